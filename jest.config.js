@@ -1,0 +1,6 @@
+module.exports = {
+  preset: 'jest-expo',
+  setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  testMatch: ['<rootDir>/{src,services,tests}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: { '\\.svg$': '<rootDir>/tests/picture.js' },
+}

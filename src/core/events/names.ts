@@ -1,0 +1,16 @@
+export const LANGUAGE_CHANGE = 'languageChange'
+export const EVENT_LOGIN_EXPIRED = 'loginExpired'
+export const EVENT_ADD_TO_CART = 'addToCart'
+export const EVENT_COMPANIES_FOR_REVIEW = 'companiesForReview'
+export const EVENT_REFRESH_CHARTERING_FLEET = 'refreshCharteringFleet'
+export const EVENT_REFRESH_RFQ_LIST_MESSAGE = 'refreshRfqList'
+export const EVENT_CTEATE_QUOTATION = 'createQuotation'
+export const EVENT_ACCEPT_QUOTATION = 'acceptQuotation'
+export const EVENT_TIMELINE_REFRESH = 'timelineRefresh'
+export const EVENT_CHAT_CREATE_MESSAGE = 'chatCreateMessage'
+export const EVENT_CHAT_FILL_MESSAGE = 'chatFillMessage'
+
+/** A sign-in succeeded, and what asked for it may go on. */
+export const NORMAL_LOGIN = 'normalLogin'
+/** A business was opened from the "me" hub; the payload is its navigator's route. */
+export const NEW_BIZ_ROUTER = 'NEW_BIZ_ROUTER'

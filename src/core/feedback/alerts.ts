@@ -1,0 +1,98 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { translate } from '@/i18n/translate'
+import { isAndroid, isIOS, openSettings } from '@/platform/system'
+import { Toast } from './Toast'
+
+export interface AlertButton {
+  text: string
+  onPress?: () => void
+  kind?: 'default' | 'cancel' | 'destructive'
+}
+
+export interface AlertMessage {
+  title: string
+  message: string
+  buttons: AlertButton[]
+  /** A tap outside or the back key closes it too. */
+  cancelable?: boolean
+  onDismiss?: () => void
+}
+
+/** Alerts wait for each other: the newest is on screen, and the one below shows again when it closes. */
+class AlertStore {
+  open: AlertMessage[] = []
+
+  constructor() {
+    makeAutoObservable(this, { open: observable.shallow }, { autoBind: true })
+  }
+
+  show(alert: AlertMessage) {
+    this.open.push(alert)
+  }
+
+  press(alert: AlertMessage, button: AlertButton) {
+    this.remove(alert)
+    button.onPress?.()
+  }
+
+  dismiss(alert: AlertMessage) {
+    this.remove(alert)
+    alert.onDismiss?.()
+  }
+
+  private remove(alert: AlertMessage) {
+    this.open = this.open.filter((other) => other !== alert)
+  }
+}
+
+export const alerts = new AlertStore()
+
+const okButton = (onPress?: () => void): AlertButton => ({ text: translate('lang_OK'), onPress })
+
+export function showErrorDelay(message: string, title = 'Oops!') {
+  setTimeout(() => alerts.show({ title, message, buttons: [okButton()] }), isIOS ? 300 : 100)
+}
+
+/** The one answer to a refused permission: its button opens the application's page in the system settings. */
+export function showPermissions(message: string, title = 'not permissions!') {
+  setTimeout(() => alerts.show({ title, message, buttons: [okButton(() => void openSettings())] }), 100)
+}
+
+export function ShowMessage(message: string, delay = 0, title = '') {
+  if (isAndroid) return Toast.show(message, Toast.LONG)
+  const show = () => alerts.show({ title, message, buttons: [okButton()], cancelable: true })
+  if (delay > 0) setTimeout(show, delay)
+  else show()
+}
+
+interface SingleAlertOptions {
+  msg: string
+  title?: string
+  delay?: number
+  onOkPress?: () => void
+}
+
+/** An alert of which only one waits or shows at a time; requests made meanwhile are dropped. */
+export const SingleAlert = {
+  isShowing: false,
+  timer: undefined as ReturnType<typeof setTimeout> | undefined,
+
+  show({ msg, title = translate('alert'), delay = 100, onOkPress }: SingleAlertOptions) {
+    if (SingleAlert.timer) return
+    const open = () => {
+      SingleAlert.isShowing = true
+      // Freed first, so that an action that fails does not keep every later alert away.
+      const ok = okButton(() => {
+        SingleAlert.clear()
+        onOkPress?.()
+      })
+      alerts.show({ title, message: msg, buttons: [ok], onDismiss: SingleAlert.clear })
+    }
+    SingleAlert.timer = setTimeout(open, isIOS ? delay * 2 : delay)
+  },
+
+  clear() {
+    SingleAlert.timer = undefined
+    SingleAlert.isShowing = false
+  },
+}

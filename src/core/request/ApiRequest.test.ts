@@ -1,0 +1,64 @@
+import { services } from '@services/app'
+import { done, refused } from '@services/reply'
+import { makeTrouble } from '@services/trouble'
+import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { ApiRequest } from './ApiRequest'
+import { ErrorCode } from './ErrorCode'
+import { RestClient } from './RestClient'
+
+services.get('/api/ports', (c) => done(c, { id: 1, url: c.req.url, lang: c.req.header('language') }))
+services.get('/api/refused', (c) => refused(c, 'not today', 601004))
+services.get('/api/long', (c) =>
+  c.body('{"errorCode":0,"data":{"id":1234567890123456789,"text":"1234567890123456789"}}'),
+)
+
+const client = new RestClient({ baseURL: BASE_URL, timeout: 200 })
+const get = (path: string) => new ApiRequest<{ url: string }>(client, 'GET').setAction(path)
+
+beforeEach(() => Toast.hide())
+
+test('carries the client channel after a query of its own, and the parameters', async () => {
+  const { data, errorCode } = await get('ports?region=1').setParameters({ name: 'Port & Co' }).request()
+  expect(errorCode).toBe(ErrorCode.SUCCESS)
+  expect(data?.url).toContain('?region=1&client=')
+  expect(new URL(data?.url ?? '').searchParams.get('name')).toBe('Port & Co')
+})
+
+test('ids too long for a number stay whole', async () => {
+  const { data } = await get('long').request()
+  expect(data).toEqual({ id: '1234567890123456789', text: '1234567890123456789' })
+})
+
+test.each([
+  ['a refusal', 'refused', {}, 601004],
+  ['a server error', 'ports', { status: 500 }, 500],
+  ['a cut connection', 'ports', { cut: true }, ErrorCode.NETWORK_UNKNOWN_ERROR],
+  ['a garbled answer', 'ports', { garbled: true }, ErrorCode.NETWORK_UNKNOWN_ERROR],
+  ['a slow server', 'ports', { delay: 400 }, ErrorCode.NETWORK_UNKNOWN_ERROR],
+])('%s is a result, and a toast when errors are shown', async (_, path, trouble, code) => {
+  makeTrouble('/api/', trouble)
+  expect((await get(path).setShowError(false).request()).errorCode).toBe(code)
+  expect(Toast.current).toBeUndefined()
+  await get(path).request()
+  expect(Toast.current).toMatchObject({ loading: false })
+})
+
+test('without a network nothing is sent', async () => {
+  AppStatusStore.setServerReachable(false)
+  expect((await get('ports').request()).errorCode).toBe(ErrorCode.NETWORK_UNAVAILABLE)
+  AppStatusStore.setServerReachable(true)
+})
+
+test('calls that expire together show one alert', async () => {
+  makeTrouble('/api/', { status: 401 })
+  const results = await Promise.all([get('ports').request(), get('ports').setShowError(false).request()])
+  expect(results.map((result) => result.errorCode)).toEqual([
+    ErrorCode.LOGIN_EXPIRED,
+    ErrorCode.LOGIN_EXPIRED,
+  ])
+  await new Promise((resolve) => setTimeout(resolve, 250))
+  expect(alerts.open).toHaveLength(1)
+})

@@ -1,0 +1,14 @@
+/** Result codes of the request layer. Servers' own codes pass through unchanged, and none is negative. */
+export const ErrorCode = {
+  SUCCESS: 0,
+  NETWORK_UNAVAILABLE: -1,
+  NETWORK_UNKNOWN_ERROR: -2,
+  LOGIN_EXPIRED: -3,
+} as const
+
+/** What every server operation answers. It never rejects: callers branch on `errorCode`. */
+export interface Result<Data = unknown> {
+  errorCode: number
+  data?: Data
+  errorMessage?: string
+}

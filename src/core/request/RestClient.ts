@@ -1,0 +1,59 @@
+import axios, { type AxiosInstance } from 'axios'
+import { getToken } from '@/core/session/loginInformation'
+import { parseReply } from './parseReply'
+
+export const Request = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const
+export type Method = keyof typeof Request
+
+export interface EndpointRecord {
+  method: Method
+  path: string
+}
+
+export const Endpoint = (method: Method, path: string): EndpointRecord => ({ method, path })
+
+export type Parameters = Record<string, unknown>
+
+const DEFAULT_TIMEOUT = 20_000
+
+/** The HTTP client of one service base. */
+export class RestClient {
+  private http: AxiosInstance
+
+  constructor({ baseURL, timeout = DEFAULT_TIMEOUT }: { baseURL: string; timeout?: number }) {
+    this.http = axios.create({ baseURL, timeout, transformResponse: parseReply, validateStatus: () => true })
+  }
+
+  async callWithStatus(
+    endpoint: EndpointRecord,
+    parameters?: Parameters,
+    body?: unknown,
+    extra: { language?: string; currency?: string } = {},
+  ) {
+    const { status, statusText, data } = await this.send(endpoint, parameters, body, extra)
+    return { isOk: status >= 200 && status < 300, status, statusText, data }
+  }
+
+  /** The raw answer, for operations that read it themselves. */
+  async call(endpoint: EndpointRecord, parameters?: Parameters, body?: unknown) {
+    const { status, data } = await this.send(endpoint, parameters, body, {})
+    return { status, data }
+  }
+
+  private send(endpoint: EndpointRecord, parameters: Parameters = {}, body: unknown, headers: object) {
+    const query = { ...parameters }
+    const url = endpoint.path.replace(/\{(\w+)\}/g, (_, name: string) => {
+      const value = query[name]
+      delete query[name]
+      return encodeURIComponent(String(value ?? ''))
+    })
+    const token = getToken()
+    return this.http.request({
+      method: endpoint.method,
+      url,
+      params: query,
+      data: body,
+      headers: token ? { ...headers, Authorization: token } : { ...headers },
+    })
+  }
+}

@@ -1,0 +1,67 @@
+import axios from 'axios'
+import { parseReply } from '@/core/request/parseReply'
+import { CLIENT } from '@/core/settings/environment'
+import { apiConfig, apiConfigInit, envEndpoint, type SignOnEndpoint } from './apiConfig'
+import { Global } from './Global'
+import { getToken } from './loginInformation'
+
+const TIMEOUT = 20_000
+
+export interface SignOnReply {
+  errorCode?: number
+  errorMessage?: string
+  data?: Record<string, unknown>
+}
+
+/** Tells the account store how a sign-in ended. */
+export const SIGN_IN_FAILED = 'Sso.User.Login.Failed'
+
+/** Calls the sign-on service. A token that comes with an answer goes to the token keeper. */
+export async function callSignOn(endpoint: SignOnEndpoint, body?: unknown, client = CLIENT) {
+  const { method, uri } = envEndpoint({ ...endpoint })
+  const token = getToken()
+  const answer = await axios.request<SignOnReply>({
+    method,
+    url: uri.replace('{client}', encodeURIComponent(client)),
+    data: body,
+    timeout: TIMEOUT,
+    transformResponse: parseReply,
+    validateStatus: () => true,
+    headers: token ? { Authorization: token } : {},
+  })
+  const issued = answer.headers.authorization
+  if (issued) Global.fireEvent('Client.New.Guest', issued)
+  return { status: answer.status, data: answer.data }
+}
+
+/** A sign-in answers nothing itself: success and failure arrive as events. */
+export async function signIn(endpoint: SignOnEndpoint, body: unknown, client?: string) {
+  try {
+    const { status, data } = await callSignOn(endpoint, body, client)
+    if (status !== 200 || data?.errorCode !== 0) Global.fireEvent(SIGN_IN_FAILED, data)
+  } catch {
+    Global.fireEvent(SIGN_IN_FAILED)
+  }
+}
+
+export const Sso = {
+  setting({ baseURL }: { baseURL: string }) {
+    apiConfigInit.baseURL = baseURL
+  },
+
+  login(
+    identifier: string,
+    password: string,
+    productionID: string,
+    platform: string,
+    sessionId: string,
+    sig: string,
+    token: string,
+    scene: string,
+    _unused: string,
+    client: string,
+  ) {
+    const verification = { sessionId, sig, token, scene }
+    void signIn(apiConfig.login, { identifier, password, productionID, platform, ...verification }, client)
+  },
+}

@@ -1,0 +1,91 @@
+import { base64Decode } from '@/common/base64'
+import { apiConfig } from './apiConfig'
+import { Global } from './Global'
+import { getIdentity, getToken, type Identity, loginInformation } from './loginInformation'
+import { callSignOn } from './Sso'
+
+const TICK_MS = 10_000
+const REFRESH_BEFORE_MS = 30 * 60 * 1000
+const EXPIRED_BEFORE_MS = 30_000
+
+type TokenForm = 'HEADER_TOKEN' | 'URL_TOKEN'
+
+const expiresWithin = (margin: number) => {
+  const exp = getIdentity()?.exp
+  return exp !== undefined && exp * 1000 - margin < Date.now()
+}
+
+function identityOf(token: string) {
+  try {
+    return JSON.parse(base64Decode(token.split(' ')[1]?.split('.')[1] ?? '')) as Identity
+  } catch {
+    console.log('[JWT store] Invalid JWT')
+    return null
+  }
+}
+
+const isUser = (identity: Identity | null) => identity?.isGuest === false
+
+function endSession() {
+  Global.fireEvent('Sso.User.Logout.Request')
+  Global.fireEvent('Sso.Token.Timeout')
+}
+
+/** Keeps the session's token: takes new ones, has them renewed in time, and ends an expired session. */
+class Keeper {
+  private timer?: ReturnType<typeof setInterval>
+
+  init() {
+    if (!this.timer) {
+      Global.on('Client.New.Guest', (token: string) => this.acceptToken(token))
+      Global.on('Url.New.Guest', (token: string) => this.acceptToken(token, 'URL_TOKEN'))
+      Global.on('Sso.User.Logout.Request', () => {
+        this.terminate()
+        Global.fireEvent('Sso.User.Logout')
+      })
+    }
+    this.initToken()
+    this.timer ??= setInterval(() => void this.refresh(), TICK_MS)
+  }
+
+  initToken() {
+    if (expiresWithin(EXPIRED_BEFORE_MS)) endSession()
+  }
+
+  setToken(token: string | null, identity: Identity | null) {
+    if (!token || !identity) return
+    loginInformation.setItem('identity', identity)
+    loginInformation.setItem('token', token)
+  }
+
+  terminate() {
+    loginInformation.removeItem('token')
+    loginInformation.removeItem('identity')
+  }
+
+  acceptToken(text: string, form: TokenForm = 'HEADER_TOKEN') {
+    if (text === getToken()) return
+    const previous = getIdentity()
+    const token = form === 'URL_TOKEN' ? base64Decode(text) : text
+    const identity = identityOf(token)
+    // A guest token never replaces a signed-in session.
+    if (isUser(previous) && identity?.isGuest) return
+    this.setToken(token, identity)
+    Global.fireEvent('Sso.Token.Refresh')
+    if (isUser(identity) && (!previous || previous.isGuest)) Global.fireEvent('Sso.User.Login')
+    if (form === 'URL_TOKEN' && identity) Global.fireEvent('Sso.User.OTLogin')
+  }
+
+  async refresh() {
+    if (!expiresWithin(REFRESH_BEFORE_MS)) return
+    try {
+      const { status, data } = await callSignOn(apiConfig.refreshToken)
+      if (status === 401 || status === 403) endSession()
+      else if (status === 200 && !data?.errorMessage) Global.fireEvent('Sso.Token.Refresh.Failed', data)
+    } catch {
+      // The next tick tries again.
+    }
+  }
+}
+
+export const TokenManager = new Keeper()

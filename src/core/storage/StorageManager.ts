@@ -1,0 +1,115 @@
+import { getLocales } from 'expo-localization'
+import { CURRENCY_KEY, type Currency, getCountryCurrencyMap, setCurrencyData } from '@/core/currency/currency'
+import { LANGUAGE_KEY, setLanguage } from '@/core/language/language'
+import { configSessionStorage, loadSessionStorage } from '@/core/session/loginInformation'
+import type { UserRecord } from '@/core/user/currentUser'
+import { loadValue, saveValue } from './stored'
+
+/** One load and one save for a key. A load without a default gives no value when nothing was saved. */
+function slot<Value>(key: string): {
+  load: () => Promise<Value | undefined>
+  save: (value: Value) => Promise<void>
+}
+function slot<Value>(
+  key: string,
+  fallback: () => Value,
+): { load: () => Promise<Value>; save: (value: Value) => Promise<void> }
+function slot<Value>(key: string, fallback?: () => Value) {
+  return {
+    load: async () => (await loadValue<Value>(key)) || fallback?.(),
+    save: (value: Value) => saveValue(key, value),
+  }
+}
+
+export const VESSEL_ON_SALE_TIP = 'VesselOnSaleTip'
+
+export type AlertFlags = Record<string, boolean>
+
+export interface LocalCart {
+  productList: unknown[]
+  totalNumber: number
+}
+
+const userInfo = slot<Partial<UserRecord>>('UserInfo', () => ({}))
+const firstLanguage = slot<boolean>('FirstSetLanguage')
+const homeAlerts = slot<AlertFlags>('HomeScreenAlertsStatus')
+const pushId = slot<string>('JPushRegistrationID')
+const settingPort = slot<string>('SettingPort')
+const reportData = slot<string>('ReportData')
+const localCarts = slot<LocalCart>('LocalShippingStore', () => ({ productList: [], totalNumber: 0 }))
+const supplyCart = slot<unknown[]>('ShipSupplyLocalShoppingCart', () => [])
+const marineCart = slot<unknown[]>('MarineServiceLocalShoppingCart', () => [])
+const vesselHistory = slot<unknown[]>('VesselSearchHistory')
+const supplyRfqHistory = slot<unknown[]>('SupplyRFQSearchHistory')
+const marineOrderHistory = slot<unknown[]>('MarineServiceOrderListSearchHistory')
+const portCallsHistory = slot<unknown[]>('PortCallsVesselSearchHistory')
+const charteringGuide = slot<boolean>('HasShownCharteringGuide')
+const chatList = slot<unknown[]>('DozadaDEMessagesList')
+const cargoHistory = (userKey: string) => slot<unknown[]>(`CargoNameHistory@${userKey}`)
+
+const localeCurrency = () => {
+  const chinese = getLocales()[0]?.languageCode?.startsWith('zh')
+  return getCountryCurrencyMap()[chinese ? 'CNY' : 'USD'] as Currency
+}
+
+/** What the application keeps on the phone between runs. Loads never fail: a missing key gives its default. */
+export const StorageManager = {
+  initStorage: async () => {},
+  configSessionStorage,
+  loadSessionStorage,
+
+  loadUserInfo: userInfo.load,
+  saveUserInfo: userInfo.save,
+
+  async loadLanguage() {
+    setLanguage(await loadValue<string>(LANGUAGE_KEY))
+  },
+  saveLanguage: (code: string) => saveValue(LANGUAGE_KEY, code),
+  loadFirstSetLanguage: firstLanguage.load,
+  saveFirstSetLanguage: firstLanguage.save,
+
+  async loadCurrency() {
+    const stored = await loadValue<Currency>(CURRENCY_KEY)
+    setCurrencyData(stored?.currency ? stored : localeCurrency())
+  },
+  saveCurrency: (record: Currency) => saveValue(CURRENCY_KEY, record),
+
+  async getAutoDownload() {
+    const stored = await loadValue<boolean | ''>('IsAutoDownload')
+    return stored === undefined || stored === null || stored === '' ? true : stored
+  },
+
+  loadHomeScreenAlertsStatus: homeAlerts.load,
+  saveHomeScreenAlertsStatus: homeAlerts.save,
+  loadJPushRegistrationID: pushId.load,
+  saveJPushRegistrationID: pushId.save,
+  loadSettingPort: settingPort.load,
+  saveSettingPort: settingPort.save,
+  loadReportData: reportData.load,
+  saveReportData: reportData.save,
+  loadLocalCartsData: localCarts.load,
+  loadShipSupplyLocalCartArr: supplyCart.load,
+  saveShipSupplyLocalCartArr: supplyCart.save,
+  loadMarineServiceLocalCartArr: marineCart.load,
+  saveMarineServicLocalCartArr: marineCart.save,
+  loadVesselSearchHistory: vesselHistory.load,
+  saveVesselSearchHistory: vesselHistory.save,
+  loadShipSupplyRFQSearchHistory: supplyRfqHistory.load,
+  saveShipSupplyRFQSearchHistory: supplyRfqHistory.save,
+  loadMarineServiceOrderListSearchHistory: marineOrderHistory.load,
+  saveMarineServiceOrderListSearchHistory: marineOrderHistory.save,
+  loadPortCallsVesselSearchHistory: portCallsHistory.load,
+  savePortCallsVesselSearchHistory: portCallsHistory.save,
+  loadHasShownCharteringGuide: charteringGuide.load,
+  saveHasShownCharteringGuide: charteringGuide.save,
+  loadIMMessagesList: chatList.load,
+  saveIMMessagesList: chatList.save,
+
+  loadCargoHistoryByUserId: async (userKey?: string) => (userKey ? cargoHistory(userKey).load() : null),
+  saveCargoHistory: async (list: unknown[], userKey?: string) =>
+    userKey ? cargoHistory(userKey).save(list) : null,
+
+  /** For keys that callers name themselves. */
+  awaitLoad: loadValue,
+  save: saveValue,
+}

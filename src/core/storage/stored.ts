@@ -1,0 +1,25 @@
+import { keyValueStore } from '@/platform/keyValueStore'
+
+interface TextStore {
+  get(key: string): Promise<string | null>
+  set(key: string, text: string): Promise<void>
+}
+
+/** The value of a key, or nothing when it is missing or unreadable. Never fails. */
+export async function loadValue<Value>(key: string, store: TextStore = keyValueStore) {
+  try {
+    const text = await store.get(key)
+    return text === null ? undefined : (JSON.parse(text) as Value)
+  } catch {
+    return undefined
+  }
+}
+
+/** Callers mostly do not wait for a save, so a failed one must not surface anywhere. */
+export async function saveValue(key: string, value: unknown, store: TextStore = keyValueStore) {
+  try {
+    await store.set(key, JSON.stringify(value ?? null))
+  } catch {
+    // The value in memory stays right; the next save writes it again.
+  }
+}

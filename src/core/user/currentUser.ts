@@ -1,0 +1,103 @@
+import { makeAutoObservable, observable } from 'mobx'
+
+export interface CompanyInfo {
+  id: string
+  bizType: string
+  companyType: string
+  name: string
+  countryName: string
+  countryCode: string
+  logoUrl: string
+  status: string
+  state: string
+  city: string
+  address: string
+  postcode: string
+  registerDate: string
+  emailDomain: string
+  emailDomainText: string
+  phoneCountryCode: string
+  phoneDialingCode: string
+  phoneNumber: string
+  title: string
+  email: string
+  contactName: string
+  department: string
+  designation: string
+}
+
+export interface UserRecord {
+  isLogin: boolean
+  userId: string
+  userName: string
+  userAvatar: string
+  userStatus: string
+  userType: string
+  userEmail: string
+  bizType: string
+  companyId: string
+  companyName: string
+  companyLogoUrl: string
+  countryCode3d: string
+  phoneDialingCode: string
+  phoneNumber: string
+  companyStatus: string
+  categories: string[]
+  companyInfo: Partial<CompanyInfo>
+  userAvatarStatus?: number
+  nicknameStatus?: number
+  userContact?: string
+}
+
+export const emptyUser = (): UserRecord => ({
+  isLogin: false,
+  userId: '',
+  userName: '',
+  userAvatar: '',
+  userStatus: '',
+  userType: '',
+  userEmail: '',
+  bizType: '',
+  companyId: '',
+  companyName: '',
+  companyLogoUrl: '',
+  countryCode3d: '',
+  phoneDialingCode: '',
+  phoneNumber: '',
+  companyStatus: '',
+  categories: [],
+  companyInfo: {},
+})
+
+/** What the request layer and the status store ask of the account store, which stands above them. */
+export interface AccountService {
+  logout(): Promise<boolean>
+  getUserInformation(): Promise<void>
+}
+
+/** Who is signed in, for everything below the account store. Only the account store and start-up write it. */
+class CurrentUser {
+  isLogin = false
+  userInformation = emptyUser()
+  service?: AccountService
+
+  constructor() {
+    makeAutoObservable(this, { service: observable.ref }, { autoBind: true })
+  }
+
+  signIn(record: Partial<UserRecord>) {
+    this.userInformation = { ...emptyUser(), ...record, isLogin: true }
+    this.isLogin = true
+  }
+
+  signOut() {
+    this.userInformation = emptyUser()
+    this.isLogin = false
+  }
+
+  setService(service: AccountService) {
+    this.service = service
+  }
+}
+
+export const currentUser = new CurrentUser()

@@ -1,0 +1,7 @@
+import { Linking, Platform } from 'react-native'
+
+export const isIOS = Platform.OS === 'ios'
+export const isAndroid = Platform.OS === 'android'
+
+/** Opens the application's own page in the system settings, where a refused permission can be given. */
+export const openSettings = () => Linking.openSettings()

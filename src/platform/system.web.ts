@@ -1,0 +1,5 @@
+export const isIOS = false
+export const isAndroid = false
+
+/** A page cannot open the browser's settings; the browser asks again by itself. */
+export const openSettings = async () => {}

@@ -1,0 +1,31 @@
+import { services } from '@services/app'
+import { CUT } from '@services/trouble'
+import axios, { type AxiosAdapter, AxiosError, type AxiosResponse } from 'axios'
+
+/** Hands each request of the application to the local services, without a network in between. */
+export const inProcess: AxiosAdapter = async (config) => {
+  const fail = (code: string, response?: AxiosResponse) =>
+    new AxiosError(`Request failed: ${response?.status ?? code}`, code, config, undefined, response)
+
+  const timeout = new Promise<never>((_, reject) => {
+    if (config.timeout) setTimeout(() => reject(fail(AxiosError.ECONNABORTED)), config.timeout).unref?.()
+    config.signal?.addEventListener?.('abort', () => reject(fail(AxiosError.ERR_CANCELED)))
+  })
+  const answer = services.request(axios.getUri(config), {
+    method: config.method?.toUpperCase(),
+    headers: config.headers.toJSON() as Record<string, string>,
+    body: config.data,
+  })
+  const reply = await Promise.race([answer, timeout])
+  if (reply.headers.has(CUT)) throw fail(AxiosError.ERR_NETWORK)
+
+  const response: AxiosResponse = {
+    status: reply.status,
+    statusText: reply.statusText,
+    headers: Object.fromEntries(reply.headers.entries()),
+    data: config.responseType === 'arraybuffer' ? await reply.arrayBuffer() : await reply.text(),
+    config,
+  }
+  if (!config.validateStatus || config.validateStatus(reply.status)) return response
+  throw fail(AxiosError.ERR_BAD_RESPONSE, response)
+}

@@ -1,0 +1,14 @@
+import { clearTrouble } from '@services/trouble'
+import axios from 'axios'
+import { inProcess } from './inProcess'
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+
+axios.defaults.adapter = inProcess
+
+afterEach(clearTrouble)
