@@ -22,6 +22,13 @@ export async function loadDictionary(code: string) {
 
 reaction(() => LanguageObservable.get(), loadDictionary)
 
+/** Puts newer texts of a language over its built-in ones. */
+export async function replaceTexts(code: string, texts: Dictionary) {
+  await loadDictionary(code)
+  dictionaries[code] = { ...dictionaries[code], ...texts }
+  await loadDictionary(code)
+}
+
 /** The text of a key in the current language. Components that call it draw again when the language changes. */
 export const translate = (key: string): string =>
   dictionary.get()[key] ?? (english as Dictionary)[key] ?? `[missing "${key}"]`
@@ -29,3 +36,19 @@ export const translate = (key: string): string =>
 export const I18n = { t: translate }
 
 export const hasTranslationValue = (text?: string) => Boolean(text) && !text?.includes('[missing')
+
+/** The text of the first of these keys that has one, else the wording itself. */
+const firstText = (wording: string, keys: string[]) =>
+  keys.map(translate).find(hasTranslationValue) ?? wording
+
+/** Labels and statuses that come as a key, or as English words: "Year Build" has its text under lang_Year_Build. */
+export function transLanguageFromKeywork(keyword: string) {
+  const name = keyword.replace(/\W+/g, '_')
+  return firstText(keyword, [keyword, `lang_${name}`, `TL_${name}`])
+}
+
+/** Server messages are sentences, or codes such as "common.access.denied". */
+export const translateServerKeyWithDot = (message = '') =>
+  firstText(message, [message, message.replaceAll('.', '_')])
+
+export const transLanguageFromArray = (keywords: readonly string[]) => keywords.map(transLanguageFromKeywork)
