@@ -32,10 +32,11 @@ async function bringUpToDate(language: string) {
   await saveValue(key, data)
 }
 
-let following: (() => void) | undefined
+let isFollowing = false
 
 /** Between two releases the operator mends texts with a package for each language. */
 export async function loadLanguageFromStorageAndServer() {
-  following ??= reaction(getLanguage, bringUpToDate)
+  if (!isFollowing) reaction(getLanguage, bringUpToDate)
+  isFollowing = true
   await bringUpToDate(getLanguage())
 }

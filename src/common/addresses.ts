@@ -1,0 +1,42 @@
+import { AliOSS } from '@/core/settings/ApiEndpoints'
+import { isEmpty } from './emptiness'
+
+/** "?name=value&…" for the end of a path; fields without a value are left out. */
+export function makeQueryUrl(parameters: Record<string, unknown> = {}) {
+  const pairs = Object.entries(parameters)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+  return pairs.length ? `?${pairs.join('&')}` : ''
+}
+
+/** The address at the object store of a file that the file service names by "…?path=". */
+export const bucketAddress = (path: string) => AliOSS.getFileUrlForPath(path.slice(path.indexOf('=') + 1))
+
+/** Where a stored picture can be had; the object store alone changes pictures on the way out. */
+function pictureAddress(path: string | null | undefined, process?: string) {
+  if (!path) return ''
+  const address = /^[a-z]+:/i.test(path) && !path.includes('path=/') ? path : bucketAddress(path)
+  if (!process) return address
+  return `${address}${address.includes('?') ? '&' : '?'}x-oss-process=image/${process}`
+}
+
+export const getSupplyProductImageURL = (path?: string | null, size?: number) =>
+  pictureAddress(path, size ? `resize,s_${size}` : undefined)
+
+export const getWebpImageURL = (path?: string | null) => pictureAddress(path, 'format,webp')
+
+interface Picture {
+  path?: string
+  uri?: string
+  url?: string
+  documentUrl?: string
+}
+
+/** What an image view takes, from the many forms in which records carry a picture. */
+export function getImageSouce<Source extends Picture>(source?: Source | string | null) {
+  if (typeof source === 'string') return source.startsWith('http') ? { uri: source } : ''
+  if (!source) return ''
+  if (isEmpty(source.path) && !isEmpty(source.uri)) return source
+  const uri = source.path || source.url || source.documentUrl
+  return uri ? { uri } : ''
+}

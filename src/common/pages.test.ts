@@ -1,0 +1,44 @@
+import { BrowseImages, imageViewer } from '@/core/feedback/imageViewer'
+import { Toast } from '@/core/feedback/Toast'
+import { browseAttachment } from './pages'
+
+const navigation = { navigate: jest.fn() }
+
+beforeEach(() => {
+  imageViewer.reset()
+  navigation.navigate.mockClear()
+})
+
+const images = [
+  { path: 'https://files.example/a.pdf', type: 'application/pdf' },
+  { path: 'https://files.example/b.png', type: 'image/png' },
+  { path: 'https://files.example/c.jpg', fileType: 'jpg' },
+]
+
+test('a picture opens among the other pictures', () => {
+  browseAttachment({ navigation, type: 'jpg', path: 'https://files.example/c.jpg', images })
+  expect(imageViewer.images.map(({ url }) => url)).toEqual([images[1]?.path, images[2]?.path])
+  expect(imageViewer.index).toBe(1)
+  expect(navigation.navigate).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['a file of the file service', 'https://web.example/oss?path=/rfq/a b.pdf', '/rfq/a b.pdf'],
+  ['a file with an address of its own', 'https://files.example/a.pdf', 'https://files.example/a.pdf'],
+])('%s opens as a page', (_, path, file) => {
+  browseAttachment({ navigation, type: 'pdf', path, images })
+  const [route, { url }] = navigation.navigate.mock.calls[0]
+  expect([route, url]).toEqual(['webDetails', expect.stringContaining(encodeURIComponent(file))])
+})
+
+test('without an address nothing opens', () => {
+  browseAttachment({ navigation, type: 'png' })
+  expect(Toast.current).toBeDefined()
+  expect([imageViewer.isShow, navigation.navigate.mock.calls.length]).toEqual([false, 0])
+  Toast.hide()
+})
+
+test('the viewer leaves out what has no address, and still starts at the picture asked for', () => {
+  BrowseImages([{}, 'https://files.example/b.png', { documentUrl: 'c' }], 1)
+  expect([imageViewer.images.length, imageViewer.index]).toEqual([2, 0])
+})

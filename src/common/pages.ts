@@ -1,0 +1,63 @@
+import { BrowseImages } from '@/core/feedback/imageViewer'
+import { Toast } from '@/core/feedback/Toast'
+import { isChinese } from '@/core/language/language'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ATTACHMENT_PREVIEW_URL, TERMS_URL } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
+import { bucketAddress } from './addresses'
+import { isImage } from './files'
+
+const termsOfUse = (category = '') =>
+  `${TERMS_URL}hrbh5/terms-of-use?lang=${isChinese() ? 'zh' : 'en'}${category && `&category=${category}`}`
+
+const openTerms = (category?: string) =>
+  NavigationService.navigate('webDetails', {
+    title: translate('SP_terms_and_conditions'),
+    url: termsOfUse(category),
+  })
+
+export const gotoTermsWebDetails = () => openTerms()
+export const gotoSNPTermsWebDetails = () => openTerms('SNP')
+export const gotoTermsWebDetailsCredits = () => openTerms('Credit')
+
+export const gotoStandardAndLogisticTerms = () =>
+  NavigationService.navigate('StandardAndLogisticTermsScreen', {
+    title: translate('SP_terms_and_conditions'),
+    urls: {
+      standard_purchase: termsOfUse('SS_Standard_Purchase'),
+      logistic_services: termsOfUse('SS_Logistic_Services'),
+    },
+  })
+
+type Attachment = string | (Record<string, unknown> & { type?: string; fileType?: string })
+
+interface AttachmentToOpen {
+  navigation?: { navigate(routeName: string, params?: object): void }
+  title?: string
+  /** MIME type or suffix. */
+  type?: string
+  path?: string
+  /** What else the user can leaf through when the attachment is a picture. */
+  images?: readonly Attachment[]
+  imageKey?: string
+}
+
+const isPicture = (item: Attachment) =>
+  typeof item === 'string' ? /(png|jpe?g)$/i.test(item) : isImage(item.type ?? item.fileType)
+
+/** Pictures open in the viewer, everything else as a web page. */
+export function browseAttachment({
+  navigation = NavigationService,
+  title = 'Attachment',
+  type = '',
+  path = '',
+  images = [],
+  imageKey = 'path',
+}: AttachmentToOpen) {
+  if (!path) return Toast.fail(translate('lang_Request_error_please_retry'))
+  const pictures = isImage(type) ? images.filter(isPicture) : []
+  const index = pictures.findIndex((item) => (typeof item === 'string' ? item : item[imageKey]) === path)
+  if (index >= 0) return BrowseImages(pictures, index, { imageKey })
+  const file = path.startsWith('http') && !path.includes('=') ? path : bucketAddress(path)
+  navigation.navigate('webDetails', { title, url: ATTACHMENT_PREVIEW_URL + encodeURIComponent(file) })
+}

@@ -1,0 +1,32 @@
+import { alerts } from '@/core/feedback/alerts'
+import { translate } from '@/i18n/translate'
+import { canOpenLink, openLink } from '@/platform/links'
+
+export const WEB_VIEW_WE_CHAT = 'WeChat'
+export const WEB_VIEW_WHATS_APP = 'WhatsApp'
+
+export const hasInstalledWeChat = () => canOpenLink('weixin://')
+export const hasInstalledWhatsApp = () => canOpenLink('whatsapp://')
+
+export async function getInstalledApps() {
+  const apps: string[] = []
+  if (await hasInstalledWeChat()) apps.push(WEB_VIEW_WE_CHAT)
+  if (await hasInstalledWhatsApp()) apps.push(WEB_VIEW_WHATS_APP)
+  return apps
+}
+
+export async function openPhone(number: string) {
+  const address = `tel:${number.replace(/\s/g, '')}`
+  if (!(await openLink(address))) console.log(`[Utils] Can not handle ${address}`)
+}
+
+/** Asks before it dials. */
+export const callPhone = (number: string) =>
+  alerts.show({
+    title: `${number}？`,
+    message: '',
+    buttons: [
+      { text: translate('lang_Cancelled'), kind: 'cancel' },
+      { text: translate('lang_call'), onPress: () => void openPhone(number) },
+    ],
+  })

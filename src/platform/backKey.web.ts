@@ -1,0 +1,14 @@
+const listeners: (() => boolean)[] = []
+
+function onKey(event: KeyboardEvent) {
+  if (event.key === 'Escape' && [...listeners].reverse().some((listener) => listener()))
+    event.preventDefault()
+}
+
+export function onBackKey(listener: () => boolean) {
+  if (listeners.push(listener) === 1) window.addEventListener('keydown', onKey)
+  return () => {
+    listeners.splice(listeners.indexOf(listener), 1)
+    if (listeners.length === 0) window.removeEventListener('keydown', onKey)
+  }
+}

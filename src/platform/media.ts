@@ -1,0 +1,107 @@
+import { getDocumentAsync } from 'expo-document-picker'
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker'
+
+export type PickFailure = 'cancelled' | 'camera' | 'photos' | 'storage' | 'unreadable' | 'unknown'
+
+/** Why nothing was picked: the user cancelled, a permission of this name is missing, or the file is no good. */
+export class PickError extends Error {
+  constructor(readonly reason: PickFailure) {
+    super(`Pick failed: ${reason}`)
+  }
+}
+
+export interface PickedFile {
+  uri: string
+  name: string
+  type: string
+  size: number
+}
+
+export interface PickedPhoto extends PickedFile {
+  width: number
+  height: number
+}
+
+export interface PhotoOptions {
+  /** More than one photo at once; 1 also allows to crop. */
+  max: number
+  crop?: boolean
+  /** Width and height of the frame to crop to; without it, any. */
+  aspect?: [number, number]
+}
+
+const nameOf = (uri: string) => uri.slice(uri.lastIndexOf('/') + 1)
+
+function reasonOf(error: { code?: string; message?: string }): PickFailure {
+  const text = `${error.code} ${error.message}`
+  if (/CAMERA_PERMISSION/.test(text)) return 'camera'
+  if (/PERMISSION/.test(text)) return 'photos'
+  return /READ|PICK_MEDIA|Unsupported file/.test(text) ? 'unreadable' : 'unknown'
+}
+
+async function photosOf(picking: Promise<ImagePickerResult>): Promise<PickedPhoto[]> {
+  const { assets } = await picking.catch((error) => Promise.reject(new PickError(reasonOf(error))))
+  if (!assets) throw new PickError('cancelled')
+  return assets.map(({ uri, width, height, fileName, mimeType, fileSize }) => ({
+    uri,
+    width,
+    height,
+    name: fileName || nameOf(uri),
+    type: mimeType ?? 'image/jpeg',
+    size: fileSize ?? 0,
+  }))
+}
+
+const pickerOptions = ({ max, crop, aspect }: PhotoOptions): ImagePickerOptions => ({
+  mediaTypes: 'images',
+  allowsMultipleSelection: max > 1,
+  selectionLimit: max,
+  allowsEditing: crop && max === 1,
+  aspect,
+})
+
+/** The phone's camera, photo library and document picker; in a browser, its file chooser. */
+export const media = {
+  choosePhotos: (options: PhotoOptions) => photosOf(launchImageLibraryAsync(pickerOptions(options))),
+
+  async takePhoto(options: PhotoOptions) {
+    if (!(await requestCameraPermissionsAsync()).granted) throw new PickError('camera')
+    return photosOf(launchCameraAsync(pickerOptions(options)))
+  },
+
+  async chooseDocuments(types: string[], multiple: boolean): Promise<PickedFile[]> {
+    const { assets } = await getDocumentAsync({ type: types, multiple, base64: false }).catch(() =>
+      Promise.reject(new PickError('unknown')),
+    )
+    if (!assets) throw new PickError('cancelled')
+    return assets.map(({ uri, name, mimeType, size }) => ({ uri, name, type: mimeType ?? '', size: size ?? 0 }))
+  },
+
+  /** A new JPEG file made from a picture, cut and scaled on the way. */
+  async toJpeg(
+    uri: string,
+    quality: number,
+    { size, frame }: { size?: Size; frame?: Size & { originX: number; originY: number } } = {},
+  ) {
+    const work = ImageManipulator.manipulate(uri)
+    if (frame) work.crop(frame)
+    if (size) work.resize(size)
+    const picture = await work.renderAsync()
+    const made = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality })
+    work.release()
+    picture.release()
+    return made
+  },
+}
+
+export interface Size {
+  width: number
+  height: number
+}
