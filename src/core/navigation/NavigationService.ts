@@ -36,7 +36,8 @@ const dispatch = (action: NavigationAction) => {
   if (navigator?.isReady()) navigator.dispatch(action)
 }
 
-const routes = () => (navigator?.isReady() ? (navigator.getRootState()?.routes ?? []) : [])
+const rootState = () => (navigator?.isReady() ? navigator.getRootState() : undefined)
+const routes = () => rootState()?.routes ?? []
 
 /** Navigation for whatever is not a screen. Does nothing while no navigator is on screen. */
 export const NavigationService = {
@@ -57,6 +58,10 @@ export const NavigationService = {
   navigateSingle: ({ routeName, replacedRouteName, params }: NavigateSingle) =>
     dispatch({ type: NAVIGATE_SINGLE, payload: { routeName, replacedRouteName, params } }),
 
+  /** Opens a route in place of the open one with this key. */
+  replaceRoute: (key: string, routeName: string, params?: object) =>
+    dispatch({ ...StackActions.replace(routeName, params), source: key, target: rootState()?.key }),
+
   /** Keeps the first screen and puts these on top of it. */
   pushRoutesFromTop: (myRoutes: (string | RouteRecord)[]) =>
     dispatch({ type: PUSH_ROUTES_FROM_TOP, payload: { myRoutes } }),
@@ -71,6 +76,9 @@ export const NavigationService = {
 
   goBackForDefaultNavigationRouteNames: (names: string[]) =>
     NavigationService.goBackForRouteNames(names, screen),
+
+  /** Whether the application has a screen under this name, open or not. */
+  knows: (routeName: string) => rootState()?.routeNames.includes(routeName) ?? false,
 
   isInRouteStackTop: (routeName: string) => routes().at(-1)?.name === routeName,
 

@@ -7,7 +7,7 @@ import type {
 } from '@react-navigation/native'
 
 type State = StackNavigationState<ParamListBase>
-type StateFunction = (
+export type StateFunction = (
   state: State,
   action: NavigationAction,
   options: RouterConfigOptions,

@@ -16,6 +16,11 @@ import { Endpoint, type Method, type Parameters, type RestClient } from './RestC
 
 const ERROR_TOAST_SECONDS = 0.5
 
+/** Some services name their error text differently. */
+interface Misnamed {
+  errMsg?: string
+}
+
 const isExpired = (status?: number) => status === 401 || status === 403
 
 /** What the builders share: the setters, and the call with the current language and currency. */
@@ -90,7 +95,7 @@ export class ApiRequest<Data = unknown> extends Builder<Data> {
       if (!answer.isOk)
         return this.fail(answer.status, translate('lang_NETWORK_UNKNOWN_ERROR'), answer.data?.data)
       if (!answer.data || typeof answer.data !== 'object') throw new Error('reply without a body')
-      const { data, errorCode, errorMessage } = answer.data as Result<Data>
+      const { data, errorCode, errMsg, errorMessage = errMsg } = answer.data as Result<Data> & Misnamed
       if (errorCode !== ErrorCode.SUCCESS) return this.fail(errorCode, errorMessage, data)
       return { data, errorCode, errorMessage }
     } catch (error) {

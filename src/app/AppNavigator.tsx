@@ -1,0 +1,57 @@
+import {
+  type NavigationAction,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { type ReactElement, Suspense } from 'react'
+import { ActivityIndicator, StyleSheet } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { controlsTheme } from '@/components/look/CommonStyles'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
+import { routes } from './routes'
+
+const Stack = createStackNavigator()
+
+const whileLoading = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={<ActivityIndicator style={styles.loading} color={AppColors.baseColor} />}>
+    {children}
+  </Suspense>
+)
+
+/** A business that is not there yet: its entries lead to a screen that says so. */
+function onUnhandledAction({ type }: NavigationAction) {
+  if (type === 'NAVIGATE' || type === 'PUSH') NavigationService.navigate('ComingSoonScreen')
+}
+
+const setNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) =>
+  NavigationService.setNavigator(navigator)
+
+/** One stack: the tabs at the bottom, and every other screen above them. */
+export function AppNavigator() {
+  return (
+    <NavigationContainer
+      ref={setNavigator}
+      theme={controlsTheme}
+      documentTitle={{ enabled: false }}
+      onUnhandledAction={onUnhandledAction}
+    >
+      <Stack.Navigator
+        initialRouteName="Home"
+        screenOptions={{ headerShown: false }}
+        screenLayout={whileLoading}
+        UNSTABLE_router={(router) => ({
+          getStateForAction: createGetStateForAction(router.getStateForAction as StateFunction),
+        })}
+      >
+        {Object.entries(routes).map(([name, Screen]) => (
+          <Stack.Screen key={name} name={name} component={Screen} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}
+
+const styles = StyleSheet.create({ loading: { flex: 1 } })

@@ -1,0 +1,9 @@
+import { defineRoutes } from '@/core/navigation/defineRoutes'
+
+/** Every screen that a route name opens. Each business brings its own table. */
+export const routes = {
+  ...defineRoutes({
+    Home: () => import('./tabs/HomeNavigator'),
+    HomeToolsScreen: () => import('./tabs/ToolsScreen'),
+  }),
+}

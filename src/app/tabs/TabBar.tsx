@@ -1,0 +1,128 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AppColors } from '@/components/look/AppColors'
+import { MySize } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { Picture, type PictureSource } from '@/components/look/Picture'
+import { HomeTabArray } from '@/core/status/tabs'
+import { UnreadTabIcon } from '@/home'
+import { translate } from '@/i18n/translate'
+import { TabBarBackground } from './TabBarBackground'
+
+const { tabBar, icon } = images
+
+interface TabEntry {
+  id: string
+  /** Translation key. */
+  title: string
+  icon: PictureSource
+  selectedIcon: PictureSource
+}
+
+const left: TabEntry[] = [
+  {
+    id: HomeTabArray.homeTab,
+    title: 'lang_home',
+    icon: tabBar.ic_home_app,
+    selectedIcon: tabBar.ic_home_app_selected,
+  },
+  {
+    id: HomeTabArray.serviceTab,
+    title: 'lang_service_center',
+    icon: tabBar.ic_service_center,
+    selectedIcon: tabBar.ic_service_center_selected,
+  },
+]
+const right: TabEntry[] = [
+  {
+    id: HomeTabArray.notificationTab,
+    title: 'HM_message',
+    icon: tabBar.ic_notification,
+    selectedIcon: tabBar.ic_notification_selected,
+  },
+  {
+    id: HomeTabArray.accountTab,
+    title: 'lang_me',
+    icon: tabBar.ic_me,
+    selectedIcon: tabBar.ic_home_me_selected,
+  },
+]
+
+interface Props {
+  selected: string
+  onSelect: (id: string) => void
+  toolsOpen: boolean
+  onTools: () => void
+}
+
+export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, onTools }: Props) {
+  const { bottom } = useSafeAreaInsets()
+  const tab = (entry: TabEntry) => {
+    const isSelected = entry.id === selected
+    const picture = isSelected ? entry.selectedIcon : entry.icon
+    return (
+      <Pressable
+        key={entry.id}
+        accessibilityRole="tab"
+        accessibilityState={{ selected: isSelected }}
+        style={styles.tab}
+        onPress={() => onSelect(entry.id)}
+      >
+        {entry.id === HomeTabArray.notificationTab ? (
+          <UnreadTabIcon icon={picture} size={24} />
+        ) : (
+          <Picture source={picture} size={24} />
+        )}
+        <Text
+          style={[styles.title, isSelected && styles.selected]}
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.3}
+        >
+          {translate(entry.title)}
+        </Text>
+      </Pressable>
+    )
+  }
+  return (
+    <View style={{ paddingBottom: bottom, backgroundColor: AppColors.white }}>
+      <View style={styles.bar} accessibilityRole="tablist">
+        <TabBarBackground />
+        {left.map(tab)}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('lang_tools')}
+          accessibilityState={{ expanded: toolsOpen }}
+          style={styles.tools}
+          onPress={onTools}
+        >
+          <View style={styles.toolsButton}>
+            <Picture
+              source={toolsOpen ? icon.close_w : icon.menuicon}
+              size={24}
+              tintColor={AppColors.white}
+            />
+          </View>
+        </Pressable>
+        {right.map(tab)}
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  // The bar's hump stands above the tabs and over the screen behind them.
+  bar: { flexDirection: 'row', height: MySize(60), marginTop: -MySize(11), paddingTop: MySize(11) },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  title: { fontSize: 11, color: AppColors.labelColor },
+  selected: { color: AppColors.baseColor, fontWeight: '600' },
+  tools: { flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: -MySize(8) },
+  toolsButton: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.baseColor,
+  },
+})

@@ -1,0 +1,26 @@
+import * as paths from '@/core/settings/ApiEndpoints'
+import { base, silent } from './calls'
+
+export interface CallingCode {
+  name: string
+  countryCode: string
+  dialingCode: string
+}
+
+/** A setting that the operator changes at run time. */
+export interface ServerSetting {
+  configContent: string
+}
+
+/** Reference data that several features share. */
+export const BasicDataApi = {
+  countryCode: () => base.get<CallingCode[]>(paths.countryCode, { raw: true }),
+  countryCodeNew: <Data = CallingCode[]>(body: object) =>
+    base.post<Data>(paths.countryCodeNew, body, { raw: true }),
+  apiPortV2Calculate: <Data = unknown>(body: object) => base.post<Data>(paths.apiPortV2Calculate, body),
+  fetchLanguage: <Data = unknown>(body: object) =>
+    base.post<Data>(paths.queryLatestLangPackage, body, silent),
+  fetchLanguageList: <Data = unknown>(body: object) => base.post<Data>(paths.getLanguageList, body, silent),
+  queryConfigByName: (name: string) =>
+    base.get<ServerSetting>(paths.queryConfigByName, { parameters: { name }, loading: false }),
+}

@@ -1,0 +1,125 @@
+import { Platform } from 'react-native'
+import { Toast } from '@/core/feedback/Toast'
+import { apiConfig } from '@/core/session/apiConfig'
+import { Sso, signIn } from '@/core/session/Sso'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { CLIENT } from '@/core/settings/environment'
+import type { UserRecord } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { base, business, consent, pathOf, silent } from './calls'
+
+const productionID = 'HRB'
+
+/** What the machine-verification page returned. */
+export interface MachineVerification {
+  sessionId?: string
+  scene?: string
+  sig?: string
+  token?: string
+}
+
+export interface Credentials extends MachineVerification {
+  identifier: string
+  password: string
+}
+
+/** As the server sends it: the phone number may be a number. */
+export interface UserInformation extends Partial<Omit<UserRecord, 'phoneNumber'>> {
+  phoneNumber?: string | number
+}
+
+export interface ProfileForm {
+  name: string
+  avatar: string | null
+  /** JSON text of the contact record. */
+  contact: string
+}
+
+/** A company that a user can join: its name, or a record with it. */
+export type FoundCompany = string | { id?: string; name: string }
+
+export interface Release {
+  id?: string
+  version: string
+  forceUpdate: boolean
+  /** 1 reminds at every start, 3 once a day, anything else once for each release. */
+  remindMode?: number
+  link: string
+  fileMd5?: string
+  zhTitle: string
+  enTitle: string
+  description: string
+  enDescription: string
+  zhButton?: string
+  enButton?: string
+}
+
+function refusePermission() {
+  Toast.show(translate('lang_permission_toast'))
+  return false
+}
+
+export const accountApi = {
+  /** The outcome arrives as an event of the sign-on client. */
+  login({ identifier, password, sessionId = '', scene = '', sig = '', token = '' }: Credentials) {
+    console.log('[REVIZERodirad] login', identifier, Platform.OS, CLIENT)
+    const platform = Platform.OS
+    Sso.login(identifier, password, productionID, platform, sessionId, sig, token, scene, '', CLIENT)
+  },
+  /** Like `login`, with a mainland mobile number. */
+  loginInChina: (form: object) => void signIn(apiConfig.mobileDomesticLogin, form),
+  logout: () => base.post(paths.logout, undefined, silent),
+  register: (form: object) => base.post<object>(paths.register, form, silent),
+  userInformation: () => business.get<UserInformation>(paths.userInformation, silent),
+  updateUserInfo: (profile: ProfileForm) => business.post(paths.updateUserInfo, profile, silent),
+  updateAvatar: (avatar: string) => business.post(paths.updateAvatar, { avatar }, silent),
+  findPassword: (form: object) => business.post(paths.findPassword, form, silent),
+  changePassword: (form: object) => business.post(paths.changePassword, form, silent),
+  skipResetPassword: (form: object) => business.post(paths.skipResetPassword, form, silent),
+  changeEmail: (form: object) => business.post(paths.changeEmail, form, silent),
+  resendEmail: (email: string) => business.post(paths.resendEmail, { email }, silent),
+  resendByEmail: (form: { app: string; email: string }) => business.post(paths.resendByEmail, form, silent),
+  getCodeForBindPhone: (form: object) => business.post(paths.getCodeForBindPhone, form, silent),
+  /** Answers 1 when the number is bound. */
+  bindPhone: (form: object) => business.post<number>(paths.bindPhone, form, silent),
+  /** Answers 1 when the code matches. */
+  verificationCode: (form: object) => business.post<number>(paths.verificationCode, form, silent),
+
+  doSearchCompany: (form: { offset: number; companyName: string }) =>
+    business.post<{ companyList: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),
+  createCompany: (form: object) => business.post(paths.createCompany, form, silent),
+  joinCompany: (company: FoundCompany) =>
+    consent(business.post(paths.joinCompany, { company }, { errors: false })),
+  applyForJoiningAlliance: (form: object) =>
+    consent(business.post(paths.applyForJoiningAlliance, form, { errors: false })),
+
+  async verifyPrivilege(category: string) {
+    // The service knows the parameter by this spelling.
+    const parameters = { categry: category }
+    const call = { parameters, errors: false }
+    const { data } = await business.get<{ status: string } | null>(paths.verifyPrivilege, call)
+    Toast.hide()
+    return data?.status === 'S' || refusePermission()
+  },
+  /** Tells the server of the current language, which travels with every call. */
+  async setLanguage(_language?: string) {
+    const { data } = await business.get<string>(paths.setLanguage, { errors: false })
+    return data === 'S' || refusePermission()
+  },
+
+  usercenterApplyCancellation: (form: object) =>
+    base.post(paths.usercenterApplyCancellation, form, { errors: false }),
+  usercenterCancellationStatus: (form: object) => base.post(paths.usercenterCancellationStatus, form, silent),
+
+  /** The kinds that are on. */
+  subscriptionList: () => business.get<{ typeName: string }[]>(paths.subscriptionList),
+  updateSubscription: (kinds: { typeName: string }[]) => business.post(paths.updateSubscription, kinds),
+  imbrokerPushable: (choice: { imUserName: string; pushable: boolean }) =>
+    base.post(paths.imbrokerPushable, choice),
+
+  versionCheckUpdate: (version: string) =>
+    business.get<Release>(pathOf(paths.versionControl, CLIENT, version), silent),
+  /** The same for the Android build of the China channel. */
+  versionCheckUpdate2: (version: string) =>
+    base.get<Release>(paths.appUpgrade, { parameters: { platform: CLIENT, version }, ...silent }),
+}

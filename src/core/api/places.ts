@@ -1,0 +1,83 @@
+import * as paths from '@/core/settings/ApiEndpoints'
+import { business, dataOf } from './calls'
+
+export interface PortRecord {
+  id: string
+  name: string
+  countryName?: string
+  countryCode?: string
+  /** Three letters. */
+  countryCode3d?: string
+}
+
+export interface Terminal {
+  id?: string
+  terminalName: string
+}
+
+/** An entry of the region, country and port lists. */
+export interface Place {
+  id: string
+  name: string
+  type?: 'region' | 'country'
+}
+
+export interface Country {
+  id: string
+  name: string
+  countryCode?: string
+}
+
+/** As the vessel services send it: names and codes differ with the source, and may stand in `properties`. */
+export interface VesselRecord {
+  mmsi?: string
+  imo?: string
+  vesselId?: string
+  name?: string
+  nameOfShip?: string
+  name_of_ship?: string
+  flagCode?: string
+  flag_code?: string
+  country_code?: string
+  ship_type?: string
+  shipType?: string
+  properties?: VesselRecord
+  [field: string]: unknown
+}
+
+interface KeywordSearch {
+  limit: number
+  keyword: string
+  env: string
+}
+
+const unseen = { loading: false }
+
+export const placesApi = {
+  portSearchGql: (form: KeywordSearch, loading = false) =>
+    business.post<PortRecord[]>(paths.searchPortGql, form, { loading }),
+  searchPort: (portName: string, offset = 0) =>
+    business.get<PortRecord[]>(paths.searchPortSimple, { parameters: { portName, offset } }),
+  portsForKey: (keyword: string) =>
+    business.get<PortRecord[]>(paths.portsForKey, { parameters: { keyword }, ...unseen }),
+  searchPortRFQ: (keyword: string) =>
+    business.get<PortRecord[]>(paths.searchPortRFQ, { parameters: { keyword }, ...unseen }),
+  getTerminalList: (query: { portId: string }) =>
+    business.get<Terminal[]>(paths.getTerminalList, { parameters: query }),
+  getCountryByRegion: (regionId: string) =>
+    dataOf(business.get<Place[]>(paths.getCountryByRegion, { parameters: { regionId }, ...unseen })),
+  /** Either id may be empty. */
+  getPortByRegionCountry: (regionId = '', countryId = '') => {
+    const parameters = { regionId, countryId }
+    return dataOf(business.get<Place[]>(paths.getPortByRegionCountry, { parameters, ...unseen }))
+  },
+
+  getNationalityList: () => business.get<Country[]>(paths.getNationalityList, unseen),
+  /** Names only. */
+  nationalityList: (_all?: boolean, query: Record<string, unknown> = {}) =>
+    business.get<string[]>(paths.nationalityList, { parameters: query, loading: false, errors: false }),
+
+  vesselSearchGql: (form: KeywordSearch) =>
+    business.post<VesselRecord[]>(paths.vesselSearchGql, form, unseen),
+  vesselDetail: (mmsi: string) => business.get<VesselRecord>(paths.vesselDetail, { parameters: { mmsi } }),
+}

@@ -1,0 +1,62 @@
+import * as paths from '@/core/settings/ApiEndpoints'
+import { business, mall, type Page } from './calls'
+
+/** An invitation to review a company. */
+export interface ReviewInvitation {
+  invitationId: string
+  companyId: string
+  companyName: string
+  companyLogoUrl: string
+  createTime: number
+}
+
+export interface ReceivedReview {
+  userName: string
+  userAvatar: string
+  anonymous: boolean
+  userCompanyName: string
+  userCompanyLogoUrl: string
+  rating: number
+  priceRating: number
+  qualityRating: number
+  serviceRating: number
+  review: string
+  pictures: string[]
+  category: string
+  createTime: number
+}
+
+interface Partner {
+  companyId: string
+  name: string
+  email: string
+  companyName: string
+  contactNumber: string
+}
+
+const unseen = { loading: false }
+
+/** Addresses that an invitation answers had been invited before. */
+export const reviewsApi = {
+  inviteForReview: (partners: Partner[]) => business.post<string[]>(paths.inviteForReview, partners),
+  inviteByEmails: (form: { emailList: string[] }) => mall.post<string[]>(paths.inviteByEmails, form),
+  getReviewHistory: (companyId: string, offset: number, limit: number) => {
+    const parameters = { companyId, offset, limit }
+    return business.get<ReceivedReview[]>(paths.getReviewHistory, { parameters, ...unseen })
+  },
+  getCompaniesForReview: (companyId: string, offset: number, limit: number) => {
+    const parameters = { companyId, offset, limit }
+    return business.get<ReviewInvitation[]>(paths.getCompaniesForReview, { parameters, ...unseen })
+  },
+  /** Of one line of business, or of all. */
+  getCompanyReviewHistory: (pageNo: number, pageSize: number, kind = '') => {
+    const path = kind
+      ? `${paths.getCompanyReviewHistory}/${encodeURIComponent(kind)}`
+      : paths.getCompanyReviewHistory
+    return mall.post<Page<ReceivedReview>>(path, { pageNo, pageSize }, unseen)
+  },
+  queryForReview: (pageNo: number, pageSize: number) =>
+    mall.post<Page<ReviewInvitation>>(paths.queryForReview, { pageNo, pageSize }, unseen),
+  addCompanyReview: (review: object) => mall.post(paths.addCompanyReview, review, unseen),
+  createReview: (review: object) => business.post(paths.createReview, review, { errors: false }),
+}

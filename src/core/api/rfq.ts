@@ -1,0 +1,242 @@
+import { SubCategory } from '@/core/roles/roles'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { business, type Nested } from './calls'
+
+/** How a quotation is shown; any but `normal` travels to the server. */
+export const QuotationDisplayStatus = { normal: 'normal', create: 'create', edit: 'edit' } as const
+export type QuotationDisplayStatus = keyof typeof QuotationDisplayStatus
+
+/** How far the server lets an RFQ be changed. */
+export const RFQEditType = { normal: 'normal', edit: 'edit', edit_validity: 'edit_validity' } as const
+export type RFQEditType = keyof typeof RFQEditType
+
+/** A file, as details and timelines carry it. */
+export interface AttachedFile {
+  name: string
+  type: string
+  desc?: string
+  path: string
+}
+
+/** A titled group of an RFQ's or a quotation's details. */
+export interface DetailGroup<Child = Record<string, unknown>> {
+  group: string
+  children: Child[]
+  groupFixed?: boolean
+  hideGroupHeader?: boolean
+  must?: boolean
+  [field: string]: unknown
+}
+
+export interface DetailHeader {
+  companyName: string
+  companyImage: string
+  rfqNo: string
+  closeTime: string
+  reviewRating: number
+}
+
+export interface RFQDetail {
+  info: DetailHeader
+  details: DetailGroup[]
+  rfqEditType: RFQEditType
+}
+
+export interface QuotationDetail {
+  info: DetailHeader
+  details: DetailGroup[]
+  acceptable: boolean
+  /** The edit form's parameters. */
+  paramsObj?: Record<string, unknown>
+}
+
+export interface OrderRow {
+  rfqNo: string
+  rfqId?: string
+  platform: string
+  quotationId: string
+  orderStatus: string
+  deliveryStatus: string
+  paymentType?: string
+  paymentStatus?: string
+  userName: string
+  userAvatar: string
+  postDate: string
+  expiresDate: string
+  quotationCount: number
+  chatable?: boolean
+  info: Record<string, unknown>[]
+  vesselInfo?: { name: string; type: string; IMO: string; MMSI: string; flag: string }
+  service?: Record<string, unknown>
+}
+
+export interface OrderBasics {
+  /** The line of business. */
+  category: string
+  [field: string]: unknown
+}
+
+export interface Logistics {
+  id: string
+  status: string
+  /** The delivery company. */
+  type?: string
+  desc?: string
+  /** 1 when the company is appointed. */
+  appointed?: number
+  hasPayment?: number
+  airwayBillNumber?: string
+  confirmationNumber?: string
+  logisticsFreight?: string
+  estDeliveryDate?: string
+}
+
+/** Terms of a charter offer, or how a supply order is delivered. */
+export interface QuotationRecord {
+  status: string
+  details: { logisticsMethod?: string; logisticsId?: string; [term: string]: unknown }
+}
+
+export interface DeliveryDetails {
+  action: 'upload' | 'view' | 'none'
+  details: { quantity?: string; document?: AttachedFile[] }
+}
+
+export interface TimelineEntry {
+  id: string
+  avatar: string
+  userName: string
+  /** Written by the platform. */
+  admin: boolean
+  content: string
+  attachments: AttachedFile[]
+  postTime: string
+  /** Written by the signed-in user. */
+  isPoster: boolean
+}
+
+export interface SupplierChoice {
+  id: string
+  name: string
+  logoUrl: string
+  rating?: number
+  status?: string
+}
+
+interface OpenCargoFilters {
+  sector?: string
+  shipTypeSector?: string
+  quantity?: string
+  laycanFrom?: string
+  loadingPortName?: string
+}
+
+type RequestDetails = Record<string, unknown>
+
+const unseen = { loading: false }
+const ORDER_PAGE = 10
+
+/** Vessels for sale or wanted and charter offers have a road of their own. */
+function rfqCall(details: RequestDetails, subCategory?: string, rfqId?: string): [string, object] {
+  const withRemarks = { details, remarks: details.remarks }
+  if (subCategory === SubCategory.SP.SNP) return [paths.vessel4Sale, details]
+  if (subCategory === SubCategory.SP.SNPP) return [paths.vesselPurchase, withRemarks]
+  if (subCategory === SubCategory.CH.OFFER) return [paths.sendOffer, details]
+  return rfqId ? [paths.modifyRFQ, { details, id: rfqId }] : [paths.createRFQ, withRemarks]
+}
+
+const quotationRecord = (quotationId: string) =>
+  business.get<QuotationRecord>(paths.getLogisticsByQuotationId, { parameters: { quotationId } })
+
+export const rfqApi = {
+  createRFQ: (details: RequestDetails, subCategory?: string, rfqId?: string) =>
+    business.post<{ id?: string; rfqNo?: string }>(...rfqCall(details, subCategory, rfqId), {
+      errors: false,
+    }),
+  getRFQ: (rfqId: string) => business.get<RFQDetail>(paths.RFQ, { parameters: { rfqId } }),
+  getOrderList: (
+    role: string,
+    subCategory: string | undefined,
+    roleType: string,
+    status: string,
+    offset: number,
+    withQuotations?: boolean,
+  ) => {
+    const hasQtn = withQuotations || undefined
+    const parameters = { role, subCategory, roleType, status, offset, limit: ORDER_PAGE, hasQtn }
+    return business.get<OrderRow[]>(paths.orderList, { parameters, ...unseen })
+  },
+  getSupplyInfo: (supplyId: string) =>
+    business.get<{ quotationCompanyName: string }>(paths.supplyInfo, { parameters: { supplyId } }),
+  /** By the quotation's id for a seller, by the RFQ's for a buyer. */
+  requestBasicInfo: (roleType: string, id: string) =>
+    business.get<OrderBasics>(paths.orderBasicInfo, { parameters: { roleType, id } }),
+  requestBasicInfoByRFQ: (roleType: string, rfqId: string) =>
+    business.get<OrderBasics>(paths.orderBasicInfoByRfq, { parameters: { rfqId, roleType } }),
+  putInterest: (id: string) => business.put(paths.showInterest, undefined, { parameters: { id } }),
+  getOpenCargoList: <Data = unknown>(offset: number, filters: OpenCargoFilters = {}) => {
+    const { sector = '', shipTypeSector = '', quantity = '', laycanFrom = '', loadingPortName = '' } = filters
+    const parameters = { offset, sector, shipTypeSector, quantity, laycanFrom, loadingPortName }
+    return business.get<Data>(paths.cargoOpenList, { parameters, ...unseen })
+  },
+  /** Suppliers that match a request. */
+  getSupRFQ: (query: { category: string; subCategory?: string; [criterion: string]: unknown }) =>
+    business.post<SupplierChoice[]>(paths.getSupRFQ, query),
+  getPreSupRFQ: (query: { category: string; subCategory?: string; keyword: string }) =>
+    business.post<SupplierChoice[]>(paths.getPreSupRFQ, query, { loading: false, errors: false }),
+
+  getQuotation: (
+    quotationId: string,
+    role: string,
+    subCategory: string,
+    display: QuotationDisplayStatus = QuotationDisplayStatus.normal,
+    rfqId = '',
+  ) => {
+    const isShown = display === QuotationDisplayStatus.normal
+    const quotation = { quotationId, role, subCategory }
+    const parameters = isShown ? quotation : { ...quotation, edit: display, rfqId }
+    return business.get<QuotationDetail>(isShown ? paths.quotation : paths.quotationEditInfo, { parameters })
+  },
+  getRFQQuotations: <Row = Record<string, unknown>>(rfqId: string) =>
+    business.get<Row[]>(paths.rfqQuotations, { parameters: { rfqId }, ...unseen }),
+  createQuotation: (rfqId: string, role: string, quotationId: string, details: object) =>
+    business.post<{ id: string }>(paths.createQuotation, details, {
+      parameters: { role, rfqId, quotationId },
+    }),
+  editSendOffer: (rfqId: string, id: string, details: object) =>
+    business.post(paths.editSendOffer, { channel: 'HRB', platform: 'MOBILE', rfqId, id, details }),
+  getQuotationToEditOfferByQuotationId: quotationRecord,
+  putAcceptOffer: (quotationId: string) =>
+    business.put(paths.acceptOffer, undefined, { parameters: { quotationId } }),
+
+  requestLogisticsId: quotationRecord,
+  requestByLogisticsId: (logisticsId: string) =>
+    business.get<Logistics>(paths.getLogisticsByLogisticsId, { parameters: { logisticsId } }),
+  /** The first is the current one. */
+  getLogisticsByRfqQtn: (ids: { rfqId: string; quotationId: string }) =>
+    business.post<Logistics[]>(paths.getLogisticsByRfqIdQtnId, ids),
+  putLogisticsBylogisticsId: (logistics: { logisticsId: string; [field: string]: unknown }) =>
+    business.post(paths.putLogisticsBylogisticsId, logistics),
+  pickupRequest: (request: object) => business.post(paths.pickupRequest, request),
+  postDeliveryDetailsByQuotationIdAndFileInfo: (delivery: object) =>
+    business.post(paths.postDeliveryDetails, delivery),
+  getDeliveryDetailsByQuotationId: (quotationId: string) =>
+    business.get<Nested<DeliveryDetails>>(paths.getDeliveryDetailsByQuotationId, {
+      parameters: { quotationId },
+    }),
+  requestDeliveryStatus: <Data = unknown>(id: string) =>
+    business.get<Data>(paths.orderDeliveryStatus, { parameters: { id } }),
+  putConfirmDelivery: (rfqId: string) =>
+    business.put(paths.confirmDelivery, undefined, { parameters: { rfqId } }),
+
+  getTimelineList: (roleType: string, id: string, errors = true, showType?: string) => {
+    const parameters = { id, roleType, showType }
+    return business.get<TimelineEntry[]>(paths.timeline, { parameters, loading: false, errors })
+  },
+  sendTimeline: (roleType: string, id: string, entry: { content?: string; attachments?: AttachedFile[] }) => {
+    const { content = '', attachments = [] } = entry
+    return business.post(paths.timeline, { content, attachments }, { parameters: { id, roleType } })
+  },
+  deleteTimeline: (timelineId: string) =>
+    business.delete(paths.deleteTimeline, { parameters: { timelineId } }),
+}

@@ -1,0 +1,48 @@
+import axios from 'axios'
+import { serverApi } from '@/core/request/serverApi'
+import {
+  CITY_LOOKUP_URL,
+  IP_LOOKUP_URL,
+  PortCalls_URL,
+  reportData,
+  reportDataV2,
+  TIMEOUT,
+} from '@/core/settings/ApiEndpoints'
+
+const api = serverApi(PortCalls_URL)
+
+/** Nobody waits for a report, so nobody hears of it either. */
+const quiet = { loading: false, errors: false }
+
+export interface CityRecord {
+  country?: string
+  city?: string
+}
+
+/** These services are not the operator's: they get neither token nor language. */
+async function lookUp<Reply>(address: string, params: object, callback: (reply: Reply) => void) {
+  try {
+    callback((await axios.get<Reply>(address, { params, timeout: TIMEOUT })).data)
+  } catch (error) {
+    console.log('[ReportApi] look-up failed', error)
+  }
+}
+
+/** The record comes wrapped in a call of a web page's script. */
+const unwrap = (script: string) =>
+  JSON.parse(
+    script
+      .replace(/[\r\n]/g, '')
+      .replace('if(window.IPCallBack) {IPCallBack(', '')
+      .replace(');}', ''),
+  )
+
+export const ReportApi = {
+  reportData: (batch: object) => api.post(reportData, batch, quiet),
+  reportDataV2: (batch: object) => api.post(reportDataV2, batch, quiet),
+
+  getIp: (callback: (ip: string) => void) =>
+    lookUp<{ ip: string }>(IP_LOOKUP_URL, { format: 'json' }, ({ ip }) => callback(ip)),
+  getCity: (callback: (place: CityRecord) => void) =>
+    lookUp<string>(CITY_LOOKUP_URL, {}, (script) => callback(unwrap(script))),
+}

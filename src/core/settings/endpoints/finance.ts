@@ -1,0 +1,47 @@
+// Credit line, cash and finance accounts.
+
+export const sendOTP = 'payment/otp'
+export const applyRFQPay = 'payment/rfq'
+export const applyOrderPay = 'payment/order'
+export const paypalConfirm = 'payment/paypal/confirm'
+
+export const getMyCredit = 'credit/account'
+export const getCreditBalance = 'credit/balance'
+export const applyCreditApplication = 'credit/application'
+export const applyTempCredit = 'credit/application/temporary'
+export const getMyCreditRepaymentList = 'credit/bills'
+export const applyCreditRepayment = 'credit/bills/repay'
+
+export const getCashBalance = 'cash/balances'
+export const getUSDCashBalance = 'cash/balance/usd'
+export const getCashBanlanceByCurrency = 'cash/balance'
+export const getTopupBankInfo = 'cash/top-up/bank'
+export const getWithdrawalCurrencies = 'cash/withdrawal/currencies'
+export const getWithdrawalBankAccount = 'cash/withdrawal/accounts'
+export const getWithdrawalFee = 'cash/withdrawal/fee'
+export const applyWithdrawal = 'cash/withdrawal'
+export const getBankAccount = 'cash/payout-accounts'
+export const getBankAccountCurrencies = 'cash/payout-accounts/currencies'
+export const applyBankAccountModify = 'cash/payout-accounts/modify'
+
+export const getFinanceApplicationList = 'finance/applications'
+export const getFinanceDetail = 'finance/detail'
+export const getFinanceRepaymentInfo = 'finance/repayable'
+export const getFinanceRepaymentAmount = 'finance/repayable/amount'
+export const applyFinanceApplication = 'finance/repay'
+export const getSettlementList = 'finance/settlements'
+
+// A company name or an application id follows directly.
+export const preAssessedCompany = 'ledra/pre-assessed/'
+export const resetCredit = 'ledra/reassess/'
+
+export const companyCreditLimit = 'ledra/credit-limit'
+export const creditSupplementInfo = 'ledra/credit-limit/supplement'
+export const creditCompanyDocument = 'ledra/documents'
+export const companyEmailSend = 'ledra/activation'
+export const creditRepaymentList = 'ledra/repayments'
+export const creditTransactionList = 'ledra/transactions'
+export const cashCurrenciesV2 = 'ledra/cash'
+export const repaymentBalance = 'ledra/repay/balance'
+export const repaymentRemittance = 'ledra/repay/remittance'
+export const repaymentBalanceAndRemittance = 'ledra/repay/balance-and-remittance'

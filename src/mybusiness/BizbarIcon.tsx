@@ -1,0 +1,56 @@
+import { type ImageStyle, type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { Picture, type PictureSource } from '@/components/look/Picture'
+
+interface Props {
+  icon: PictureSource
+  text: string
+  /** Above 0 it shows as a badge. */
+  count?: number
+  iconStyle?: StyleProp<ImageStyle>
+  textStyle?: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle>
+  onPress: () => void
+}
+
+/** An entry of the bars that lead into tools and businesses: a picture with its caption below. */
+export function BizbarIcon({ icon, text, count = 0, iconStyle, textStyle, style, onPress }: Props) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      activeOpacity={AppDimens.opacity}
+      onPress={onPress}
+      style={[styles.entry, style]}
+    >
+      <View>
+        <Picture source={icon} style={[styles.icon, iconStyle]} />
+        {count > 0 && <Text style={styles.badge}>{count > 99 ? '99+' : count}</Text>}
+      </View>
+      <Text style={[styles.text, textStyle]} numberOfLines={2}>
+        {text}
+      </Text>
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  entry: { alignItems: 'center', gap: 6, paddingVertical: 8, paddingHorizontal: 4, minHeight: 44 },
+  icon: { width: AppDimens.MySize(30), height: AppDimens.MySize(30) },
+  text: { fontSize: AppDimens.font_size_small, color: AppColors.textColor, textAlign: 'center' },
+  badge: {
+    position: 'absolute',
+    top: -6,
+    left: '65%',
+    minWidth: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    overflow: 'hidden',
+    fontSize: 11,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: AppColors.white,
+    backgroundColor: AppColors.red,
+  },
+})

@@ -1,0 +1,13 @@
+import { observable } from 'mobx'
+
+export { BizbarIcon } from './BizbarIcon'
+export * from './toolEntries'
+
+/** The item whose detail page is open. */
+export const productDetailObs = observable({ detail: {} as Record<string, unknown> })
+
+/** The signed-in user's delivery addresses. */
+export const addressStore = observable({
+  addressList: [] as object[],
+  async getAddressList() {},
+})
