@@ -1,12 +1,40 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
-import { done } from './reply'
+import { HTTPException } from 'hono/http-exception'
+import { HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
+import { account } from './account'
+import { company } from './company'
+import { control } from './control'
+import { home } from './home'
+import { links } from './links'
+import { push } from './notifications'
+import { pictures } from './pictures'
+import { reference } from './reference'
+import { at, numericIds, status } from './reply'
+import { reporting } from './reports'
+import { recognise } from './session'
+import { signon } from './signon'
 import { troubled } from './trouble'
+import { verification } from './verification'
 
 /** Stands in for the operator's servers: the same handlers answer tests in the process and a browser on loopback. */
 export const services = new Hono()
 
 services.use(cors({ origin: (origin) => origin, exposeHeaders: ['authorization'] }))
-services.use(troubled)
+services.route('/', control)
 
-services.get('/health', (c) => done(c, 'ready'))
+services.use(troubled)
+services.use(at(HRBMockURL, '*'), numericIds)
+services.use(at(MALL_URL, '*'), numericIds)
+for (const open of [pictures, links, reporting, verification, signon]) services.route('/', open)
+
+// From here on a stale token is refused; whoever needs the user asks for `userOf`.
+services.use(recognise)
+for (const business of [account, company, home, push, reference]) services.route('/', business)
+
+services.onError((error, c) => {
+  if (error instanceof HTTPException) return status(c, error.status as 401, error.message)
+  if (error instanceof SyntaxError) return status(c, 400, error.message)
+  console.error(error)
+  return status(c, 500, 'The service failed')
+})

@@ -1,4 +1,4 @@
-import type { Context } from 'hono'
+import type { Context, MiddlewareHandler } from 'hono'
 
 type Status = 200 | 400 | 401 | 403 | 404 | 409 | 500
 
@@ -10,3 +10,20 @@ export const refused = (c: Context, errorMessage: string, errorCode = 1001, data
 
 export const status = (c: Context, code: Status, errorMessage = '') =>
   c.json({ errorCode: code, errorMessage }, code)
+
+/** Where an operation of the application's endpoint table is served: its path without host and query. */
+export const at = (base: string, path = '', rest = '') => new URL(base + path).pathname + rest
+
+/** One page of a list, in the form that most paged lists answer. */
+export function pageOf<Item>(items: Item[], { pageNo = 1, pageSize = 10 } = {}) {
+  const content = items.slice((pageNo - 1) * pageSize, pageNo * pageSize)
+  return { current: pageNo, size: pageSize, total: items.length, content }
+}
+
+/** Some of the operator's servers send ids as numbers, with more digits than JavaScript keeps. */
+export const numericIds: MiddlewareHandler = async (c, next) => {
+  await next()
+  if (!c.res.headers.get('content-type')?.includes('json')) return
+  const text = await c.res.text()
+  c.res = new Response(text.replace(/"(id|\w+Id)":"(\d{16,19})"/g, '"$1":$2'), c.res)
+}

@@ -1,0 +1,67 @@
+import { Hono } from 'hono'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { badgeOf } from './pictures'
+import { type BusinessCode, type Company, companies } from './records/companies'
+import { countries } from './records/countries'
+import { newId } from './records/lists'
+import { at, done, refused } from './reply'
+import { userOf } from './session'
+import { isUnwanted } from './wording'
+
+const PAGE = 10
+
+const path = (name: string) => at(paths.HRBMockURL, name)
+
+export const company = new Hono()
+
+/** The form's offset counts the page that it asks for. */
+company.post(path(paths.searchCompany), async (c) => {
+  const { offset, companyName = '' } = await c.req.json<{ offset: number; companyName?: string }>()
+  const found = companies.filter(({ name }) => name.toLowerCase().includes(companyName.trim().toLowerCase()))
+  const companyList = found.slice(Math.max(offset - PAGE, 0), offset).map(({ id, name }) => ({ id, name }))
+  return done(c, { companyList })
+})
+
+company.post(path(paths.joinCompany), async (c) => {
+  const user = userOf(c)
+  const { company: chosen } = await c.req.json<{ company: string | { name: string } }>()
+  const name = typeof chosen === 'string' ? chosen : chosen.name
+  if (user.companyId) return refused(c, 'You already belong to a company')
+  if (!companies.some((entry) => entry.name === name)) return refused(c, 'This company is not registered')
+  return done(c)
+})
+
+company.post(path(paths.createCompany), async (c) => {
+  const user = userOf(c)
+  const form = await c.req.json<Partial<Company> & { companyName?: string; bizType?: BusinessCode }>()
+  const name = (form.name ?? form.companyName ?? '').trim()
+  const country = countries.find(({ iso, iso3 }) => [iso, iso3].includes(form.countryCode ?? ''))
+  if (!name) return refused(c, 'A company needs a name')
+  if (isUnwanted(name)) return refused(c, 'common.content.check.company.name.nopass')
+  if (companies.some((entry) => entry.name.toLowerCase() === name.toLowerCase()))
+    return refused(c, 'common_company_name_exist_already')
+  const created: Company = {
+    id: newId(),
+    name,
+    bizType: form.bizType ?? 'shipowner',
+    categories: form.categories ?? [],
+    status: 'A',
+    countryCode: country?.iso ?? '',
+    countryCode3d: country?.iso3 ?? '',
+    countryName: country?.name ?? '',
+    city: form.city ?? '',
+    address: form.address ?? '',
+    postcode: form.postcode ?? '',
+    registerDate: new Date().toISOString().slice(0, 10),
+    logoUrl: form.logoUrl || badgeOf(name),
+    email: user.email,
+    contactName: user.name,
+    phoneDialingCode: user.phoneDialingCode,
+    phoneNumber: user.phoneNumber,
+    rating: 0,
+    introduction: form.introduction ?? '',
+  }
+  companies.push(created)
+  user.companyId = created.id
+  return done(c, { id: created.id })
+})

@@ -1,0 +1,102 @@
+import { Hono } from 'hono'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { sceneOf } from './pictures'
+import { companies } from './records/companies'
+import { newsIn } from './records/news'
+import { tasks } from './records/tasks'
+import { at, done, pageOf } from './reply'
+import { userOf } from './session'
+
+const main = (name: string) => at(paths.BASE_URL, name)
+const business = (name: string, rest?: string) => at(paths.HRBMockURL, name, rest)
+
+export const home = new Hono()
+
+home.get(business(paths.getHomeMyTasksInfo), (c) => {
+  const mine = tasks.filter(({ email }) => email === userOf(c).email)
+  const types = [...new Set(mine.map(({ type }) => type))]
+  const detailsOf = (wanted: string) =>
+    mine.filter(({ type }) => type === wanted).map(({ details }) => details)
+  return done(
+    c,
+    types.map((type) => ({ type, arr: detailsOf(type) })),
+  )
+})
+
+home.get(business(paths.news), (c) => {
+  const { channel, offset = 0, limit = 10 } = c.req.query()
+  const found = newsIn(c.req.header('language'), channel)
+  return done(c, found.slice(Number(offset), Number(offset) + Number(limit)))
+})
+
+home.post(main(paths.newsSearch2), async (c) => {
+  const { keyword = '', page } = await c.req.json<{
+    keyword?: string
+    page?: { pageNo: number; pageSize: number }
+  }>()
+  const found = newsIn(c.req.header('language')).filter(({ subject }) => subject?.includes(keyword))
+  return done(c, pageOf(found, page))
+})
+
+home.post(main(paths.newsHistory), (c) => done(c))
+
+// Nothing interrupts the start of the application: no campaign, and no release newer than the one that asks.
+home.post(main(paths.activityPage), (c) => done(c, { records: [] }))
+home.get(business(paths.versionControl, '/:client/:version'), (c) => done(c, {}))
+home.get(main(paths.appUpgrade), (c) => done(c, {}))
+
+const BANNERS = [
+  ['Bunkers in 300 ports', '300个港口的燃油供应', 'BunkerNavigator'],
+  ['Provisions before the pilot leaves', '引航员离船前送达伙食', 'ShipSupplyNavigator'],
+  ['Cargo for your open vessel', '为您的空船找货', 'CharteringNavigator'],
+]
+
+const bannersIn = (isChinese: boolean) =>
+  BANNERS.map(([name = '', nameZh = '', route = ''], index) => {
+    const picture = sceneOf(isChinese ? nameZh : name, 710, 220)
+    const linkedUrl = `${paths.appDomainPrefix}${route}`
+    return {
+      id: String(index + 1),
+      bannerKey: `BANNER_${index + 1}`,
+      bannerName: isChinese ? nameZh : name,
+      bannerNameZh: nameZh,
+      bannerImageUrl: picture,
+      bannerUrl: linkedUrl,
+      bannerUrlZh: linkedUrl,
+      linkedUrl,
+    }
+  })
+
+home.get(main('banners'), (c) => done(c, bannersIn(c.req.query('lang') === 'zh')))
+// This service numbers the languages.
+home.get(main('banners/carousel'), (c) => done(c, bannersIn(c.req.query('language') === '1')))
+
+/** Rows of companies, with the layout that the list screen takes from the server. */
+const COMPANY_LISTS = [
+  { path: paths.getShipSupplySupplier, line: 'SS', tabs: ['Products', 'Suppliers'], first: 0 },
+  { path: paths.getServiceProvider, line: 'MS', tabs: ['Services', 'Providers'], first: 2 },
+  { path: paths.getBunkeringSupplier, line: 'BU', tabs: ['Offers', 'Suppliers'], first: 4 },
+]
+
+for (const { path, line, tabs, first } of COMPANY_LISTS) {
+  home.post(business(path), async (c) => {
+    const { keyword = '', pageNo } = await c.req.json<{ keyword?: string; pageNo?: number }>()
+    const isWanted = ({ name, bizType, categories }: (typeof companies)[number]) =>
+      bizType.endsWith('supplier') &&
+      categories.some((category) => category.startsWith(line)) &&
+      name.toLowerCase().includes(keyword.toLowerCase())
+    return done(c, {
+      companyList: pageOf(companies.filter(isWanted), { pageNo }).content,
+      config: {
+        header: 1,
+        tabs: tabs.map((value, index) => ({ id: first + index, value })),
+        tabNum: tabs.length,
+        tabStyle: true,
+        withListHeader: false,
+        multiButton: 2,
+        multiButtons: ['Send Enquiry', 'Send RFQ'],
+        itemType: 3,
+      },
+    })
+  })
+}

@@ -1,0 +1,43 @@
+import { type Context, Hono } from 'hono'
+import { html } from 'hono/html'
+import { closeLink, ownerOf } from './outbox'
+import { hashPassword, isAllowed } from './passwords'
+import { findUser } from './records/users'
+
+const page = (c: Context, text: unknown) =>
+  c.html(
+    html`<!doctype html><meta name="viewport" content="width=device-width"><title>Harborly</title>${text}`,
+  )
+
+const openedBy = (c: Context) => {
+  const path = c.req.path.slice(1)
+  return { path, user: findUser(ownerOf(path) ?? '') }
+}
+
+const form = html`
+  <form method="post">
+    <p><label>New password, 8 to 16 characters <input type="password" name="password" minlength="8" maxlength="16" required></label></p>
+    <button>Save</button>
+  </form>`
+
+/** The pages behind the links in e-mails. */
+export const links = new Hono()
+
+links.get('/confirm/:key', (c) => {
+  const { path, user } = openedBy(c)
+  if (!user) return page(c, 'This link no longer holds.')
+  Object.assign(user, { isVerified: true, isActive: true })
+  closeLink(path)
+  return page(c, `${user.email} is confirmed. You can sign in now.`)
+})
+
+links.get('/new-password/:key', (c) => page(c, openedBy(c).user ? form : 'This link no longer holds.'))
+
+links.post('/new-password/:key', async (c) => {
+  const { path, user } = openedBy(c)
+  const { password } = await c.req.parseBody()
+  if (!user || !isAllowed(password)) return page(c, 'This link or the password does not hold.')
+  user.password = hashPassword(password)
+  closeLink(path)
+  return page(c, 'The new password is saved. You can sign in now.')
+})

@@ -1,0 +1,41 @@
+import { type Context, Hono } from 'hono'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { notifications } from './records/notifications'
+import { at } from './reply'
+import { userOf } from './session'
+
+/** This service has an envelope of its own. */
+const answer = (c: Context, data: object = {}) => c.json({ retCode: 200, retMsg: '', ...data })
+
+const path = (name: string, rest?: string) => at(paths.IMMockURL, name, rest)
+
+/** Whatever user id the body names, the messages are the caller's own. */
+const messagesOf = (c: Context) => {
+  const user = userOf(c)
+  return notifications.filter(({ userId }) => userId === user.id)
+}
+
+const unread = (c: Context) => {
+  const mine = messagesOf(c)
+  return answer(c, { total: mine.filter(({ isRead }) => !isRead).length, pushMessage: mine[0] })
+}
+
+export const push = new Hono()
+
+push.post(path(paths.pushList), (c) => answer(c, { list: messagesOf(c) }))
+
+push.post(path(paths.pushListPage), async (c) => {
+  const { pageNo = 1, pageSize = 10 } = await c.req.json<{ pageNo?: number; pageSize?: number }>()
+  const mine = messagesOf(c)
+  return answer(c, { total: mine.length, list: mine.slice((pageNo - 1) * pageSize, pageNo * pageSize) })
+})
+
+push.post(path(paths.readPush), async (c) => {
+  const { ids } = await c.req.json<{ ids: string[] }>()
+  for (const message of messagesOf(c)) if (ids.includes(message.id)) message.isRead = true
+  return answer(c)
+})
+
+push.post(path(paths.unread), unread)
+push.post(path(paths.unreadV2), unread)
+push.get(path(paths.unreadAll, '/:application/:userId'), unread)

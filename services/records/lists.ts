@@ -1,0 +1,23 @@
+const resets: (() => void)[] = []
+
+/** What the services change as they are used registers how it begins anew. */
+export const onReset = (reset: () => void) => void resets.push(reset)
+
+export function resetRecords() {
+  for (const reset of resets) reset()
+}
+
+/** A list that all services share, so that what a buyer sends is there when the supplier looks. */
+export function sampleList<Item>(make: () => Item[]): Item[] {
+  const list = make()
+  onReset(() => list.splice(0, list.length, ...make()))
+  return list
+}
+
+/** Ids like the operator's: text of 18 or 19 digits, more than a JavaScript number keeps apart. */
+export const sampleId = (first: string, index: number) => String(BigInt(first) + BigInt(index))
+
+let made = 0
+
+/** The id of a record that was not there at the start. */
+export const newId = () => sampleId('1740000000000000001', made++)

@@ -1,0 +1,114 @@
+import seaPorts from 'sea-ports/lib/ports.json'
+import { countryOf } from './countries'
+import { sampleId } from './lists'
+import { PORT_NAMES } from './portNames'
+
+export interface Port {
+  id: string
+  portId: string
+  name: string
+  nameZh?: string
+  /** UN/LOCODE. */
+  portCode: string
+  countryId: string
+  countryName: string
+  countryNameZh: string
+  /** Two-letter code. */
+  countryCode: string
+  countryCode3d: string
+  lon: number
+  lat: number
+  timezone: string
+}
+
+interface SeaPort {
+  name: string
+  coordinates?: number[]
+  timezone?: string
+}
+
+const known = new Map(
+  PORT_NAMES.trim()
+    .split(/,\s+/)
+    .map((row) => {
+      const [code = '', nameZh, ...name] = row.split(' ')
+      return [code, { nameZh, name: name.join(' ') }]
+    }),
+)
+
+/** Two large ports lack their place in the source, and several large ones are in it twice. */
+const PLACES: Record<string, number[]> = { CNFOC: [119.46, 26.05], CNSTG: [116.73, 23.34] }
+const TWICE = 'CNSGH CNNBO CNDAL CNQIN CNXAM CNXGA CNXGG CNYTG CNYQS KRICH KRJGE KRKWU DJPOD SADMN QAMES'
+
+function portOf([portCode, source]: [string, SeaPort], index: number) {
+  const { name, coordinates = PLACES[portCode], timezone = 'UTC' } = source
+  const country = countryOf(portCode.slice(0, 2))
+  const [lon, lat] = coordinates ?? []
+  if (!country || lon === undefined || lat === undefined || TWICE.includes(portCode)) return []
+  const id = sampleId('1093300000000000001', index)
+  const port: Port = {
+    id,
+    portId: id,
+    name: known.get(portCode)?.name || name.replace(/ \(ex .*\)| Apt$| Port$/g, ''),
+    nameZh: known.get(portCode)?.nameZh,
+    portCode,
+    countryId: country.id,
+    countryName: country.name,
+    countryNameZh: country.nameZh,
+    countryCode: country.iso,
+    countryCode3d: country.iso3,
+    lon,
+    lat,
+    timezone,
+  }
+  return [port]
+}
+
+export const ports = Object.entries(seaPorts as Record<string, SeaPort>).flatMap(portOf)
+
+const byCode = new Map(ports.map((port) => [port.portCode, port]))
+
+export function portAt(code: string) {
+  const port = byCode.get(code)
+  if (!port) throw new Error(`No port ${code}`)
+  return port
+}
+
+/** The ports that pickers offer first, by the business that asks. */
+const POPULAR: Record<string, string> = {
+  popular: 'SGSIN AEFJR NLRTM CNZOS HKHKG KRPUS USHOU GIGIB MYPKG BEANR',
+  shipSupply: 'SGSIN CNSHA CNNGB HKHKG KRPUS NLRTM AEFJR BRSSZ',
+  marineService: 'SGSIN CNZOS CNSHA AEDXB DEHAM LKCMB ZADUR',
+}
+
+export const popularPorts = (kind = 'popular') => (POPULAR[kind] ?? '').split(' ').filter(Boolean).map(portAt)
+
+/** Regions as the clocks know them: "Asia/Singapore" lies in Asia. */
+const regionOf = ({ timezone }: Port) => timezone.split('/')[0] ?? ''
+
+export const regions = [...new Set(ports.map(regionOf))].map((name, index) => ({
+  id: sampleId('120000000000000001', index),
+  name,
+  type: 'region',
+}))
+
+/** The ports of a region and a country; either id may be empty. */
+export function portsWithin(regionId = '', countryId = '') {
+  const region = regions.find(({ id }) => id === regionId)?.name
+  return ports.filter(
+    (port) => (!regionId || regionOf(port) === region) && (!countryId || port.countryId === countryId),
+  )
+}
+
+/** Ports with the text in their name, Chinese name or UN/LOCODE: first those that begin with it, and large ones. */
+export function findPorts(text = '') {
+  const wanted = text.trim().toLowerCase()
+  if (!wanted) return ports
+  const names = ({ name, nameZh = '', portCode }: Port) =>
+    [name, nameZh, portCode].map((part) => part.toLowerCase())
+  const rank = (port: Port) =>
+    (names(port).some((name) => name.startsWith(wanted)) ? 0 : 2) + (port.nameZh ? 0 : 1)
+  return ports
+    .filter((port) => names(port).some((name) => name.includes(wanted)))
+    .sort((a, b) => rank(a) - rank(b))
+}

@@ -1,0 +1,107 @@
+import { Hono } from 'hono'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { countries } from './records/countries'
+import { dictionary } from './records/dictionaries'
+import { findPorts, popularPorts, ports, portsWithin } from './records/ports'
+import { settings } from './records/settings'
+import { findVessels, type Vessel, vessels } from './records/vessels'
+import { at, done } from './reply'
+
+const PAGE = 20
+
+const main = (name: string) => at(paths.BASE_URL, name)
+const bunker = (name: string) => at(`${paths.BASE_URL}bunker/`, name)
+const business = (name: string) => at(paths.HRBMockURL, name)
+
+export const reference = new Hono()
+
+/** These two answer without the envelope, under names of their own. */
+const callingCodes = countries.map((country) => ({
+  ...country,
+  countryCode: country.iso,
+  dialingCode: country.phonecode,
+}))
+reference.get(main(paths.countryCode), (c) => c.json(callingCodes))
+reference.post(main(paths.countryCodeNew), (c) => c.json(callingCodes))
+reference.get(business(paths.getNationalityList), (c) => done(c, countries))
+const nationalities = countries.map(({ name }) => name)
+reference.get(business(paths.nationalityList), (c) => done(c, nationalities))
+
+reference.get(bunker(paths.getAllPorts), (c) => done(c, ports))
+reference.get(bunker(paths.getAllPopularPorts), (c) => done(c, popularPorts()))
+
+interface PortSearch {
+  name?: string
+  /** Without it, all ports are asked for. */
+  page?: { size: number; current: number }
+  needHot?: boolean
+  /** Which popular ports. */
+  hot?: string
+}
+
+reference.post(main(paths.getCommonSearchPorts), async (c) => {
+  const { name, page, needHot, hot } = await c.req.json<PortSearch>()
+  const found = findPorts(name)
+  const list = page ? found.slice((page.current - 1) * page.size, page.current * page.size) : found
+  return done(c, { list, total: found.length, hot: needHot ? popularPorts(hot) : undefined })
+})
+
+reference.get(business(paths.searchPortSimple), (c) => {
+  const offset = Number(c.req.query('offset') ?? 0)
+  return done(c, findPorts(c.req.query('portName')).slice(offset, offset + PAGE))
+})
+reference.get(business(paths.portsForKey), (c) => done(c, findPorts(c.req.query('keyword')).slice(0, PAGE)))
+reference.get(business(paths.searchPortRFQ), (c) => done(c, findPorts(c.req.query('keyword')).slice(0, PAGE)))
+
+reference.get(business(paths.getCountryByRegion), (c) => {
+  const within = new Set(portsWithin(c.req.query('regionId')).map(({ countryId }) => countryId))
+  const found = countries.flatMap(({ id, name }) => (within.has(id) ? [{ id, name, type: 'country' }] : []))
+  return done(c, found)
+})
+reference.get(business(paths.getPortByRegionCountry), (c) =>
+  done(c, portsWithin(c.req.query('regionId'), c.req.query('countryId'))),
+)
+
+reference.post(business(paths.searchPortGql), async (c) => {
+  const { limit, keyword } = await c.req.json<{ limit: number; keyword: string }>()
+  return done(c, findPorts(keyword).slice(0, limit))
+})
+
+/** The vessel under the names that the search services give its fields. */
+const foundVessel = (vessel: Vessel) => ({
+  ...vessel,
+  vesselId: vessel.vessel_id,
+  name: vessel.name_of_ship,
+  nameOfShip: vessel.name_of_ship,
+  flagCode: vessel.mmsi.slice(0, 3),
+  flag_code: vessel.country_code,
+  shipType: vessel.ship_type,
+})
+
+reference.post(business(paths.vesselSearchGql), async (c) => {
+  const { limit, keyword } = await c.req.json<{ limit: number; keyword: string }>()
+  return done(c, findVessels(keyword).slice(0, limit).map(foundVessel))
+})
+reference.get(business(paths.vesselDetail), (c) => {
+  const vessel = vessels.find(({ mmsi }) => mmsi === c.req.query('mmsi'))
+  return done(c, vessel && foundVessel(vessel))
+})
+
+reference.get(main(paths.getDictData), (c) =>
+  done(c, dictionary(c.req.query('dicType'), c.req.query('language'))),
+)
+/** The shop keeps the currency that a device chose. */
+reference.post(at(paths.MALL_URL, paths.syncSupplyCurrency), async (c) => {
+  const { currency } = await c.req.json<{ currency: string }>()
+  return done(c, { currency })
+})
+
+reference.post(main(paths.getLanguageList), (c) => done(c, dictionary('HRB_LANGUAGE_LIST')))
+
+reference.get(main(paths.queryConfigByName), (c) => {
+  const configContent = settings.get(c.req.query('name') ?? '')
+  return done(c, configContent ? { configContent } : null)
+})
+
+// The application holds every text that there is so far.
+reference.post(main(paths.queryLatestLangPackage), (c) => done(c, { version: 1, texts: {} }))
