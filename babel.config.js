@@ -1,8 +1,12 @@
+const isOwn = (file = 'node_modules') => !file.includes('node_modules')
+
 module.exports = (api) => {
   const test = api.env('test')
   return {
     presets: ['babel-preset-expo'],
     // Jest has no dynamic import of its own; screens and languages are loaded with it.
     plugins: test ? ['dynamic-import-node'] : [],
+    // The preset drops class fields that start without a value, and MobX would not observe them.
+    overrides: [{ test: isOwn, plugins: [['@babel/plugin-transform-class-properties', { loose: true }]] }],
   }
 }
