@@ -5,6 +5,7 @@ import { HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
 import { account } from './account'
 import { company } from './company'
 import { control } from './control'
+import { files } from './files'
 import { home } from './home'
 import { links } from './links'
 import { push } from './notifications'
@@ -26,7 +27,7 @@ services.route('/', control)
 services.use(troubled)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
-for (const open of [pictures, links, reporting, verification, signon]) services.route('/', open)
+for (const open of [files, pictures, links, reporting, verification, signon]) services.route('/', open)
 
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.
 services.use(recognise)

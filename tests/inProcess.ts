@@ -1,6 +1,7 @@
 import { services } from '@services/app'
 import { CUT } from '@services/trouble'
-import axios, { type AxiosAdapter, AxiosError, type AxiosResponse } from 'axios'
+import axios, { type AxiosAdapter, AxiosError, type AxiosProgressEvent, type AxiosResponse } from 'axios'
+import { readFiles } from './phoneBodies'
 
 /** Hands each request of the application to the local services, without a network in between. */
 export const inProcess: AxiosAdapter = async (config) => {
@@ -11,13 +12,20 @@ export const inProcess: AxiosAdapter = async (config) => {
     if (config.timeout) setTimeout(() => reject(fail(AxiosError.ECONNABORTED)), config.timeout).unref?.()
     config.signal?.addEventListener?.('abort', () => reject(fail(AxiosError.ERR_CANCELED)))
   })
+  timeout.catch(() => {})
+  const files = typeof config.data === 'object' && config.data ? await readFiles(config.data) : undefined
+  const total = files?.body.byteLength ?? 0
+  const report = (loaded: number) => config.onUploadProgress?.({ loaded, total } as AxiosProgressEvent)
+  if (files) report(total / 2)
+
   const answer = services.request(axios.getUri(config), {
     method: config.method?.toUpperCase(),
-    headers: config.headers.toJSON() as Record<string, string>,
-    body: config.data,
+    headers: { ...(config.headers.toJSON() as Record<string, string>), ...files?.headers },
+    body: files?.body ?? config.data,
   })
   const reply = await Promise.race([answer, timeout])
   if (reply.headers.has(CUT)) throw fail(AxiosError.ERR_NETWORK)
+  if (files) report(total)
 
   const response: AxiosResponse = {
     status: reply.status,

@@ -11,6 +11,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { controlsTheme } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
+import { UsageReporter } from '@/core/reports/UsageReporter'
 import { routes } from './routes'
 
 const Stack = createStackNavigator()
@@ -36,6 +37,8 @@ export function AppNavigator() {
       ref={setNavigator}
       theme={controlsTheme}
       documentTitle={{ enabled: false }}
+      onReady={UsageReporter.onNavigationStateChange}
+      onStateChange={UsageReporter.onNavigationStateChange}
       onUnhandledAction={onUnhandledAction}
     >
       <Stack.Navigator

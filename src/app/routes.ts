@@ -1,4 +1,5 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { ShipSupplyRouters } from '@/shipsupply/routes'
 
 /** Every screen that a route name opens. Each business brings its own table. */
 export const routes = {
@@ -6,4 +7,5 @@ export const routes = {
     Home: () => import('./tabs/HomeNavigator'),
     HomeToolsScreen: () => import('./tabs/ToolsScreen'),
   }),
+  ...ShipSupplyRouters,
 }

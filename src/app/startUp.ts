@@ -1,5 +1,6 @@
 import { UserStore } from '@/account'
 import { AlertConfirmStatus } from '@/common/CommonUtils'
+import { reportScriptErrors } from '@/core/errors/reportScriptErrors'
 import { Sso } from '@/core/session/Sso'
 import { TokenManager } from '@/core/session/TokenManager'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
@@ -7,8 +8,17 @@ import { loadDeviceId } from '@/core/settings/deviceId'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { KEY_SET_PRIVACY_POLICY } from '@/home'
 
+/** What is written to the console of a phone can be read by others. */
+function silenceConsole() {
+  for (const output of ['info', 'log', 'warn', 'debug', 'error'] as const) console[output] = () => {}
+}
+
 /** Runs once, before anything is drawn. Nothing here is waited for. */
 export function initApplication() {
+  if (!__DEV__) {
+    silenceConsole()
+    reportScriptErrors()
+  }
   console.log('Application init...................')
   StorageManager.initStorage()
   StorageManager.configSessionStorage()

@@ -5,7 +5,13 @@ import { AppColors } from '@/components/look/AppColors'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 
 /** The messages tab's picture with the number of unread messages and notifications. */
-export const UnreadTabIcon = observer(function UnreadTabIcon({ icon, size }: { icon: PictureSource; size: number }) {
+export const UnreadTabIcon = observer(function UnreadTabIcon({
+  icon,
+  size,
+}: {
+  icon: PictureSource
+  size: number
+}) {
   const unread = ChatListStore.unreadCount + NotificationStore.unreadTotal
   return (
     <View>

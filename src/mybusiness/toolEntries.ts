@@ -20,11 +20,26 @@ const entry = (title: string, router: string, icon: PictureSource, iconBlack: Pi
 })
 
 const vesselSearch = () =>
-  entry('lang_vessel_search', 'VesselSearchDrawerNavigator', tools.ic_vessel_search_new, tools.tools_vessel_search_black())
+  entry(
+    'lang_vessel_search',
+    'VesselSearchDrawerNavigator',
+    tools.ic_vessel_search_new,
+    tools.tools_vessel_search_black(),
+  )
 
 export const GetVesselToolsNew = () => [
-  entry('ME_Harborly_tools_vessel_val', 'VesselValuation', tools.ic_vessel_valuator_new, tools.tools_vessel_valuator_black()),
-  entry('SP_transactions', 'PastTransactions', images.snp.snp_transactions, tools.tools_snp_transactions_black()),
+  entry(
+    'ME_Harborly_tools_vessel_val',
+    'VesselValuation',
+    tools.ic_vessel_valuator_new,
+    tools.tools_vessel_valuator_black(),
+  ),
+  entry(
+    'SP_transactions',
+    'PastTransactions',
+    images.snp.snp_transactions,
+    tools.tools_snp_transactions_black(),
+  ),
 ]
 
 /** The operator can switch the vessel search off. */
@@ -34,12 +49,37 @@ export const GetVesselTools = (withVesselSearch = true) =>
 export const GetPortTools = () => [
   entry('lang_port_search', 'VESSEL_PORT_SEARCH', tools.port_search, tools.tools_port_search_black()),
   entry('ME_Harborly_tools_tce', 'TCE', tools.ic_voyage_estimator_new, tools.tools_voyage_estimator_black()),
-  entry('ME_Harborly_tools_port_cost_cal', 'PDAEstimationScreen', tools.ic_calculator_new, tools.tools_calculator_black()),
-  entry('lang_distance_table', 'DistanceTableScreen', tools.distance_table, tools.tools_distance_table_black()),
+  entry(
+    'ME_Harborly_tools_port_cost_cal',
+    'PDAEstimationScreen',
+    tools.ic_calculator_new,
+    tools.tools_calculator_black(),
+  ),
+  entry(
+    'lang_distance_table',
+    'DistanceTableScreen',
+    tools.distance_table,
+    tools.tools_distance_table_black(),
+  ),
 ]
 
 export const getNewsAndIndex = () => [
-  entry('HM_tool_bunker_price', 'BunkerPriceScreen', tools.tools_bunker_price(), tools.tools_bunker_price_black()),
-  entry('HM_tools_baltic_dry_index', 'BalticDryIndexScreen', tools.tools_baltic_dry_index, tools.tools_baltic_dry_index_black()),
-  entry('HM_tools_baltic_tanker_index', 'BalticTankerIndexScreen', tools.tools_baltic_tanker_index, tools.tools_baltic_tanker_index_black()),
+  entry(
+    'HM_tool_bunker_price',
+    'BunkerPriceScreen',
+    tools.tools_bunker_price(),
+    tools.tools_bunker_price_black(),
+  ),
+  entry(
+    'HM_tools_baltic_dry_index',
+    'BalticDryIndexScreen',
+    tools.tools_baltic_dry_index,
+    tools.tools_baltic_dry_index_black(),
+  ),
+  entry(
+    'HM_tools_baltic_tanker_index',
+    'BalticTankerIndexScreen',
+    tools.tools_baltic_tanker_index,
+    tools.tools_baltic_tanker_index_black(),
+  ),
 ]

@@ -4,7 +4,9 @@ import { isAndroid } from './system'
 /** Its library is large and seldom wanted: it loads with the first picture that is saved. */
 const library = () => import('expo-media-library')
 
+/** The phone's photo album. */
 export const album = {
+  isThere: true,
   ask: async () =>
     isAndroid ? storagePermission.ask() : (await (await library()).requestPermissionsAsync(true)).granted,
 

@@ -1,5 +1,6 @@
-/** A browser has no album; whoever wants to save there offers the picture as a download. */
+/** A browser has no album: a picture can only be downloaded. */
 export const album = {
+  isThere: false,
   ask: async () => false,
   add: async (_picture: string) => {},
 }

@@ -23,6 +23,7 @@ function folderOf(kind?: Folder): Directory {
   }, new Directory(DOWNLOADS))
 }
 
+/** Files of the phone come as addresses, and from older messages as bare paths. */
 const fileAt = (address: string) =>
   address.startsWith('/') ? new File('file:///', address) : new File(address)
 
@@ -51,7 +52,8 @@ export const files = {
   },
 
   /** What an upload takes for a file; the phone reads it as it sends. */
-  body: async (uri: string, name: string, type: string) => ({ uri, name, type }) as unknown as Blob,
+  body: async (address: string, name: string, type: string) =>
+    ({ uri: fileAt(address).uri, name, type }) as unknown as Blob,
 
   /** Only a whole file gets its name. Rejects when the server refuses. */
   async download(url: string, name: string, folder?: Folder, { signal, onProgress }: TransferOptions = {}) {

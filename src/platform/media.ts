@@ -7,8 +7,9 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
+import { files } from './files'
 
-export type PickFailure = 'cancelled' | 'camera' | 'photos' | 'storage' | 'unreadable' | 'unknown'
+export type PickFailure = 'cancelled' | 'camera' | 'photos' | 'unreadable' | 'unknown'
 
 /** Why nothing was picked: the user cancelled, a permission of this name is missing, or the file is no good. */
 export class PickError extends Error {
@@ -24,10 +25,12 @@ export interface PickedFile {
   size: number
 }
 
-export interface PickedPhoto extends PickedFile {
+export interface Size {
   width: number
   height: number
 }
+
+export interface PickedPhoto extends PickedFile, Size {}
 
 export interface PhotoOptions {
   /** More than one photo at once; 1 also allows to crop. */
@@ -81,7 +84,14 @@ export const media = {
       Promise.reject(new PickError('unknown')),
     )
     if (!assets) throw new PickError('cancelled')
-    return assets.map(({ uri, name, mimeType, size }) => ({ uri, name, type: mimeType ?? '', size: size ?? 0 }))
+    return Promise.all(
+      assets.map(async ({ uri, name, mimeType = '', size }) => ({
+        uri,
+        name,
+        type: mimeType,
+        size: size ?? (await files.size(uri)),
+      })),
+    )
   },
 
   /** A new JPEG file made from a picture, cut and scaled on the way. */
@@ -99,9 +109,4 @@ export const media = {
     picture.release()
     return made
   },
-}
-
-export interface Size {
-  width: number
-  height: number
 }

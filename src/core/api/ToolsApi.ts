@@ -170,6 +170,6 @@ export class ToolsApi {
 
 /** A page of a proxy or an error record is no address, whatever its status says. */
 export function storedAddress(body: unknown) {
-  if (typeof body !== 'string' || !/^[^\s<>{]+$/.test(body)) throw new Error('not an address')
+  if (typeof body !== 'string' || !/^[^\s<>{]+$/.test(body)) throw new Error(translate('lang_DATA_ERROR'))
   return body
 }

@@ -20,6 +20,7 @@ class LogoToastStore {
 
   showLoading(duration = this.SHORT, mask = true, onClose?: () => void) {
     this.hidden()
+    clearTimeout(this.timer)
     this.current = { mask, onClose }
     if (duration !== 0) this.timer = setTimeout(this.hidden, duration)
   }

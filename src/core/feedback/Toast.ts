@@ -56,6 +56,8 @@ class ToastStore {
 
   private put(toast: ToastMessage, duration: number) {
     this.hide()
+    // The one that just closed may have opened another.
+    clearTimeout(this.timer)
     this.current = toast
     if (duration > 0) this.timer = setTimeout(this.hide, duration * 1000)
   }

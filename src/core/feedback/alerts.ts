@@ -15,33 +15,31 @@ export interface AlertMessage {
   buttons: AlertButton[]
   /** A tap outside or the back key closes it too. */
   cancelable?: boolean
-  onDismiss?: () => void
+  /** Called when it has closed, before the action of the button that closed it. */
+  onClose?: () => void
 }
 
 /** Alerts wait for each other: the newest is on screen, and the one below shows again when it closes. */
 class AlertStore {
-  open: AlertMessage[] = []
+  open: (AlertMessage & { id: number })[] = []
+  private lastId = 0
 
   constructor() {
-    makeAutoObservable(this, { open: observable.shallow }, { autoBind: true })
+    makeAutoObservable<this, 'lastId'>(this, { open: observable.shallow, lastId: false }, { autoBind: true })
   }
 
   show(alert: AlertMessage) {
-    this.open.push(alert)
+    this.open.push({ ...alert, id: ++this.lastId })
+  }
+
+  close(alert: AlertMessage) {
+    this.open = this.open.filter((other) => other !== alert)
+    alert.onClose?.()
   }
 
   press(alert: AlertMessage, button: AlertButton) {
-    this.remove(alert)
+    this.close(alert)
     button.onPress?.()
-  }
-
-  dismiss(alert: AlertMessage) {
-    this.remove(alert)
-    alert.onDismiss?.()
-  }
-
-  private remove(alert: AlertMessage) {
-    this.open = this.open.filter((other) => other !== alert)
   }
 }
 
@@ -81,12 +79,7 @@ export const SingleAlert = {
     if (SingleAlert.timer) return
     const open = () => {
       SingleAlert.isShowing = true
-      // Freed first, so that an action that fails does not keep every later alert away.
-      const ok = okButton(() => {
-        SingleAlert.clear()
-        onOkPress?.()
-      })
-      alerts.show({ title, message: msg, buttons: [ok], onDismiss: SingleAlert.clear })
+      alerts.show({ title, message: msg, buttons: [okButton(onOkPress)], onClose: SingleAlert.clear })
     }
     SingleAlert.timer = setTimeout(open, isIOS ? delay * 2 : delay)
   },

@@ -17,19 +17,19 @@ const releaseText = ({ appVersion, label = '' }: UpdatePackage = {}) =>
 
 /** Replaces the application's scripts between two releases in the stores. */
 class HotUpdateStore {
-  found?: UpdatePackage
+  found?: UpdatePackage = undefined
   /** Stays set once an installation began: one update in a run is enough. */
   isInstalling = false
   isFailed = false
   /** The downloaded part, from 0 to 1. */
-  progress?: number
+  progress?: number = undefined
   isDialogOpen = false
   private stopRetrying?: () => void
 
   constructor() {
     makeAutoObservable<this, 'stopRetrying'>(
       this,
-      { found: observable.ref, stopRetrying: false },
+      { found: observable.ref, asksFirst: false, stopRetrying: false },
       { autoBind: true },
     )
   }

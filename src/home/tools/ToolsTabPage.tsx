@@ -36,7 +36,11 @@ export const ToolsTabPage = observer(function ToolsTabPage({ visible, onClose }:
 })
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', backgroundColor: AppColors.modalBackdrop },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    backgroundColor: AppColors.modalBackdrop,
+  },
   card: {
     flexGrow: 0,
     margin: 12,

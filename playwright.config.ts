@@ -1,0 +1,23 @@
+import { execSync } from 'node:child_process'
+import { defineConfig } from '@playwright/test'
+
+const chromium = process.env.CHROMIUM || execSync('command -v chromium || command -v google-chrome', { encoding: 'utf8' })
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'test-results',
+  reporter: [['list']],
+  retries: 0,
+  workers: 4,
+  use: {
+    baseURL: 'http://localhost:4100',
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    launchOptions: { executablePath: chromium.trim() },
+    trace: 'retain-on-failure',
+  },
+  webServer: [
+    { command: 'npx tsx services/server.ts', url: 'http://localhost:4000/health', reuseExistingServer: true },
+    { command: 'npx tsx e2e/serve.ts', url: 'http://localhost:4100', reuseExistingServer: true },
+  ],
+})

@@ -1,0 +1,40 @@
+import { reaction } from 'mobx'
+import { ChatListStore } from '@/chat'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { AppStatusStore, type PushPayload } from '@/core/status/AppStatusStore'
+
+let pendingPush: PushPayload = {}
+
+function openPending() {
+  const { messageSource, conversationId } = pendingPush
+  if (messageSource) NavigationService.navigate('ChatSystemPromotionScreen', { type: messageSource })
+  else if (conversationId) NavigationService.navigate('ChatScreen', { ...pendingPush })
+}
+
+/**
+ * A notification that was tapped before the chat was signed in waits here, and opens its conversation or its
+ * message list once it is. One that is tapped later opens at once.
+ */
+export function watchTappedNotifications() {
+  const open = (payload: PushPayload) => {
+    pendingPush = payload
+    if (ChatListStore.isIMLogin) openNow()
+  }
+  const openNow = () => {
+    openPending()
+    pendingPush = {}
+  }
+  AppStatusStore.addOpenNotificationListener('pendingPush', open)
+  const stop = reaction(
+    () => ChatListStore.isIMLogin,
+    (isSignedIn) => {
+      // A sign-in that failed drops the tap: it may have been meant for another user.
+      if (isSignedIn) openNow()
+      else pendingPush = {}
+    },
+  )
+  return () => {
+    AppStatusStore.removeOpenNotificationListener('pendingPush')
+    stop()
+  }
+}

@@ -1,0 +1,319 @@
+import { action, makeObservable, observable, runInAction } from 'mobx'
+import {
+  getDocumentExtensionCompact,
+  isImageType,
+  isOfficeDocumentType,
+  MIME_TYPES,
+  TYPES_IOS,
+} from '@/common/DocumentTypes'
+import { SingleAlert } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { easeNextLayout } from '@/platform/layout'
+import type { PickedFile } from '@/platform/media'
+import { type DocumentRecord, FileUploader } from './FileUploader'
+import { getType } from './names'
+import { mayStore } from './permissionAlerts'
+import { pickDocuments, pickPictures, tellLimit } from './picking'
+import { transfers } from './transfers'
+
+const MEGABYTE = 1_048_576
+const PHOTO_QUALITY = 0.6
+const FAILED_STAY = 3000
+const ALL_FILES = '*/*'
+
+/** Phones open no picker while the menu that asked for it is closing. */
+const menuClosed = () => new Promise((resolve) => setTimeout(resolve, 200))
+
+export interface DocumentOptions {
+  /** The document picker may return several files. */
+  multipleDocuments?: boolean
+  /** Most files accepted in one pick. */
+  maxImages?: number
+  /** Most files in the list. */
+  maxAllImages?: number
+  /** Most files in the list for picks from the photo library. */
+  maxDocuments?: number
+  /** What the document picker offers; spreadsheets unless given. */
+  documentTypes?: string | string[]
+  /** A photo pick always replaces the list. */
+  clearImagesAlways?: boolean
+  /** No pick ever replaces the list. */
+  changeClearDocuments?: boolean
+  /** Of one file, in megabytes. */
+  maxSize?: number
+  /** Key of the text that is shown when the list is full. */
+  limitText?: string
+}
+
+/** In what the two kinds of store differ. */
+interface Rules {
+  maxImages: number
+  limitText: string
+  /** A record marked as deleted counts like the others. */
+  countsDeleted: boolean
+  /** One file that is no office document refuses the whole pick; otherwise only files of other types are dropped. */
+  officeOnly: boolean
+  /** Documents replace what is there, and so do photos that join documents. */
+  replaces: boolean
+  /** A pick that overflows the list is refused whole; otherwise it is cut to the room left. */
+  refusesOverflow: boolean
+  /** Says so when a picked file is there already. */
+  tellsOfSame: boolean
+  /** Failed uploads stay for another try; otherwise they go after a while. */
+  keepsFailed: boolean
+}
+
+interface Pick {
+  kind?: 'photos' | 'documents'
+  /** Instead of the store's own limit for one pick. */
+  maxImages?: number
+  /** Runs when the files have joined the list. */
+  onAddDocuments?: () => void
+}
+
+/** Pickers copy a file to a new place each time: its name and size tell that it is the same. */
+const isSame = (one: DocumentRecord, other: DocumentRecord) =>
+  one.uri === other.uri || (other.deleted !== 1 && one.name === other.name && one.size === other.size)
+
+/** Some phones call every document a stream of bytes. */
+const withType = ({ uri, name, type, size }: PickedFile) => ({
+  uri,
+  name,
+  size,
+  type: type && type !== 'application/octet-stream' ? type : (getType(name) ?? 'application/octet-stream'),
+})
+
+function mimeTypeOf(type: string) {
+  const office = Object.entries(TYPES_IOS).find(([, identifier]) => identifier === type)
+  return office ? MIME_TYPES[office[0] as keyof typeof TYPES_IOS] : type
+}
+
+const matches = (type: string, accepted: string) =>
+  accepted === ALL_FILES || accepted === type || (isImageType(accepted) && isImageType(type))
+
+/** The files attached to a form: picked, checked, and uploaded at once. */
+class AttachedFiles {
+  documents: DocumentRecord[] = []
+  documentTypes?: string | string[]
+
+  constructor(
+    private rules: Rules,
+    private options: DocumentOptions,
+    /** Key of the title over the files. */
+    public titleName: string,
+    /** Off for photos only. */
+    public enablePickingDocuments: boolean,
+  ) {
+    this.documentTypes = options.documentTypes
+    makeObservable(this, {
+      documents: observable,
+      documentTypes: observable.ref,
+      titleName: observable,
+      enablePickingDocuments: observable,
+      removeDocument: action.bound,
+      removeAllDocuments: action.bound,
+    })
+  }
+
+  get maxAllImages() {
+    return this.options.maxAllImages ?? 20
+  }
+
+  get maxImages() {
+    return this.options.maxImages ?? this.rules.maxImages
+  }
+
+  private get counted() {
+    return this.rules.countsDeleted ? this.documents : this.documents.filter(({ deleted }) => deleted !== 1)
+  }
+
+  get documentCount() {
+    return this.counted.length
+  }
+
+  get hasDocuments() {
+    return this.documentCount > 0
+  }
+
+  get documentIsImageType() {
+    return this.hasDocuments && !isOfficeDocumentType(this.counted[0]?.type)
+  }
+
+  get documentQuantityLimitExceeded() {
+    return this.documentCount >= this.maxAllImages
+  }
+
+  get isMaxDocuments() {
+    return this.documentCount >= (this.options.maxDocuments ?? Number.POSITIVE_INFINITY)
+  }
+
+  get firstDocumentHasUploaded() {
+    return this.counted[0]?.isUploading === false
+  }
+
+  /** How many photos the next pick may bring. */
+  getMaxImages = () => Math.max(0, Math.min(this.maxAllImages - this.documentCount, this.maxImages))
+
+  pickPhotosAndUpload = async ({ maxImages = this.maxImages, onAddDocuments }: Omit<Pick, 'kind'> = {}) => {
+    const room = this.maxAllImages - this.documentCount
+    if (room <= 0) return this.tellFull()
+    const { maxDocuments = this.maxAllImages } = this.options
+    const roomForPhotos = maxDocuments - (this.willReplace('photos') ? 0 : this.documentCount)
+    if (roomForPhotos <= 0) return tellLimit(maxDocuments, 'SS_images')
+    await this.addPhotos('library', { maxImages: Math.min(room, roomForPhotos, maxImages), onAddDocuments })
+  }
+
+  takePhotoAndUpload = () => this.addPhotos('camera')
+
+  pickAndUploadDocuments = async () => {
+    if (!(await mayStore(true))) return
+    await menuClosed()
+    const multiple = this.options.multipleDocuments ?? false
+    const files = await pickDocuments(this.acceptedTypes, multiple).catch(() => undefined)
+    if (files) await this.onPick(files)
+  }
+
+  /** Checks picked files, adds those that pass and uploads them. */
+  onPick = async (picked: PickedFile[], { kind = 'documents', maxImages, onAddDocuments }: Pick = {}) => {
+    const { rules } = this
+    const maxSize = this.options.maxSize ?? 10
+    if (picked.some(({ size }) => size > maxSize * MEGABYTE))
+      return SingleAlert.show({ title: '', msg: `${translate('more_than_mb')}${maxSize} MB` })
+
+    const files = picked.map(withType)
+    const allowed = kind === 'documents' ? this.allowedOf(files) : files
+    const fresh = allowed.filter((file) => !this.documents.some((document) => isSame(file, document)))
+    const replaces = this.willReplace(kind)
+    if (rules.tellsOfSame && fresh.length < allowed.length && !(replaces && fresh.length))
+      Toast.info(translate('Insurance_not_support_same_file'))
+    if (fresh.length === 0) return
+
+    const joining = replaces ? allowed : fresh
+    const room = this.maxAllImages - (replaces ? 0 : this.documentCount)
+    if (room <= 0 || (rules.refusesOverflow && joining.length > room)) return this.tellFull()
+    const limit = Math.min(room, maxImages ?? this.maxImages)
+    if (joining.length > limit)
+      tellLimit(limit, kind === 'documents' && !rules.refusesOverflow ? 'lang_files_suffix' : 'SS_images')
+
+    const added = runInAction(() => {
+      if (replaces) this.removeAllDocuments()
+      const first = this.documents.length
+      this.documents.push(...joining.slice(0, limit))
+      return this.documents.slice(first)
+    })
+    onAddDocuments?.()
+    await this.upload(added)
+  }
+
+  removeDocument(index: number) {
+    easeNextLayout()
+    this.stop(this.documents.splice(index, 1))
+  }
+
+  removeAllDocuments() {
+    this.stop(this.documents)
+    this.documents = []
+  }
+
+  retryUploadDocument = async (uri: string) => {
+    const document = this.counted.find((other) => other.uri === uri)
+    if (document?.isUploading === false && !document.remoteUri) await this.upload([document])
+  }
+
+  checkDocumentIsValid = () => this.counted.every(({ remoteUri }) => remoteUri)
+
+  /** Whether the first file is stored; otherwise the user learns what is missing. */
+  checkFirstDocumentIsValid = ({ emptyDocumentMessage }: { emptyDocumentMessage?: string } = {}) => {
+    const [first] = this.counted
+    if (first?.remoteUri) return true
+    if (!first) Toast.info(emptyDocumentMessage ?? translate('lang_upload_document_first'))
+    else
+      Toast.info(
+        translate(first.isUploading === false ? 'documents_uploaded_failed' : 'wait_documents_upload'),
+      )
+    return false
+  }
+
+  private get acceptedTypes() {
+    const { XLS, XLSX } = MIME_TYPES
+    return [this.documentTypes ?? [XLS, XLSX]].flat().map(mimeTypeOf)
+  }
+
+  private willReplace(kind: Pick['kind']) {
+    if (!this.rules.replaces || this.options.changeClearDocuments) return false
+    return kind === 'documents' || Boolean(this.options.clearImagesAlways) || !this.documentIsImageType
+  }
+
+  private tellFull() {
+    SingleAlert.show({ title: '', msg: translate(this.options.limitText ?? this.rules.limitText) })
+  }
+
+  private addPhotos = async (source: 'camera' | 'library', pick: Pick = {}) => {
+    await menuClosed()
+    const options = { maxFiles: pick.maxImages, quality: PHOTO_QUALITY }
+    const photos = await pickPictures(source, options).catch(() => undefined)
+    if (photos) await this.onPick(photos, { ...pick, kind: 'photos' })
+  }
+
+  private allowedOf<File extends { type: string }>(files: File[]) {
+    if (this.rules.officeOnly) {
+      if (files.every(({ type }) => isOfficeDocumentType(type))) return files
+      setTimeout(() => Toast.info(translate('SP_office_only_limit')), 1000)
+      return []
+    }
+    const allowed = files.filter(({ type }) => this.acceptedTypes.some((accepted) => matches(type, accepted)))
+    if (allowed.length < files.length) {
+      const names = this.acceptedTypes.map((type) => getDocumentExtensionCompact(type).toLowerCase())
+      SingleAlert.show({ title: '', msg: `${translate('CH_supported_file')}: ${names.join(', ')}` })
+    }
+    return allowed
+  }
+
+  private async upload(added: DocumentRecord[]) {
+    await FileUploader.uploadDocuments(added, (document) => this.documents.includes(document))
+    if (this.rules.keepsFailed) return
+    const removeFailed = action(() => {
+      this.documents = this.documents.filter((document) => document.remoteUri || !added.includes(document))
+    })
+    setTimeout(removeFailed, FAILED_STAY)
+  }
+
+  /** What leaves the list need not arrive. */
+  private stop(documents: DocumentRecord[]) {
+    for (const { uri } of documents) transfers.of(uri)?.cancel()
+  }
+}
+
+export class DocumentsStore extends AttachedFiles {
+  constructor(options: DocumentOptions = {}, titleName = '', enablePickingDocuments = true) {
+    const rules: Rules = {
+      maxImages: 3,
+      limitText: 'SS_maximum_of_20_images',
+      countsDeleted: false,
+      officeOnly: false,
+      replaces: true,
+      refusesOverflow: false,
+      tellsOfSame: true,
+      keepsFailed: true,
+    }
+    super(rules, options, titleName, enablePickingDocuments)
+  }
+}
+
+/** For the marine and special service forms. */
+export class ServiceDocumentsStore extends AttachedFiles {
+  constructor(options: DocumentOptions = {}, titleName = '', enablePickingDocuments = true) {
+    const rules: Rules = {
+      maxImages: 9,
+      limitText: 'SP_accept_maximum_60_images',
+      countsDeleted: true,
+      officeOnly: true,
+      replaces: false,
+      refusesOverflow: true,
+      tellsOfSame: false,
+      keepsFailed: false,
+    }
+    super(rules, options, titleName, enablePickingDocuments)
+  }
+}

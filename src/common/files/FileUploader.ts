@@ -1,0 +1,90 @@
+import { runInAction } from 'mobx'
+import { storedAddress } from '@/core/api/ToolsApi'
+import { SingleAlert } from '@/core/feedback/alerts'
+import { HttpClientFactory } from '@/core/request/HttpClientFactory'
+import { BASE_URL, uploadImage } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
+import { completeName, getExtension, insertTimestampForFileName, safeName } from './names'
+import { putIntoStore } from './objectStore'
+import { showMissingPermission } from './permissionAlerts'
+import { TransferCancelled, transfers } from './transfers'
+import { uploadForm } from './uploadForm'
+
+const SHOW_SUCCESS = 3000
+/** Large documents take their time; a silent connection ends them all the same. */
+const NO_TIMEOUT = 0
+
+const http = HttpClientFactory.create(BASE_URL, NO_TIMEOUT)
+
+/** A file attached to a form. */
+export interface DocumentRecord {
+  /** The local file; nothing else tells records apart. */
+  uri: string
+  name: string
+  type: string
+  size?: number
+  /** Nothing before the first upload. */
+  isUploading?: boolean
+  /** Where the stored file is; only a whole one has it. */
+  remoteUri?: string
+  showSuccessIcon?: boolean
+  /** 1 for a file that the form has removed from a saved record. */
+  deleted?: number
+  id?: string
+  description?: string
+  createdDttm?: string
+}
+
+async function asyncUpload(address: string, type: string, name?: string) {
+  const ossFileName = insertTimestampForFileName(
+    name ? safeName(name) : completeName('unknown', getExtension(type)),
+  )
+  return transfers.run('upload', address, name ?? ossFileName, async ({ signal, onProgress }) => {
+    const form = await uploadForm({ address, name: ossFileName, type }, `hrb/${ossFileName}`, 'hrb')
+    const { status, data } = await http.post(uploadImage, form, {
+      multipleCalls: true,
+      signal,
+      onUploadProgress: ({ loaded, total = 0 }) => onProgress(loaded, total),
+    })
+    if (status !== 200) throw new Error(translate('lang_DATA_ERROR'))
+    return { remoteUri: storedAddress(data), ossFileName }
+  })
+}
+
+async function uploadOne(document: DocumentRecord) {
+  runInAction(() => {
+    document.isUploading = true
+  })
+  try {
+    const { remoteUri } = await asyncUpload(document.uri, document.type, document.name)
+    runInAction(() => Object.assign(document, { remoteUri, showSuccessIcon: true }))
+    const hideIcon = () => runInAction(() => Object.assign(document, { showSuccessIcon: false }))
+    setTimeout(hideIcon, SHOW_SUCCESS)
+  } catch (error) {
+    if (error instanceof TransferCancelled) return
+    const isForbidden = (error as Error).message.includes('(Permission denied)')
+    if (isForbidden) showMissingPermission('storage')
+    else SingleAlert.show({ msg: translate('documents_uploaded_failed') })
+  } finally {
+    runInAction(() => {
+      document.isUploading = false
+    })
+  }
+}
+
+export const FileUploader = {
+  asyncUpload,
+
+  /** Sends one document after the other, and answers with those that arrived. The user hears of each failure. */
+  async uploadDocuments<Document extends DocumentRecord>(
+    documents: Document[],
+    isWanted = (_document: Document) => true,
+  ) {
+    for (const document of documents) if (isWanted(document)) await uploadOne(document)
+    return documents.filter(({ remoteUri }) => remoteUri)
+  },
+
+  /** Chat media go straight into the object store. */
+  deprecatedAsyncUpload: (address: string, name: string) =>
+    transfers.run('upload', address, name, (transfer) => putIntoStore(address, name, transfer)),
+}

@@ -1,0 +1,113 @@
+import { type FixedDocumentType, MIME_TYPES } from '@/common/DocumentTypes'
+import { getFileSuffix } from '@/common/files'
+import { AliOSS } from '@/core/settings/ApiEndpoints'
+import { isAndroid, isIOS } from '@/platform/system'
+
+const TYPES: Record<string, string> = {
+  txt: 'text/plain',
+  csv: 'text/csv',
+  pdf: MIME_TYPES.PDF,
+  doc: MIME_TYPES.DOC,
+  docx: MIME_TYPES.DOCX,
+  xls: MIME_TYPES.XLS,
+  xlsx: MIME_TYPES.XLSX,
+  ppt: 'application/vnd.ms-powerpoint',
+  pptx: 'application/vnd.openxmlformats-officedocument.presentationml.presentation',
+  zip: 'application/zip',
+  png: MIME_TYPES.PNG,
+  jpg: MIME_TYPES.JPG,
+  jpeg: MIME_TYPES.JPG,
+  gif: 'image/gif',
+  webp: 'image/webp',
+  heic: 'image/heic',
+  mp4: 'video/mp4',
+  mov: 'video/quicktime',
+  aac: 'audio/aac',
+  m4a: 'audio/mp4',
+  mp3: 'audio/mpeg',
+}
+
+/** The MIME type for a file name, an extension or a MIME type. */
+export function getType(kind = '') {
+  const text = kind.toLowerCase()
+  return Object.values(TYPES).includes(text) ? text : TYPES[getFileSuffix(text) || text]
+}
+
+export const getExtension = (type = '') =>
+  Object.keys(TYPES).find((extension) => TYPES[extension] === type.toLowerCase())
+
+/** Decodes once, and leaves a "%" that encodes nothing as it is. */
+export const decodeAddress = (address: string) =>
+  address.replace(/(%[0-9a-f]{2})+/gi, (encoded) => {
+    try {
+      return decodeURIComponent(encoded)
+    } catch {
+      return encoded
+    }
+  })
+
+/** Encodes what an address cannot hold, and nothing twice. */
+export const encodeAddress = (address: string) => encodeURI(address).replace(/%25([0-9a-f]{2})/gi, '%$1')
+
+const lastPart = (path: string) => path.slice(path.lastIndexOf('/') + 1)
+
+/** Names come from other users and servers: none leads into a folder or breaks the phone's rules for names. */
+export const safeName = (name: string) =>
+  lastPart(name)
+    // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what it takes out.
+    .replace(/[\\:*?"<>|\u0000-\u001f]/g, '_')
+    .replace(/^\.+/, '') || 'file'
+
+/** Puts the time before the extension, and never into a folder's name. */
+export function insertTimestampForFileName(name: string) {
+  if (!name) return name
+  const dot = name.lastIndexOf('.')
+  const end = dot > name.lastIndexOf('/') ? dot : name.length
+  return `${name.slice(0, end)}_${Date.now()}${name.slice(end)}`
+}
+
+export const defaultsImageName = (name?: string, type?: string) =>
+  name || `${Date.now()}${type === MIME_TYPES.PNG ? '.png' : '.jpg'}`
+
+/** Gives a name without extension one. */
+export const completeName = (name: string, suffix?: string) =>
+  getFileSuffix(name) || !suffix ? name : `${name.replace(/\.$/, '')}.${suffix}`
+
+export interface NameOptions {
+  documentUrl?: string
+  documentName?: string
+  /** Names the file `documentName` instead of the last part of the address. */
+  useDocumentName?: boolean
+  skipInsertTimestamp?: boolean
+  /** What the file is, when its address has no extension. */
+  fixedSuffixType?: (typeof FixedDocumentType)[keyof typeof FixedDocumentType]
+}
+
+/** The name under which a download is kept. */
+export function downloadName(options: NameOptions) {
+  const { documentUrl = '', documentName, useDocumentName, skipInsertTimestamp, fixedSuffixType } = options
+  if (useDocumentName && documentName) return safeName(documentName)
+
+  // Some servers name the file after the "?"; in other addresses a signature with slashes stands there.
+  const path = documentUrl.match(/[?&]path=([^&]*)/)?.[1] ?? documentUrl.replace(/[?#].*$/, '')
+  const suffixes = { image: 'png', audio: isIOS ? 'aac' : '' }
+  const name = completeName(safeName(decodeAddress(path)), fixedSuffixType && suffixes[fixedSuffixType])
+  return skipInsertTimestamp ? name : insertTimestampForFileName(name)
+}
+
+export const fixUriForIOS = (uri: string) => (isIOS ? decodeAddress(uri).replace('file://', '') : uri)
+
+export function getFileNameAndFixUriForIOS(uri?: string) {
+  if (!uri) return { uri, displayName: uri }
+  const fixed = fixUriForIOS(uri)
+  return { uri: fixed, displayName: fixed.includes('/') ? lastPart(fixed) : undefined }
+}
+
+export const appendPrefixForAndroid = (uri: string) =>
+  isAndroid && !uri.startsWith('file:') ? `file://${uri}` : uri
+
+/** On iOS, files that the main web site would fetch from the object store come from there directly. */
+export function replaceAliOSSHost(url: string) {
+  const [, path] = url.split('?path=')
+  return isIOS && path ? encodeAddress(AliOSS.getFileUrlForPath(decodeAddress(path))) : url
+}

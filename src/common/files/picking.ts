@@ -1,0 +1,91 @@
+import { MIME_TYPES } from '@/common/DocumentTypes'
+import { once } from '@/common/once'
+import { showErrorDelay } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { files } from '@/platform/files'
+import { media, PickError, type PickedPhoto, type PickFailure, type Size } from '@/platform/media'
+import { showMissingPermission } from './permissionAlerts'
+
+export interface PictureOptions {
+  multiple?: boolean
+  maxFiles?: number
+  cropping?: boolean
+  /** Without it, a crop has the shape of `cropWidth` and `cropHeight`. */
+  freeStyleCropEnabled?: boolean
+  cropWidth?: number
+  cropHeight?: number
+  /** From 0 to 1, for every picture; without it, only what is no JPEG yet is made one. */
+  quality?: number
+}
+
+export interface Picture extends PickedPhoto {
+  path: string
+  mime: string
+}
+
+/** The middle of a picture in the shape of a frame: not every phone, and no browser, lets the user cut it so. */
+function middleOf({ width, height }: Size, frame: Size) {
+  const scale = Math.min(width / frame.width, height / frame.height)
+  const part = { width: Math.floor(frame.width * scale), height: Math.floor(frame.height * scale) }
+  return { ...part, originX: (width - part.width) >> 1, originY: (height - part.height) >> 1 }
+}
+
+function cropOf(photo: Size, options: PictureOptions) {
+  const { cropping, freeStyleCropEnabled = true, cropWidth = 2400, cropHeight = 2400 } = options
+  if (!cropping || !photo.width || !photo.height) return
+  const frame = freeStyleCropEnabled ? undefined : middleOf(photo, { width: cropWidth, height: cropHeight })
+  const { width, height } = frame ?? photo
+  const scale = Math.min(1, cropWidth / width, cropHeight / height)
+  return { frame, size: { width: Math.round(width * scale), height: Math.round(height * scale) } }
+}
+
+async function prepare(photo: PickedPhoto, options: PictureOptions): Promise<Picture> {
+  const crop = cropOf(photo, options)
+  const isReady = photo.type === MIME_TYPES.JPG && !crop && !options.quality
+  if (isReady) return { ...photo, path: photo.uri, mime: photo.type }
+  const { uri, width, height } = await media.toJpeg(photo.uri, options.quality ?? 1, crop)
+  const name = `${photo.name.replace(/\.[^.]*$/, '')}.jpg`
+  const [type, size] = [MIME_TYPES.JPG, await files.size(uri)]
+  return { uri, path: uri, name, type, mime: type, size, width, height }
+}
+
+export const tellLimit = (max: number, wordKey: 'SS_images' | 'lang_files_suffix') =>
+  Toast.info(`${translate('SS_maximum_of')} ${max} ${translate(wordKey)}`)
+
+function explain(reason: PickFailure) {
+  if (reason === 'cancelled') return
+  if (reason === 'unreadable') showErrorDelay(translate('lang_Not_aupport_this_format'))
+  else if (reason === 'unknown') showErrorDelay(translate('lang_UN_SPICIFIED_ERROR'))
+  else showMissingPermission(reason)
+}
+
+/** The user has been told why when a pick rejects, except after a cancel. */
+async function told<Picked>(pick: () => Promise<Picked>) {
+  try {
+    return await pick()
+  } catch (error) {
+    const failure = error instanceof PickError ? error : new PickError('unreadable')
+    explain(failure.reason)
+    throw failure
+  }
+}
+
+/** Photos as JPEG files; nothing while another pick is open. */
+export const pickPictures = once((source: 'camera' | 'library', options: PictureOptions = {}) =>
+  told(async () => {
+    const { multiple = true, maxFiles = 6, cropping, freeStyleCropEnabled = true } = options
+    const { cropWidth = 2400, cropHeight = 2400 } = options
+    const max = multiple && source === 'library' ? maxFiles : 1
+    const aspect: [number, number] | undefined = freeStyleCropEnabled ? undefined : [cropWidth, cropHeight]
+    const pick = source === 'camera' ? media.takePhoto : media.choosePhotos
+    const photos = await pick({ max, crop: cropping, aspect })
+    // Older phones and browsers let the user choose more.
+    if (photos.length > max) tellLimit(max, 'SS_images')
+    return Promise.all(photos.slice(0, max).map((photo) => prepare(photo, options)))
+  }),
+)
+
+export const pickDocuments = once((types: string[], multiple: boolean) =>
+  told(() => media.chooseDocuments(types, multiple)),
+)

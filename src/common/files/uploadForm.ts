@@ -1,0 +1,21 @@
+import { environmentName } from '@/core/settings/environment'
+import { files } from '@/platform/files'
+
+/** The upload service has one store for each environment, which the builds for China share. */
+const storeName = environmentName.replace(/ch$/, '')
+
+export interface FileToSend {
+  address: string
+  name: string
+  type: string
+}
+
+/** The form of the upload service; `path` is where the file is to lie in the store. */
+export async function uploadForm({ address, name, type }: FileToSend, path: string, project: string) {
+  const form = new FormData()
+  form.append('file', await files.body(address, name, type))
+  form.append('env', storeName)
+  form.append('ossFilePath', path)
+  form.append('project', project)
+  return form
+}

@@ -1,0 +1,6 @@
+/** The home screen tells the tab bar that it has come up. */
+export const SERVICESCENTER = 'SERVICESCENTER'
+
+/** The alert flags of the home screen: each is set once its alert has been dealt with. */
+export const KEY_SET_PRIVACY_POLICY = 'privacyPolicy'
+export const KEY_SET_LANGUAGE = 'language'

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { businesses } from '../businesses'
+
+/** The second tab: every line of business, one below the other. */
+export default observer(function ServiceCentreScreen({ navigation }: ScreenProps) {
+  return (
+    <View style={styles.screen}>
+      <HeaderBar title={translate('lang_service_center')} hideLeft />
+      <ScrollView contentContainerStyle={styles.list}>
+        {businesses.map(({ title, icon, router }) => (
+          <FieldRow
+            key={router}
+            icon={icon}
+            value={translate(title)}
+            frame="line"
+            onPress={() => navigation.navigate(router)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.background },
+  list: { margin: 12, borderRadius: 12, overflow: 'hidden', backgroundColor: AppColors.white },
+})

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { UserStore } from '@/account'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import { images } from '@/components/look/images'
+import { getCurrency } from '@/core/currency/currency'
+import { getLanguage } from '@/core/language/language'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { HomeStore } from '@/home'
+import { translate } from '@/i18n/translate'
+
+/** The last tab: who is signed in, and in which language and currency the application answers. */
+export default observer(function MeScreen({ navigation }: ScreenProps) {
+  const { isLogin, userInformation } = UserStore
+  const language = HomeStore.languageList.find(({ dicKey }) => dicKey === getLanguage())
+  return (
+    <View style={styles.screen}>
+      <HeaderBar title={translate('lang_me')} hideLeft />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <FieldRow
+            icon={images.icon.Profile_Placeholder}
+            value={isLogin ? userInformation.userName : translate('SignIn')}
+            onPress={() => navigation.navigate(isLogin ? 'ProfileScreen' : 'login')}
+          />
+        </View>
+        <View style={styles.card}>
+          <FieldRow
+            label={translate('COMuage')}
+            layout="beside"
+            frame="line"
+            value={language?.display}
+            onPress={() => navigation.navigate('LanguageScreen')}
+          />
+          <FieldRow
+            label={translate('ME_supply_currency')}
+            layout="beside"
+            value={getCurrency()}
+            onPress={() => navigation.navigate('CurrencyScreen')}
+          />
+        </View>
+      </ScrollView>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.background },
+  content: { padding: 12, gap: 12 },
+  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: AppColors.white },
+})
