@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   update: { position: 'absolute', right: 12, bottom: 12 },
   logo: { height: 24, width: 120, marginVertical: 10 },
   content: { padding: 12, gap: 12 },
-  banner: { width: '100%', aspectRatio: 351 / 140, borderRadius: 12 },
+  banner: { width: '100%', aspectRatio: 375 / 110, borderRadius: 12 },
   card: { backgroundColor: AppColors.white, borderRadius: 12, paddingVertical: 8 },
 })
