@@ -13,6 +13,7 @@ import { pictures } from './pictures'
 import { reference } from './reference'
 import { at, numericIds, status } from './reply'
 import { reporting } from './reports'
+import { rfq } from './rfq'
 import { recognise } from './session'
 import { signon } from './signon'
 import { troubled } from './trouble'
@@ -31,7 +32,7 @@ for (const open of [files, pictures, links, reporting, verification, signon]) se
 
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.
 services.use(recognise)
-for (const business of [account, company, home, push, reference]) services.route('/', business)
+for (const business of [account, company, home, push, reference, rfq]) services.route('/', business)
 
 services.onError((error, c) => {
   if (error instanceof HTTPException) return status(c, error.status as 401, error.message)

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { countries } from './records/countries'
 import { dictionary } from './records/dictionaries'
-import { findPorts, popularPorts, ports, portsWithin } from './records/ports'
+import { findPorts, popularPorts, portAt, ports, portsWithin } from './records/ports'
 import { settings } from './records/settings'
 import { findVessels, type Vessel, vessels } from './records/vessels'
 import { at, done } from './reply'
@@ -61,6 +61,15 @@ reference.get(business(paths.getCountryByRegion), (c) => {
 reference.get(business(paths.getPortByRegionCountry), (c) =>
   done(c, portsWithin(c.req.query('regionId'), c.req.query('countryId'))),
 )
+
+const TERMINALS = ['Container Terminal', 'Bulk Terminal', 'Oil Terminal', 'Cruise Terminal']
+reference.get(business(paths.getTerminalList), (c) => {
+  const port = ports.find(({ id }) => id === c.req.query('portId')) ?? portAt('SGSIN')
+  return done(
+    c,
+    TERMINALS.map((kind, index) => ({ id: `${port.id}${index}`, terminalName: `${port.name} ${kind}` })),
+  )
+})
 
 reference.post(business(paths.searchPortGql), async (c) => {
   const { limit, keyword } = await c.req.json<{ limit: number; keyword: string }>()

@@ -13,8 +13,15 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/lib/modu
 // Animations are at their end at once.
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
-jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'))
 
 axios.defaults.adapter = inProcess
+
+// The application's long-lived timers must not keep a finished test run alive.
+const startInterval = global.setInterval
+global.setInterval = ((...call: Parameters<typeof setInterval>) => {
+  const timer = startInterval(...call)
+  ;(timer as { unref?: () => void }).unref?.()
+  return timer
+}) as typeof setInterval
 
 afterEach(clearTrouble)

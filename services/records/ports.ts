@@ -1,3 +1,4 @@
+import { pinyin } from 'pinyin-pro'
 import seaPorts from 'sea-ports/lib/ports.json'
 import { countryOf } from './countries'
 import { sampleId } from './lists'
@@ -100,15 +101,33 @@ export function portsWithin(regionId = '', countryId = '') {
   )
 }
 
-/** Ports with the text in their name, Chinese name or UN/LOCODE: first those that begin with it, and large ones. */
+/** 上海 is found as "shanghai" and as "sh" too. */
+function spellingsOf(nameZh = '') {
+  const syllables = pinyin(nameZh, { toneType: 'none', type: 'array' })
+  return [syllables.join(''), syllables.map((syllable) => syllable.charAt(0)).join('')]
+}
+
+const searched = ports.map((port) => ({
+  port,
+  names: [port.name.toLowerCase(), port.nameZh ?? ''],
+  spellings: [...spellingsOf(port.nameZh), port.portCode.toLowerCase()],
+}))
+
+/** Ports by name, Chinese name, pinyin or UN/LOCODE: first the names that begin with the text, and large ports. */
 export function findPorts(text = '') {
   const wanted = text.trim().toLowerCase()
   if (!wanted) return ports
-  const names = ({ name, nameZh = '', portCode }: Port) =>
-    [name, nameZh, portCode].map((part) => part.toLowerCase())
-  const rank = (port: Port) =>
-    (names(port).some((name) => name.startsWith(wanted)) ? 0 : 2) + (port.nameZh ? 0 : 1)
-  return ports
-    .filter((port) => names(port).some((name) => name.includes(wanted)))
-    .sort((a, b) => rank(a) - rank(b))
+  const begins = (word: string) => word.startsWith(wanted)
+  const contains = (word: string) => word.includes(wanted)
+  const rankOf = ({ port, names, spellings }: (typeof searched)[number]) => {
+    const size = port.nameZh ? 0 : 1
+    if (names.some(begins)) return size
+    if (spellings.some(begins)) return 2 + size
+    return names.some(contains) ? 4 + size : undefined
+  }
+  return searched
+    .map((entry) => ({ port: entry.port, rank: rankOf(entry) }))
+    .filter(({ rank }) => rank !== undefined)
+    .sort((a, b) => Number(a.rank) - Number(b.rank))
+    .map(({ port }) => port)
 }

@@ -1,7 +1,45 @@
-import { render, screen } from '@testing-library/react-native'
-import { App } from '@/app/App'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
+import { setLanguage } from '@/core/language/language'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { HomeStore, KEY_SET_LANGUAGE } from '@/home'
+import { App } from './App'
+import { initApplication } from './startUp'
 
-test('opens', async () => {
+beforeAll(async () => {
+  await StorageManager.saveHomeScreenAlertsStatus({ [KEY_SET_LANGUAGE]: true })
+  initApplication()
+})
+
+test('opens with the stored user, and follows the language at once', async () => {
+  await StorageManager.saveUserInfo({ isLogin: true, userName: 'Ana Reyes' })
   await render(<App />)
-  expect(screen.getByText('Harborly')).toBeTruthy()
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Me' }))
+  expect(await screen.findByText('Ana Reyes')).toBeTruthy()
+
+  await act(async () => setLanguage('zh'))
+  expect(await screen.findByRole('tab', { name: '我的' })).toBeTruthy()
+  await act(async () => setLanguage('en'))
+})
+
+test('an expired session leads from any depth back to the home tab', async () => {
+  await render(<App />)
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Me' }))
+  await act(async () => NavigationService.navigate('CurrencyScreen'))
+  expect(await screen.findByText('SGD')).toBeTruthy()
+
+  await act(async () => EventBus.publish(EVENT_LOGIN_EXPIRED))
+  expect(NavigationService.getCurrentRouteName()).toBe('Home')
+  expect(await screen.findByRole('tab', { name: 'Home', selected: true })).toBeTruthy()
+})
+
+test('a new user is asked for a language first', async () => {
+  await StorageManager.saveHomeScreenAlertsStatus({})
+  await render(<App />)
+  for (const { display } of HomeStore.languageList) expect(await screen.findByText(display)).toBeTruthy()
+  await fireEvent.press(screen.getByText('English'))
+  expect(screen.queryByText('简体中文')).toBeNull()
+  expect(await StorageManager.loadHomeScreenAlertsStatus()).toEqual({ [KEY_SET_LANGUAGE]: true })
 })

@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { FeedbackLayer } from '@/components/feedback/FeedbackLayer'
 import { AppColors } from '@/components/look/AppColors'
 import { width } from '@/components/look/AppDimens'
+import { ImageBrowserModal } from '@/components/media/ImageBrowserModal'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { loadLanguageFromStorageAndServer } from '@/i18n/languagePackage'
@@ -41,6 +42,7 @@ export const App = withRootStores(function App() {
           <MenuProvider>
             <AppStatusBar />
             <OverlayHost>{!isLoading && <AppNavigator />}</OverlayHost>
+            <ImageBrowserModal />
             <FeedbackLayer />
           </MenuProvider>
         </View>

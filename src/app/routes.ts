@@ -1,3 +1,4 @@
+import { MediaRouters } from '@/components/media/routes'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import { ShipSupplyRouters } from '@/shipsupply/routes'
 
@@ -7,5 +8,6 @@ export const routes = {
     Home: () => import('./tabs/HomeNavigator'),
     HomeToolsScreen: () => import('./tabs/ToolsScreen'),
   }),
+  ...MediaRouters,
   ...ShipSupplyRouters,
 }

@@ -5,12 +5,12 @@ import {
   Text,
   type TextStyle,
   TouchableOpacity,
-  View,
   type ViewStyle,
 } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { Picture, type PictureSource } from '@/components/look/Picture'
+import type { PictureSource } from '@/components/look/Picture'
+import { BadgeIcon } from '@/components/media/BadgeIcon'
 
 interface Props {
   icon: PictureSource
@@ -33,10 +33,7 @@ export function BizbarIcon({ icon, text, count = 0, iconStyle, textStyle, style,
       onPress={onPress}
       style={[styles.entry, style]}
     >
-      <View>
-        <Picture source={icon} style={[styles.icon, iconStyle]} />
-        {count > 0 && <Text style={styles.badge}>{count > 99 ? '99+' : count}</Text>}
-      </View>
+      <BadgeIcon icon={icon} badgeValue={count} iconStyle={[styles.icon, iconStyle]} style={styles.picture} />
       <Text style={[styles.text, textStyle]} numberOfLines={2}>
         {text}
       </Text>
@@ -48,18 +45,5 @@ const styles = StyleSheet.create({
   entry: { alignItems: 'center', gap: 6, paddingVertical: 8, paddingHorizontal: 4, minHeight: 44 },
   icon: { width: AppDimens.MySize(30), height: AppDimens.MySize(30) },
   text: { fontSize: AppDimens.font_size_small, color: AppColors.textColor, textAlign: 'center' },
-  badge: {
-    position: 'absolute',
-    top: -6,
-    left: '65%',
-    minWidth: 18,
-    paddingHorizontal: 4,
-    borderRadius: 9,
-    overflow: 'hidden',
-    fontSize: 11,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: AppColors.white,
-    backgroundColor: AppColors.red,
-  },
+  picture: { alignSelf: 'center' },
 })

@@ -70,7 +70,7 @@ export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, 
         onPress={() => onSelect(entry.id)}
       >
         {entry.id === HomeTabArray.notificationTab ? (
-          <UnreadTabIcon icon={picture} size={24} />
+          <UnreadTabIcon renderIcon={picture} iconStyle={styles.icon} />
         ) : (
           <Picture source={picture} size={24} />
         )}
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
   // The bar's hump stands above the tabs and over the screen behind them.
   bar: { flexDirection: 'row', height: MySize(60), marginTop: -MySize(11), paddingTop: MySize(11) },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  icon: { width: 24, height: 24 },
   title: { fontSize: 11, color: AppColors.labelColor },
   selected: { color: AppColors.baseColor },
   tools: { flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: -MySize(8) },

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../look/AppColors'
+import { AppDimens } from '../look/AppDimens'
+import { Button, type ButtonProps } from './Button'
+
+export interface BottomButtonProps
+  extends Pick<ButtonProps, 'title' | 'titleStyle' | 'style' | 'disabled' | 'onPress' | 'buttonName'> {
+  /** From edge to edge, without space around it. */
+  nonPaddingStyle?: boolean
+}
+
+/** The main action at the foot of a list or a form. It looks the same while it is disabled. */
+export function BottomButton({ nonPaddingStyle, style, ...button }: BottomButtonProps) {
+  const look = [nonPaddingStyle ? styles.edges : styles.button, style]
+  return (
+    <View style={!nonPaddingStyle && styles.room}>
+      <Button {...button} style={look} disabledStyle={[{ backgroundColor: AppColors.baseColor }, look]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { padding: AppDimens.padding },
+  button: { minHeight: 44, borderRadius: AppDimens.radius },
+  edges: { minHeight: 47, borderRadius: 0 },
+})

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useEffectEvent } from 'react'
+import { Tabs, useActiveTab } from './Tabs'
+
+export interface NameCountTabBarProps {
+  // The tab view gives these three.
+  tabs: readonly unknown[]
+  activeTab?: number
+  goToPage?(index: number): void
+  tabsName: readonly string[]
+  countArray?: readonly (number | string | undefined)[]
+  /** Told which page is shown, at the start and when it changes. */
+  pageIndex?(index: number): void
+}
+
+export const NameCountTabBar = observer(function NameCountTabBar({
+  tabs,
+  activeTab,
+  goToPage,
+  tabsName,
+  countArray,
+  pageIndex,
+}: NameCountTabBarProps) {
+  const [selected, select] = useActiveTab(activeTab)
+  const report = useEffectEvent((index: number) => pageIndex?.(index))
+  useEffect(() => report(selected), [selected])
+  return (
+    <Tabs
+      look="joined"
+      labels={tabs.map((_, index) => tabsName[index] ?? '')}
+      counts={countArray}
+      selected={selected}
+      onSelect={(index) => {
+        select(index)
+        goToPage?.(index)
+      }}
+    />
+  )
+})

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite'
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { ShadowStyle, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { translate } from '@/i18n/translate'
+
+export interface NoteBarProps {
+  text?: string
+  noteShow?: boolean
+  /** Closes it: the caller then sets `noteShow`. */
+  onPress?: () => void
+  textWidth?: number
+  /** `row`: with margins; `top`: the same, closed at its corner; `shadow`: floating, without margins. */
+  placement?: 'row' | 'top' | 'shadow'
+  style?: StyleProp<ViewStyle>
+}
+
+/** A hint to the user that can be closed. */
+export const NoteBar = observer(function NoteBar({
+  text,
+  noteShow = true,
+  onPress,
+  textWidth,
+  placement = 'row',
+  style,
+}: NoteBarProps) {
+  if (!noteShow) return null
+  return (
+    <View style={[styles.note, placement === 'shadow' ? ShadowStyle : styles.margins, style]}>
+      <Picture source={images.snp.ic_note} size={MySize(16)} />
+      <Text style={[styles.text, textWidth !== undefined && { flexBasis: textWidth }]}>
+        <Text style={styles.label}>{translate('SP_label_note')}: </Text>
+        {text}
+      </Text>
+      <Touchable
+        accessibilityLabel={translate('Close')}
+        hitSlop={16}
+        style={placement === 'top' && styles.top}
+        onPress={onPress}
+      >
+        <Picture source={images.icon.close_gw} size={MySize(16)} />
+      </Touchable>
+    </View>
+  )
+})
+
+export const ShadowNote = (props: NoteBarProps) => <NoteBar placement="shadow" {...props} />
+export const ButtonTopNote = (props: NoteBarProps) => <NoteBar placement="top" {...props} />
+
+const styles = StyleSheet.create({
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: AppDimens.space_min,
+    padding: MySize(10),
+    borderRadius: AppDimens.space_min,
+    backgroundColor: AppColors.noteBackground,
+  },
+  margins: { marginHorizontal: MySize(10), marginBottom: MySize(10) },
+  text: { ...textSmallGrey, flexShrink: 1, flexGrow: 1, lineHeight: MySize(18) },
+  label: { color: AppColors.noteColor },
+  top: { alignSelf: 'flex-start' },
+})

@@ -1,0 +1,119 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+
+export interface TabsProps {
+  labels: readonly string[]
+  selected: number
+  onSelect(index: number): void
+  /** `joined`: "Open 3" on the brand colour; `stacked`: the count over the label; `segments`: a switch without counts. */
+  look: 'joined' | 'stacked' | 'segments'
+  /** Where one is missing, the tab shows 0. */
+  counts?: readonly (number | string | undefined)[]
+  /** Tabs with something new. */
+  marked?: readonly boolean[]
+  style?: StyleProp<ViewStyle>
+  tabStyle?: StyleProp<ViewStyle>
+  activeTabStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  activeTextStyle?: StyleProp<TextStyle>
+}
+
+/** The tab that was pressed, until the tab view names another, as after a swipe. */
+export function useActiveTab(activeTab = 0) {
+  const [selected, select] = useState(activeTab)
+  const [named, setNamed] = useState(activeTab)
+  if (activeTab !== named) {
+    setNamed(activeTab)
+    select(activeTab)
+  }
+  return [selected, select] as const
+}
+
+/** The one row of tabs. It keeps no state: pages may change by a swipe too. */
+export function Tabs({ labels, selected, onSelect, look, counts, marked, style, ...props }: TabsProps) {
+  const { bar, tab, activeTab, text, activeText } = looks[look]
+  return (
+    <View accessibilityRole="tablist" style={[styles.bar, bar, style]}>
+      {labels.map((label, index) => {
+        const isActive = index === selected
+        const count = counts?.[index] ?? 0
+        const textLook = [
+          styles.text,
+          text,
+          props.textStyle,
+          isActive && [styles.activeText, activeText, props.activeTextStyle],
+        ]
+        return (
+          <Touchable
+            key={label}
+            accessibilityRole="tab"
+            accessibilityLabel={look === 'segments' ? label : `${label} ${count}`}
+            aria-selected={isActive}
+            hitSlop={look === 'segments' ? { top: 8, bottom: 8 } : undefined}
+            onPress={() => onSelect(index)}
+            style={[styles.tab, tab, props.tabStyle, isActive && [activeTab, props.activeTabStyle]]}
+          >
+            {look === 'stacked' && <Text style={[textLook, styles.count]}>{count}</Text>}
+            <Text numberOfLines={2} style={textLook}>
+              {look === 'joined' ? `${label} ${count}` : label}
+            </Text>
+            {marked?.[index] && <View style={[styles.dot, look === 'stacked' && styles.countDot]} />}
+          </Touchable>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: AppDimens.space_4 },
+  text: { textAlign: 'center', fontSize: AppDimens.font_size_normal },
+  activeText: { fontWeight: 'bold' },
+  count: { fontSize: AppDimens.font_size_middle },
+  dot: {
+    position: 'absolute',
+    top: AppDimens.space_4,
+    right: AppDimens.space_4,
+    width: MySize(10),
+    height: MySize(10),
+    borderRadius: MySize(5),
+    backgroundColor: AppColors.redPoint,
+  },
+  countDot: { right: undefined, left: '50%', marginLeft: MySize(12) },
+})
+
+const joined = StyleSheet.create({
+  bar: { backgroundColor: AppColors.baseColor },
+  tab: { minHeight: 44, borderBottomWidth: 3, borderBottomColor: AppColors.transparent },
+  activeTab: { borderBottomColor: AppColors.white },
+  text: { color: AppColors.lightBlue },
+  activeText: { color: AppColors.white },
+})
+
+const stacked = StyleSheet.create({
+  bar: { paddingVertical: AppDimens.space_4, backgroundColor: AppColors.white },
+  tab: { minHeight: 52, justifyContent: 'flex-start', gap: AppDimens.space_2, paddingTop: AppDimens.space_6 },
+  activeTab: {},
+  text: { fontSize: 13, color: AppColors.grey4 },
+  activeText: { color: AppColors.baseColor },
+})
+
+const segments = StyleSheet.create({
+  bar: {
+    padding: 2,
+    borderWidth: 1,
+    borderColor: AppColors.white,
+    borderRadius: 8,
+    backgroundColor: AppColors.baseColor,
+  },
+  tab: { minHeight: 28, borderRadius: 6 },
+  activeTab: { backgroundColor: AppColors.white },
+  text: { color: AppColors.white },
+  activeText: { color: AppColors.baseColor, fontWeight: AppDimens.weight_600 },
+})
+
+const looks = { joined, stacked, segments }

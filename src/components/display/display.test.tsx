@@ -1,0 +1,165 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { Text } from 'react-native'
+import { CountTabBar } from './CountTabBar'
+import { DownloadProgressBar } from './DownloadProgressBar'
+import { GridLayout } from './GridLayout'
+import { NameCountTabBar } from './NameCountTabBar'
+import { MSProductPriceComponent } from './PriceText'
+import { SegmentedControl, type SegmentedControlHandle } from './SegmentedControl'
+import { SegmentTabBar } from './SegmentTabBar'
+import { TagGroup } from './TagGroup'
+import { TwoColumnLayout } from './TwoColumnLayout'
+
+const selectedTab = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel
+
+test('tabs follow a swipe, and report their page once', async () => {
+  const pageIndex = jest.fn()
+  const goToPage = jest.fn()
+  const bars = (activeTab: number) => (
+    <NameCountTabBar
+      tabs={[0, 1, 2]}
+      tabsName={['Open', 'Fixed', 'All']}
+      countArray={[3]}
+      activeTab={activeTab}
+      goToPage={goToPage}
+      pageIndex={pageIndex}
+    />
+  )
+  const { rerender } = await render(bars(0))
+  await rerender(bars(0))
+  await rerender(bars(1))
+  expect(selectedTab()).toBe('Fixed 0')
+  await fireEvent.press(screen.getByText('All 0'))
+  await rerender(bars(2))
+  expect(pageIndex.mock.calls).toEqual([[0], [1], [2]])
+  expect(goToPage.mock.calls).toEqual([[2]])
+
+  await rerender(<SegmentTabBar tabs={['Buy', 'Sell']} activeTab={0} />)
+  await rerender(<SegmentTabBar tabs={['Buy', 'Sell']} activeTab={1} />)
+  expect(selectedTab()).toBe('Sell')
+})
+
+test('a tab bar with counts reports presses, and swipes unless told not to', async () => {
+  const calls: string[] = []
+  const report = (name: string) => (index: number) => calls.push(`${name} ${index}`)
+  const bar = (activeTab: number, disableReceivePropsPageIndex = false) => (
+    <CountTabBar
+      tabs={[0, 1, 2]}
+      tabsName={['lang_Port', 'Fixed', 'All']}
+      activeTab={activeTab}
+      disableReceivePropsPageIndex={disableReceivePropsPageIndex}
+      goToPage={report('goToPage')}
+      pageIndex={report('pageIndex')}
+      pageToIndex={report('pageToIndex')}
+    />
+  )
+  const { rerender } = await render(bar(0))
+  await fireEvent.press(screen.getByText('Fixed'))
+  await rerender(bar(1))
+  expect(calls.splice(0)).toEqual(['goToPage 1', 'pageIndex 1', 'pageToIndex 1'])
+  await rerender(bar(2))
+  expect(calls.splice(0)).toEqual(['pageToIndex 2', 'pageIndex 2'])
+  await rerender(bar(0, true))
+  expect(selectedTab()).toBe('Port 0')
+  expect(calls).toEqual([])
+})
+
+test('a switch that is not enabled only follows its caller', async () => {
+  const onChange = jest.fn()
+  const ref = createRef<SegmentedControlHandle>()
+  const control = (selectedIndex: number, enable: boolean) => (
+    <SegmentedControl
+      ref={ref}
+      values={['Buy', 'Sell']}
+      selectedIndex={selectedIndex}
+      enable={enable}
+      onSegmentControlChanged={onChange}
+    />
+  )
+  const { rerender } = await render(control(0, false))
+  await fireEvent.press(screen.getByText('Sell'))
+  expect(selectedTab()).toBe('Buy')
+  await rerender(control(1, true))
+  await act(async () => ref.current?.select(1))
+  expect(selectedTab()).toBe('Sell')
+  expect(onChange.mock.calls).toEqual([[1]])
+})
+
+test.each([
+  [true, [true, true, false]],
+  [false, [false, true, false]],
+])(
+  'chips keep the choice in the records of their caller (several at once: %s)',
+  async (multiselect, checked) => {
+    const tags = [
+      { name: 'Tanker', checked: true },
+      { name: 'Gas', checked: false },
+      { name: 'LNG', checked: false },
+    ]
+    const onItemPress = jest.fn()
+    await render(<TagGroup dataValue={tags} multiselect={multiselect} onItemPress={onItemPress} />)
+    await fireEvent.press(screen.getByText('Gas'))
+    expect(tags.map((tag) => tag.checked)).toEqual(checked)
+    expect(screen.getByRole('checkbox', { name: 'Gas', checked: true })).toBeTruthy()
+    expect(onItemPress).toHaveBeenCalledWith({ index: 1, data: tags })
+  },
+)
+
+test('an item shares a row, unless it opens one that it takes whole', async () => {
+  const whole = { oneColumn: true }
+  const draw = async (data: object[]) => {
+    const places: string[] = []
+    await render(
+      <TwoColumnLayout
+        data={data}
+        renderChild={({ childIndex, lineIndex, position }) => {
+          places.push(`${childIndex}: ${lineIndex}/${position}`)
+          return null
+        }}
+      />,
+    )
+    return places
+  }
+  expect(await draw([{}, {}, whole, {}])).toEqual(['0: 0/0', '1: 0/1', '2: 2/-1', '3: 2/0'])
+  expect(await draw([{}, whole])).toEqual(['0: 0/0', '1: 0/1'])
+})
+
+test('a grid hands each cell its own position', async () => {
+  await render(
+    <GridLayout
+      flat={false}
+      data={['a', 'b', 'c', 'd', 'e', 'f']}
+      renderItem={({ item, index }) => <Text>{`${item}${index}`}</Text>}
+    />,
+  )
+  expect(screen.getAllByText(/^\w\d$/).map((cell) => cell.props.children)).toEqual([
+    'a0',
+    'b1',
+    'c2',
+    'd3',
+    'e4',
+    'f5',
+  ])
+})
+
+test('a price reads as an amount, or asks for a quotation', async () => {
+  const { rerender } = await render(<MSProductPriceComponent price={1234.5} uom="MT" isDef />)
+  expect(screen.getByText('USD 1,234.50 + / MT')).toBeTruthy()
+  await rerender(<MSProductPriceComponent price={1234.5} isRFQ />)
+  expect(screen.getByText('Ask for Quote')).toBeTruthy()
+})
+
+test('a download shows and reports whole percentages, up to the end', async () => {
+  const onProgress = jest.fn()
+  const bar = (progress: number, size = 200) => (
+    <DownloadProgressBar size={size} progress={progress} onProgress={onProgress} />
+  )
+  const { rerender } = await render(bar(59))
+  expect(screen.getByText('Downloading 29%')).toBeTruthy()
+  await rerender(bar(250))
+  expect(screen.getByText('100%')).toBeTruthy()
+  expect(onProgress.mock.calls).toEqual([[29], [100]])
+  await rerender(bar(0, 0))
+  expect(screen.queryByText(/%/)).toBeNull()
+})

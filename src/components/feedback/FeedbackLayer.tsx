@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect } from 'react'
+import { AccessibilityInfo, ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { alerts } from '@/core/feedback/alerts'
+import { LogoToast } from '@/core/feedback/LogoToast'
+import { Toast } from '@/core/feedback/Toast'
+import { takeFocus } from '@/platform/focus'
+import { isIOS } from '@/platform/system'
+import { AppColors } from '../look/AppColors'
+import { AppDimens, MySize } from '../look/AppDimens'
+import { images } from '../look/images'
+import { Picture } from '../look/Picture'
+import { DialogBox } from '../overlay/Dialog'
+import { Overlay } from '../overlay/overlays'
+
+/** Draws what the feedback stores hold, above every screen and overlay. */
+export function FeedbackLayer() {
+  return (
+    <>
+      <Alerts />
+      <LogoOverlay />
+      <ToastView />
+    </>
+  )
+}
+
+const Alerts = observer(function Alerts() {
+  return alerts.open.map((alert) => {
+    const { id, title, message, buttons, cancelable } = alert
+    const close = () => alerts.close(alert)
+    return (
+      <Overlay key={id} visible back={cancelable ? 'close' : 'ignore'} onClose={close}>
+        <View ref={takeFocus} tabIndex={-1} style={styles.dialog}>
+          <DialogBox
+            title={title}
+            message={message}
+            buttons={buttons}
+            closes={cancelable ? 'outside' : 'buttons'}
+            close={close}
+          />
+        </View>
+      </Overlay>
+    )
+  })
+})
+
+// The fades come on top of the time that the stores keep: what is shown can be read from the first moment, and
+// fades out when its time is over.
+const appear = FadeIn.duration(120)
+const vanish = FadeOut.duration(180)
+
+/** Always there, so that screen readers notice what comes into it. */
+const Layer = ({ mask, children }: { mask?: boolean; children: ReactNode }) => (
+  <View
+    style={[styles.layer, { pointerEvents: mask ? 'auto' : 'none' }]}
+    accessibilityLiveRegion="polite"
+    role="status"
+  >
+    {children}
+  </View>
+)
+
+const ToastView = observer(function ToastView() {
+  const toast = Toast.current
+  const message = toast?.message
+
+  useEffect(() => {
+    if (isIOS && message) AccessibilityInfo.announceForAccessibility(message)
+  }, [message])
+
+  return (
+    <Layer mask={toast?.mask}>
+      {toast && (
+        <Animated.View key={message} entering={appear} exiting={vanish} style={styles.toast}>
+          {toast.loading && <ActivityIndicator color={AppColors.white} />}
+          {message ? <Text style={styles.message}>{message}</Text> : null}
+        </Animated.View>
+      )}
+    </Layer>
+  )
+})
+
+const breathe = {
+  animationName: { to: { transform: [{ scale: 0.88 }] } },
+  animationDuration: 700,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+} as const
+
+const LogoOverlay = observer(function LogoOverlay() {
+  const overlay = LogoToast.current
+  return (
+    <Layer mask={overlay?.mask}>
+      {overlay && (
+        <Animated.View entering={appear} exiting={vanish}>
+          <Animated.View style={breathe}>
+            <Picture source={images.icon.icon_loading_logo} size={MySize(55)} />
+          </Animated.View>
+        </Animated.View>
+      )}
+    </Layer>
+  )
+})
+
+const styles = StyleSheet.create({
+  dialog: { flex: 1, outlineWidth: 0, pointerEvents: 'box-none' },
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  toast: {
+    maxWidth: '80%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: AppDimens.space_small,
+    paddingHorizontal: AppDimens.space_large,
+    paddingVertical: AppDimens.space_small,
+    borderRadius: AppDimens.space_min,
+    backgroundColor: AppColors.darkBlue,
+    boxShadow: '0 4px 16px rgba(11, 34, 64, 0.3)',
+  },
+  message: {
+    flexShrink: 1,
+    fontSize: AppDimens.font_size_normal,
+    lineHeight: MySize(20),
+    color: AppColors.white,
+  },
+})

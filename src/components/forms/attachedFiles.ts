@@ -1,0 +1,17 @@
+import type { Attachment } from '@/components/media/AttachmentUploader'
+import type { FieldConfig } from './FieldConfig'
+
+export const holdsFiles = ({ component }: FieldConfig) =>
+  component === 'AttachmentsList' || component === 'NewAttachmentsList'
+
+/** Neither stored nor given up: it would be missing from what is sent. */
+export const isUnstored = ({ url, isCanceled }: Attachment) => !url && !isCanceled
+
+/** What goes out of the files of a field: those that are stored, without what only this phone knows of them. */
+export const storedFiles = (files: readonly Attachment[]) =>
+  files.flatMap(({ progress, isCanceled, filename, mime, ...file }) => {
+    if (!file.url) return []
+    if (progress === undefined) return [file]
+    const { fileName, name, size, url } = file
+    return [{ fileName, name, type: file.type ?? mime, size, url }]
+  })

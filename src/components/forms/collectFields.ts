@@ -1,0 +1,58 @@
+import { isEmpty, isPlainRecord } from '@/common/emptiness'
+import { MyParseFloat, MyParseInt } from '@/common/NumberFormat'
+import { deepCopy } from '@/common/records'
+import type { Attachment } from '@/components/media/AttachmentUploader'
+import { holdsFiles, storedFiles } from './attachedFiles'
+import type { FieldConfig } from './FieldConfig'
+import type { FormStore } from './FormStore'
+import type { Row } from './rows'
+import { isHidden, keyOf, withExtras } from './Widget'
+
+/** No number where nothing was typed, but 0 for whole numbers. */
+const numberOf = (text: string | undefined, { valueCheck }: FieldConfig) =>
+  valueCheck === 'float' ? (isEmpty(text) ? null : MyParseFloat(text)) : MyParseInt(text)
+
+const asSent = (line: Row, { childKmap = [] }: FieldConfig) =>
+  Object.fromEntries(childKmap.map(({ src, des }) => [des, line[src] ?? null]))
+
+function ownValue(store: FormStore, field: FieldConfig): Row {
+  const key = keyOf(field)
+  const value = store.get(key)
+  if (holdsFiles(field)) return { [key]: storedFiles((value ?? []) as Attachment[]) }
+  if (field.childKmap && Array.isArray(value)) {
+    const sum = field.extraKey && { [field.extraKey]: store.get(field.extraKey) }
+    return { ...sum, [key]: value.filter(isPlainRecord).map((line) => asSent(line, field)) }
+  }
+  return { [key]: field.valueCheck ? numberOf(value as string, field) : deepCopy(value) }
+}
+
+function copiedValues(store: FormStore, { copyKmap = [] }: FieldConfig): Row {
+  const values: Row = {}
+  for (const { src, des, keepKey } of copyKmap) {
+    if (!keepKey) values[des] = deepCopy(store.get(src))
+    else if (store.get(src) === true) values[des] = src
+  }
+  return values
+}
+
+const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value === false
+
+/**
+ * The values of a form, as a request takes them. Fields that are not shown are left out.
+ * `isPlain`: of every field, shown or not, but without optional ones that are empty.
+ */
+export function collectFields(store: FormStore, fields: readonly FieldConfig[], isPlain = false) {
+  const values: Row = {}
+  for (const field of withExtras(fields)) {
+    if (!isPlain && isHidden(store, field)) continue
+    // A cargo type is sent by its name, which its copies lack.
+    const isCopied = !isEmpty(field.copyKmap) && (isPlain || field.destKey !== 'cargoType')
+    if (isCopied) Object.assign(values, copiedValues(store, field))
+    else if (field.destKey) {
+      Object.assign(values, ownValue(store, field))
+      const key = keyOf(field)
+      if (isPlain && !field.must && isNothing(values[key])) delete values[key]
+    }
+  }
+  return values
+}

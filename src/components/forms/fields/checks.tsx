@@ -1,0 +1,238 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { isPlainRecord } from '@/common/emptiness'
+import { Check } from '@/components/inputs/Check'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
+import { openLink } from '@/platform/links'
+import type { ChoiceRow, FieldConfig } from '../FieldConfig'
+import type { FormStore } from '../FormStore'
+import { DeliveryConfig } from '../payments'
+import { applyToBeAdvised, forgetVessel } from '../vesselCoupling'
+import {
+  enabling,
+  type FieldProps,
+  isEnabled,
+  isGiven,
+  keyOf,
+  loadEnabling,
+  nameOf,
+  plainDefault,
+  rowOf,
+  say,
+  textOf,
+  type Widget,
+} from '../Widget'
+
+function tick(store: FormStore, field: FieldConfig, checked: boolean) {
+  // Of a pair, one is always ticked.
+  if (field.relateKey && !checked) return
+  store.set(keyOf(field), checked)
+  if (field.relateKey) store.set(field.relateKey, false)
+  if (field.vesselType) store.set('vessel_visible', checked)
+  if (field.isVesselCtrl) {
+    if (checked) forgetVessel(store)
+    applyToBeAdvised(store, checked)
+  }
+}
+
+/** A tick that stands for a value of its own, such as "Loading", is loaded by that value. */
+function loadedTick(field: FieldConfig) {
+  const value = plainDefault(field)
+  const named = (field.copyKmap ?? []).filter(({ keepKey }) => keepKey)
+  if (isPlainRecord(field.defValue) && named.length) return named.some(({ src }) => src === value)
+  return value === true || value === 1
+}
+
+export const CheckItem: Widget = {
+  create(store, field) {
+    const { checked = true, relateKey } = field
+    const isNew = !store.has(keyOf(field))
+    store.create({ [keyOf(field)]: checked, ...enabling(field) })
+    if (isNew && relateKey) store.set(relateKey, !checked)
+    if (field.vesselType) store.create({ vessel_visible: Boolean(store.get(keyOf(field))) })
+    if (field.isVesselCtrl) applyToBeAdvised(store, Boolean(store.get(keyOf(field))))
+  },
+  load(store, field) {
+    loadEnabling(store, field)
+    if (isGiven(field.defValue)) tick(store, field, loadedTick(field))
+  },
+  View: observer(function CheckItem({ field, store }: FieldProps) {
+    const checked = Boolean(store.get(keyOf(field)))
+    return (
+      <View style={[styles.choice, field.noPadding && styles.compact]}>
+        <Check
+          kind={field.relateKey ? 'radio' : 'box'}
+          label={say(field.text) || nameOf(field)}
+          atEnd={!field.l2r}
+          checked={checked}
+          disabled={!isEnabled(store, field)}
+          labelStyle={!field.l2r && styles.grows}
+          onPress={() => tick(store, field, field.relateKey ? true : !checked)}
+        />
+      </View>
+    )
+  }),
+}
+
+function choose(store: FormStore, field: FieldConfig, value: unknown) {
+  store.set(keyOf(field), value)
+  field.onSelectChanged?.(value)
+}
+
+/** One of several. A row can be chosen when its item says `disabled: false`. */
+export const CheckGroup: Widget = {
+  create(store, field) {
+    const isNew = !store.has(keyOf(field))
+    store.create({ [keyOf(field)]: '' })
+    if (isNew && field.initDefValue) CheckGroup.load(store, field)
+  },
+  load(store, field) {
+    if (isGiven(field.defValue)) choose(store, field, textOf(plainDefault(field)))
+  },
+  View: observer(function CheckGroup({ field, store }: FieldProps) {
+    const { dataArr = [], l2r, labelName = field.valueName, valueName = labelName } = field
+    const chosen = store.get(keyOf(field))
+    const rows = dataArr.map((item, index): ChoiceRow => {
+      const record = isPlainRecord(item) ? item : {}
+      const value = valueName ? record[valueName] : item
+      return {
+        text: say(textOf(labelName ? record[labelName] : item)),
+        value,
+        isChecked: value === chosen,
+        disabled: record.disabled !== false,
+        l2r,
+        store,
+        index,
+        item,
+        dataArr,
+        onSelected: (chosenValue) => choose(store, field, chosenValue),
+      }
+    })
+    return (
+      <View accessibilityRole="radiogroup" style={styles.choice}>
+        {rows.map((row) => {
+          const drawn = field.onItemRender?.(row)
+          if (drawn) return drawn === true ? null : <View key={row.index}>{drawn}</View>
+          return (
+            <Check
+              key={row.index}
+              kind="radio"
+              label={row.text}
+              atEnd={!l2r}
+              checked={row.isChecked}
+              disabled={row.disabled}
+              labelStyle={!l2r && styles.grows}
+              onPress={() => row.onSelected(row.value)}
+            />
+          )
+        })}
+      </View>
+    )
+  }),
+}
+
+const TERMS_PAGE = `${SOURCE_URL}/docs/terms/tnc`
+
+async function openTerms() {
+  if (!(await openLink(TERMS_PAGE))) console.log(`[AgreementItem] Can not open ${TERMS_PAGE}`)
+}
+
+export const AgreementItem: Widget = {
+  create(store, field) {
+    store.create({ [keyOf(field)]: false, ...enabling(field) })
+  },
+  /** Whoever sent the request had agreed. */
+  load(store, field) {
+    loadEnabling(store, field)
+    store.set(keyOf(field), true)
+  },
+  View: observer(function AgreementItem({ field, store }: FieldProps) {
+    const agreed = Boolean(store.get(keyOf(field)))
+    const isOpen = isEnabled(store, field)
+    const flip = isOpen ? () => store.set(keyOf(field), !agreed) : undefined
+    const terms = say(field.title)
+    return (
+      <FieldRow {...rowOf({ field, store })}>
+        <Check
+          checked={agreed}
+          disabled={!isOpen}
+          accessibilityLabel={`${say(field.hintWord)}${terms}`}
+          onPress={flip}
+        />
+        <Text style={styles.agreement}>
+          <Text onPress={flip}>{say(field.hintWord)}</Text>
+          {terms ? (
+            <Text accessibilityRole="link" style={styles.link} onPress={openTerms}>
+              {terms}
+            </Text>
+          ) : null}
+        </Text>
+      </FieldRow>
+    )
+  }),
+}
+
+/** The position of the chosen option. */
+const positionKey = (field: FieldConfig) => `${keyOf(field)}_check`
+
+function deliver(store: FormStore, field: FieldConfig, code: unknown) {
+  const position = DeliveryConfig.findIndex((option) => option.code === code)
+  if (position < 0) return
+  store.set(positionKey(field), position)
+  store.set(keyOf(field), code)
+  store.set('delivery_visible', position === 0)
+}
+
+export const DeliveryRequire: Widget = {
+  create(store, field) {
+    const start = { [keyOf(field)]: '', [positionKey(field)]: field.defValue }
+    store.create({ ...start, ...enabling(field), delivery_visible: true })
+  },
+  load(store, field) {
+    loadEnabling(store, field)
+    deliver(store, field, plainDefault(field))
+  },
+  View: observer(function DeliveryRequire({ field, store }: FieldProps) {
+    return (
+      <FieldRow {...rowOf({ field, store })}>
+        <View accessibilityRole="radiogroup" style={styles.grows}>
+          {DeliveryConfig.map(({ code, label, hint }, position) => {
+            const checked = store.get(positionKey(field)) === position
+            return (
+              <Check
+                key={code}
+                kind="radio"
+                checked={checked}
+                accessibilityLabel={translate(label)}
+                disabled={!isEnabled(store, field)}
+                onPress={() => deliver(store, field, code)}
+              >
+                <View style={styles.grows}>
+                  <Text style={textNormalBlack}>{translate(label)}</Text>
+                  {checked && <Text style={textSmallGrey}>{translate(hint)}</Text>}
+                </View>
+              </Check>
+            )
+          })}
+        </View>
+      </FieldRow>
+    )
+  }),
+}
+
+const styles = StyleSheet.create({
+  choice: {
+    paddingHorizontal: AppDimens.margin,
+    paddingVertical: AppDimens.space_4,
+    backgroundColor: AppColors.white,
+  },
+  compact: { paddingVertical: 0 },
+  grows: { flex: 1 },
+  agreement: { ...textNormalBlack, flex: 1, lineHeight: 22 },
+  link: { color: AppColors.baseColor },
+})

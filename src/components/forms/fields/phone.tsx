@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite'
+import { isPlainRecord } from '@/common/emptiness'
+import { countryOfCode } from '@/components/select/countries'
+import { PhoneRow } from '@/components/select/PhoneRow'
+import type { FieldConfig } from '../FieldConfig'
+import type { FormStore } from '../FormStore'
+import {
+  enabling,
+  type FieldProps,
+  isEnabled,
+  keyOf,
+  loadEnabling,
+  nameOf,
+  say,
+  textOf,
+  type Widget,
+} from '../Widget'
+
+/** The digits as typed. */
+const typedKey = (field: FieldConfig) => `${keyOf(field)}_typed`
+
+interface Phone {
+  /** Two or three letters. */
+  region?: string
+  dialling?: string
+  number?: string
+}
+
+/** A phone number lies in three keys, which are told apart by their names. */
+function keysOf({ copyKmap = [] }: FieldConfig) {
+  const keys = copyKmap.map(({ src }) => src)
+  return {
+    region: keys.find((key) => key.includes('Code2D')),
+    dialling: keys.find((key) => key.includes('Code') && !key.includes('Code2D')),
+    number: keys.find((key) => !key.includes('Code')),
+  }
+}
+
+const phoneOf = ({ profile = { phoneDialingCode: 65, countryCode: 'SG' } }: FieldConfig): Phone => ({
+  region: profile.countryCode,
+  dialling: textOf(profile.phoneDialingCode).replace('+', ''),
+  number: textOf(profile.phoneNumber),
+})
+
+/** A number without its dialling code is no number yet, but stays in the row. */
+function write(store: FormStore, field: FieldConfig, { region, dialling, number }: Phone) {
+  const keys = keysOf(field)
+  const country = countryOfCode(region)
+  const code = field.code2D ? country?.iso : country?.iso3
+  if (keys.region) store.set(keys.region, code || region || undefined)
+  if (keys.dialling) store.set(keys.dialling, dialling ? `+${dialling}` : undefined)
+  if (keys.number) store.set(keys.number, (dialling && number) || undefined)
+  store.set(typedKey(field), number)
+}
+
+function read(store: FormStore, field: FieldConfig): Phone {
+  const keys = keysOf(field)
+  const profile = phoneOf(field)
+  const dialling = keys.dialling && store.get<string>(keys.dialling)
+  return {
+    region: (keys.region && store.get<string>(keys.region)) || (dialling ? undefined : profile.region),
+    dialling: dialling?.replace('+', '') || profile.dialling,
+    number: store.get(typedKey(field)) ?? '',
+  }
+}
+
+export const ContactNumView: Widget = {
+  create(store, field) {
+    const isNew = !store.has(typedKey(field))
+    const keys = (field.copyKmap ?? []).map(({ src }) => [src, ''])
+    store.create({ ...Object.fromEntries(keys), ...enabling(field) })
+    const profile = phoneOf(field)
+    if (isNew && profile.number) write(store, field, profile)
+    if (isNew && field.initDefValue) ContactNumView.load(store, field)
+  },
+  load(store, field) {
+    loadEnabling(store, field)
+    const { defValue } = field
+    if (!isPlainRecord(defValue)) return
+    const { region = '', dialling = '', number = '' } = keysOf(field)
+    write(store, field, {
+      region: textOf(defValue[region]),
+      dialling: textOf(defValue[dialling]).replace('+', ''),
+      number: textOf(defValue[number]),
+    })
+  },
+  View: observer(function ContactNumView({ field, store }: FieldProps) {
+    const phone = read(store, field)
+    const change = (changed: Phone) => write(store, field, { ...phone, ...changed })
+    const isOpen = isEnabled(store, field)
+    return (
+      <PhoneRow
+        label={nameOf(field)}
+        countryTitle={say(field.title)}
+        required={field.must && isOpen}
+        disabled={!isOpen}
+        error={store.faultOf(keyOf(field))}
+        country={{ ...countryOfCode(phone.region), phonecode: phone.dialling }}
+        number={phone.number}
+        fixedCountry={field.noRegion}
+        onNumber={(number) => change({ number })}
+        onCountry={({ iso, phonecode }) => change({ region: iso, dialling: phonecode })}
+      />
+    )
+  }),
+}

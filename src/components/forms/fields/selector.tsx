@@ -1,0 +1,144 @@
+import { observer } from 'mobx-react-lite'
+import { isPlainRecord } from '@/common/emptiness'
+import { once } from '@/common/once'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { SelectionListStore } from '@/components/select/SelectionList'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import type { FieldConfig } from '../FieldConfig'
+import type { FormStore } from '../FormStore'
+import { CWPaymentMethods, paymentText } from '../payments'
+import { findAlike, type Row } from '../rows'
+import { fetchFields, fillParticulars } from '../vesselCoupling'
+import {
+  displayKey,
+  enabling,
+  type FieldProps,
+  isGiven,
+  keyOf,
+  loadEnabling,
+  nameOf,
+  rowOf,
+  say,
+  textOf,
+  type Widget,
+} from '../Widget'
+
+/** The field of a record that becomes the value. */
+const sourceKey = (field: FieldConfig) => field.srcKey ?? keyOf(field)
+
+const isLocalList = ({ naviName }: FieldConfig) =>
+  naviName === 'SelectionList' || naviName === 'MySelectionList'
+
+const isNationality = ({ naviInitFun, sourceType, holder }: FieldConfig) =>
+  sourceType === 'Nationality' || (naviInitFun === true && /nationality/i.test(holder ?? ''))
+
+/** Crewing has one term of payment. */
+const isFixedPayment = (store: FormStore, field: FieldConfig) =>
+  keyOf(field) === 'paymentMethodLabel' && store.role === Role.Crewing
+
+/** What the form holds of the chosen record. */
+const chosenRecord = (store: FormStore, { keysMap = [] }: FieldConfig) =>
+  Object.fromEntries(keysMap.map(({ src, des }) => [src, store.get(des)]))
+
+/** Makes a record the value of the field. `isChosen`: by the user, not loaded. */
+function take(store: FormStore, field: FieldConfig, record: Row, isChosen?: boolean) {
+  const value = record[sourceKey(field)]
+  store.set(keyOf(field), value)
+  store.set(displayKey(field), field.sourceType === 'payment' ? paymentText(record) : textOf(value))
+  for (const { src, des } of field.keysMap ?? []) store.set(des, record[src])
+  if (field.isVesselCtrl && !field.ctrlKey) fetchFields(store, record)
+  else if (field.isVesselCtrl && field.ctrlKey && store.get(field.ctrlKey) === false)
+    fillParticulars(store, record, isChosen)
+  field.onSelected?.(record)
+}
+
+/** A record as the list has it, if the field chooses from a list that is there. */
+function knownRecord(store: FormStore, field: FieldConfig, record: Row) {
+  if (!isLocalList(field)) return record
+  const rows =
+    typeof field.naviInitFun === 'function' ? field.naviInitFun() : store.get<object[]>('nationalityList')
+  return (Array.isArray(rows) && findAlike(rows, record)) || record
+}
+
+function loadRecord(store: FormStore, field: FieldConfig) {
+  if (isFixedPayment(store, field)) return take(store, field, { ...CWPaymentMethods[0] })
+  const { defValue } = field
+  if (!isGiven(defValue)) return
+  const record = isPlainRecord(defValue) ? defValue : { [sourceKey(field)]: defValue }
+  take(store, field, knownRecord(store, field, record))
+}
+
+function openList({ field, store, navi }: FieldProps, rows: readonly object[]) {
+  SelectionListStore.setDataSource([...rows])
+  navi.navigate(field.naviName ?? '', {
+    title: say(field.holder).replace('*', '').trim() || nameOf(field),
+    textTag: sourceKey(field),
+    searchable: true,
+    searchHolder: translate('lang_search'),
+    ...answersOf({ field, store }),
+  })
+}
+
+/** What the selection screens call; the list screens have names of their own. */
+function answersOf({ field, store }: Pick<FieldProps, 'field' | 'store'>) {
+  const choose = (record: Row) => take(store, field, record, true)
+  const enter = (text?: string) => {
+    if (text && field.inputable) choose({ [sourceKey(field)]: text })
+  }
+  return isLocalList(field)
+    ? { onItemSelected: choose, onRightPress: enter }
+    : { naviCbfun: choose, onLeftPress: enter }
+}
+
+const openSelection = once(async (props: FieldProps) => {
+  const { field, store, navi, role, subRole } = props
+  if (!isLocalList(field))
+    return navi.navigate(field.naviName ?? '', {
+      preValue: field.keysMap && chosenRecord(store, field),
+      hint: say(field.naviHint),
+      searches: field.searches,
+      isSSVessel: Boolean(field.isVesselCtrl && !field.ctrlKey),
+      role,
+      subRole,
+      ...answersOf(props),
+    })
+  if (typeof field.naviInitFun === 'function') return openList(props, await field.naviInitFun())
+  const names = isNationality(field) ? store.get<object[]>('nationalityList') : []
+  if (names?.length || !isNationality(field)) return openList(props, names ?? [])
+  store.getNationalityList?.((loaded) => {
+    store.set('nationalityList', [...loaded])
+    openList(props, loaded)
+  })
+})
+
+export const SelectorItem: Widget = {
+  create(store, field) {
+    const isNew = !store.has(displayKey(field))
+    store.create({ [keyOf(field)]: '', ...enabling(field) })
+    store.create({ [displayKey(field)]: textOf(store.get(keyOf(field))) })
+    if (isNew && (field.initDefValue || isFixedPayment(store, field))) loadRecord(store, field)
+  },
+  load(store, field) {
+    loadEnabling(store, field)
+    loadRecord(store, field)
+  },
+  View: observer(function SelectorItem(props: FieldProps) {
+    const { field, store } = props
+    const isOpenable = field.editable !== false && !isFixedPayment(store, field)
+    const display = store.get<string>(displayKey(field))
+    // Terms of payment follow the language.
+    const shown =
+      display && field.sourceType === 'payment' ? paymentText(chosenRecord(store, field)) : display
+    const arrow = field.arrow === 'empty' || !isOpenable ? 'none' : (field.arrow ?? undefined)
+    return (
+      <FieldRow
+        {...rowOf({ field, store })}
+        value={field.isChangeExtra ? say(field.text) : shown}
+        extra={field.isChangeExtra ? shown : undefined}
+        end={arrow}
+        onPress={isOpenable ? () => openSelection(props) : undefined}
+      />
+    )
+  }),
+}

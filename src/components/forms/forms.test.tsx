@@ -1,0 +1,193 @@
+import { accounts, findUser } from '@services/records/users'
+import { issueToken } from '@services/session'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import * as ImagePicker from 'expo-image-picker'
+import { ImageUploadUtils, type UploadReport } from '@/common/files/ImageUploadUtils'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { alerts } from '@/core/feedback/alerts'
+import { configSessionStorage, loginInformation } from '@/core/session/loginInformation'
+import { currentUser } from '@/core/user/currentUser'
+import { OverlayHost } from '../overlay/overlays'
+import type { FieldConfig } from './FieldConfig'
+import { FormFields, loadFields } from './FormWidgets'
+import { Store } from './Store'
+import { bunkering, portAgency, vesselForSale, vesselParticulars } from './sampleForms'
+
+jest.mock('expo-image-picker')
+
+const uploads: ((report: UploadReport) => void)[] = []
+jest.spyOn(ImageUploadUtils, 'asyncUpload').mockImplementation(({ onCallback }) => {
+  if (onCallback) uploads.push(onCallback)
+})
+
+interface Opened {
+  naviCbfun?(record: object): void
+  onItemSelected?(record: object): void
+  naviCbFun?(suppliers: object[]): void
+}
+const navigate = jest.fn<void, [string, Opened]>()
+const navi = { navigate } as never
+
+const draw = (fields: FieldConfig[], role = 'BU') =>
+  render(
+    <OverlayHost>
+      <FormFields fields={fields} vesselFields={vesselParticulars} store={Store} navi={navi} role={role} />
+    </OverlayHost>,
+  )
+
+/** Required fields have a mark before their label. */
+const press = (label: string) =>
+  fireEvent.press(screen.getByText(new RegExp(`^(\\* )?${label.replace(/[()]/g, '\\$&')}$`)))
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text)
+
+/** Presses a row, and answers on the screen that it opens. */
+async function choose(label: string, answer: object) {
+  navigate.mockClear()
+  await press(label)
+  await waitFor(() => expect(navigate).toHaveBeenCalled())
+  const opened = navigate.mock.lastCall?.[1]
+  await act(async () => {
+    if (Array.isArray(answer)) opened?.naviCbFun?.(answer)
+    else (opened?.naviCbfun ?? opened?.onItemSelected)?.(answer)
+  })
+}
+
+/** Takes what the wheels begin with. */
+async function turn(label: string) {
+  await press(label)
+  await press('OK')
+}
+
+async function pick(button: string, fileName: string) {
+  const assets = [{ uri: `file:///${fileName}`, fileName, mimeType: 'image/jpeg' }]
+  jest.mocked(ImagePicker.launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never)
+  await press(button)
+  await press('Choose from Library')
+}
+const stored = (upload: number, url: string | null) =>
+  act(async () => uploads[upload]?.({ index: 0, url, isFinal: true }))
+
+/** Closes the alert that the form shows, and says what it said. */
+async function alerted() {
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
+  const alert = alerts.open[0]
+  const button = alert?.buttons[0]
+  if (alert && button) await act(async () => alerts.press(alert, button))
+  return alert?.message
+}
+
+async function check() {
+  let isComplete = false
+  await act(async () => {
+    isComplete = Store.testAllFeild()
+  })
+  return isComplete
+}
+
+const singapore = { id: '7', name: 'Singapore', portName: 'Singapore, Singapore' }
+const supplier = { id: '5', name: 'Tide and Anvil', logoUrl: '', rating: 4, status: 'A', isCheck: true }
+
+const agree = () => fireEvent.press(screen.getByLabelText(/agree to/))
+
+async function close() {
+  await choose('Select payment method', { code: 'cl', label: 'Apply credit line from supplier', lineDays: 60 })
+  expect(screen.getByText('Apply credit line from supplier for 60 days.')).toBeTruthy()
+  await turn('Validity Date and Time')
+  await choose('Review Matched Suppliers', [supplier])
+  await agree()
+}
+
+const forms: [string, string, string, FieldConfig[], () => Promise<void>][] = [
+  [
+    'bunkering',
+    'BU',
+    'BUBUS',
+    bunkering,
+    async () => {
+      await choose('Vessel Name', { nameOfShip: 'Bright Tern', vesselId: '12', imo: '9', mmsi: '5' })
+      await choose('Port of Delivery', singapore)
+      await turn('ETA')
+      await turn('ETD')
+      await choose('Add Bunker Grade', { grade: 'MGO', min: 10, max: 1500 })
+      expect(screen.queryByText('Add Bunker Grade')).toBeNull()
+      await type('Remarks', 'By barge')
+      await close()
+    },
+  ],
+  [
+    'port agency',
+    'PA',
+    'PAPAS',
+    portAgency,
+    async () => {
+      await press('Vessel to be advised')
+      await choose('Vessel Type', { ship_type: 'VLCC' })
+      for (const label of ['Arrival Draft (m)', 'LOA (m)', 'DWT', 'GRT', 'NRT', 'Breadth (m)'])
+        await type(label, '1234.567')
+      await choose('Port of Call', singapore)
+      await turn('ETA')
+      await turn('ETD')
+      await press('Discharging')
+      await choose('Add Cargo Operation', { cargoType: 'Coal', quantity: '5,000', unit: 'CBM' })
+      await close()
+    },
+  ],
+  [
+    'vessel for sale',
+    'SP',
+    'SNP',
+    vesselForSale,
+    async () => {
+      await type('Vessel Name', 'Silver Plover')
+      await type('DWT', '180000')
+      await turn('Year Built')
+      await choose('Built Country', { name: 'Norway', code3D: 'NOR' })
+      await type('Expected Price (USD) From', '900')
+      await type('To (USD)', '1000')
+      await press('Vessel for demolition')
+      await type('LDT', '24000')
+      await pick('Upload Pictures', 'deck.jpg')
+      expect(await check()).toBe(false)
+      expect(await alerted()).toContain('Vessel Pictures')
+      await stored(0, 'https://files/deck.jpg')
+      await pick('Upload Files', 'class.jpg')
+      await fireEvent.press(screen.getByLabelText('Cancel class.jpg'))
+      await agree()
+    },
+  ],
+]
+
+beforeAll(async () => {
+  configSessionStorage()
+  loginInformation.setItem('token', await issueToken(findUser(accounts.buyer)))
+  currentUser.signIn({ userId: '1' })
+})
+
+describe.each(forms)('the form %s', (_, role, subRole, fields, fill) => {
+  test('is filled, checked, sent, loaded again and sent unchanged', async () => {
+    Store.init(role, subRole, fields)
+    const { unmount } = await draw(fields, role)
+    expect(await check()).toBe(false)
+    await alerted()
+    await fill()
+    expect([await check(), alerts.open]).toEqual([true, []])
+
+    const send = async () => {
+      await act(() => Store.onSubmit({ navi }))
+      const [route, params] = navigate.mock.lastCall ?? []
+      expect(route).toBe('AfterCreation')
+      const { id } = (params as { rfqData: { id: string } }).rfqData
+      const { data } = await REVIZERodirad.getRFQ(id)
+      return { id, request: (data as unknown as { request: Record<string, unknown> }).request }
+    }
+    const first = await send()
+    expect(first.request).toMatchSnapshot()
+    await unmount()
+
+    Store.init(role, subRole, fields, null, first.id)
+    await draw(fields, role)
+    await act(async () => loadFields(Store, fields, first.request))
+    expect([await check(), alerts.open]).toEqual([true, []])
+    expect((await send()).request).toEqual({ ...first.request, ...(subRole !== 'SNP' && { id: first.id }) })
+  })
+})

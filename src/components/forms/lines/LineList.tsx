@@ -1,0 +1,135 @@
+import { reaction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { MyParseInt } from '@/common/NumberFormat'
+import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
+import { AddButtonCfg, BorderConfig, ButtonBar } from '@/components/buttons/ButtonBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import type { FieldConfig } from '../FieldConfig'
+import type { FormStore } from '../FormStore'
+import type { Row } from '../rows'
+import {
+  displayKey,
+  enabling,
+  type FieldProps,
+  isEnabled,
+  keyOf,
+  loadEnabling,
+  rowOf,
+  say,
+  type Widget,
+} from '../Widget'
+import { LineRow, type RowKind } from './LineRow'
+
+export function rowKindOf({ rowKind, component, label, btnTitle }: FieldConfig): RowKind {
+  if (rowKind) return rowKind
+  if (component === 'SSProManageList') return 'supply'
+  const words = `${label} ${btnTitle}`
+  if (/fuel|燃料/i.test(words)) return 'fuel'
+  return /crew|职位/i.test(words) ? 'crew' : 'cargo'
+}
+
+/** The value of the field follows its lines, whoever changes them. */
+function createLines(store: FormStore, field: FieldConfig) {
+  store.create(enabling(field))
+  if (store.has(displayKey(field))) return
+  const lines = new ObsUuKeyArray<Row>({ key: field.unikey })
+  lines.replace(store.get<Row[]>(keyOf(field)) ?? [])
+  store.set(displayKey(field), lines)
+  reaction(
+    () => lines.list.map((line) => ({ ...line })),
+    (list) => {
+      store.set(keyOf(field), list)
+      const sum = list.reduce((total, { min }) => total + MyParseInt(min as string), 0)
+      if (field.extraKey) store.set(field.extraKey, sum)
+    },
+    { fireImmediately: true },
+  )
+}
+
+const linesOf = (store: FormStore, field: FieldConfig) => store.get<ObsUuKeyArray<Row>>(displayKey(field))
+
+/** Saved lines have the names that they travel under. */
+const asTyped = (line: Row, { childKmap }: FieldConfig): Row =>
+  childKmap ? Object.fromEntries(childKmap.map(({ src, des }) => [src, line[des]])) : { ...line }
+
+function loadLines(store: FormStore, field: FieldConfig) {
+  loadEnabling(store, field)
+  const { defValue } = field
+  if (Array.isArray(defValue)) linesOf(store, field)?.replace(defValue.map((line) => asTyped(line, field)))
+}
+
+/** Lines that are written and changed on a screen of their own. */
+export const LineList = observer(function LineList({ field, store, navi }: FieldProps) {
+  const lines = linesOf(store, field)
+  const kind = rowKindOf(field)
+  const isOpen = isEnabled(store, field)
+  const canChange = isOpen && field.editable !== false
+  const isFull = field.disAllowMultiItems && lines?.length
+
+  const edit = (preValue: Row | null, put: (line: Row) => void) =>
+    navi.navigate(field.btnRoute ?? 'CargoOperation', {
+      preValue,
+      alterFuel: kind === 'fuel' ? 0 : 1,
+      isSSCargo: kind === 'supply',
+      title: say(field.btnTitle),
+      naviCbfun: put,
+    })
+  return (
+    <FieldRow {...rowOf({ field, store })} placeholder={undefined}>
+      <View style={styles.lines}>
+        {lines?.list.map((line, index) => (
+          <LineRow
+            // Lines have no id, and keep no state.
+            // biome-ignore lint/suspicious/noArrayIndexKey: see above
+            key={index}
+            kind={kind}
+            data={line}
+            index={index}
+            isLastItem={index === lines.length - 1}
+            disabled={!canChange}
+            onPress={({ action }) => {
+              if (action === 'delete') lines.remove(index)
+              else edit({ ...line }, (changed) => linesOf(store, field)?.replaceAt(index, 1, changed))
+            }}
+          />
+        ))}
+        {field.editable !== false && !isFull && (
+          <ButtonBar
+            {...(field.hasBorder ? BorderConfig : AddButtonCfg)}
+            style={[field.hasBorder && BorderConfig.style, styles.button]}
+            titles={[say(field.btnTitle)]}
+            disable={!isOpen}
+            onPress={() => edit(null, (line) => linesOf(store, field)?.push(line))}
+          />
+        )}
+      </View>
+    </FieldRow>
+  )
+})
+
+export { LineList as ComplexListView, LineList as SSProManageListView }
+
+export const ComplexList: Widget = { create: createLines, load: loadLines, View: LineList }
+
+/** Tells by 0 that lines were loaded, and by 1 that there were none. */
+const indexKey = (field: FieldConfig) => `${keyOf(field)}_index`
+
+export const SSProManageList: Widget = {
+  create(store, field) {
+    createLines(store, field)
+    store.create({ [indexKey(field)]: 0 })
+  },
+  load(store, field) {
+    const { defValue } = field
+    if (defValue === undefined) return loadEnabling(store, field)
+    loadLines(store, { ...field, defValue: Array.isArray(defValue) ? defValue : [] })
+    store.set(indexKey(field), linesOf(store, field)?.length ? 0 : 1)
+  },
+  View: LineList,
+}
+
+const styles = StyleSheet.create({
+  lines: { flex: 1 },
+  button: { margin: 0 },
+})

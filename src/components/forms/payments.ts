@@ -1,0 +1,94 @@
+import { translate } from '@/i18n/translate'
+
+export interface PaymentMethod {
+  /** What a request carries. */
+  code: string
+  /** The same term in orders. */
+  code2: string
+  label: string
+  labelKey: string
+  /** Takes a number of days. */
+  numeric?: boolean
+  /** The buyer words it. */
+  otherInput?: boolean
+  extraHint?: string
+  extraHintKey?: string
+}
+
+const method = (code: string, code2: string, label: string, labelKey: string): PaymentMethod => ({
+  code,
+  code2,
+  label,
+  labelKey,
+})
+
+const direct = method('dts', 'DIRECT', 'Pay directly to supplier', 'lang_Pay_directly_to_supplier')
+
+/** In the order in which a buyer chooses from them. */
+export const PaymentMethods: PaymentMethod[] = [
+  method('cash', 'CASH', 'Pay from HRB cash account', 'lang_Pay_from_HRB_cash_account'),
+  method('credit', 'CREDIT', 'Pay from HRB credit account', 'lang_Pay_from_HRB_credit_account'),
+  method('lc', 'LC', 'Pay with L/C, bank guarantee', 'lang_Pay_from_LC'),
+  direct,
+  {
+    ...method('cl', 'CLS', 'Apply credit line from supplier', 'lang_Pay_Apply_credit_line_from_supplier'),
+    numeric: true,
+    extraHint: 'Credit Term - 30 days / 60 days / 90 days',
+    extraHintKey: 'lang_Pay_credit_line_from_supplier_holder',
+  },
+  {
+    ...method('oth', 'OTHER', 'Other, please indicate', 'lang_Pay_from_other'),
+    otherInput: true,
+    extraHint: '',
+    extraHintKey: 'lang_Pay_from_other_holder',
+  },
+]
+
+/** The only term of crewing requests. */
+export const CWPaymentMethods = [direct]
+
+const entry = (code: string, code2: string, label: string) => ({ code, code2, label })
+const DIRECT = entry('dts', 'DIRECT', 'lang_Pay_directly_to_supplier')
+
+/** Stored terms by their code in upper case; `label` is a key. */
+export const PaymentRequement = {
+  CASH: entry('cash', 'CASH', 'lang_Pay_from_HRB_cash_account'),
+  CREDIT: entry('credit', 'CREDIT', 'lang_Pay_from_HRB_credit_account'),
+  LC: entry('lc', 'LC', 'lang_Pay_from_LC'),
+  DIRECT,
+  DTS: DIRECT,
+  CLS: entry('cl', 'CLS', 'lang_Pay_Apply_credit_line_from_supplier'),
+  OTHER: entry('oth', 'OTHER', 'lang_Pay_from_other_holder'),
+}
+
+interface ChosenPayment {
+  code?: string
+  label?: string
+  labelKey?: string
+  title?: string
+  /** How the buyer words it. */
+  description?: string
+  lineDays?: number | string
+}
+
+/** A chosen term, in the current language. */
+export function paymentText({ code, label = '', labelKey, title, description, lineDays }: ChosenPayment) {
+  if (code === 'oth' && (description || title)) return description || title || ''
+  const key = labelKey ?? PaymentMethods.find((one) => one.code === code)?.labelKey
+  const name = key ? translate(key) : label
+  return lineDays ? `${name}${translate('rfq_payment_for')}${lineDays}${translate('rfq_payment_days')}` : name
+}
+
+const delivery = (code: string, key: string) => ({ label: key, labelKey: key, hint: `${key}_hint`, code })
+
+/** The delivery options of a ship-supply request; all texts are keys. */
+export const DeliveryConfig = [
+  delivery('onshore', 'lang_DeliveryToShoreAddress'),
+  delivery('onBoard', 'lang_DeliveryToOnBoardTheShip'),
+]
+
+/** The key of a stored option's text, by the option in lower case. */
+export const DeliveryRequement = {
+  onboard: 'lang_DeliveryToOnBoardTheShip',
+  onshore: 'lang_DeliveryToShoreAddress',
+}

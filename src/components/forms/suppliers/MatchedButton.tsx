@@ -1,0 +1,116 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { isPlainRecord } from '@/common/emptiness'
+import { MyParseFloat, MyParseInt } from '@/common/NumberFormat'
+import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import type { SupplierChoice } from '@/core/api/rfq'
+import type { FieldConfig, MatchKey, SupplierEntry } from '../FieldConfig'
+import type { FormStore } from '../FormStore'
+import { enabling, type FieldProps, isEnabled, loadEnabling, rowOf, say, type Widget } from '../Widget'
+
+/** A supplier as a request carries it. */
+export interface ChosenSupplier {
+  id: string
+  name: string
+  logoUrl: string
+  isChosen?: 'Y'
+  isDisable?: string
+}
+
+/** As the supplier screens answer, or as a saved request has it. */
+type AnsweredSupplier = SupplierChoice & Partial<ChosenSupplier> & { isCheck?: boolean }
+
+type Kind = 'matchList' | 'otherList'
+
+const listKey = (kind: Kind) => (kind === 'otherList' ? 'invitedSuppliers' : 'matchedSuppliers')
+
+/** The platform's matches come from the search, the buyer's own choice from the other screen. */
+const kindOf = ({ naviName }: SupplierEntry): Kind =>
+  naviName === 'SupplierSelecting' ? 'otherList' : 'matchList'
+
+export const asChosen = ({ id, name, logoUrl, ...supplier }: AnsweredSupplier): ChosenSupplier => ({
+  id,
+  name,
+  logoUrl,
+  isChosen: supplier.isCheck ? 'Y' : supplier.isChosen,
+  isDisable: supplier.status ?? supplier.isDisable,
+})
+
+function keep(store: FormStore, { relateKey }: FieldConfig, kind: Kind, suppliers: AnsweredSupplier[]) {
+  store.set(listKey(kind), suppliers.map(asChosen))
+  if (relateKey) store.set('sendToInvited', !store.get(relateKey))
+}
+
+function valueFor(store: FormStore, { src, des, val, isInteger, isFloat }: MatchKey) {
+  // A chosen port has its id beside its name.
+  const value = store.get<string>(val ?? (store.has(des) ? des : src))
+  if (isInteger === undefined && isFloat === undefined) return value
+  return isInteger ? MyParseInt(value) : MyParseFloat(value)
+}
+
+export const MatchedSuppliersView = observer(function MatchedSuppliersView(props: FieldProps) {
+  const { field, store, navi, role, subRole } = props
+  const isOpen = isEnabled(store, field)
+
+  const open = (entry: SupplierEntry) => {
+    const preSelects = new ObsUuKeyArray<SupplierChoice>({ key: 'id' })
+    const chosen = store.get<ChosenSupplier[]>(listKey(kindOf(entry))) ?? []
+    preSelects.replace(chosen.map(({ isDisable, ...supplier }) => ({ ...supplier, status: isDisable })))
+    const criteria = (field.obsKeys ?? []).map((key) => [key.des, valueFor(store, key)])
+    navi.navigate(entry.naviName, {
+      role,
+      subRole,
+      naviTitle: say(entry.naviTitle),
+      matchParams: entry.observe && kindOf(entry) === 'matchList' ? Object.fromEntries(criteria) : undefined,
+      preSelects,
+      naviCbFun: (suppliers: AnsweredSupplier[]) => keep(store, field, kindOf(entry), suppliers),
+    })
+  }
+  return (
+    <View>
+      <FieldRow {...rowOf(props)} placeholder={undefined} frame="none" />
+      {field.items?.map((entry) => {
+        const count = store.get<ChosenSupplier[]>(listKey(kindOf(entry)))?.length
+        return (
+          <FieldRow
+            key={entry.title}
+            frame="line"
+            value={say(entry.title)}
+            extra={count ? String(count) : undefined}
+            disabled={!isOpen}
+            onPress={() => open(entry)}
+          />
+        )
+      })}
+    </View>
+  )
+})
+
+/** Who gets the request: suppliers that the platform matched, and those that the buyer adds. */
+export const MatchedButton: Widget = {
+  create(store, field) {
+    const updateList = (matched: AnsweredSupplier[], invited: AnsweredSupplier[]) => {
+      keep(store, field, 'matchList', matched)
+      keep(store, field, 'otherList', invited)
+    }
+    store.create({
+      matchedSuppliers: [],
+      invitedSuppliers: [],
+      sendToInvited: true,
+      refMatchedBtn: { updateList },
+      ...enabling(field),
+    })
+  },
+  load(store, field) {
+    const { defValue } = field
+    if (isPlainRecord(defValue)) {
+      for (const kind of ['matchList', 'otherList'] as const) {
+        const suppliers = defValue[listKey(kind)]
+        if (Array.isArray(suppliers)) keep(store, field, kind, suppliers)
+      }
+    }
+    loadEnabling(store, field)
+  },
+  View: MatchedSuppliersView,
+}

@@ -1,0 +1,7 @@
+import { compareInDays } from '@/common/DateUtils'
+import type { FieldConfig } from './FieldConfig'
+
+/** Until when a request is open: from today on. */
+export const isValidity = ({ label }: FieldConfig) => /validity|有效/i.test(label ?? '')
+
+export const isStillValid = (date: unknown) => compareInDays(new Date(), date as string)

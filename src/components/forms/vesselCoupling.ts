@@ -1,0 +1,63 @@
+import { isEmpty, isPlainRecord } from '@/common/emptiness'
+import type { FieldConfig } from './FieldConfig'
+import type { FormStore } from './FormStore'
+import { displayKey, enableKey, keyOf, loadField, widgetOf, withExtras } from './Widget'
+
+type Fields = Record<string, unknown>
+
+const isSelector = ({ component }: FieldConfig) => component === 'SelectorItem'
+
+function emptyField(store: FormStore, field: FieldConfig) {
+  for (const key of [keyOf(field), displayKey(field), ...(field.keysMap ?? []).map(({ des }) => des)])
+    store.set(key, '')
+}
+
+/** Of a vessel to be advised the particulars are typed; otherwise it is chosen, and brings them along. */
+export function applyToBeAdvised(store: FormStore, isToBeAdvised: boolean) {
+  for (const field of withExtras(store.vesselFields)) {
+    widgetOf(field)?.create(store, field)
+    const isVessel = isSelector(field) && field.ctrlKey !== undefined
+    store.set(enableKey(field), isVessel !== isToBeAdvised)
+  }
+}
+
+export function forgetVessel(store: FormStore) {
+  for (const field of withExtras(store.vesselFields)) emptyField(store, field)
+}
+
+/** `isChosen`: by the user just now, so that nothing of the vessel before may stay. */
+export function fillParticulars(store: FormStore, record: Fields, isChosen?: boolean) {
+  for (const field of withExtras(store.vesselFields)) {
+    if (field.ctrlKey || !field.srcKey) continue
+    const value = record[field.srcKey]
+    if (!isEmpty(value))
+      loadField(store, {
+        ...field,
+        disable: undefined,
+        defValue: isSelector(field) ? { [field.srcKey]: value } : value,
+      })
+    else if (isChosen) emptyField(store, field)
+  }
+}
+
+function fetched(record: Fields, fetchKey: FieldConfig['fetchKey']) {
+  if (typeof fetchKey === 'string') return record[fetchKey]
+  if (Array.isArray(fetchKey))
+    return fetchKey
+      .map((key) => record[key])
+      .filter((value) => !isEmpty(value))
+      .join('/')
+  const [name, key] = Object.entries(fetchKey ?? {})[0] ?? []
+  const part = name && record[name]
+  return key && isPlainRecord(part) ? part[key] : undefined
+}
+
+/** In a form that describes a vessel, the fields take what is known of the chosen one. */
+export function fetchFields(store: FormStore, record: Fields) {
+  for (const field of store.fetchingFields) {
+    const value = fetched(record, field.fetchKey)
+    if (isEmpty(value)) continue
+    const key = field.fetchDes ?? keyOf(field)
+    loadField(store, { ...field, disable: undefined, defValue: isSelector(field) ? { [key]: value } : value })
+  }
+}

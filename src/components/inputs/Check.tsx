@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react'
+import {
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+
+const pictures = {
+  box: [images.icon.checkboxNormal, images.icon.checkbox],
+  radio: [images.icon.radio_unchecked, images.icon.radio],
+  tick: [images.icon.icon_bunker_uncheck, images.icon.icon_bunker_check],
+} as const
+
+export interface CheckProps {
+  checked?: boolean
+  onPress?: () => void
+  /** `box` is ticked by itself; `radio` and `tick` are one of several. */
+  kind?: keyof typeof pictures
+  label?: string
+  /** In place of the label. Say what it is about with `accessibilityLabel`. */
+  children?: ReactNode
+  /** The box stands at the right end. */
+  atEnd?: boolean
+  disabled?: boolean
+  accessibilityLabel?: string
+  style?: StyleProp<ViewStyle>
+  pictureStyle?: StyleProp<ImageStyle>
+  labelStyle?: StyleProp<TextStyle>
+}
+
+/** What is ticked, with what it is about: the whole of it can be pressed. It keeps no state. */
+export function Check({
+  checked = false,
+  kind = 'box',
+  label,
+  children,
+  atEnd,
+  disabled,
+  ...props
+}: CheckProps) {
+  const picture = (
+    <Picture
+      source={pictures[kind][checked ? 1 : 0]}
+      size={22}
+      tintColor={checked ? AppColors.tintColor : AppColors.grey5}
+      style={props.pictureStyle}
+    />
+  )
+  const content = label ? <Text style={[styles.label, props.labelStyle]}>{label}</Text> : children
+  return (
+    <Touchable
+      accessibilityRole={kind === 'box' ? 'checkbox' : 'radio'}
+      accessibilityLabel={props.accessibilityLabel ?? label}
+      aria-checked={checked}
+      disabled={disabled}
+      hitSlop={content ? undefined : 11}
+      onPress={props.onPress}
+      style={[styles.row, Boolean(content) && styles.touchable, disabled && styles.disabled, props.style]}
+    >
+      {!atEnd && picture}
+      {content}
+      {atEnd && picture}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_least },
+  touchable: { minHeight: 44 },
+  disabled: { opacity: 0.5 },
+  label: { ...textNormalBlack, flexShrink: 1 },
+})

@@ -1,0 +1,225 @@
+import {
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextInput,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { CountryFlag } from '@/components/display/CountryFlag'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textNormalGrey, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture, type PictureSource } from '@/components/look/Picture'
+import { TextBox, type TextBoxProps } from './TextBox'
+
+export interface FieldRowProps {
+  label?: string
+  required?: boolean
+  /** Where the label stands. With large text it is always above. */
+  layout?: 'above' | 'beside'
+  frame?: 'none' | 'line' | 'box'
+  icon?: PictureSource | ReactElement
+  /** The country code of a flag before the value. */
+  flag?: string
+  /** Stands before the value. */
+  before?: ReactElement
+  value?: string
+  placeholder?: string
+  lines?: number
+  /** Makes the value one that is typed. */
+  input?: TextBoxProps
+  extra?: ReactNode
+  /** What stands at the right end; a row that can be pressed has the arrow "next" there. */
+  end?: 'next' | 'down' | 'none' | PictureSource | ReactElement
+  onPress?: () => void
+  error?: string
+  disabled?: boolean
+  /** Of a label beside the value; `auto` lets it take the whole row. */
+  labelWidth?: number | 'auto'
+  /** In place of the value. */
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+  labelStyle?: StyleProp<TextStyle>
+  markStyle?: StyleProp<TextStyle>
+  valueStyle?: StyleProp<TextStyle>
+  placeholderStyle?: StyleProp<TextStyle>
+  errorStyle?: StyleProp<TextStyle>
+}
+
+/** From this text size on, a label beside its value leaves neither enough room. */
+const LARGE_TEXT = 1.3
+
+const arrows = { none: undefined, next: images.icon.next, down: images.icon.arrow_down_grey }
+
+const drawn = (picture: PictureSource | ReactElement | undefined, size: number) =>
+  picture === undefined || isValidElement(picture) ? (
+    picture
+  ) : (
+    <Picture source={picture as PictureSource} size={size} />
+  )
+
+/** The one row of forms, menus and details: a label with a value that is shown, pressed or typed. */
+export function FieldRow({
+  layout,
+  frame = 'none',
+  input,
+  onPress,
+  disabled,
+  error,
+  ...props
+}: FieldRowProps) {
+  const box = useRef<TextInput>(null)
+  const [isFocused, setFocused] = useState(false)
+  useImperativeHandle(input?.ref, () => box.current as TextInput, [])
+
+  const isBeside = useWindowDimensions().fontScale < LARGE_TEXT && layout === 'beside'
+  // A frame holds only what is filled in, so a label above it stands outside.
+  const isOutside = frame === 'box' && !isBeside
+  const accent = error ? AppColors.errorColor : isFocused ? AppColors.baseColor : undefined
+  const border = accent && { borderColor: accent, borderBottomColor: accent }
+
+  const shown = props.value || props.placeholder
+  const typed = input && (
+    <TextBox
+      accessibilityLabel={props.label}
+      placeholder={props.placeholder}
+      {...input}
+      ref={box}
+      editable={!disabled && input.editable !== false}
+      onFocus={(event) => {
+        setFocused(true)
+        input.onFocus?.(event)
+      }}
+      onBlur={(event) => {
+        setFocused(false)
+        input.onBlur?.(event)
+      }}
+      style={[styles.value, props.valueStyle, input.style]}
+    />
+  )
+  const text = shown ? (
+    <Text
+      numberOfLines={props.lines}
+      style={[styles.value, props.valueStyle, !props.value && [styles.placeholder, props.placeholderStyle]]}
+    >
+      {shown}
+    </Text>
+  ) : undefined
+  const content = props.children ?? typed ?? text
+  const hasContent = Boolean(content || props.flag || props.before)
+
+  const { labelWidth = AppDimens.MySize(118) } = props
+  const besideLabel = labelWidth === 'auto' ? hasContent && styles.most : { width: labelWidth }
+  const icon = drawn(props.icon, 24)
+  const label = props.label ? (
+    <Text style={[isBeside ? [styles.besideLabel, besideLabel] : styles.aboveLabel, props.labelStyle]}>
+      {props.required && <Text style={[styles.mark, props.markStyle]}>* </Text>}
+      {props.label}
+    </Text>
+  ) : undefined
+  const end = props.end ?? (onPress && !disabled ? 'next' : 'none')
+
+  const row = [
+    styles.row,
+    (hasContent || onPress) && styles.touchable,
+    frame === 'line' && [styles.line, border],
+    disabled && !isOutside && styles.disabled,
+    props.style,
+  ]
+  const body = (
+    <>
+      {isOutside && (
+        <View style={styles.title}>
+          {icon}
+          {label}
+        </View>
+      )}
+      <View style={[styles.body, frame === 'box' && [styles.box, disabled && styles.disabled, border]]}>
+        {!isOutside && icon}
+        {isBeside && label}
+        <View style={styles.main}>
+          {!isBeside && !isOutside && label}
+          {hasContent && (
+            <View style={styles.content}>
+              {props.flag && <CountryFlag code={props.flag} style={styles.flag} />}
+              {props.before}
+              {content}
+            </View>
+          )}
+        </View>
+        {typeof props.extra === 'string' ? <Text style={styles.extra}>{props.extra}</Text> : props.extra}
+        {drawn(typeof end === 'string' ? arrows[end] : end, 20)}
+      </View>
+      {error ? (
+        <Text aria-live="polite" style={[styles.error, props.errorStyle]}>
+          {error}
+        </Text>
+      ) : null}
+    </>
+  )
+  if (!onPress && !input) return <View style={row}>{body}</View>
+  // A press anywhere on a row with an input starts typing; screen readers go to the input itself.
+  const typing = { accessible: false, accessibilityRole: undefined, tabIndex: -1, activeOpacity: 1 } as const
+  return (
+    <Touchable
+      {...(onPress ? {} : typing)}
+      disabled={disabled}
+      onPress={onPress ?? (() => box.current?.focus())}
+      style={row}
+    >
+      {body}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    justifyContent: 'center',
+    paddingHorizontal: AppDimens.margin,
+    paddingVertical: AppDimens.space_min,
+    backgroundColor: AppColors.white,
+  },
+  touchable: { minHeight: 48 },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: AppColors.line },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: AppDimens.space_min,
+    marginBottom: AppDimens.space_4,
+  },
+  body: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_small },
+  box: {
+    minHeight: 44,
+    paddingHorizontal: AppDimens.space_small,
+    paddingVertical: AppDimens.space_min,
+    borderWidth: 1,
+    borderColor: AppColors.border,
+    borderRadius: AppDimens.space_min,
+    backgroundColor: AppColors.white,
+  },
+  disabled: { backgroundColor: AppColors.textHolder },
+  main: { flex: 1, gap: AppDimens.space_4 },
+  besideLabel: { ...textNormalGrey, color: AppColors.labelColor, flexShrink: 1 },
+  most: { maxWidth: '60%' },
+  aboveLabel: textSmallGrey,
+  mark: { color: AppColors.asteriskRed },
+  content: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  value: { ...textNormalBlack, flex: 1 },
+  placeholder: { color: AppColors.placeholderColor },
+  flag: { width: 24, height: 16 },
+  extra: { ...textNormalGrey, flexShrink: 1, textAlign: 'right' },
+  error: { fontSize: AppDimens.font_size_small, color: AppColors.errorColor, marginTop: AppDimens.space_4 },
+})

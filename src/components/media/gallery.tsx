@@ -1,0 +1,133 @@
+import { observable } from 'mobx'
+import { type ReactElement, useState } from 'react'
+import { Text, View } from 'react-native'
+import { BrowseImages } from '@/core/feedback/imageViewer'
+import { LOCAL_SERVER } from '@/core/settings/environment'
+import { Button } from '../buttons/Button'
+import { AttachmentItem } from './AttachmentItem'
+import { AttachmentLabelList } from './AttachmentLabelList'
+import { type Attachment, AttachmentUploader } from './AttachmentUploader'
+import { AttachmentUploadList } from './AttachmentUploadList'
+import { BadgeIcon, CountBadge } from './BadgeIcon'
+import { ImageBrowserModal } from './ImageBrowserModal'
+import { type GridPicture, ImagePickerGrid } from './ImagePickerGrid'
+import { PlaceholderImage } from './PlaceholderImage'
+import { previewImages } from './previewImages'
+import { RemoteImage } from './RemoteImage'
+
+const scene = (words: string) => `${LOCAL_SERVER}/pictures/scene/600/400/${words}.svg`
+const missing = `${LOCAL_SERVER}/pictures/none`
+
+const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 } as const
+const cell = { width: 104, height: 72, borderRadius: 6 }
+
+export const samples: Record<string, () => ReactElement> = {
+  RemoteImage: () => (
+    <View style={row}>
+      <RemoteImage source={scene('Aurora')} style={cell} />
+      <RemoteImage source={{ url: missing }} style={cell} />
+      <RemoteImage source={undefined} style={cell} />
+      <PlaceholderImage source={scene('Borealis')} style={cell} />
+      <PlaceholderImage source={missing} style={cell} />
+    </View>
+  ),
+  BadgeIcon: () => (
+    <View style={[row, { gap: 32, padding: 24 }]}>
+      {[5, 42, 250, 0].map((count) => (
+        <BadgeIcon key={count} badgeValue={count} />
+      ))}
+      <BadgeIcon badgeType="dot" />
+      <CountBadge text="7" />
+    </View>
+  ),
+  'Image viewer': () => (
+    <View style={{ padding: 16, gap: 16 }}>
+      <Button
+        title="Three pictures"
+        onPress={() =>
+          BrowseImages([scene('One'), scene('Two'), scene('Three')], 1, {
+            title: 'MV Aurora',
+            enableSave: true,
+          })
+        }
+      />
+      <Button
+        title="Labelled groups"
+        onPress={() =>
+          previewImages({
+            imageData: [
+              { url: scene('Deck'), display: 'Deck', selectIndex: 1, count: 1 },
+              { url: missing, display: 'Engine', selectIndex: 1, count: 2 },
+              { url: scene('Engine'), display: 'Engine', selectIndex: 2, count: 2 },
+            ],
+            imageIndex: 0,
+            onImageChange: () => undefined,
+          })
+        }
+      />
+      <ImageBrowserModal />
+    </View>
+  ),
+  ImagePickerGrid: function Sample() {
+    const [pictures] = useState(() =>
+      observable.array<GridPicture>([{ uri: null }, { path: scene('One') }, { path: scene('Two') }]),
+    )
+    return <ImagePickerGrid destArray={pictures} maxNumber={6} style={{ padding: 16 }} />
+  },
+  AttachmentItem: function Sample() {
+    const [uploader] = useState(() => {
+      const made = new AttachmentUploader(() => undefined)
+      const file: Attachment = { name: 'Certificate of registry.jpg', size: 2_400_000 }
+      made.list = [
+        { ...file, progress: 0.45 },
+        { ...file, progress: 0.45, isCanceled: true },
+        { ...file, progress: 1 },
+        { ...file, progress: 1, url: scene('One') },
+        { filename: 'A rather long name of a document that a supplier once stored.pdf', url: scene('Two') },
+        { filename: 'Lost.docx', mime: 'docx' },
+      ]
+      return made
+    })
+    return (
+      <View style={{ paddingHorizontal: 16, backgroundColor: '#fff' }}>
+        {uploader.list.map((item, index) => (
+          <AttachmentItem
+            key={`${item.name}${item.progress}${item.url}${item.isCanceled}`}
+            item={item}
+            index={index}
+            srcArr={uploader}
+          />
+        ))}
+      </View>
+    )
+  },
+  AttachmentUploadList: () => (
+    <View style={{ gap: 12 }}>
+      <AttachmentUploadList
+        label="Certificates"
+        must
+        btnTitle="Add attachment"
+        defValue={[{ fileName: 'Class certificate.pdf', type: 'pdf', url: scene('One') }]}
+      />
+      <AttachmentUploadList label="Delivery note" btnTitle="Upload file" dashStyle singleUpload />
+      <AttachmentUploadList label="Locked" btnTitle="Add attachment" enable={false} />
+    </View>
+  ),
+  AttachmentLabelList: () => (
+    <View style={{ padding: 16, backgroundColor: '#fff' }}>
+      <Text>Files</Text>
+      <AttachmentLabelList
+        files={[
+          { name: 'invoice.xlsx', type: 'xlsx', path: 'a' },
+          {
+            name: 'x.pdf',
+            desc: 'Bunker delivery note of the first delivery in Singapore, signed',
+            type: 'pdf',
+            path: 'b',
+          },
+        ]}
+        onItemPress={() => undefined}
+      />
+    </View>
+  ),
+}

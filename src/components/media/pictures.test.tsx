@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { observable } from 'mobx'
+import { ImageUploadUtils } from '@/common/files/ImageUploadUtils'
+import { BrowseImages } from '@/core/feedback/imageViewer'
+import { Toast } from '@/core/feedback/Toast'
+import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
+import * as environment from '@/core/settings/environment'
+import { OverlayHost } from '../overlay/overlays'
+import { ImageBrowserModal } from './ImageBrowserModal'
+import { imageSource } from './imageSource'
+
+const resize = 'x-oss-process=image/resize,s_80'
+const outside = 'https://pictures.example/a.png'
+
+test.each([
+  ['a record without uri', { uri: '', url: outside }, `${outside}?${resize}`],
+  ['an address with a query', { uri: `${outside}?v=2` }, `${outside}?v=2&${resize}`],
+  ['a stored file', { uri: 'https://x.example/f?path=/a/b.png' }, `${FILE_BUCKET_URL}a/b.png?${resize}`],
+  ['an observable text', observable.box(outside), outside],
+  ['a picked file', { uri: 'file:///a.jpg' }, 'file:///a.jpg'],
+  ['a path alone', { uri: '/a/b.png' }, undefined],
+  ['an empty record', {}, undefined],
+])('%s leads to its picture', (_, source, address) => {
+  expect(imageSource(source, { size: 80 })).toEqual(
+    address ? expect.objectContaining({ uri: address }) : undefined,
+  )
+})
+
+test('the key for protected pictures goes to the own servers only', () => {
+  jest.replaceProperty(environment, 'IMAGE_AUTHORIZATION', 'key')
+  const headersFor = (uri: string) =>
+    (imageSource({ uri }, { authorized: true }) as { headers?: object }).headers
+  expect(headersFor(`${FILE_BUCKET_URL}a.png`)).toEqual({ Authorization: 'key' })
+  expect(headersFor(outside)).toBeUndefined()
+})
+
+test('the viewer opens at its picture, and confirms only what was saved', async () => {
+  const save = jest.spyOn(ImageUploadUtils, 'save2Album').mockResolvedValue(false)
+  await render(
+    <OverlayHost>
+      <ImageBrowserModal />
+    </OverlayHost>,
+  )
+  await act(async () => BrowseImages([{}, outside, `${outside}?2`], 2, { title: 'Aurora', enableSave: true }))
+  expect(screen.getByText('Aurora 2/2')).toBeTruthy()
+  await fireEvent.press(screen.getByLabelText('Save'))
+  expect(save).toHaveBeenCalledWith(`${outside}?2`)
+  expect(Toast.current).toBeUndefined()
+  save.mockResolvedValue(true)
+  await fireEvent.press(screen.getByLabelText('Save'))
+  expect(Toast.current?.message).toBe('Saved to system album')
+  await act(async () => Toast.hide())
+  await fireEvent.press(screen.getByLabelText('Back'))
+  expect(screen.queryByText('Aurora 2/2')).toBeNull()
+})

@@ -1,0 +1,228 @@
+import { computed, makeAutoObservable, observable, reaction, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
+import { hasChina } from '@/common/texts'
+import type { Section } from '@/components/lists/SectionIndexList'
+import { Toast } from '@/core/feedback/Toast'
+import { getLanguage } from '@/core/language/language'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
+import { FilterSanctionCountries } from './countries'
+import { PortApi, type PortSearch } from './PortApi'
+import {
+  fillPort,
+  type PopularPortType,
+  PopularPortTypeBunker,
+  PopularPortTypeMS,
+  PopularPortTypeNone,
+  PopularPortTypeShipSupply,
+  type Port,
+  portSections,
+} from './ports'
+
+export const STORAGE_KEY_TOOLS_HISTORICAL_PORTS = 'ToolsHistoricalPorts'
+
+const popularPorts: { [type in PopularPortType]?: PortSearch } = {
+  [PopularPortTypeBunker]: { hot: 'popular', forum: 'bunker', needHot: true },
+  [PopularPortTypeShipSupply]: { hot: 'shipSupply', forum: 'shipSupply', needHot: true },
+}
+
+const HISTORY = 5
+/** Ports chosen at once. */
+const MOST = 60
+/** Fewer ports need no letters beside them. */
+const INDEXED = 20
+
+export const dataToSections = (ports: readonly Port[]): Section<Port>[] => portSections(ports)
+
+/** Behind the port picker. Its lists load once; searches go to the server. */
+export class CommonSelectPortStore {
+  isShowDialog = false
+  popularPortType: PopularPortType = PopularPortTypeNone
+  /** Ship supply does not deliver everywhere. */
+  hidesSanctioned = false
+  /** The search whose results are shown; empty while all ports are. */
+  searchKey = ''
+  hotData: Port[] = []
+  historicalPorts: Port[] = []
+  selectItem: Partial<Port> = {}
+  selectedItems: Port[] = []
+
+  private allPorts: Port[] = []
+  private found: Port[] = []
+  private isLoading = false
+  private popular = new Map<PopularPortType, Port[]>()
+  private historyKey?: string
+  private historyKeys = new Set([STORAGE_KEY_TOOLS_HISTORICAL_PORTS])
+  private search = latest(PortApi.getCommonSearchPorts)
+
+  constructor() {
+    makeAutoObservable<this, 'allPorts' | 'found' | 'popular' | 'historyKey' | 'historyKeys' | 'search'>(
+      this,
+      {
+        hotData: observable.ref,
+        historicalPorts: observable.ref,
+        selectItem: observable.ref,
+        selectedItems: observable.ref,
+        allPorts: observable.ref,
+        found: observable.ref,
+        popular: false,
+        historyKey: false,
+        historyKeys: false,
+        search: false,
+        // Grouping some thousand names takes a moment, and the picker opens often.
+        sections: computed({ keepAlive: true }),
+      },
+      { autoBind: true },
+    )
+    reaction(getLanguage, this.forgetPorts)
+    forgetAtSignOut(this.forgetUser)
+  }
+
+  /** Nothing above the letters. */
+  get hideListHeaderComponent() {
+    return !(this.popularPortType in popularPorts)
+  }
+
+  /** An empty list is still loading. */
+  get hiddenEmptyView() {
+    return this.isLoading && this.searchKey === ''
+  }
+
+  get sections() {
+    return dataToSections(this.allowed(this.allPorts))
+  }
+
+  /** What the picker shows: all ports by letter, or the results with the best match first. */
+  get filteredSections(): Section<Port>[] {
+    if (this.searchKey === '') return this.sections
+    const data = this.allowed(this.found)
+    return data.length > 0 ? [{ key: '', data }] : []
+  }
+
+  /** "#" stands for what is above the letters. */
+  get indexArray() {
+    const sections = this.filteredSections
+    const count = sections.reduce((sum, { data }) => sum + data.length, 0)
+    if (count < INDEXED || sections.length < 2) return []
+    const letters = sections.map(({ key }) => ({ key }))
+    return this.hideListHeaderComponent ? letters : [{ key: '#' }, ...letters]
+  }
+
+  private allowed(ports: Port[]) {
+    return this.hidesSanctioned ? FilterSanctionCountries({ src: ports, key: 'countryCode3d' }) : ports
+  }
+
+  showOrCloseDialog(show = false, type: PopularPortType | '' = PopularPortTypeNone) {
+    this.isShowDialog = show
+    this.search.cancel()
+    if (!show) return
+    this.popularPortType = type || PopularPortTypeNone
+    this.showAll()
+  }
+
+  onValueChange(text: string) {
+    const name = text.trim()
+    if (name === '') this.showAll()
+    else if (name.length > 1 || hasChina(name)) void this.getSearchNamePorts(name, this.popularPortType)
+  }
+
+  private showAll() {
+    this.search.cancel()
+    this.searchKey = ''
+    this.found = []
+    void this.loadPorts()
+    void this.loadPopular(this.popularPortType)
+  }
+
+  private async loadPorts() {
+    if (this.allPorts.length > 0 || this.isLoading) return
+    this.isLoading = true
+    const { data } = await PortApi.getCommonSearchPorts({ forum: 'bunker' })
+    runInAction(() => {
+      this.allPorts = data?.list ?? []
+      this.isLoading = false
+    })
+  }
+
+  private async loadPopular(type: PopularPortType) {
+    const search = popularPorts[type]
+    this.hotData = this.popular.get(type) ?? []
+    if (!search || this.popular.has(type)) return
+    const { data } = await PortApi.getCommonSearchPorts(search)
+    if (!data?.list) return
+    const ports = data.hot ?? []
+    this.popular.set(type, ports)
+    // The picker may serve another business by now, or show results.
+    if (type === this.popularPortType && this.searchKey === '') runInAction(() => (this.hotData = ports))
+  }
+
+  async getSearchNamePorts(name: string, type: PopularPortType = PopularPortTypeNone) {
+    const forum = type === PopularPortTypeMS ? 'marineService' : undefined
+    const answer = await this.search({ name, page: { size: 20, current: 1 }, forum })
+    if (!answer) return
+    runInAction(() => {
+      this.searchKey = name
+      this.found = answer.data?.list ?? []
+      this.hotData = []
+    })
+  }
+
+  /** The latest ports chosen are kept for each caller under its key; without one there are none. */
+  async initHistoricalPorts(key?: string) {
+    this.historyKey = key
+    this.historicalPorts = []
+    if (!key) return
+    this.historyKeys.add(key)
+    const stored = await StorageManager.awaitLoad<Port[]>(key)
+    if (key !== this.historyKey || !Array.isArray(stored)) return
+    // They were stored in the language of their day.
+    const ports = stored.map((port) => fillPort({ ...port, display: undefined }))
+    runInAction(() => (this.historicalPorts = ports))
+  }
+
+  saveToStorageIfNeed(port?: Port) {
+    const { historyKey, historicalPorts } = this
+    if (!port || !historyKey || historicalPorts.some(({ portId }) => portId === port.portId)) return
+    this.historicalPorts = [port, ...historicalPorts].slice(0, HISTORY)
+    void StorageManager.save(historyKey, this.historicalPorts)
+  }
+
+  setSelectItem(port?: Partial<Port> | null) {
+    if (port) this.selectItem = port
+  }
+
+  setSelectedItems(ports: Port[]) {
+    this.selectedItems = ports
+  }
+
+  toggleItem(port: Port, wasSelected: boolean) {
+    if (wasSelected) this.selectedItems = this.selectedItems.filter(({ id }) => id !== port.id)
+    else if (this.selectedItems.length < MOST) this.selectedItems = [...this.selectedItems, port]
+    else Toast.info(`${translate('SS_maximum_of')} ${MOST}`)
+  }
+
+  setHidesSanctioned(hides: boolean) {
+    this.hidesSanctioned = hides
+  }
+
+  clearData() {
+    this.searchKey = ''
+    this.selectItem = {}
+    this.selectedItems = []
+  }
+
+  /** Names and letters are those of a language. */
+  private forgetPorts() {
+    this.allPorts = []
+    this.popular.clear()
+  }
+
+  private forgetUser() {
+    this.clearData()
+    this.historicalPorts = []
+    for (const key of this.historyKeys) void StorageManager.save(key, null)
+  }
+}
+
+export default new CommonSelectPortStore()

@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useEffect, useImperativeHandle } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { openSheet } from '@/components/overlay/Sheet'
+import { isChinese } from '@/core/language/language'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { CountryStore } from './CountryStore'
+import type { Country } from './countries'
+import { SelectPortDialog } from './SelectPortDialog'
+import { useToggledSheet } from './useToggledSheet'
+
+interface CountryListProps {
+  selectedId?: string
+  /** The heading of the countries on top. */
+  popularSectionTitle?: string
+  /** What stands after "+"; nothing when empty. */
+  itemSubTextKey?: string
+  onChoice(country: Country): void
+}
+
+const CountryList = observer(function CountryList({
+  selectedId,
+  popularSectionTitle = translate('lang_use_countries_regions'),
+  itemSubTextKey = 'phonecode',
+  onChoice,
+}: CountryListProps) {
+  return (
+    <SelectPortDialog
+      CountryCodeStore={CountryStore}
+      idKey="id"
+      itemTextKey={isChinese() ? 'nameZh' : 'name'}
+      itemTextZHKey={isChinese() ? 'name' : ''}
+      itemSubTextKey={itemSubTextKey}
+      popularSectionTitle={popularSectionTitle}
+      selecetdItemId={CountryStore.find(selectedId)?.id}
+      onItemSelected={onChoice}
+    />
+  )
+})
+
+interface CountryPicker extends Omit<CountryListProps, 'onChoice'> {
+  title?: string
+}
+
+function openPicker({ title, ...list }: CountryPicker, onClose: (chosen?: Country) => void) {
+  let chosen: Country | undefined
+  CountryStore.showOrCloseDialog(true)
+  const choose = (country: Country) => {
+    chosen = country
+    sheet.close()
+  }
+  const sheet = openSheet(() => <CountryList {...list} onChoice={choose} />, {
+    title: title ?? translate('input_placeholder_select_country'),
+    top: AppDimens.MySize(80),
+    onClose: () => onClose(chosen),
+  })
+  return sheet
+}
+
+/** Answers the country that the user chooses, or nothing. `selectedId` is an id or a code. */
+export const openCountryPicker = (picker: CountryPicker = {}) =>
+  new Promise<Country | undefined>((resolve) => {
+    openPicker(picker, resolve)
+  })
+
+export interface CountryCodeListHandle {
+  showOrCloseDialog(): void
+}
+
+export interface CountryCodeListNewModalProps extends Omit<CountryPicker, 'selectedId'> {
+  ref?: Ref<CountryCodeListHandle>
+  selecetdItemId?: string
+  selectCallBack?(country: Country): void
+}
+
+/** The country picker for a screen that holds it by a reference. New screens call `openCountryPicker`. */
+export function CountryCodeListNewModal({
+  ref,
+  selecetdItemId,
+  selectCallBack,
+  ...picker
+}: CountryCodeListNewModalProps) {
+  const toggle = useToggledSheet()
+  useImperativeHandle(ref, () => ({
+    showOrCloseDialog: () =>
+      toggle((closed) =>
+        openPicker({ ...picker, selectedId: selecetdItemId }, (country) => {
+          closed()
+          if (country) selectCallBack?.(country)
+        }),
+      ),
+  }))
+  return null
+}
+
+interface Params {
+  ItemSelectedFunc?(country: Country, index: number, section?: { key: string; data: Country[] }): void
+  showPhoneCode?: boolean
+}
+
+/** The same list as a screen, which goes back after the choice. */
+export default observer(function CountryCodeListScreen({
+  navigation,
+  route,
+}: ScreenProps<Params | undefined>) {
+  const { ItemSelectedFunc, showPhoneCode = true } = route.params ?? {}
+  useEffect(() => CountryStore.showOrCloseDialog(true), [])
+
+  const choose = (country: Country) => {
+    const section = CountryStore.filteredSections.find(({ data }) => data.includes(country))
+    ItemSelectedFunc?.(country, section?.data.indexOf(country) ?? -1, section)
+    navigation.goBack()
+  }
+  return (
+    <View style={styles.screen}>
+      <HeaderBar title={translate('CH_cartdetails_step1_selectcountr')} navigation={navigation} />
+      <CountryList itemSubTextKey={showPhoneCode ? undefined : ''} onChoice={choose} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.white } })

@@ -1,0 +1,57 @@
+import { computed, makeAutoObservable, observable, runInAction } from 'mobx'
+import { groupByLetter } from '@/components/lists/SectionIndexList'
+import { base, silent } from '@/core/api/calls'
+import { isChinese } from '@/core/language/language'
+import { countryCodeNew } from '@/core/settings/ApiEndpoints'
+import { type Country, offeredCountries } from './countries'
+
+const FREQUENT = ['CN', 'SG', 'HK', 'GR', 'AE', 'GB']
+
+/** Behind the country lists. They are there at once; only the ids come from the server. */
+class Countries {
+  private list = offeredCountries
+  private hasIds = false
+
+  constructor() {
+    makeAutoObservable<this, 'list' | 'hasIds'>(
+      this,
+      { list: observable.ref, hasIds: false, filteredSections: computed({ keepAlive: true }) },
+      { autoBind: true },
+    )
+  }
+
+  get filteredSections() {
+    return groupByLetter(this.list, ({ name, nameZh }) => (isChinese() ? nameZh : name), {
+      pinyin: isChinese(),
+    })
+  }
+
+  get hotData() {
+    return FREQUENT.flatMap((code) => this.find(code) ?? [])
+  }
+
+  get indexArray() {
+    return [{ key: '#' }, ...this.filteredSections.map(({ key }) => ({ key }))]
+  }
+
+  /** By id or code. */
+  find(key?: string) {
+    return this.list.find(({ id, iso, iso3 }) => key === id || key === iso || key === iso3)
+  }
+
+  showOrCloseDialog(show = false) {
+    if (show && !this.hasIds) void this.loadIds()
+  }
+
+  private async loadIds() {
+    const { data } = await base.post<Country[]>(countryCodeNew, {}, { raw: true, ...silent })
+    if (!Array.isArray(data)) return
+    const ids = new Map(data.map(({ iso, id }) => [iso, id]))
+    runInAction(() => {
+      this.list = this.list.map((country) => ({ ...country, id: ids.get(country.iso) ?? country.id }))
+      this.hasIds = true
+    })
+  }
+}
+
+export const CountryStore = new Countries()

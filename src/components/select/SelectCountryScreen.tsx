@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react-lite'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { Countrys } from './countries'
+import { SelectionBody } from './SelectionBody'
+
+interface Params {
+  naviCbfun?(country: { title: string; code: string }): void
+}
+
+export default observer(function SelectCountryScreen({ navigation, route }: ScreenProps<Params>) {
+  return (
+    <SelectionBody
+      title={translate('select_company')}
+      navigation={navigation}
+      rows={Countrys}
+      textOf={([, , name]) => name}
+      onSelect={([code, , title]) => route.params.naviCbfun?.({ title, code })}
+    />
+  )
+})

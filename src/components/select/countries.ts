@@ -1,0 +1,82 @@
+import { COUNTRY_TABLE } from './countryTable'
+
+export interface Country {
+  id: string
+  /** Two-letter code. */
+  iso: string
+  /** Three-letter code. */
+  iso3: string
+  /** Dialling code without "+". */
+  phonecode: string
+  name: string
+  nameZh: string
+}
+
+export const countries: readonly Country[] = COUNTRY_TABLE.trim()
+  .split('\n')
+  .map((line) => {
+    const [iso = '', iso3 = '', phonecode = '', nameZh = '', ...name] = line.split(' ')
+    return { id: iso, iso, iso3, phonecode, name: name.join(' '), nameZh }
+  })
+
+const byCode = new Map(
+  countries.flatMap((country) => [country.iso, country.iso3].map((code) => [code, country])),
+)
+const byName = new Map(
+  countries.flatMap((country) => [country.name, country.nameZh].map((name) => [name.toLowerCase(), country])),
+)
+
+/** By two or three letters, in any case. */
+export const countryOfCode = (code?: string | null) => byCode.get((code ?? '').toUpperCase())
+export const countryOfName = (name?: string | null) => byName.get((name ?? '').trim().toLowerCase())
+
+export const find2dCountryCode = (code?: string | null) => countryOfCode(code)?.iso ?? ''
+export const find2dCountryCodeFromName = (name?: string | null) => countryOfName(name)?.iso ?? ''
+export const find3dCountryCodeFromName = (name?: string | null) => countryOfName(name)?.iso3 ?? ''
+export const findCountryNameFrom2d = (code?: string | null) => countryOfCode(code)?.name ?? ''
+export const findCountryNameFrom3dName = findCountryNameFrom2d
+
+/** Crew records hold flags under codes of two or three letters, and "UK". */
+export const filterWrongCountryCode = (code?: string | null) =>
+  code?.toUpperCase() === 'UK' ? 'GB' : find2dCountryCode(code) || (code ?? '')
+
+const SANCTIONED_CODES = ['PRK', 'ISR', 'IRN', 'IRQ']
+const SANCTIONED_NAMES = ['north korea', 'israel', 'iran', 'iraq']
+
+function isSanctioned(value: unknown, keyType: string) {
+  if (typeof value !== 'string') return false
+  if (keyType === 'code') return SANCTIONED_CODES.includes(value)
+  return keyType === 'name' && SANCTIONED_NAMES.some((name) => value.toLowerCase().includes(name))
+}
+
+const named = countries.map(({ name, iso3 }) => ({ name, code3D: iso3 }))
+
+interface SanctionFilter<Row> {
+  src?: readonly (Row | null | undefined)[]
+  /** The field to test. */
+  key?: string
+  /** Whether it holds three-letter codes or names. */
+  keyType?: 'code' | 'name'
+}
+
+/** Leaves out the countries that may not be traded with, and what is no record. */
+export const FilterSanctionCountries = <Row = (typeof named)[number]>({
+  src = named as Row[],
+  key = 'code3D',
+  keyType = 'code',
+}: SanctionFilter<Row>) =>
+  src.filter(
+    (row): row is Row =>
+      typeof row === 'object' &&
+      row !== null &&
+      !isSanctioned((row as Record<string, unknown>)[key], keyType),
+  )
+
+/** What users choose from. */
+export const offeredCountries = FilterSanctionCountries({ src: countries, key: 'iso3' })
+
+export const GetCountries = () => FilterSanctionCountries({})
+export const GetCountriesKey = () => offeredCountries.map(({ name, iso3 }) => ({ key: iso3, name }))
+
+/** The same as rows: two-letter code, three-letter code and name. */
+export const Countrys = offeredCountries.map(({ name, iso, iso3 }) => [iso, iso3, name] as const)

@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { OverlayHost } from '@/components/overlay/overlays'
+import { ContactNoField } from './ContactNoField'
+import { ContactNumberInput } from './ContactNumberInput'
+import { PopularPortTypeBunker, type Port, type PortPickerHandle, PortPickerModal } from './PortPickerModal'
+import SelectionListScreen, { type SelectionListParams, SelectionListStore } from './SelectionList'
+
+const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text))
+const pressFound = async (text: string) => fireEvent.press((await screen.findAllByText(text))[0] as never)
+const navigation = { goBack: jest.fn() } as never
+
+test('a port is searched and chosen, and everyone who asked hears of it', async () => {
+  const picker = createRef<PortPickerHandle>()
+  const onPick = jest.fn()
+  const selectCallBack = jest.fn()
+  await render(
+    <OverlayHost>
+      <PortPickerModal ref={picker} selectCallBack={selectCallBack} />
+    </OverlayHost>,
+  )
+  await act(async () => picker.current?.showOrCloseDialog(PopularPortTypeBunker, undefined, onPick))
+  await screen.findByText('Fujairah')
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'xiam')
+  await pressFound('Xiamen')
+  expect(onPick).toHaveBeenCalledWith(expect.objectContaining({ portName: 'Xiamen', countryCode: 'CN' }))
+  expect(selectCallBack.mock.calls).toEqual(onPick.mock.calls)
+  expect(screen.queryByText('Select Port')).toBeNull()
+})
+
+test('several ports are confirmed together with those chosen before, which stay', async () => {
+  const picker = createRef<PortPickerHandle>()
+  const onConfirm = jest.fn()
+  await render(
+    <OverlayHost>
+      <PortPickerModal ref={picker} checkedDisabled multipleSelectedConfirmCallback={onConfirm} />
+    </OverlayHost>,
+  )
+  const held = { id: '1', portId: '1', name: 'Held' } as Port
+  picker.current?.setMultipleSelectedItems([held])
+  await act(async () => picker.current?.showOrCloseDialog())
+  await pressFound('Abu Dhabi')
+  await press('Confirm')
+  const [ports] = onConfirm.mock.lastCall ?? []
+  expect(ports.map(({ name }: Port) => name)).toEqual(['Held', 'Abu Dhabi'])
+  expect(ports[0]).not.toHaveProperty('checkedDisabled')
+})
+
+function openList(name: string, params: Partial<SelectionListParams<{ name: string }>>) {
+  SelectionListStore.setDataSource([
+    { name: 'Northern Light' },
+    { name: 'Baltic Star', displayName: 'Gdansk' },
+  ])
+  const route = { name, params: { searchable: true, ...params } as SelectionListParams<never> }
+  return render(<SelectionListScreen navigation={navigation} route={route} />)
+}
+
+test('a record is found and chosen, and the next screen begins without the search', async () => {
+  const onItemSelected = jest.fn()
+  const onRightPress = jest.fn()
+  await openList('SelectionList', { onItemSelected, onRightPress })
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'NORTH')
+  expect(screen.queryByText('Baltic Star')).toBeNull()
+  await press('Northern Light')
+  expect(onItemSelected).toHaveBeenCalledWith({ name: 'Northern Light' })
+  expect(SelectionListStore.ob.searchingText).toBe('')
+  await screen.unmount()
+  expect(onRightPress).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['confirmed', () => press('Confirm'), 'Aurora'],
+  ['left by the back key', () => screen.unmount(), undefined],
+])('a typed text that is %s', async (_, leave, answer) => {
+  const onRightPress = jest.fn()
+  await openList('MySelectionList', { onRightPress, type: 'Select Port' })
+  expect(screen.getByText('Gdansk')).toBeTruthy()
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'Aurora')
+  await leave()
+  expect(onRightPress.mock.calls).toEqual(answer ? [[answer]] : [[]])
+  expect(SelectionListStore.ob.searchingText).toBe('')
+})
+
+test('a phone number is written into the profile part by part', async () => {
+  const profile = { phoneDialingCode: '65', phoneCountryCode: 'SGP', phoneNumber: '61234567', name: 'Li' }
+  const onValueChange = jest.fn()
+  await render(
+    <OverlayHost>
+      <ContactNumberInput profile={profile} code2D onValueChange={onValueChange} />
+    </OverlayHost>,
+  )
+  await fireEvent.changeText(screen.getByDisplayValue('61234567'), '2101')
+  await press('+65')
+  await pressFound('Greece')
+  expect(profile).toEqual({
+    phoneDialingCode: '30',
+    phoneCountryCode: 'GRC',
+    phoneNumber: '2101',
+    name: 'Li',
+  })
+  expect(onValueChange).toHaveBeenLastCalledWith({
+    countryCode: 'GR',
+    phoneDialingCode: '30',
+    phoneNumber: '2101',
+  })
+})
+
+test.each([
+  [{ contactCountry: 'Norway', contactNoCountry: '47' }, 'Norway (+47)'],
+  [{ contactCountry: 'Norway', contactNoCountry: '47', contactNoCode2d: 'NO' }, '+47'],
+  [{ contactNoCountry: 47 }, '+47'],
+])('the dialling code of %j', async (parts, shown) => {
+  await render(<ContactNoField {...parts} contactNo={12} />)
+  expect(screen.getByText(shown)).toBeTruthy()
+  await screen.rerender(<ContactNoField {...parts} contactNo={34} />)
+  expect(screen.getByDisplayValue('12')).toBeTruthy()
+})

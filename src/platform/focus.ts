@@ -1,0 +1,4 @@
+import type { View } from 'react-native'
+
+/** A phone takes its screen reader to a modal view by itself. */
+export const takeFocus = (_view: View | null) => {}
