@@ -99,6 +99,22 @@ account.post(path(paths.changePassword), async (c) => {
   return done(c)
 })
 
+account.post(path(paths.authPwd), async (c) => {
+  const { password } = await c.req.json<{ password: string }>()
+  return done(c, isPassword(userOf(c), password) ? 1 : 0)
+})
+
+account.post(path(paths.resetPwdBysms), async (c) => {
+  const { phone, verifyCode, password } = await phoneForm(c)
+  const user = findUser(phone)
+  if (!user) return refused(c, 'user not exists')
+  if (!isAllowed(password)) return refused(c, 'The password needs 8 to 16 characters')
+  const refusal = refusalOf(phone, verifyCode)
+  if (refusal) return refused(c, refusal)
+  Object.assign(user, { password: hashPassword(password), mustRenewPassword: false })
+  return done(c, 1)
+})
+
 account.post(path(paths.skipResetPassword), (c) => {
   userOf(c).mustRenewPassword = false
   return done(c)
@@ -132,6 +148,7 @@ interface PhoneForm extends Verification {
   phone: string | number
   smsServiceType?: 'LOGIN' | 'RESET_PWD' | 'BIND_ACC'
   verifyCode?: string
+  password?: string
 }
 
 /** Some screens send the number as a number. */
@@ -164,6 +181,8 @@ account.post(path(paths.bindPhone), async (c) => {
   user.boundPhone = phone
   return done(c, 1)
 })
+
+account.get(path(paths.getBindPhone), (c) => done(c, { phone: userOf(c).boundPhone }))
 
 account.get(path(paths.verifyPrivilege), (c) => {
   const { categories = [] } = companyOf(userOf(c)) ?? {}

@@ -22,6 +22,8 @@ company.post(path(paths.searchCompany), async (c) => {
   return done(c, { companyList })
 })
 
+company.get(path(paths.getCOD), (c) => done(c, userOf(c).companyId === c.req.query('companyId')))
+
 company.post(path(paths.joinCompany), async (c) => {
   const user = userOf(c)
   const { company: chosen } = await c.req.json<{ company: string | { name: string } }>()

@@ -3,21 +3,21 @@ import * as paths from '@/core/settings/ApiEndpoints'
 import { companies } from './records/companies'
 import { newId, onReset } from './records/lists'
 import { at, done, refused, status } from './reply'
+import { isGuest } from './session'
 
 const NOT_SIGNED_IN = 401
 
 type Request = Record<string, unknown>
 
 /** What was sent, by its id. */
-const requests = new Map<string, { rfqNo: string; owner: string; request: Request }>()
+const requests = new Map<string, { rfqNo: string; request: Request }>()
 onReset(() => requests.clear())
 
 function keep(c: Context, request: Request, id = newId()) {
-  const owner: string | undefined = c.get('user')?.id
-  if (!owner) return refused(c, 'Please sign in', NOT_SIGNED_IN)
+  if (isGuest(c)) return refused(c, 'Please sign in', NOT_SIGNED_IN)
   const rfqNo =
     requests.get(id)?.rfqNo ?? `${request.category ?? 'SP'}${String(requests.size + 1).padStart(6, '0')}`
-  requests.set(id, { rfqNo, owner, request })
+  requests.set(id, { rfqNo, request })
   return done(c, { id, rfqNo })
 }
 

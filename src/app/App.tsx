@@ -1,21 +1,20 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { MenuProvider } from 'react-native-popup-menu'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { FeedbackLayer } from '@/components/feedback/FeedbackLayer'
 import { AppColors } from '@/components/look/AppColors'
 import { width } from '@/components/look/AppDimens'
-import { ImageBrowserModal } from '@/components/media/ImageBrowserModal'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { loadLanguageFromStorageAndServer } from '@/i18n/languagePackage'
+import { GestureRoot } from '@/platform/gestureRoot'
 import { launchScreen } from '@/platform/launchScreen'
 import { AppNavigator } from './AppNavigator'
 import { watchTappedNotifications } from './pushHandOff'
 import { withRootStores } from './rootStores'
 import { loadResources } from './startUp'
+
+const AboveScreens = lazy(() => import('./AboveScreens'))
 
 const AppStatusBar = observer(function AppStatusBar() {
   const isBusy = AppStatusStore.networkActivityIndicatorVisible
@@ -36,18 +35,17 @@ export const App = withRootStores(function App() {
   }, [])
 
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <GestureRoot style={styles.window}>
       <SafeAreaProvider>
         <View style={styles.column}>
-          <MenuProvider>
-            <AppStatusBar />
-            <OverlayHost>{!isLoading && <AppNavigator />}</OverlayHost>
-            <ImageBrowserModal />
-            <FeedbackLayer />
-          </MenuProvider>
+          <AppStatusBar />
+          <OverlayHost>{!isLoading && <AppNavigator />}</OverlayHost>
+          <Suspense>
+            <AboveScreens />
+          </Suspense>
         </View>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 })
 

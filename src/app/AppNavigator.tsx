@@ -4,7 +4,7 @@ import {
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native'
-import { createStackNavigator } from '@react-navigation/stack'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ReactElement, Suspense } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
@@ -14,7 +14,7 @@ import { createGetStateForAction, type StateFunction } from '@/core/navigation/r
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { routes } from './routes'
 
-const Stack = createStackNavigator()
+const Stack = createNativeStackNavigator()
 
 const whileLoading = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<ActivityIndicator style={styles.loading} color={AppColors.baseColor} />}>

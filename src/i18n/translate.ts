@@ -7,6 +7,12 @@ type Dictionary = Readonly<Record<string, string>>
 /** Each language's texts load when it is first chosen; English is always there to fall back on. */
 const loaders: Record<string, () => Promise<{ default: Dictionary }>> = {
   zh: () => import('./tables/zh'),
+  fil: () => import('./tables/fil'),
+  hi: () => import('./tables/hi'),
+  id: () => import('./tables/id'),
+  ru: () => import('./tables/ru'),
+  uk: () => import('./tables/uk'),
+  vi: () => import('./tables/vi'),
 }
 
 const dictionaries: Record<string, Dictionary | undefined> = { [ENGLISH]: english }

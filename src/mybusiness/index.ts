@@ -1,4 +1,5 @@
-import { observable } from 'mobx'
+import { observable, reaction } from 'mobx'
+import { currentUser } from '@/core/user/currentUser'
 
 export { BizbarIcon } from './BizbarIcon'
 export * from './toolEntries'
@@ -11,3 +12,10 @@ export const addressStore = observable({
   addressList: [] as object[],
   async getAddressList() {},
 })
+
+reaction(
+  () => currentUser.isLogin,
+  (isLogin) => {
+    if (isLogin) void addressStore.getAddressList()
+  },
+)

@@ -8,12 +8,13 @@ import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import { ToolsTabPage } from '@/home'
+import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { TabBar } from './TabBar'
 
 type TabId = (typeof HomeTabArray)[keyof typeof HomeTabArray]
 
 const screens: Record<TabId, ComponentType<ScreenProps>> = {
-  homeTab: lazy(() => import('@/home/front/HomeScreenNew2')),
+  homeTab: HomeScreenNew2,
   serviceTab: lazy(() => import('@/home/service/ServiceCentreScreen')),
   notificationTab: lazy(() => import('@/chat/list/ConversationListScreen')),
   accountTab: lazy(() => import('@/mybusiness/me/MeScreen')),

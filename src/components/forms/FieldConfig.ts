@@ -120,13 +120,13 @@ export interface FieldConfig {
 
   // Look
   keyboard?: 'default' | 'numeric' | 'phone-pad' | 'email-address'
-  borderColor?: string
-  disColor?: string
   arrow?: 'empty' | 'down'
   style?: StyleProp<ViewStyle>
   l2r?: boolean
   noPadding?: boolean
   isSection?: boolean
+  // Lists of fields set these, but the fields of all forms look alike.
+  borderColor?: string
   hasBorder?: boolean
   hasPadding?: boolean
 

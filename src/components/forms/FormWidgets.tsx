@@ -1,10 +1,9 @@
-import { reaction } from 'mobx'
+import { reaction, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
 import type { FieldComponent, FieldConfig } from './FieldConfig'
 import type { FormStore } from './FormStore'
 import { AttachmentsList, NewAttachmentsList } from './fields/attachments'
@@ -58,7 +57,9 @@ export function createFields(
 ) {
   const all = withExtras(fields)
   store.describe({ ...about, fetchingFields: all.filter(({ autoFetch }) => autoFetch) })
-  for (const field of all) widgetOf(field)?.create(store, field)
+  runInAction(() => {
+    for (const field of all) widgetOf(field)?.create(store, field)
+  })
 }
 
 /** Draws again only when what it shows changes, however many fields a form has. */
@@ -72,6 +73,13 @@ export interface FormFieldsProps extends Omit<FieldProps, 'field'> {
   fields: readonly FieldConfig[]
   /** The particulars that come with a chosen vessel, or are typed while it is to be advised. */
   vesselFields?: readonly FieldConfig[]
+}
+
+/** A field, or two side by side. */
+function lineOf(field: FieldConfig): [FieldConfig, FieldConfig?] {
+  const extra = extraOf(field)
+  const inPair = (one: FieldConfig) => ({ ...one, style: [styles.inPair, one.style] })
+  return extra ? [inPair(field), inPair(extra)] : [field]
 }
 
 /** From this text size on, two fields in a line leave neither enough room. */
@@ -96,25 +104,27 @@ export const FormFields = observer(function FormFields({ fields, vesselFields, .
     [store, fields, role, vesselFields],
   )
 
-  return fields.map((field, index) => {
-    const extra = extraOf(field)
+  const lines = useMemo(() => fields.map(lineOf), [fields])
+  return lines.map(([field, beside], index) => {
     // Fields stand where their list puts them. An emptied form is drawn from the start.
     const key = `cp_${store.timesEmptied}_${index}`
-    if (!extra) return <Field key={key} {...props} field={field} />
+    if (!beside) return <Field key={key} {...props} field={field} />
     return (
-      <View key={key} style={[styles.pair, isLarge && styles.stacked]}>
-        {[field, extra].map((one, column) => (
-          <View key={column === 0 ? 'first' : 'second'} style={!isLarge && styles.column}>
-            <Field {...props} field={one} />
-          </View>
-        ))}
+      <View key={key} style={!isLarge && styles.pair}>
+        <View style={!isLarge && styles.column}>
+          <Field {...props} field={field} />
+        </View>
+        <View style={!isLarge && styles.column}>
+          <Field {...props} field={beside} />
+        </View>
       </View>
     )
   })
 })
 
 const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: AppDimens.padding, backgroundColor: AppColors.white },
-  stacked: { flexDirection: 'column', gap: 0 },
+  pair: { flexDirection: 'row', backgroundColor: AppColors.white },
   column: { flex: 1 },
+  // Both end on one line, also when one label is longer.
+  inPair: { flexGrow: 1, justifyContent: 'flex-end' },
 })

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { isPlainRecord } from '@/common/emptiness'
+import { EMPTY_PLACEHOLDER, isPlainRecord } from '@/common/emptiness'
 import type { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
 import type { FieldRowProps } from '@/components/inputs/FieldRow'
 import type { SupplierChoice } from '@/core/api/rfq'
@@ -39,8 +39,15 @@ export const widgetOf = (field: FieldConfig) => widgets.get(field.component)
 /** Gives one field a value (`defValue`), and enables or disables it (`disable`). */
 export function loadField(store: FormStore, field: FieldConfig) {
   const widget = widgetOf(field)
+  // Here `defValue` is no default, and of another kind in some fields.
   widget?.create(store, { ...field, defValue: undefined, initDefValue: false })
   widget?.load(store, field)
+}
+
+/** Gives a field of a drawn form a value, as its description says, and leaves it enabled or not. */
+export function fillField(store: FormStore, field: FieldConfig, defValue: unknown) {
+  widgetOf(field)?.create(store, field)
+  widgetOf(field)?.load(store, { ...field, disable: undefined, defValue })
 }
 
 const isField = (extra?: FieldConfig | NumberRule): extra is FieldConfig =>
@@ -50,7 +57,10 @@ export const extraOf = ({ extra }: FieldConfig) => (isField(extra) ? extra : und
 
 /** Every field, each followed by the one beside it. */
 export const withExtras = (fields: readonly FieldConfig[]): FieldConfig[] =>
-  fields.flatMap((field) => [field, ...withExtras([extraOf(field) ?? []].flat())])
+  fields.flatMap((field) => {
+    const extra = extraOf(field)
+    return extra ? [field, ...withExtras([extra])] : [field]
+  })
 
 /** The key of the value. */
 export const keyOf = ({ destKey = '' }: FieldConfig) =>
@@ -91,16 +101,20 @@ export const nameOf = ({ label, holder }: FieldConfig) =>
     .replaceAll('*', '')
     .trim()
 
+function hintOf(field: FieldConfig) {
+  const holder = say(field.holder)
+  if (holder && holder !== nameOf(field)) return holder
+  return translate(field.component === 'TextInputItem' ? 'HM_tool_valuator_form_enter' : 'CH_Select')
+}
+
 /** What all rows of a form have in common. */
 export function rowOf({ field, store }: Pick<FieldProps, 'field' | 'store'>): FieldRowProps {
   const isOpen = isEnabled(store, field)
-  const label = nameOf(field)
-  const holder = say(field.holder)
   return {
     layout: 'above',
     frame: 'line',
-    label,
-    placeholder: holder === label ? undefined : holder,
+    label: nameOf(field),
+    placeholder: isOpen ? hintOf(field) : EMPTY_PLACEHOLDER,
     required: field.must && isOpen,
     disabled: !isOpen,
     error: store.faultOf(keyOf(field)),

@@ -1,5 +1,6 @@
 import { accounts, findUser } from '@services/records/users'
 import { issueToken } from '@services/session'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import * as ImagePicker from 'expo-image-picker'
 import { ImageUploadUtils, type UploadReport } from '@/common/files/ImageUploadUtils'
@@ -90,14 +91,26 @@ const supplier = { id: '5', name: 'Tide and Anvil', logoUrl: '', rating: 4, stat
 const agree = () => fireEvent.press(screen.getByLabelText(/agree to/))
 
 async function close() {
-  await choose('Select payment method', { code: 'cl', label: 'Apply credit line from supplier', lineDays: 60 })
+  await choose('Select payment method', {
+    code: 'cl',
+    label: 'Apply credit line from supplier',
+    lineDays: 60,
+  })
   expect(screen.getByText('Apply credit line from supplier for 60 days.')).toBeTruthy()
   await turn('Validity Date and Time')
   await choose('Review Matched Suppliers', [supplier])
   await agree()
 }
 
-const forms: [string, string, string, FieldConfig[], () => Promise<void>][] = [
+const closed = {
+  paymentMethod: 'cl',
+  creditLineDays: 60,
+  matchedSuppliers: [{ id: '5', name: 'Tide and Anvil', logoUrl: '', isChosen: 'Y', isDisable: 'A' }],
+  sendToInvited: true,
+  agree: true,
+}
+
+const forms: [string, string, string, FieldConfig[], () => Promise<void>, object][] = [
   [
     'bunkering',
     'BU',
@@ -112,6 +125,16 @@ const forms: [string, string, string, FieldConfig[], () => Promise<void>][] = [
       expect(screen.queryByText('Add Bunker Grade')).toBeNull()
       await type('Remarks', 'By barge')
       await close()
+    },
+    {
+      ...closed,
+      category: 'BU',
+      vesselId: '12',
+      vesselName: 'Bright Tern',
+      optPort: '7',
+      optPortName: 'Singapore',
+      productList: [{ grade: 'MGO', minQty: 10, maxQty: 1500 }],
+      remarks: 'By barge',
     },
   ],
   [
@@ -131,6 +154,15 @@ const forms: [string, string, string, FieldConfig[], () => Promise<void>][] = [
       await choose('Add Cargo Operation', { cargoType: 'Coal', quantity: '5,000', unit: 'CBM' })
       await close()
     },
+    {
+      ...closed,
+      tbaCheck: true,
+      vesselName: '',
+      vesselType: 'VLCC',
+      breadth: 1234.56,
+      cargoOperation: 'Discharging',
+      productList: [{ cargoType: 'Coal', quantity: '5,000', unit: 'CBM', terminal: null, remarks: null }],
+    },
   ],
   [
     'vessel for sale',
@@ -140,11 +172,11 @@ const forms: [string, string, string, FieldConfig[], () => Promise<void>][] = [
     async () => {
       await type('Vessel Name', 'Silver Plover')
       await type('DWT', '180000')
-      await turn('Year Built')
-      await choose('Built Country', { name: 'Norway', code3D: 'NOR' })
+      await turn('Built Year')
+      await choose('Country of Build', { name: 'Norway', code3D: 'NOR' })
       await type('Expected Price (USD) From', '900')
       await type('To (USD)', '1000')
-      await press('Vessel for demolition')
+      await press('Vessel for Demolition')
       await type('LDT', '24000')
       await pick('Upload Pictures', 'deck.jpg')
       expect(await check()).toBe(false)
@@ -153,6 +185,18 @@ const forms: [string, string, string, FieldConfig[], () => Promise<void>][] = [
       await pick('Upload Files', 'class.jpg')
       await fireEvent.press(screen.getByLabelText('Cancel class.jpg'))
       await agree()
+    },
+    {
+      dwt: 180000,
+      builtYear: new Date().getFullYear(),
+      builtCountry: 'NOR',
+      demolition: true,
+      ldt: 24000,
+      vesselImages: [
+        { fileName: 'deck.jpg', name: 'deck.jpg', type: 'image/jpeg', url: 'https://files/deck.jpg' },
+      ],
+      vesselAttachment: [],
+      tc: true,
     },
   ],
 ]
@@ -163,7 +207,7 @@ beforeAll(async () => {
   currentUser.signIn({ userId: '1' })
 })
 
-describe.each(forms)('the form %s', (_, role, subRole, fields, fill) => {
+describe.each(forms)('the form %s', (_, role, subRole, fields, fill, expected) => {
   test('is filled, checked, sent, loaded again and sent unchanged', async () => {
     Store.init(role, subRole, fields)
     const { unmount } = await draw(fields, role)
@@ -181,13 +225,31 @@ describe.each(forms)('the form %s', (_, role, subRole, fields, fill) => {
       return { id, request: (data as unknown as { request: Record<string, unknown> }).request }
     }
     const first = await send()
-    expect(first.request).toMatchSnapshot()
+    expect(first.request).toMatchObject(expected)
     await unmount()
 
     Store.init(role, subRole, fields, null, first.id)
     await draw(fields, role)
     await act(async () => loadFields(Store, fields, first.request))
     expect([await check(), alerts.open]).toEqual([true, []])
-    expect((await send()).request).toEqual({ ...first.request, ...(subRole !== 'SNP' && { id: first.id }) })
+    expect((await send()).request).toEqual({ ...first.request, id: first.id })
   })
+})
+
+test('a filled form outlasts the session, but only for its user', async () => {
+  Store.init('BU', 'BUBUS', bunkering)
+  Store.set('remarks', 'By barge')
+  navigate.mockClear()
+  makeTrouble('rfq/create', { status: 401 })
+  await Store.onSubmit({ navi })
+  await alerted()
+  expect([Store.getBackToBuildRFQ(), navigate.mock.calls]).toEqual([true, []])
+
+  currentUser.signOut()
+  await Store.onSubmit({ navi })
+  expect(navigate).toHaveBeenCalledWith('login', { showTouristEntry: true })
+  currentUser.signIn({ userId: '1' })
+  expect(Store.get('remarks')).toBe('By barge')
+  currentUser.signIn({ userId: '2' })
+  expect(Store.get('remarks')).toBeUndefined()
 })

@@ -1,8 +1,9 @@
+import { runInAction } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
 import type { FieldConfig } from './FieldConfig'
 import type { FormStore } from './FormStore'
 import type { Row } from './rows'
-import { keyOf, loadField, withExtras } from './Widget'
+import { fillField, keyOf, widgetOf, withExtras } from './Widget'
 
 /** Under which name a request carries a key of the form. */
 const sentAs = (key: string, { copyKmap = [] }: FieldConfig) =>
@@ -40,6 +41,10 @@ function savedValue(field: FieldConfig, record: Row) {
 
 /** Puts a record that `collectFields` made back into the form. */
 export function loadFields(store: FormStore, fields: readonly FieldConfig[], record: Row) {
-  for (const field of withExtras(fields))
-    loadField(store, { ...field, defValue: savedValue(field, record), disable: undefined })
+  const all = withExtras(fields)
+  runInAction(() => {
+    // What the record lacks keeps its default.
+    for (const field of all) widgetOf(field)?.create(store, field)
+    for (const field of all) fillField(store, field, savedValue(field, record))
+  })
 }

@@ -1,7 +1,7 @@
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
 import type { FieldConfig } from './FieldConfig'
 import type { FormStore } from './FormStore'
-import { displayKey, enableKey, keyOf, loadField, widgetOf, withExtras } from './Widget'
+import { displayKey, enableKey, fillField, keyOf, widgetOf, withExtras } from './Widget'
 
 type Fields = Record<string, unknown>
 
@@ -30,12 +30,7 @@ export function fillParticulars(store: FormStore, record: Fields, isChosen?: boo
   for (const field of withExtras(store.vesselFields)) {
     if (field.ctrlKey || !field.srcKey) continue
     const value = record[field.srcKey]
-    if (!isEmpty(value))
-      loadField(store, {
-        ...field,
-        disable: undefined,
-        defValue: isSelector(field) ? { [field.srcKey]: value } : value,
-      })
+    if (!isEmpty(value)) fillField(store, field, isSelector(field) ? { [field.srcKey]: value } : value)
     else if (isChosen) emptyField(store, field)
   }
 }
@@ -58,6 +53,6 @@ export function fetchFields(store: FormStore, record: Fields) {
     const value = fetched(record, field.fetchKey)
     if (isEmpty(value)) continue
     const key = field.fetchDes ?? keyOf(field)
-    loadField(store, { ...field, disable: undefined, defValue: isSelector(field) ? { [key]: value } : value })
+    fillField(store, field, isSelector(field) ? { [key]: value } : value)
   }
 }

@@ -1,95 +1,15 @@
-import { makeAutoObservable, observable } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import {
-  createContext,
-  type ReactElement,
-  type ReactNode,
-  use,
-  useCallback,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-} from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
-import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { lazy, type ReactElement, type ReactNode, Suspense, useEffect, useLayoutEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { onBackKey } from '@/platform/backKey'
+import { behind, type Layer, type OverlayHandle, type OverlayOptions, stack } from './layers'
 
-export interface OverlayHandle {
-  /** Closes this overlay only; a second call does nothing. */
-  close(): void
-}
+export { type OverlayHandle, type OverlayOptions, useAppearance } from './layers'
 
-export interface OverlayOptions {
-  /** What the back key does while this is the top overlay: by default it closes. */
-  back?: 'close' | 'ignore' | (() => void)
-  /** Called when it has closed. An `Overlay` of a screen asks with it to be closed. */
-  onClose?: () => void
-}
+// Animations load with the first overlay: the start of the application does without them.
+const LayerView = lazy(() => import('./LayerView'))
 
 type Content = ReactElement | ((close: () => void) => ReactElement)
-
-class Layer implements OverlayHandle {
-  isOpen = true
-
-  constructor(
-    readonly id: number,
-    public content: ReactNode,
-    public options: OverlayOptions,
-    /** Held by a screen with `visible`, which alone decides when it closes. */
-    readonly isHeld: boolean,
-  ) {
-    makeAutoObservable(this, { content: observable.ref, options: observable.ref }, { autoBind: true })
-  }
-
-  update(content: ReactNode, options: OverlayOptions) {
-    this.content = content
-    this.options = options
-  }
-
-  close() {
-    if (!this.isOpen) return
-    this.isOpen = false
-    if (!this.isHeld) this.options.onClose?.()
-  }
-
-  back() {
-    const { back = 'close', onClose } = this.options
-    if (typeof back === 'function') back()
-    else if (back === 'close' && this.isHeld) onClose?.()
-    else if (back === 'close') this.close()
-  }
-}
-
-class LayerStack {
-  layers: Layer[] = []
-  private lastId = 0
-
-  constructor() {
-    makeAutoObservable<this, 'lastId'>(
-      this,
-      { layers: observable.shallow, lastId: false },
-      { autoBind: true },
-    )
-  }
-
-  get open() {
-    return this.layers.filter((layer) => layer.isOpen)
-  }
-
-  add(content: ReactNode, options: OverlayOptions, isHeld: boolean) {
-    Keyboard.dismiss()
-    const layer = new Layer(++this.lastId, content, options, isHeld)
-    this.layers.push(layer)
-    return layer
-  }
-
-  drop(layer: Layer) {
-    this.layers = this.layers.filter((other) => other !== layer)
-  }
-}
-
-const stack = new LayerStack()
 
 /** Everything that stands above the screens. It has no screen context: hand in what it needs. */
 export const overlays = {
@@ -135,40 +55,6 @@ export function Overlay({
   return null
 }
 
-const Appearance = createContext<SharedValue<number> | undefined>(undefined)
-
-/** From 0 to 1 while the overlay around the component opens, and back while it closes. */
-export const useAppearance = () => use(Appearance)
-
-const DURATION = 250
-
-/** What lies behind the top overlay is out of reach for screen readers, and in a browser for the Tab key. */
-const behind = (isBehind: boolean) => ({ 'aria-hidden': isBehind, inert: isBehind })
-
-const LayerView = observer(function LayerView({ layer, isTop }: { layer: Layer; isTop: boolean }) {
-  const { isOpen } = layer
-  const appearance = useSharedValue(0)
-  const drop = useCallback(() => stack.drop(layer), [layer])
-
-  useEffect(() => {
-    appearance.value = withTiming(isOpen ? 1 : 0, { duration: DURATION }, (finished) => {
-      if (finished && !isOpen) scheduleOnRN(drop)
-    })
-  }, [appearance, isOpen, drop])
-
-  return (
-    <View
-      style={StyleSheet.absoluteFill}
-      pointerEvents={isOpen ? 'box-none' : 'none'}
-      {...behind(!isTop)}
-      accessibilityViewIsModal={isTop}
-      onAccessibilityEscape={layer.back}
-    >
-      <Appearance value={appearance}>{layer.content}</Appearance>
-    </View>
-  )
-})
-
 /** Draws the overlays above its children, the screens, and keeps screen readers to the top one. */
 export const OverlayHost = observer(function OverlayHost({ children }: { children?: ReactNode }) {
   const top = stack.open.at(-1)
@@ -188,9 +74,11 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
           {children}
         </View>
       )}
-      {stack.layers.map((layer) => (
-        <LayerView key={layer.id} layer={layer} isTop={layer === top} />
-      ))}
+      <Suspense>
+        {stack.layers.map((layer) => (
+          <LayerView key={layer.id} layer={layer} isTop={layer === top} />
+        ))}
+      </Suspense>
     </>
   )
 })

@@ -47,7 +47,7 @@ export const PhoneRow = observer(function PhoneRow({
   const flag = showFlag ? country.iso : undefined
   const code = country.phonecode ? `+${country.phonecode}` : ''
   // The flag stands for the name.
-  const text = country.name && !flag ? `${country.name} (${code})` : code
+  const text = code && country.name && !flag ? `${country.name} (${code})` : code
   const cannotChoose = props.fixedCountry || props.disabled
 
   const choose = async () => {
@@ -84,6 +84,7 @@ export const PhoneRow = observer(function PhoneRow({
       }
       placeholder={translate('lang_company_profile_contact_number')}
       input={{
+        accessibilityLabel: label || translate('lang_company_profile_contact_number'),
         value: number,
         onChangeText: props.onNumber,
         follow: props.follow,

@@ -11,10 +11,10 @@ export interface SelectStore<Row> {
   showOrCloseDialog(show?: boolean): void
 }
 
-export interface SelectPortDialogProps<Row>
+export interface SelectPortDialogProps<Row extends object>
   extends Omit<PortSearchPanelProps<Row>, 'finalSections' | 'indexArray' | 'hotData' | 'checkCallBack'> {
   CountryCodeStore: SelectStore<Row>
-  onItemSelected?(row: Row, id: string, sections: Section<Row>[]): void
+  onItemSelected?(row: Row, id: string, sections: readonly Section<Row>[]): void
 }
 
 /** A searchable list under letters, for a sheet or a screen. It follows its store. */

@@ -7,7 +7,8 @@ import { setLanguage } from '@/core/language/language'
 import * as environment from '@/core/settings/environment'
 import { checkHotUpdate, hotUpdate } from '@/core/updates/HotUpdate'
 import * as system from '@/platform/system'
-import { DownloadProgressView, HotUpdateDialog, hotUpdateDialogRef } from './UpdateDialog'
+import { DownloadProgressView } from './DownloadProgressView'
+import { HotUpdateDialog } from './UpdateDialog'
 
 // The update server, and the phone's part that fetches from it.
 jest.mock('expo-updates', () => ({
@@ -60,7 +61,7 @@ beforeEach(async () => {
 async function askUser(changes = {}) {
   publish(changes)
   await act(checkHotUpdate)
-  await act(async () => hotUpdateDialogRef.open())
+  await act(async () => hotUpdate.openDialog())
 }
 
 test('Android installs nothing before the user agrees', async () => {

@@ -62,7 +62,7 @@ function refusePermission() {
 export const accountApi = {
   /** The outcome arrives as an event of the sign-on client. */
   login({ identifier, password, sessionId = '', scene = '', sig = '', token = '' }: Credentials) {
-    console.log('[REVIZERodirad] login', identifier, Platform.OS, CLIENT)
+    console.log('[REVIZERodirad] login', Platform.OS, CLIENT)
     const platform = Platform.OS
     Sso.login(identifier, password, productionID, platform, sessionId, sig, token, scene, '', CLIENT)
   },
@@ -75,6 +75,10 @@ export const accountApi = {
   updateAvatar: (avatar: string) => business.post(paths.updateAvatar, { avatar }, silent),
   findPassword: (form: object) => business.post(paths.findPassword, form, silent),
   changePassword: (form: object) => business.post(paths.changePassword, form, silent),
+  /** Answers 1 when it is the user's password. */
+  authPwd: (form: { password: string }) => business.post<number>(paths.authPwd, form, silent),
+  /** Sets a new password on the strength of a one-time code, and answers 1. */
+  resetPwdBysms: (form: object) => business.post<number>(paths.resetPwdBysms, form, silent),
   skipResetPassword: (form: object) => business.post(paths.skipResetPassword, form, silent),
   changeEmail: (form: object) => business.post(paths.changeEmail, form, silent),
   resendEmail: (email: string) => business.post(paths.resendEmail, { email }, silent),
@@ -82,12 +86,16 @@ export const accountApi = {
   getCodeForBindPhone: (form: object) => business.post(paths.getCodeForBindPhone, form, silent),
   /** Answers 1 when the number is bound. */
   bindPhone: (form: object) => business.post<number>(paths.bindPhone, form, silent),
+  getBindPhone: () => business.get<{ phone?: string } | null>(paths.getBindPhone, silent),
   /** Answers 1 when the code matches. */
   verificationCode: (form: object) => business.post<number>(paths.verificationCode, form, silent),
 
   doSearchCompany: (form: { offset: number; companyName: string }) =>
     business.post<{ companyList: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),
   createCompany: (form: object) => business.post(paths.createCompany, form, silent),
+  /** Whether the company may pay its supplies on delivery. */
+  getCOD: (companyId: string) =>
+    business.get<boolean>(paths.getCOD, { parameters: { companyId }, ...silent }),
   joinCompany: (company: FoundCompany) =>
     consent(business.post(paths.joinCompany, { company }, { errors: false })),
   applyForJoiningAlliance: (form: object) =>

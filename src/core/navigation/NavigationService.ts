@@ -21,7 +21,8 @@ export interface ScreenNavigation {
   dispatch(action: NavigationAction): void
   addListener(event: 'focus' | 'blur', listener: () => void): () => void
   isFocused(): boolean
-  getParent(): { getState(): { routes: { key: string; name: string }[] } } | undefined
+  /** Of the navigator that the screen belongs to. */
+  getState(): { routes: { key: string; name: string }[] }
 }
 
 export interface ScreenProps<Params = undefined> {
@@ -68,7 +69,7 @@ export const NavigationService = {
 
   /** Goes back to the last of these routes that is open in the navigator around the given screen. */
   goBackForRouteNames(names: string[], navigation?: ScreenNavigation) {
-    const open = navigation?.getParent()?.getState().routes ?? []
+    const open = navigation?.getState().routes ?? []
     const found = names.filter((name) => open.some((route) => route.name === name))
     for (const name of found) navigation?.navigate(name)
     return found.length > 0

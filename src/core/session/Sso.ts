@@ -3,7 +3,7 @@ import { parseReply } from '@/core/request/parseReply'
 import { CLIENT } from '@/core/settings/environment'
 import { apiConfig, apiConfigInit, envEndpoint, type SignOnEndpoint } from './apiConfig'
 import { Global } from './Global'
-import { getToken } from './loginInformation'
+import { getIdentity, getToken } from './loginInformation'
 
 const TIMEOUT = 20_000
 
@@ -38,7 +38,8 @@ export async function callSignOn(endpoint: SignOnEndpoint, body?: unknown, clien
 export async function signIn(endpoint: SignOnEndpoint, body: unknown, client?: string) {
   try {
     const { status, data } = await callSignOn(endpoint, body, client)
-    if (status !== 200 || data?.errorCode !== 0) Global.fireEvent(SIGN_IN_FAILED, data)
+    const isSignedIn = status === 200 && data?.errorCode === 0 && getIdentity()?.isGuest === false
+    if (!isSignedIn) Global.fireEvent(SIGN_IN_FAILED, data)
   } catch {
     Global.fireEvent(SIGN_IN_FAILED)
   }

@@ -1,7 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { hotUpdateDialogRef } from '@/components/updates/UpdateDialog'
 import { type AlertFlags, StorageManager } from '@/core/storage/StorageManager'
-import { checkHotUpdate } from '@/core/updates/HotUpdate'
+import { hotUpdate } from '@/core/updates/HotUpdate'
 import { KEY_SET_LANGUAGE } from '../notices'
 
 const NEXT_ALERT_MS = 500
@@ -23,14 +22,14 @@ export class FirstStartStore {
       this.flags = flags
       this.languageDue = !chosen
     })
-    await checkHotUpdate()
-    if (!this.languageDue) hotUpdateDialogRef.open()
+    await hotUpdate.check()
+    if (!this.languageDue) hotUpdate.openDialog()
   }
 
   languageChosen() {
     this.languageDue = false
     this.flags = { ...this.flags, [KEY_SET_LANGUAGE]: true }
     void StorageManager.saveHomeScreenAlertsStatus(this.flags)
-    setTimeout(hotUpdateDialogRef.open, NEXT_ALERT_MS)
+    setTimeout(hotUpdate.openDialog, NEXT_ALERT_MS)
   }
 }

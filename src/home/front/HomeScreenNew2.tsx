@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { DownloadProgressView, HotUpdateDialog } from '@/components/updates/UpdateDialog'
+import { DownloadProgressView } from '@/components/updates/DownloadProgressView'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -39,7 +39,6 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
           <BusinessGrid navigation={navigation} />
         </View>
       </ScrollView>
-      <HotUpdateDialog />
       <LanguageChooserModal
         modalVisible={firstStart.languageDue}
         dismisCallBack={firstStart.languageChosen}

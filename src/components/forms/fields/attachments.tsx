@@ -1,22 +1,17 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import type { Attachment } from '@/components/media/AttachmentUploader'
 import {
   AttachmentUploadList,
   type AttachmentUploadListHandle,
 } from '@/components/media/AttachmentUploadList'
 import type { FieldConfig } from '../FieldConfig'
-import {
-  enabling,
-  type FieldProps,
-  isEnabled,
-  keyOf,
-  loadEnabling,
-  nameOf,
-  say,
-  type Widget,
-} from '../Widget'
+import { enabling, type FieldProps, isEnabled, keyOf, loadEnabling, rowOf, say, type Widget } from '../Widget'
 
 /** Files that were put in, not picked: the list of the view follows them. */
 const loadedKey = (field: FieldConfig) => `${keyOf(field)}_loaded`
@@ -33,16 +28,18 @@ const AttachmentsView = observer(function AttachmentsView({ field, store, navi }
     [store, field],
   )
   return (
-    <AttachmentUploadList
-      ref={list}
-      navi={navi}
-      label={nameOf(field)}
-      must={field.must}
-      enable={isEnabled(store, field)}
-      btnTitle={say(field.btnTitle)}
-      defValue={start}
-      onRows={(rows) => store.set(keyOf(field), rows)}
-    />
+    <View style={styles.field}>
+      <FieldRow {...rowOf({ field, store })} placeholder={undefined} frame="none" style={styles.heading} />
+      <AttachmentUploadList
+        ref={list}
+        navi={navi}
+        enable={isEnabled(store, field)}
+        btnTitle={say(field.btnTitle)}
+        dashStyle
+        defValue={start}
+        onRows={(rows) => store.set(keyOf(field), rows)}
+      />
+    </View>
   )
 })
 
@@ -71,3 +68,13 @@ const attachments = (refKey: (field: FieldConfig) => string): Widget => ({
 /** A form has one of these at most; further ones are `NewAttachmentsList`. */
 export const AttachmentsList = attachments(() => 'refAttachments')
 export const NewAttachmentsList = attachments((field) => `${keyOf(field)}refAttachments`)
+
+const styles = StyleSheet.create({
+  field: {
+    borderBottomWidth: AppDimens.line,
+    borderBottomColor: AppColors.line,
+    backgroundColor: AppColors.white,
+  },
+  // Stands in the margin of the list.
+  heading: { zIndex: 1, marginBottom: -AppDimens.space, backgroundColor: AppColors.transparent },
+})

@@ -64,7 +64,7 @@ export const CheckItem: Widget = {
   View: observer(function CheckItem({ field, store }: FieldProps) {
     const checked = Boolean(store.get(keyOf(field)))
     return (
-      <View style={[styles.choice, field.noPadding && styles.compact]}>
+      <View style={[styles.choice, field.noPadding && styles.compact, field.style]}>
         <Check
           kind={field.relateKey ? 'radio' : 'box'}
           label={say(field.text) || nameOf(field)}
@@ -210,6 +210,7 @@ export const DeliveryRequire: Widget = {
                 checked={checked}
                 accessibilityLabel={translate(label)}
                 disabled={!isEnabled(store, field)}
+                style={styles.option}
                 onPress={() => deliver(store, field, code)}
               >
                 <View style={styles.grows}>
@@ -229,10 +230,13 @@ const styles = StyleSheet.create({
   choice: {
     paddingHorizontal: AppDimens.margin,
     paddingVertical: AppDimens.space_4,
+    borderBottomWidth: AppDimens.line,
+    borderBottomColor: AppColors.line,
     backgroundColor: AppColors.white,
   },
   compact: { paddingVertical: 0 },
   grows: { flex: 1 },
+  option: { paddingVertical: AppDimens.space_6 },
   agreement: { ...textNormalBlack, flex: 1, lineHeight: 22 },
   link: { color: AppColors.baseColor },
 })

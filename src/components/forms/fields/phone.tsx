@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { isPlainRecord } from '@/common/emptiness'
+import type { PhoneStart } from '@/components/select/ContactNumberInput'
 import { countryOfCode } from '@/components/select/countries'
 import { PhoneRow } from '@/components/select/PhoneRow'
 import type { FieldConfig } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import {
+  enableKey,
   enabling,
   type FieldProps,
   isEnabled,
@@ -68,7 +70,15 @@ export const ContactNumView: Widget = {
   create(store, field) {
     const isNew = !store.has(typedKey(field))
     const keys = (field.copyKmap ?? []).map(({ src }) => [src, ''])
-    store.create({ ...Object.fromEntries(keys), ...enabling(field) })
+    const initDefValue = (start: PhoneStart = {}, enabled = true) => {
+      store.set(enableKey(field), enabled)
+      write(store, field, {
+        region: start.countryCode || start.iso3,
+        dialling: start.phoneDialingCode || start.phonecode,
+        number: textOf(start.phoneNumber),
+      })
+    }
+    store.create({ ...Object.fromEntries(keys), refContact: { initDefValue }, ...enabling(field) })
     const profile = phoneOf(field)
     if (isNew && profile.number) write(store, field, profile)
     if (isNew && field.initDefValue) ContactNumView.load(store, field)

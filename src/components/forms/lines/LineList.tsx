@@ -3,8 +3,9 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { MyParseInt } from '@/common/NumberFormat'
 import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
-import { AddButtonCfg, BorderConfig, ButtonBar } from '@/components/buttons/ButtonBar'
+import { ButtonBar } from '@/components/buttons/ButtonBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { addButton } from '../addButton'
 import type { FieldConfig } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import type { Row } from '../rows'
@@ -96,8 +97,7 @@ export const LineList = observer(function LineList({ field, store, navi }: Field
         ))}
         {field.editable !== false && !isFull && (
           <ButtonBar
-            {...(field.hasBorder ? BorderConfig : AddButtonCfg)}
-            style={[field.hasBorder && BorderConfig.style, styles.button]}
+            {...addButton}
             titles={[say(field.btnTitle)]}
             disable={!isOpen}
             onPress={() => edit(null, (line) => linesOf(store, field)?.push(line))}
@@ -129,7 +129,4 @@ export const SSProManageList: Widget = {
   View: LineList,
 }
 
-const styles = StyleSheet.create({
-  lines: { flex: 1 },
-  button: { margin: 0 },
-})
+const styles = StyleSheet.create({ lines: { flex: 1 } })

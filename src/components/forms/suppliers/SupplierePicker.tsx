@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { latest } from '@/common/latest'
 import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
 import { deepCopy } from '@/common/records'
-import { AddButtonCfg, ButtonBar } from '@/components/buttons/ButtonBar'
+import { ButtonBar } from '@/components/buttons/ButtonBar'
 import { Check } from '@/components/inputs/Check'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -16,6 +16,7 @@ import { ShowMessage } from '@/core/feedback/alerts'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
+import { addButton } from '../addButton'
 import type { FieldConfig } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { type FieldProps, keyOf, say, type Widget } from '../Widget'
@@ -95,19 +96,16 @@ const PreferredPanel = observer(function PreferredPanel(props: FieldProps) {
         openOption(store, field, 1)
       },
     })
-  const rows = (suppliers: SupplierChoice[], press: (supplier: SupplierChoice) => void) =>
-    suppliers.map((supplier) => (
-      <SuppliersItem
-        key={supplier.id}
-        item={supplier}
-        itemPress
-        isCheck={Selected.list.some(({ id }) => id === supplier.id)}
-        onPress={() => {
-          press(supplier)
-          report()
-        }}
-      />
-    ))
+  const rows = (suppliers: SupplierChoice[]) =>
+    suppliers.map((supplier) => {
+      const isCheck = Selected.list.some(({ id }) => id === supplier.id)
+      const toggle = () => {
+        if (isCheck) Selected.remove(supplier)
+        else Selected.unshift(supplier)
+        report()
+      }
+      return <SuppliersItem key={supplier.id} item={supplier} itemPress isCheck={isCheck} onPress={toggle} />
+    })
 
   return (
     <View style={styles.panel}>
@@ -126,12 +124,12 @@ const PreferredPanel = observer(function PreferredPanel(props: FieldProps) {
       {openIndex === 1 && (
         <>
           <Text style={styles.heading}>{say(listTitles[0])}</Text>
-          {rows(Preffered.list, Selected.unshift)}
+          {rows(Preffered.list)}
           <Text style={styles.heading}>{say(listTitles[1])}</Text>
-          {rows(Selected.list, (supplier) => Selected.remove(supplier))}
+          {rows(Selected.list)}
         </>
       )}
-      <ButtonBar {...AddButtonCfg} style={styles.button} titles={[say(field.addbtnTitle)]} onPress={add} />
+      <ButtonBar {...addButton} titles={[say(field.addbtnTitle)]} onPress={add} />
     </View>
   )
 })
@@ -159,5 +157,4 @@ const styles = StyleSheet.create({
     fontWeight: AppDimens.weight_600,
     color: AppColors.labelColor,
   },
-  button: { margin: 0, marginTop: AppDimens.space_min },
 })

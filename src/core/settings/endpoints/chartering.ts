@@ -10,6 +10,8 @@ export const findMyOpenCargo = 'cargoes/mine/page'
 export const closeCargoAction = 'cargoes/close'
 export const charteringRedCount = 'cargoes/unread'
 export const enquiryDetails = 'enquiries'
+/** An enquiry's id follows after a "/". */
+export const checkOfferStatusOfEnquiry = 'enquiries/offer-status'
 export const invitedVesselList = 'enquiries/invited-vessels'
 export const addToEnquiry = 'enquiries/invite'
 export const invitecargo = 'enquiries/invite-cargo'

@@ -1,0 +1,46 @@
+import { type ReactElement, StrictMode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { routes } from '@/app/routes'
+import { samples as buttons } from '@/components/buttons/gallery'
+import { samples as display } from '@/components/display/gallery'
+import { samples as inputs } from '@/components/inputs/gallery'
+import { AppColors } from '@/components/look/AppColors'
+import { samples as media } from '@/components/media/gallery'
+import { samples as overlay } from '@/components/overlay/gallery'
+import { overlays } from '@/components/overlay/overlays'
+import { NavigationService } from '@/core/navigation/NavigationService'
+
+const samples: Record<string, () => ReactElement> = {
+  ...buttons,
+  ...display,
+  ...inputs,
+  ...media,
+  ...overlay,
+}
+
+/** What the browser tests reach from outside: any route, and every shared component in its states. */
+const inside = {
+  routes: Object.keys(routes),
+  navigate: NavigationService.navigate,
+  goHome: NavigationService.popToTop,
+  samples: Object.keys(samples),
+  show(name: string) {
+    const Sample = samples[name] as () => ReactElement
+    return overlays.open(
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <StrictMode>
+          <Sample />
+        </StrictMode>
+      </ScrollView>,
+    )
+  },
+}
+
+export type Inside = typeof inside
+
+Object.assign(window, { inside })
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.background },
+  content: { padding: 12, gap: 12 },
+})

@@ -1,0 +1,46 @@
+import { test as base, expect, type Page } from '@playwright/test'
+
+const SERVICES = 'http://localhost:4000'
+
+/** What a start finds on the phone: the language question answered, and a user signed in when one is named. */
+export async function startAs(page: Page, email?: string, language = 'en') {
+  const stored: Record<string, unknown> = { HomeScreenAlertsStatus: { language: true }, language }
+  if (email) {
+    const reply = await page.request.post(`${SERVICES}/api/usercenter/u/v2/login?client=HRB-APP`, {
+      data: { identifier: email, password: 'harbour-88' },
+    })
+    const token = reply.headers().authorization ?? ''
+    const identity = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString())
+    const user = await page.request.get(`${SERVICES}/hrb/user/information`, {
+      headers: { Authorization: token },
+    })
+    stored.SessionStorage = { 'Sso.token': token, 'Sso.identity': identity }
+    stored.UserInfo = { ...(await user.json()).data, isLogin: true }
+  }
+  // Only the first page of a test is prepared: a reload must find what the application itself has kept.
+  await page.addInitScript((entries) => {
+    if (localStorage.length) return
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(value))
+  }, stored)
+  await page.goto('/')
+}
+
+/** Lets the services answer a path badly until the test ends. */
+export const trouble = (page: Page, path: string, how: object) =>
+  page.request.post(`${SERVICES}/trouble`, { data: { path, ...how } })
+
+/** A test that fails on any uncaught error of the page. */
+export const test = base.extend<{ errors: string[] }>({
+  errors: [
+    async ({ page }, use) => {
+      const errors: string[] = []
+      page.on('pageerror', (error) => errors.push(error.message))
+      await use(errors)
+      await page.request.delete(`${SERVICES}/trouble`)
+      expect(errors).toEqual([])
+    },
+    { auto: true },
+  ],
+})
+
+export { expect }

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test'
+import type { Inside } from './inside'
+import { parameters } from './parameters'
+import { expect, startAs, test } from './phone'
+
+declare global {
+  interface Window {
+    inside: Inside
+  }
+}
+
+const settled = (page: Page) => page.waitForLoadState('networkidle')
+
+for (const language of ['en', 'zh']) {
+  test(`every screen opens (${language})`, async ({ page, errors }) => {
+    test.setTimeout(300_000)
+    await startAs(page, 'both@harborly.example', language)
+    await page.waitForFunction(() => window.inside)
+    const routes = await page.evaluate(() => window.inside.routes)
+    for (const route of routes) {
+      await page.evaluate(([name, params]) => window.inside.navigate(name, params), [
+        route,
+        parameters[route],
+      ] as const)
+      await settled(page)
+      await page.screenshot({ path: `screenshots/${language}/${route}.png` })
+      const text = await page.locator('#root').innerText()
+      expect.soft(text.trim(), `${route} shows something`).not.toBe('')
+      expect.soft(text, `${route} has all its texts`).not.toContain('[missing')
+      expect.soft(errors, `${route} opens without an error`).toEqual([])
+      await page.evaluate(() => window.inside.goHome())
+    }
+  })
+}
+
+test('every shared component draws in all its states', async ({ page, errors }) => {
+  test.setTimeout(300_000)
+  await startAs(page)
+  await page.waitForFunction(() => window.inside)
+  const names = await page.evaluate(() => window.inside.samples)
+  for (const name of names) {
+    const close = await page.evaluateHandle((sample) => window.inside.show(sample), name)
+    await settled(page)
+    await page.screenshot({ path: `screenshots/components/${name}.png` })
+    expect.soft(errors, name).toEqual([])
+    await close.evaluate((overlay) => overlay.close())
+  }
+})

@@ -1,0 +1,45 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { business, pathOf, silent } from '@/core/api/calls'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { checkOfferStatusOfEnquiry } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
+
+interface OpenEnquiry {
+  id: string
+  [field: string]: unknown
+}
+
+/** No offer was made yet, or one was asked for. */
+const MAY_OFFER = ['UNKNOWN', 'INVITE']
+
+/** The open enquiries that guests may read, and the one for which a guest goes to sign in. */
+class GuestEnquiries {
+  enquiries: OpenEnquiry[] = []
+  private clicked?: OpenEnquiry
+
+  constructor() {
+    makeAutoObservable<this, 'clicked'>(this, { clicked: observable.ref }, { autoBind: true })
+  }
+
+  stashEnquiry(enquiry: OpenEnquiry) {
+    this.clicked = enquiry
+  }
+
+  getClickedEnquiry() {
+    return this.clicked
+  }
+
+  resetClickedEnquiry() {
+    this.clicked = undefined
+  }
+
+  /** Whether the signed-in user may offer on the kept enquiry. Rejects when the server cannot tell. */
+  async canMakeOfferOrNot() {
+    const path = pathOf(checkOfferStatusOfEnquiry, this.clicked?.id ?? '')
+    const { errorCode, data = '' } = await business.get<string>(path, silent)
+    if (errorCode !== ErrorCode.SUCCESS) throw new Error(translate('lang_NETWORK_UNKNOWN_ERROR'))
+    return MAY_OFFER.includes(data)
+  }
+}
+
+export const enquiryListGuestStore = new GuestEnquiries()

@@ -1,0 +1,247 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { alerts } from '@/core/feedback/alerts'
+import type { FieldConfig } from './FieldConfig'
+import { FormStore } from './FormStore'
+import { checkFields, collectFields, createFields, FormFields, loadField } from './FormWidgets'
+import { portAgency, vesselParticulars } from './sampleForms'
+
+const navigate = jest.fn()
+
+async function draw(fields: FieldConfig[], role?: string) {
+  const store = new FormStore()
+  const form = { store, fields, role, vesselFields: vesselParticulars, navi: { navigate } as never }
+  await render(<FormFields {...form} />)
+  return store
+}
+
+async function alerted() {
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
+  const [alert] = alerts.open
+  const [button] = alert?.buttons ?? []
+  if (alert && button) await act(async () => alerts.press(alert, button))
+  return alert?.message
+}
+
+const text = (destKey: string, more: Partial<FieldConfig> = {}): FieldConfig => ({
+  component: 'TextInputItem',
+  label: destKey,
+  destKey,
+  ...more,
+})
+
+test('a keystroke in a form of sixty fields draws that field only', async () => {
+  const drawn = new Set<string>()
+  const fields = Array.from({ length: 60 }, (_, index): FieldConfig => {
+    const name = `field ${index}`
+    return {
+      component: 'TextInputItem',
+      destKey: name,
+      get label() {
+        drawn.add(name)
+        return name
+      },
+    }
+  })
+  await draw(fields)
+  expect(drawn.size).toBe(60)
+  drawn.clear()
+  await fireEvent.changeText(screen.getByLabelText('field 7'), 'Bright Tern')
+  expect([...drawn]).toEqual(['field 7'])
+})
+
+test('a form that was emptied shows its defaults again', async () => {
+  const store = await draw([text('a', { defValue: 'first' }), text('b')])
+  for (const label of ['a', 'b']) await fireEvent.changeText(screen.getByLabelText(label), 'typed')
+  await act(async () => store.clear())
+  expect(screen.getByDisplayValue('first')).toBeTruthy()
+  expect(screen.queryByDisplayValue('typed')).toBeNull()
+})
+
+describe('a vessel', () => {
+  const first = { name_of_ship: 'Bright Tern', ship_type: 'VLCC', vessel_id: '1', imo: '9', breadth: 32.26 }
+
+  async function choose(record: object) {
+    await fireEvent.press(screen.getByText('Vessel Name', { exact: false }))
+    await act(async () => navigate.mock.lastCall[1].naviCbfun(record))
+  }
+
+  test('brings its particulars, and leaves none behind', async () => {
+    const store = await draw(portAgency)
+    await choose(first)
+    expect(screen.getByText('VLCC')).toBeTruthy()
+    expect(screen.getByLabelText('Breadth (m)').props).toMatchObject({ value: '32.26', editable: false })
+
+    await choose({ name_of_ship: 'Silver Plover', ship_type: 'Tug', vessel_id: '2' })
+    expect(collectFields(store, vesselParticulars)).toMatchObject({ vesselType: 'Tug', breadth: null })
+
+    await fireEvent.press(screen.getByText('Vessel to be advised'))
+    expect(screen.getByLabelText('Breadth (m)').props.editable).toBe(true)
+    expect(collectFields(store, vesselParticulars)).toMatchObject({ vesselName: '', vesselId: '', imo: '' })
+  })
+
+  test('fills the fields of a form that describes it', () => {
+    const store = new FormStore()
+    const fields: FieldConfig[] = [
+      { component: 'SelectorItem', destKey: 'vessel', srcKey: 'name', isVesselCtrl: true },
+      text('size', { autoFetch: true, fetchKey: ['loa', 'beam', 'depth'] }),
+      text('builder', { autoFetch: true, fetchKey: { yard: 'name' } }),
+      text('flag', { autoFetch: true, fetchKey: 'flag', defValue: 'Malta' }),
+    ]
+    createFields(store, fields)
+    const defValue = { name: 'Bright Tern', loa: 180, depth: 15, yard: { name: 'Nordhavn' } }
+    loadField(store, { ...(fields[0] as FieldConfig), defValue })
+    expect(collectFields(store, fields)).toEqual({
+      vessel: 'Bright Tern',
+      size: '180/15',
+      builder: 'Nordhavn',
+      flag: 'Malta',
+    })
+  })
+})
+
+test('a date out of order is refused, and an earlier day is no validity', async () => {
+  const dates: FieldConfig[] = [
+    { component: 'DatePickerItem', destKey: 'eta', earlyThan: 'etd' },
+    { component: 'DatePickerItem', destKey: 'etd', laterThan: 'eta' },
+    { component: 'DatePickerItem', destKey: 'until', label: 'createrfq_common_validity_datetime' },
+  ]
+  const store = await draw(dates)
+  const load = (index: number, defValue: string) =>
+    act(async () => loadField(store, { ...(dates[index] as FieldConfig), defValue }))
+  await load(0, '2036-05-10')
+  await load(1, '2036-05-09')
+  expect(await alerted()).toBe('Please choose a correct End Date.')
+  await load(2, '2020-01-01')
+  expect(await alerted()).toContain('earlier than today')
+  expect(collectFields(store, dates)).toEqual({ eta: '10 May 2036', etd: '', until: '' })
+})
+
+const must = true
+const upload = { component: 'AttachmentsList', destKey: 'files', label: 'Files' } as const
+
+test.each<[string, FieldConfig, Record<string, unknown>, string | null]>([
+  ['an empty field', text('Berth', { must }), {}, 'Berth cannot be empty'],
+  ['a hidden one', text('Berth', { must, visibleKey: 'shown' }), { shown: false }, null],
+  ['a disabled one', text('Berth', { must, disable: true }), {}, null],
+  ['no number', text('DWT', { must, valueCheck: 'float' }), { DWT: '0' }, 'a valid value for DWT'],
+  ['a number of nothing', text('DWT', { must, valueCheck: 'float' }), { DWT: '0.00' }, null],
+  ['a wrong range', text('dwtFrom', { lessThan: 'to' }), { dwtFrom: '60,000', to: '50,000' }, 'maximum DWT'],
+  ['an open range', text('dwtFrom', { lessThan: 'to' }), { dwtFrom: '60,000', to: '' }, null],
+  ['no e-mail address', text('E-mail', { must, isemail: true }), { 'E-mail': 'jane@' }, 'valid email'],
+  ['a failed upload', upload, { files: [{ fileName: 'a.jpg', progress: 1, url: null }] }, '(Files) failed'],
+  ['a cancelled upload', upload, { files: [{ fileName: 'a.jpg', isCanceled: true }] }, null],
+  [
+    'only a cancelled upload where one is needed',
+    { ...upload, must },
+    { files: [{ fileName: 'a.jpg', isCanceled: true }] },
+    'Files cannot be empty',
+  ],
+  [
+    'no lines',
+    { component: 'ComplexList', label: 'Fuels', destKey: 'fuels', must },
+    {},
+    'Fuels cannot be empty',
+  ],
+])('%s is judged', async (_, field, values, message) => {
+  const store = new FormStore()
+  for (const [key, value] of Object.entries(values)) store.set(key, value)
+  createFields(store, [field])
+  expect(checkFields(store, [field])).toBe(message === null)
+  if (message) expect(await alerted()).toContain(message)
+})
+
+test('saved values are loaded, however often', () => {
+  const store = new FormStore()
+  const pair = (destKey: string, relateKey: string): FieldConfig => ({
+    component: 'CheckItem',
+    destKey,
+    relateKey,
+    checked: destKey === 'Loading',
+    copyKmap: [{ src: destKey, des: 'operation', keepKey: true }],
+  })
+  const crew: FieldConfig = {
+    component: 'ComplexList',
+    label: 'rfq_crewing_rankonneed_crewrankonneed',
+    destKey: 'ranks',
+    extraKey: 'numOfCrew',
+    childKmap: [
+      { src: 'grade', des: 'rank' },
+      { src: 'min', des: 'vacancy' },
+    ],
+  }
+  const fields: [FieldConfig, unknown][] = [
+    [pair('Loading', 'Discharging'), { operation: 'Discharging' }],
+    [pair('Discharging', 'Loading'), { operation: 'Discharging' }],
+    [{ component: 'CheckItem', destKey: 'matter', checked: false }, true],
+    [{ component: 'AgreementItem', destKey: 'agree' }, true],
+    [{ component: 'TimePickerItem', destKey: 'built', dateMode: 'year', dateKey: 'date' }, '2015-06-01'],
+    [text('count', { valueCheck: 'integer' }), { any: 12345 }],
+    [
+      { component: 'PickerItem', destKey: 'age', data: [{ value: '1', label: '< 5' }], defValue: 0 },
+      'unknown',
+    ],
+    [
+      crew,
+      [
+        { rank: 'Master', vacancy: 1 },
+        { rank: 'Oiler', vacancy: 2 },
+      ],
+    ],
+  ]
+  for (const _ of [1, 2])
+    for (const [field, defValue] of fields) {
+      createFields(store, [field])
+      loadField(store, { ...field, defValue })
+    }
+  expect(
+    collectFields(
+      store,
+      fields.map(([field]) => field),
+    ),
+  ).toEqual({
+    operation: 'Discharging',
+    matter: true,
+    agree: true,
+    built: 2015,
+    count: 12345,
+    age: '1',
+    ranks: [
+      { rank: 'Master', vacancy: 1 },
+      { rank: 'Oiler', vacancy: 2 },
+    ],
+    numOfCrew: 3,
+  })
+  expect(store.get('date')).toBe('2015-01-01T00:00:00')
+})
+
+test('crewing is paid to the supplier, and nothing else', async () => {
+  const payment = portAgency.find(({ sourceType }) => sourceType === 'payment') as FieldConfig
+  const store = await draw([payment], 'CW')
+  navigate.mockClear()
+  await fireEvent.press(screen.getByText('Pay directly to supplier'))
+  expect(navigate).not.toHaveBeenCalled()
+  expect(collectFields(store, [payment])).toMatchObject({ paymentMethod: 'dts' })
+})
+
+test('preferred suppliers are counted, and kept with the form', async () => {
+  const field: FieldConfig = {
+    component: 'SupplierePicker',
+    destKey: 'isPreferred',
+    keysMap: ['suppliers', 'isOpen'].map((des) => ({ src: des, des })),
+    openTitles: ['All suppliers', 'Preferred suppliers'],
+  }
+  const store = await draw([field], 'BU')
+  await fireEvent.press(screen.getByText('Preferred suppliers (0)'))
+  const [supplier] = await screen.findAllByRole('checkbox')
+  if (supplier) await fireEvent.press(supplier)
+  expect(screen.getByText('Preferred suppliers (1)')).toBeTruthy()
+  expect([store.get('isPreferred'), store.get('isOpen'), store.get('suppliers')]).toMatchObject([
+    true,
+    false,
+    [{ name: supplier?.props.accessibilityLabel }],
+  ])
+  await screen.unmount()
+  await draw([field], 'BU')
+  expect(screen.getByText('Preferred suppliers (0)')).toBeTruthy()
+  expect(screen.getByRole('radio', { name: 'All suppliers', checked: true })).toBeTruthy()
+})

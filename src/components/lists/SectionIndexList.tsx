@@ -1,0 +1,188 @@
+import { observer } from 'mobx-react-lite'
+import { Fragment, type ReactElement, useEffect, useMemo, useRef } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { latin, plain } from '@/common/pinyin'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { AlphabetIndexBar, type AlphabetIndexBarHandle, type AlphabetIndexBarProps } from './AlphabetIndexBar'
+import { List, type ListHandle, type ListProps } from './List'
+
+export interface Section<Row> {
+  key: string
+  data: Row[]
+}
+
+/**
+ * Sorts rows without regard to case and puts them under their first letters. What has none stands under "#" where
+ * its first row sorts, or under `rest` at the end.
+ */
+export function groupByLetter<Row>(
+  rows: readonly Row[],
+  textOf: (row: Row) => string | undefined,
+  { pinyin = false, rest }: { pinyin?: boolean; rest?: string } = {},
+): Section<Row>[] {
+  const sorted = rows
+    .map((row) => ({ row, text: pinyin ? latin(textOf(row)) : plain(textOf(row)) }))
+    .sort((a, b) => (a.text < b.text ? -1 : a.text > b.text ? 1 : 0))
+  const sections = new Map<string, Section<Row>>()
+  for (const { row, text } of sorted) {
+    const key = /^[a-z]/.exec(text)?.[0].toUpperCase() ?? rest ?? '#'
+    const section = sections.get(key)
+    if (section) section.data.push(row)
+    else sections.set(key, { key, data: [row] })
+  }
+  const others = rest === undefined ? undefined : sections.get(rest)
+  if (others) sections.delete(others.key)
+  return others ? [...sections.values(), others] : [...sections.values()]
+}
+
+/** A row, or without one the head of its section. */
+interface Entry<Row> {
+  section: Section<Row>
+  row?: { value: Row; index: number }
+}
+
+export interface SectionIndexListProps<Row>
+  extends Pick<
+    ListProps<unknown>,
+    | 'onRefresh'
+    | 'refreshing'
+    | 'onMore'
+    | 'footer'
+    | 'empty'
+    | 'keyboardShouldPersistTaps'
+    | 'contentContainerStyle'
+    | 'style'
+  > {
+  sections: readonly Section<Row>[]
+  /** Without it, rows are told apart by their places. */
+  keyOf?(row: Row): string
+  renderItem(row: Row, index: number, section: Section<Row>): ReactElement | null
+  renderSectionHeader?(section: Section<Row>): ReactElement | null
+  /** Stands between two rows of a section. */
+  separator?: ReactElement
+  /** The strip at the side; "#" as its first entry stands for the top block. */
+  index?: readonly string[]
+  topBlock?: ReactElement
+  /** While something is searched for, there are neither heads nor the strip. */
+  search?: string
+  /** false: the heads scroll away with their rows. */
+  sticky?: boolean
+  /** Told after a jump. */
+  onScrollToSection?(key: string): void
+  indexBar?: Partial<AlphabetIndexBarProps<string>>
+}
+
+/** Sections under letters, and a strip of letters to jump to them. */
+export const SectionIndexList = observer(function SectionIndexList<Row>({
+  sections,
+  keyOf,
+  renderItem,
+  renderSectionHeader = (section) => <SectionHead title={section.key} />,
+  separator,
+  index = [],
+  topBlock,
+  search = '',
+  sticky = true,
+  onScrollToSection,
+  indexBar,
+  style,
+  ...list
+}: SectionIndexListProps<Row>) {
+  const listRef = useRef<ListHandle>(null)
+  const bar = useRef<AlphabetIndexBarHandle>(null)
+  const marked = useRef(0)
+  const isHeld = useRef(false)
+  const holding = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(holding.current), [])
+
+  const hasHeads = search === ''
+  const entries = useMemo(
+    () =>
+      sections.flatMap((section): Entry<Row>[] => {
+        const rows = section.data.map((value, index) => ({ section, row: { value, index } }))
+        return hasHeads ? [{ section }, ...rows] : rows
+      }),
+    [sections, hasHeads],
+  )
+  const heads = useMemo(() => entries.flatMap(({ row }, at) => (row ? [] : [at])), [entries])
+
+  const jump = (key: string, at: number) => {
+    if (at === 0 && key === '#' && topBlock) listRef.current?.scrollToOffset({ offset: 0, animated: false })
+    else {
+      const head = heads.find((position) => entries[position]?.section.key === key)
+      if (head !== undefined) listRef.current?.scrollToIndex({ index: head, animated: false })
+    }
+    onScrollToSection?.(key)
+  }
+  /** A list that is still coming to rest must not take the mark away from the finger. */
+  const hold = (isMoving: boolean) => {
+    clearTimeout(holding.current)
+    if (isMoving) isHeld.current = true
+    else holding.current = setTimeout(() => (isHeld.current = false), 1000)
+  }
+  const follow = (first?: Entry<Row>) => {
+    const position = Math.max(first ? index.indexOf(first.section.key) : 0, 0)
+    if (isHeld.current || position === marked.current) return
+    marked.current = position
+    bar.current?.setShowLetterButtonIndex(position)
+  }
+  return (
+    <View style={[styles.row, style]}>
+      <List
+        {...list}
+        ref={listRef}
+        data={entries}
+        keyExtractor={({ section, row }) =>
+          row ? `${section.key} ${keyOf?.(row.value) ?? row.index}` : section.key
+        }
+        getItemType={({ row }) => (row ? 'row' : 'head')}
+        stickyHeaderIndices={sticky && hasHeads ? heads : undefined}
+        ListHeaderComponent={topBlock}
+        onViewableItemsChanged={({ viewableItems }) => follow(viewableItems[0]?.item)}
+        renderItem={({ item: { section, row } }) => {
+          if (!row) return renderSectionHeader(section)
+          return (
+            <Fragment>
+              {renderItem(row.value, row.index, section)}
+              {row.index < section.data.length - 1 && separator}
+            </Fragment>
+          )
+        }}
+      />
+      {hasHeads && index.length > 0 && (
+        <AlphabetIndexBar
+          {...indexBar}
+          ref={bar}
+          alphabets={index}
+          onSectionSelect={jump}
+          onResponderMove={hold}
+        />
+      )}
+    </View>
+  )
+}) as <Row>(props: SectionIndexListProps<Row>) => ReactElement
+
+export const SectionHead = ({ title }: { title: string }) => (
+  <View style={styles.head}>
+    <Text accessibilityRole="header" style={styles.headText}>
+      {title}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', backgroundColor: AppColors.white },
+  head: {
+    justifyContent: 'center',
+    minHeight: 32,
+    paddingHorizontal: AppDimens.space,
+    paddingVertical: AppDimens.space_4,
+    backgroundColor: AppColors.background,
+  },
+  headText: {
+    fontSize: AppDimens.font_size_small,
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.labelColor,
+  },
+})

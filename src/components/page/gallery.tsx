@@ -1,0 +1,81 @@
+import { runInAction } from 'mobx'
+import { type ReactElement, useEffect, useState } from 'react'
+import { Text, View } from 'react-native'
+import { InfoRow } from '@/components/display/InfoRow'
+import { images } from '@/components/look/images'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
+import ComingSoonScreen from './ComingSoonScreen'
+import { EmptyView, NoConnectionView, NoResultView, RequestErrorView } from './EmptyView'
+import { LoadState, LoadStateStore } from './LoadState'
+import { NetworkErrorBar } from './NetworkErrorBar'
+import NoFunctionScreen from './NoFunctionScreen'
+import { PageContainer } from './PageContainer'
+
+const nothing = () => {}
+const navigation = { goBack: nothing } as unknown as ScreenNavigation
+const screen = { navigation, route: { params: undefined } }
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time, true))
+
+function Offline() {
+  useEffect(() => {
+    runInAction(() => (AppStatusStore.serverReachable = false))
+    return () => runInAction(() => (AppStatusStore.serverReachable = true))
+  }, [])
+  return (
+    <View style={{ height: 200 }}>
+      <Text>A screen that keeps what it has shown.</Text>
+      <NetworkErrorBar />
+    </View>
+  )
+}
+
+function State({ change }: { change: Partial<LoadStateStore> }) {
+  const [store] = useState(() => Object.assign(new LoadStateStore(), change))
+  return (
+    <View style={{ minHeight: 80 }}>
+      <LoadState store={store}>{() => <InfoRow textLeft="Port" textRight="Singapore" />}</LoadState>
+    </View>
+  )
+}
+
+export const samples: Record<string, () => ReactElement> = {
+  EmptyView: () => (
+    <>
+      <EmptyView
+        icon={images.icon.icon_im_conversation_list_empty}
+        title="No messages yet"
+        text="Write to a supplier from any of their pages."
+        action="Find suppliers"
+        onAction={nothing}
+      />
+      <EmptyView icon={images.icon.refresh} title="No reviews yet" />
+    </>
+  ),
+  'RequestErrorView, NoResultView': () => (
+    <>
+      <RequestErrorView onPress={nothing} />
+      <NoResultView desc="Try another name, or fewer letters." />
+    </>
+  ),
+  NoConnectionView: () => <NoConnectionView onPress={nothing} />,
+  'LoadState, LoadStateStore, LoadingScreenBase': () => (
+    <>
+      <State change={{ isLoading: true }} />
+      <State change={{ isError: true }} />
+      <State change={{ isEmpty: true }} />
+      <State change={{}} />
+    </>
+  ),
+  NetworkErrorBar: () => <Offline />,
+  'PageContainer, RefreshScrollView': () => (
+    <View style={{ height: 500 }}>
+      <PageContainer refreshing onRefresh={() => pause(1500)}>
+        <InfoRow textLeft="Pull down" textRight="to refresh" />
+      </PageContainer>
+      <PageContainer useEmptyView onRefresh={() => Promise.reject(new Error('offline'))} refreshing />
+    </View>
+  ),
+  NoFunctionScreen: () => <NoFunctionScreen {...screen} />,
+  ComingSoonScreen: () => <ComingSoonScreen {...screen} />,
+}

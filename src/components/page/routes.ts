@@ -1,0 +1,6 @@
+import { defineRoutes } from '@/core/navigation/defineRoutes'
+
+export const PageRouters = defineRoutes({
+  ComingSoonScreen: () => import('./ComingSoonScreen'),
+  NoFunctionScreen: () => import('./NoFunctionScreen'),
+})

@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react'
+import { AppColors } from '@/components/look/AppColors'
+import { RefreshControl } from '@/platform/refreshControl'
+import { isIOS } from '@/platform/system'
+
+/** How long a spinner stays at least: a shorter one looks like a fault. */
+export const SPINNER_TIME = isIOS ? 600 : 300
+
+/** Stays true for that time when `refreshing` does not. */
+export function useSpinner(refreshing = false) {
+  const [isShown, setShown] = useState(refreshing)
+  const start = useRef(0)
+
+  useEffect(() => {
+    if (refreshing) {
+      start.current = Date.now()
+      setShown(true)
+      return
+    }
+    const timer = setTimeout(() => setShown(false), start.current + SPINNER_TIME - Date.now())
+    return () => clearTimeout(timer)
+  }, [refreshing])
+  return refreshing || isShown
+}
+
+/** For the `refreshControl` of a scroll view. */
+export const pullToRefresh = (refreshing: boolean, onRefresh?: () => void, offset?: number) =>
+  onRefresh && (
+    <RefreshControl
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      progressViewOffset={offset}
+      tintColor={AppColors.baseColor}
+      colors={[AppColors.baseColor]}
+    />
+  )

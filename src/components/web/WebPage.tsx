@@ -1,0 +1,61 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { getInjectableJSMessage, patchPostMessageJsCode } from '@/common/webPages'
+import { OPERATOR_HOSTS } from '@/core/settings/ApiEndpoints'
+import { WebFrame, type WebFrameHandle } from '@/platform/webView'
+
+export interface WebPageHandle {
+  /** Runs a script in the page; not in a browser. */
+  run(script: string): void
+  /** Hands a record to the page's message listener. */
+  post(record: object): void
+}
+
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>
+  url: string
+  /** A text that the page posted. Only pages of the operator are trusted: act for no others. */
+  onMessage?(text: string, isTrusted: boolean): void
+  /** Asked before the page goes elsewhere; web addresses alone may open by default. */
+  allow?(address: string, isTrusted: boolean): boolean
+  onLoadStart?(): void
+  onProgress?(): void
+  onLoadEnd?(): void
+}
+
+export const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:\/\//i.test(address)
+
+const isTrusted = (address?: string) => OPERATOR_HOSTS.includes((address ?? '').split('/')[2] ?? '')
+
+/** A web page inside the application, and the way its messages take. */
+export function WebPage({ ref, url, onMessage, allow = isWebAddress, ...on }: WebPageProps) {
+  const frame = useRef<WebFrameHandle>(null)
+  const started = useRef(url)
+  const ended = useRef<string>(undefined)
+
+  useImperativeHandle(ref, () => ({
+    run: (script) => frame.current?.run(script),
+    post: (record) => frame.current?.run(getInjectableJSMessage(record), record),
+  }))
+
+  // A page may start to load a trusted one only to speak in its name: until that is there, both count.
+  const isShownTrusted = () => isTrusted(started.current) && isTrusted(ended.current ?? started.current)
+  return (
+    <WebFrame
+      ref={frame}
+      url={isWebAddress(url) ? url : 'about:blank'}
+      script={patchPostMessageJsCode()}
+      onMessage={(text, from) => onMessage?.(text, isTrusted(from) && isShownTrusted())}
+      mayOpen={(address) => allow(address, isShownTrusted())}
+      onProgress={on.onProgress}
+      onLoadStart={(address) => {
+        started.current = address
+        on.onLoadStart?.()
+      }}
+      onLoadEnd={(address) => {
+        ended.current = address
+        on.onLoadEnd?.()
+      }}
+    />
+  )
+}

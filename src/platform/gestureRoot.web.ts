@@ -1,0 +1,2 @@
+/** Gestures need no root in a browser. */
+export { View as GestureRoot } from 'react-native'

@@ -1,0 +1,49 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { WebView } from 'react-native-webview'
+
+export interface WebFrameHandle {
+  /** Runs in the page. A browser lets nothing into the page of another site: there the message is posted to it. */
+  run(script: string, message?: object): void
+}
+
+export interface WebFrameProps {
+  ref?: Ref<WebFrameHandle>
+  url: string
+  /** Runs before the page's own scripts, and again after them. */
+  script: string
+  /** A text that the page posted, and the address it came from. */
+  onMessage(text: string, from: string): void
+  /** Asked before the page as a whole goes to another address. */
+  mayOpen(address: string): boolean
+  onLoadStart?(address: string): void
+  onProgress?(): void
+  onLoadEnd?(address: string): void
+}
+
+/** Whether pages stand in a frame of another page, which many sites refuse. */
+export const isFramed = false
+
+/** A web page. What it stores goes with it. */
+export function WebFrame({ ref, url, script, mayOpen, ...on }: WebFrameProps) {
+  const view = useRef<WebView>(null)
+  useImperativeHandle(ref, () => ({ run: (text) => view.current?.injectJavaScript(text) }))
+  return (
+    <WebView
+      ref={view}
+      source={{ uri: url }}
+      incognito
+      allowsInlineMediaPlayback
+      mixedContentMode="compatibility"
+      injectedJavaScriptBeforeContentLoaded={script}
+      injectedJavaScript={script}
+      // The view hands what is not on this list to other applications, without asking.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => !request.isTopFrame || mayOpen(request.url)}
+      onMessage={({ nativeEvent }) => on.onMessage(nativeEvent.data, nativeEvent.url)}
+      onLoadStart={({ nativeEvent }) => on.onLoadStart?.(nativeEvent.url)}
+      onLoadProgress={on.onProgress}
+      onLoadEnd={({ nativeEvent }) => on.onLoadEnd?.(nativeEvent.url)}
+      style={{ backgroundColor: 'transparent' }}
+    />
+  )
+}
