@@ -8,4 +8,8 @@ config.resolver.sourceExts = config.resolver.sourceExts.filter((extension) => ex
 // A module runs when it is first used, so that the start does not pay for what comes later.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
+// A build's settings are written into its modules, so modules of another build must not be reused.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+config.cacheVersion = JSON.stringify(settings.sort())
+
 module.exports = config

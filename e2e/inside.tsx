@@ -3,19 +3,27 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { routes } from '@/app/routes'
 import { samples as buttons } from '@/components/buttons/gallery'
 import { samples as display } from '@/components/display/gallery'
+import { samples as forms } from '@/components/forms/gallery'
 import { samples as inputs } from '@/components/inputs/gallery'
+import { samples as lists } from '@/components/lists/gallery'
 import { AppColors } from '@/components/look/AppColors'
 import { samples as media } from '@/components/media/gallery'
 import { samples as overlay } from '@/components/overlay/gallery'
 import { overlays } from '@/components/overlay/overlays'
+import { samples as page } from '@/components/page/gallery'
+import { samples as select } from '@/components/select/gallery'
 import { NavigationService } from '@/core/navigation/NavigationService'
 
 const samples: Record<string, () => ReactElement> = {
   ...buttons,
   ...display,
+  ...forms,
   ...inputs,
+  ...lists,
   ...media,
   ...overlay,
+  ...page,
+  ...select,
 }
 
 /** What the browser tests reach from outside: any route, and every shared component in its states. */

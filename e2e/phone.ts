@@ -11,7 +11,7 @@ export async function startAs(page: Page, email?: string, language = 'en') {
     })
     const token = reply.headers().authorization ?? ''
     const identity = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString())
-    const user = await page.request.get(`${SERVICES}/hrb/user/information`, {
+    const user = await page.request.get(`${SERVICES}/hrb/account/user?client=HRB-APP`, {
       headers: { Authorization: token },
     })
     stored.SessionStorage = { 'Sso.token': token, 'Sso.identity': identity }

@@ -9,11 +9,15 @@ declare global {
   }
 }
 
-const settled = (page: Page) => page.waitForLoadState('networkidle')
+/** The screen's code has loaded, and what it asked for has come or failed. */
+async function settled(page: Page) {
+  await expect.soft(page.getByRole('progressbar')).toHaveCount(0)
+  await page.waitForTimeout(300)
+}
 
 for (const language of ['en', 'zh']) {
   test(`every screen opens (${language})`, async ({ page, errors }) => {
-    test.setTimeout(300_000)
+    test.setTimeout(120_000)
     await startAs(page, 'both@harborly.example', language)
     await page.waitForFunction(() => window.inside)
     const routes = await page.evaluate(() => window.inside.routes)
@@ -27,6 +31,7 @@ for (const language of ['en', 'zh']) {
       const text = await page.locator('#root').innerText()
       expect.soft(text.trim(), `${route} shows something`).not.toBe('')
       expect.soft(text, `${route} has all its texts`).not.toContain('[missing')
+      await expect.soft(page.getByTestId('broken-screen'), `${route} works`).toHaveCount(0)
       expect.soft(errors, `${route} opens without an error`).toEqual([])
       await page.evaluate(() => window.inside.goHome())
     }
@@ -34,7 +39,7 @@ for (const language of ['en', 'zh']) {
 }
 
 test('every shared component draws in all its states', async ({ page, errors }) => {
-  test.setTimeout(300_000)
+  test.setTimeout(120_000)
   await startAs(page)
   await page.waitForFunction(() => window.inside)
   const names = await page.evaluate(() => window.inside.samples)

@@ -113,6 +113,8 @@ const searched = ports.map((port) => ({
   spellings: [...spellingsOf(port.nameZh), port.portCode.toLowerCase()],
 }))
 
+const busiest = new Set(Object.values(POPULAR).flatMap((codes) => codes.split(' ')))
+
 /** Ports by name, Chinese name, pinyin or UN/LOCODE: first the names that begin with the text, and large ports. */
 export function findPorts(text = '') {
   const wanted = text.trim().toLowerCase()
@@ -120,10 +122,10 @@ export function findPorts(text = '') {
   const begins = (word: string) => word.startsWith(wanted)
   const contains = (word: string) => word.includes(wanted)
   const rankOf = ({ port, names, spellings }: (typeof searched)[number]) => {
-    const size = port.nameZh ? 0 : 1
+    const size = busiest.has(port.portCode) ? 0 : port.nameZh ? 1 : 2
     if (names.some(begins)) return size
-    if (spellings.some(begins)) return 2 + size
-    return names.some(contains) ? 4 + size : undefined
+    if (spellings.some(begins)) return 3 + size
+    return names.some(contains) ? 6 + size : undefined
   }
   return searched
     .map((entry) => ({ port: entry.port, rank: rankOf(entry) }))

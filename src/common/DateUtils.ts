@@ -116,7 +116,7 @@ export const getHourDifference = (time: DateValue) => Math.trunc(untilThen(time)
 export function getDateDiffText(
   target: DateValue,
   days = translate('SS_days'),
-  hours = translate('lang_hours'),
+  hours = translate('lang_text_hours'),
 ) {
   const left = untilThen(target)
   if (!(left >= 0)) return translate('SS_expired')

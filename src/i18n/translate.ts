@@ -26,7 +26,8 @@ export async function loadDictionary(code: string) {
   if (code === LanguageObservable.get()) runInAction(() => dictionary.set(dictionaries[code] ?? english))
 }
 
-reaction(() => LanguageObservable.get(), loadDictionary)
+// This module may run first when the language is known already.
+reaction(() => LanguageObservable.get(), loadDictionary, { fireImmediately: true })
 
 /** Puts newer texts of a language over its built-in ones. */
 export async function replaceTexts(code: string, texts: Dictionary) {

@@ -88,8 +88,8 @@ interface ChildrenProps<Item extends Group> {
 
 /** The children of one group, below each other. */
 export const Children = <Item extends Group>({ item, renderChild }: ChildrenProps<Item>) =>
-  Array.from(item.children ?? [], (childData, childIndex) => (
-    <Fragment key={childIndex}>
-      {renderChild({ childIndex, childData, item, groupKey: GROUP_KEY, childKey: CHILD_KEY })}
+  Object.entries(item.children ?? []).map(([key, childData]) => (
+    <Fragment key={key}>
+      {renderChild({ childIndex: Number(key), childData, item, groupKey: GROUP_KEY, childKey: CHILD_KEY })}
     </Fragment>
   ))

@@ -122,7 +122,9 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
     else holding.current = setTimeout(() => (isHeld.current = false), 1000)
   }
   const follow = (first?: Entry<Row>) => {
-    const position = Math.max(first ? index.indexOf(first.section.key) : 0, 0)
+    // Above the first section lies what "#" stands for.
+    const isTop = index[0] === '#' && first === entries[0]
+    const position = isTop || !first ? 0 : Math.max(index.indexOf(first.section.key), 0)
     if (isHeld.current || position === marked.current) return
     marked.current = position
     bar.current?.setShowLetterButtonIndex(position)

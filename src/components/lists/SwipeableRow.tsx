@@ -76,7 +76,7 @@ function SwipeRow({ ref, buttons, onOpen, onClose, scrollEnabled, style, childre
       scrollEventThrottle={32}
       onScroll={settle}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={style}
+      style={[styles.row, style]}
     >
       <View style={{ width }}>
         {children}
@@ -105,16 +105,18 @@ export const SwipeableRow = observer(function SwipeableRow({ buttons, ...row }: 
   return (
     <SwipeRow
       {...row}
-      buttons={Array.from(buttons, ({ icon = images.icon.icon_delete, label, style, onPress }, index) => (
-        <Touchable
-          key={`SwipeableRow_Button_${index}`}
-          accessibilityLabel={label ?? translate('lang_delete')}
-          style={[styles.button, style]}
-          onPress={onPress}
-        >
-          <Picture source={icon} size={22} tintColor={AppColors.white} />
-        </Touchable>
-      ))}
+      buttons={Object.entries(buttons).map(
+        ([key, { icon = images.icon.icon_delete, label, style, onPress }]) => (
+          <Touchable
+            key={key}
+            accessibilityLabel={label ?? translate('lang_delete')}
+            style={[styles.button, style]}
+            onPress={onPress}
+          >
+            <Picture source={icon} size={22} tintColor={AppColors.white} />
+          </Touchable>
+        ),
+      )}
     />
   )
 })
@@ -153,6 +155,7 @@ export const SwipeActionRow = Object.assign(
 )
 
 const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
   buttons: { flexDirection: 'row', height: '100%' },
   button: {
     alignItems: 'center',

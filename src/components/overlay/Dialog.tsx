@@ -60,7 +60,7 @@ export const DialogBox = observer(function DialogBox({
       <View style={styles.room} pointerEvents="box-none">
         <Animated.View style={[styles.box, appear]} role="alertdialog" aria-label={title}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} alwaysBounceVertical={false}>
-            <Pressable accessible={false} tabIndex={-1} disabled={closes !== 'anywhere'} onPress={close}>
+            <Pressable accessible={false} tabIndex={-1} onPress={closes === 'anywhere' ? close : undefined}>
               {title ? (
                 <Text style={styles.title} accessibilityRole="header">
                   {title}

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: AppDimens.space,
+    gap: AppDimens.space_min,
     padding: AppDimens.space_huge,
   },
   drawing: { width: AppDimens.MySize(180), height: AppDimens.MySize(120) },
@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
     lineHeight: AppDimens.font_size_normal * 1.45,
     color: AppColors.textLabel,
   },
-  action: { minWidth: AppDimens.MySize(140) },
+  action: { minWidth: AppDimens.MySize(140), marginTop: AppDimens.space_small },
 })

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx'
 import { type ReactElement, useEffect, useState } from 'react'
 import { Text, View } from 'react-native'
 import { InfoRow } from '@/components/display/InfoRow'
@@ -15,12 +14,12 @@ import { PageContainer } from './PageContainer'
 const nothing = () => {}
 const navigation = { goBack: nothing } as unknown as ScreenNavigation
 const screen = { navigation, route: { params: undefined } }
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time, true))
+const pause = (time: number) => new Promise((resolve) => setTimeout(() => resolve(true), time))
 
 function Offline() {
   useEffect(() => {
-    runInAction(() => (AppStatusStore.serverReachable = false))
-    return () => runInAction(() => (AppStatusStore.serverReachable = true))
+    AppStatusStore.setServerReachable(false)
+    return () => AppStatusStore.setServerReachable(true)
   }, [])
   return (
     <View style={{ height: 200 }}>

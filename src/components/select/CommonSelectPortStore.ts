@@ -51,6 +51,8 @@ export class CommonSelectPortStore {
   private allPorts: Port[] = []
   private found: Port[] = []
   private isLoading = false
+  /** Whose popular ports are on their way. The list waits for them, or it would move under the finger. */
+  private awaited?: PopularPortType
   private popular = new Map<PopularPortType, Port[]>()
   private historyKey?: string
   private historyKeys = new Set([STORAGE_KEY_TOOLS_HISTORICAL_PORTS])
@@ -86,7 +88,7 @@ export class CommonSelectPortStore {
 
   /** An empty list is still loading. */
   get hiddenEmptyView() {
-    return this.isLoading && this.searchKey === ''
+    return this.searchKey === '' && (this.isLoading || this.awaited !== undefined)
   }
 
   get sections() {
@@ -95,7 +97,7 @@ export class CommonSelectPortStore {
 
   /** What the picker shows: all ports by letter, or the results with the best match first. */
   get filteredSections(): Section<Port>[] {
-    if (this.searchKey === '') return this.sections
+    if (this.searchKey === '') return this.awaited === undefined ? this.sections : []
     const data = this.allowed(this.found)
     return data.length > 0 ? [{ key: '', data }] : []
   }
@@ -148,13 +150,16 @@ export class CommonSelectPortStore {
   private async loadPopular(type: PopularPortType) {
     const search = popularPorts[type]
     this.hotData = this.popular.get(type) ?? []
-    if (!search || this.popular.has(type)) return
+    this.awaited = search && !this.popular.has(type) ? type : undefined
+    if (!search || this.awaited === undefined) return
     const { data } = await PortApi.getCommonSearchPorts(search)
-    if (!data?.list) return
-    const ports = data.hot ?? []
-    this.popular.set(type, ports)
+    if (data?.list) this.popular.set(type, data.hot ?? [])
     // The picker may serve another business by now, or show results.
-    if (type === this.popularPortType && this.searchKey === '') runInAction(() => (this.hotData = ports))
+    if (type !== this.awaited) return
+    runInAction(() => {
+      this.awaited = undefined
+      if (this.searchKey === '') this.hotData = this.popular.get(type) ?? []
+    })
   }
 
   async getSearchNamePorts(name: string, type: PopularPortType = PopularPortTypeNone) {

@@ -48,7 +48,7 @@ interface CountryPicker extends Omit<CountryListProps, 'onChoice'> {
 
 function openPicker({ title, ...list }: CountryPicker, onClose: (chosen?: Country) => void) {
   let chosen: Country | undefined
-  CountryStore.showOrCloseDialog(true)
+  void CountryStore.loadIds()
   const choose = (country: Country) => {
     chosen = country
     sheet.close()
@@ -108,7 +108,7 @@ export default observer(function CountryCodeListScreen({
   route,
 }: ScreenProps<Params | undefined>) {
   const { ItemSelectedFunc, showPhoneCode = true } = route.params ?? {}
-  useEffect(() => CountryStore.showOrCloseDialog(true), [])
+  useEffect(() => void CountryStore.loadIds(), [])
 
   const choose = (country: Country) => {
     const section = CountryStore.filteredSections.find(({ data }) => data.includes(country))

@@ -39,11 +39,9 @@ class Countries {
     return this.list.find(({ id, iso, iso3 }) => key === id || key === iso || key === iso3)
   }
 
-  showOrCloseDialog(show = false) {
-    if (show && !this.hasIds) void this.loadIds()
-  }
-
-  private async loadIds() {
+  /** Forms send the ids that the server knows. */
+  async loadIds() {
+    if (this.hasIds) return
     const { data } = await base.post<Country[]>(countryCodeNew, {}, { raw: true, ...silent })
     if (!Array.isArray(data)) return
     const ids = new Map(data.map(({ iso, id }) => [iso, id]))

@@ -30,7 +30,6 @@ export interface PhoneRowProps {
   error?: string
   /** The title of the country list. */
   countryTitle?: string
-  frame?: 'none' | 'line' | 'box'
   style?: StyleProp<ViewStyle>
 }
 
@@ -41,7 +40,6 @@ export const PhoneRow = observer(function PhoneRow({
   number,
   maxLength = 13,
   showFlag = true,
-  frame = 'line',
   ...props
 }: PhoneRowProps) {
   const flag = showFlag ? country.iso : undefined
@@ -60,7 +58,7 @@ export const PhoneRow = observer(function PhoneRow({
   return (
     <FieldRow
       layout="above"
-      frame={frame}
+      frame="line"
       label={label}
       required={props.required}
       error={props.error}

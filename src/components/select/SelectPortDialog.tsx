@@ -8,7 +8,6 @@ export interface SelectStore<Row> {
   indexArray: { key: string }[]
   hotData: Row[]
   filteredSections: Section<Row>[]
-  showOrCloseDialog(show?: boolean): void
 }
 
 export interface SelectPortDialogProps<Row extends object>

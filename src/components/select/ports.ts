@@ -49,7 +49,7 @@ export function fillPort<Given extends Partial<Port>>(port: Given): Given & Port
 
 /** Under the first letter of their name, in Chinese of its pinyin; the rest under `rest`. */
 export const portSections = (ports: readonly Port[], rest = '*') =>
-  groupByLetter([...ports], ({ name, nameZh }) => (isChinese() ? nameZh : name), {
+  groupByLetter(ports, ({ name, nameZh }) => (isChinese() ? nameZh : name), {
     pinyin: isChinese(),
     rest,
   })

@@ -1,10 +1,23 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { ContactNoField } from './ContactNoField'
 import { ContactNumberInput } from './ContactNumberInput'
+import { openCountryPicker } from './CountryCodeList'
+import { CountryStore } from './CountryStore'
 import { PopularPortTypeBunker, type Port, type PortPickerHandle, PortPickerModal } from './PortPickerModal'
 import SelectionListScreen, { type SelectionListParams, SelectionListStore } from './SelectionList'
+
+// Without a measured height a list would draw all its rows.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const measured = (height: number) => () => ({ x: 0, y: 0, width: 375, height })
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: measured(800),
+    measureFirstChildLayout: measured(800),
+    measureItemLayout: measured(60),
+  }
+})
 
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text))
 const pressFound = async (text: string) => fireEvent.press((await screen.findAllByText(text))[0] as never)
@@ -79,6 +92,14 @@ test.each([
   await leave()
   expect(onRightPress.mock.calls).toEqual(answer ? [[answer]] : [[]])
   expect(SelectionListStore.ob.searchingText).toBe('')
+})
+
+test('a chosen country carries the id that the server knows', async () => {
+  await render(<OverlayHost />)
+  const chosen = await act(async () => ({ country: openCountryPicker({ selectedId: 'SG' }) }))
+  await waitFor(() => expect(CountryStore.find('GR')?.id).not.toBe('GR'))
+  await pressFound('Greece')
+  expect(await chosen.country).toMatchObject({ id: expect.stringMatching(/^\d{18}$/), phonecode: '30' })
 })
 
 test('a phone number is written into the profile part by part', async () => {

@@ -65,7 +65,7 @@ export function createGetStateForAction(base: StateFunction): StateFunction {
       }
       case 'NAVIGATE':
         // Going to a screen that is open already returns to it, instead of opening it twice.
-        return base(state, { ...action, payload: { pop: true, ...payload } }, options)
+        return base(state, { ...action, payload: { ...payload, pop: payload?.pop ?? true } }, options)
       default:
         return base(state, action, options)
     }

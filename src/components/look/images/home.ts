@@ -27,8 +27,13 @@ export const im = {
   im_chat_group_remove: asFunction(pale(require('@mdi/svg/svg/minus-box-outline.svg'))),
   im_chat_list_Add: asFunction(ink(require('@mdi/svg/svg/plus-circle-outline.svg'))),
   im_customer_service: asFunction(blue(require('@mdi/svg/svg/face-agent.svg'))),
+  im_forward: asFunction(white(require('@mdi/svg/svg/share-outline.svg'))),
+  im_keyboard: asFunction(ink(require('@mdi/svg/svg/keyboard-outline.svg'))),
   im_message_card_placeholder: asFunction(own(require('@/resource/images/placeholders/picture.svg'))),
   im_message_card_placeholder_s: asFunction(own(require('@/resource/images/placeholders/picture.svg'))),
+  im_microphone: asFunction(ink(require('@mdi/svg/svg/microphone-outline.svg'))),
+  im_recall: asFunction(white(require('@mdi/svg/svg/undo-variant.svg'))),
+  im_select_more: asFunction(white(require('@mdi/svg/svg/checkbox-multiple-marked-outline.svg'))),
   video_start: asFunction(white(require('@mdi/svg/svg/pause.svg'))),
   video_stop: asFunction(white(require('@mdi/svg/svg/play.svg'))),
 }

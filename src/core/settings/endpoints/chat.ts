@@ -1,6 +1,7 @@
 // The chat server, the chat broker, conversations about business records, and their cards.
 
 export const imServerLogin = 'login'
+export const imServerSocket = 'socket'
 export const imServerAllConversationsList = 'conversations'
 export const imServerConversationRemove = 'conversations/remove'
 export const imServerConversationMessageSearch = 'messages/search'
@@ -23,6 +24,7 @@ export const imbrokerDeleteChatGroup = 'imbroker/groups/delete'
 export const imbrokerLeaveChatGroup = 'imbroker/groups/leave'
 export const imbrokerGetChatGroupInfos = 'imbroker/groups'
 export const imbrokerAddChatGroupMember = 'imbroker/groups/members/add'
+export const imbrokerRemoveChatGroupMember = 'imbroker/groups/members/remove'
 export const imbrokerUpdateChatGroupMemberAnonymous = 'imbroker/groups/members/anonymous'
 export const imbrokerPushMessagePage = 'imbroker/messages'
 export const imbrokerPushMessageId = 'imbroker/messages/detail'
@@ -30,6 +32,9 @@ export const imbrokerPushMessageRead = 'imbroker/messages/read'
 export const imbrokerPushMessageImUserNameStats = 'imbroker/messages/unread'
 export const imbrokerGetIMSendTemplateMsg = 'imbroker/cards'
 export const imSendTemplateMsg = 'imbroker/cards/send'
+
+/** In the object storage, for videos without a picture of their own. */
+export const defaultVideoThumbnail = 'im/video.png'
 
 export const imChatmessage = 'chat/messages'
 export const sendMessages = 'chat/messages/send'
@@ -45,5 +50,6 @@ export const shipSupplyCreateProductConversations = 'chat/conversations/ship-sup
 export const charteringEnquiryTemplateMessage = 'chat/cards/chartering-enquiry'
 export const charteringOfferTemplateMessage = 'chat/cards/chartering-offer'
 export const charteringVesselTemplateMessage = 'chat/cards/chartering-vessel'
+export const marineServiceOrderInfo = 'chat/cards/marine-service-order'
 export const supplyOrderTemplateMessage = 'chat/cards/supply-order'
 export const supplyRFQTemplateMessage = 'chat/cards/supply-rfq'

@@ -1,0 +1,38 @@
+import { Component, type ReactElement, type ReactNode, Suspense } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { EmptyView } from '@/components/page/EmptyView'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { UsageReporter } from '@/core/reports/UsageReporter'
+import { translate } from '@/i18n/translate'
+
+/** A screen that fails takes only itself down: it says so and leads back. */
+class ErrorBoundary extends Component<{ children: ReactNode }, { isBroken: boolean }> {
+  state = { isBroken: false }
+
+  static getDerivedStateFromError = () => ({ isBroken: true })
+
+  componentDidCatch(error: Error) {
+    UsageReporter.onScriptError(error)
+  }
+
+  render() {
+    if (!this.state.isBroken) return this.props.children
+    return (
+      <View style={styles.whole} testID="broken-screen">
+        <EmptyView failed action={translate('lang_Review_Back')} onAction={NavigationService.goBack} />
+      </View>
+    )
+  }
+}
+
+/** What stands around every screen: its code may still load, and it may fail. */
+export const screenBoundary = ({ children }: { children: ReactElement }) => (
+  <ErrorBoundary>
+    <Suspense fallback={<ActivityIndicator style={styles.whole} color={AppColors.baseColor} />}>
+      {children}
+    </Suspense>
+  </ErrorBoundary>
+)
+
+const styles = StyleSheet.create({ whole: { flex: 1, backgroundColor: AppColors.background } })

@@ -1,0 +1,34 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { render } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { FeedbackLayer } from '@/components/feedback/FeedbackLayer'
+import { OverlayHost } from '@/components/overlay/overlays'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
+
+const Stack = createNativeStackNavigator()
+
+const Empty = () => null
+
+/** Draws a stack of screens as the application does, with overlays and messages. Names without one are empty. */
+export const renderScreens = (screens: Record<string, ComponentType<never> | undefined>) =>
+  render(
+    <>
+      <OverlayHost>
+        <NavigationContainer ref={(navigator) => NavigationService.setNavigator(navigator)}>
+          <Stack.Navigator
+            screenOptions={{ headerShown: false }}
+            UNSTABLE_router={(router) => ({
+              getStateForAction: createGetStateForAction(router.getStateForAction as StateFunction),
+            })}
+          >
+            {Object.entries(screens).map(([name, Screen = Empty]) => (
+              <Stack.Screen key={name} name={name} component={Screen as ComponentType} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </OverlayHost>
+      <FeedbackLayer />
+    </>,
+  )
