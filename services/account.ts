@@ -184,6 +184,12 @@ account.post(path(paths.bindPhone), async (c) => {
 
 account.get(path(paths.getBindPhone), (c) => done(c, { phone: userOf(c).boundPhone }))
 
+/** Whoever has an account signs in with it. */
+account.post(path(paths.guestContact), async (c) => {
+  const { contactEmail } = await c.req.json<{ contactEmail: string }>()
+  return isGuest(c) && findUser(contactEmail) ? refused(c, 'common.user.exits') : done(c)
+})
+
 account.get(path(paths.verifyPrivilege), (c) => {
   const { categories = [] } = companyOf(userOf(c)) ?? {}
   const wanted = c.req.query('categry') ?? ''
@@ -206,3 +212,4 @@ account.post(at(paths.BASE_URL, paths.usercenterCancellationStatus), (c) =>
 )
 
 account.put(at(paths.BASE_URL, paths.deletePush), (c) => c.json(true))
+account.post(at(paths.BASE_URL, paths.syncPush), (c) => done(c, userOf(c).id))

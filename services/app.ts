@@ -3,6 +3,7 @@ import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
 import { account } from './account'
+import { chat } from './chat'
 import { company } from './company'
 import { control } from './control'
 import { files } from './files'
@@ -32,7 +33,7 @@ for (const open of [files, pictures, links, reporting, verification, signon]) se
 
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.
 services.use(recognise)
-for (const business of [account, company, home, push, reference, rfq]) services.route('/', business)
+for (const business of [account, chat, company, home, push, reference, rfq]) services.route('/', business)
 
 services.onError((error, c) => {
   if (error instanceof HTTPException) return status(c, error.status as 401, error.message)

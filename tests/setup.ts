@@ -9,6 +9,15 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 )
+// No push service reaches a test.
+jest.mock('@/platform/push', () => ({
+  push: {
+    register: async () => undefined,
+    onReceived: () => () => {},
+    onOpened: () => () => {},
+    clear: async () => {},
+  },
+}))
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
 // Animations are at their end at once.
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))

@@ -1,36 +1,35 @@
-import { makeAutoObservable } from 'mobx'
-import { StorageManager } from '@/core/storage/StorageManager'
-import { currentUser, type UserRecord } from '@/core/user/currentUser'
-import { forgetUserData } from '@/core/user/userData'
+import { Global } from '@/core/session/Global'
+import { SIGN_IN_FAILED } from '@/core/session/Sso'
+import { currentUser } from '@/core/user/currentUser'
+import { accountState } from './accountState'
+import { companyOperations } from './company/company'
+import { emailOperations } from './email/email'
+import { passwordOperations } from './password/password'
+import { phoneOperations } from './phone/phone'
+import { profileOperations } from './profile/profile'
+import { registration } from './registration/register'
+import { onSessionEnded, session } from './session/session'
+import { roles } from './session/userChecks'
+import { accountHistory } from './signin/accountHistory'
+import { signIn } from './signin/signIn'
+import { verification } from './verification/verification'
 
-/** The account of whoever uses the application. */
-class User {
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
-    currentUser.setService(this)
-  }
+/** The account of whoever uses the application. Each matter has its own module; here they are one store. */
+export const UserStore = Object.assign(accountState, {
+  ...accountHistory,
+  ...companyOperations,
+  ...emailOperations,
+  ...passwordOperations,
+  ...phoneOperations,
+  ...profileOperations,
+  ...registration,
+  ...roles,
+  ...session,
+  ...signIn,
+  ...verification,
+})
 
-  get isLogin() {
-    return currentUser.isLogin
-  }
-
-  get userInformation() {
-    return currentUser.userInformation
-  }
-
-  /** Takes the stored record at start-up; a signed-out record leaves the default one in place. */
-  restore(record: Partial<UserRecord>) {
-    if (record.isLogin) currentUser.signIn(record)
-  }
-
-  async getUserInformation() {}
-
-  async logout() {
-    currentUser.signOut()
-    forgetUserData()
-    await StorageManager.saveUserInfo({ isLogin: false })
-    return true
-  }
-}
-
-export const UserStore = new User()
+currentUser.setService(UserStore)
+Global.on('Sso.User.Login', UserStore.loginSuccess)
+Global.on(SIGN_IN_FAILED, UserStore.loginFail)
+Global.on('Sso.User.Logout', onSessionEnded)

@@ -1,1 +1,7 @@
+export { isLogin as TestLogin } from '@/common/access'
+export * from './constants'
+export { CountDownButton } from './phone/CountDownButton'
+export * from './session/userChecks'
+export { TermsAgreementCheckbox } from './terms/TermsAgreementCheckbox'
+export { TermsStore } from './terms/TermsStore'
 export { UserStore } from './UserStore'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { AppColors } from '@/components/look/AppColors'
 import { width } from '@/components/look/AppDimens'
 import { OverlayHost } from '@/components/overlay/overlays'
@@ -10,6 +10,7 @@ import { loadLanguageFromStorageAndServer } from '@/i18n/languagePackage'
 import { GestureRoot } from '@/platform/gestureRoot'
 import { launchScreen } from '@/platform/launchScreen'
 import { AppNavigator } from './AppNavigator'
+import { initNotification } from './notifications'
 import { watchTappedNotifications } from './pushHandOff'
 import { withRootStores } from './rootStores'
 import { loadResources } from './startUp'
@@ -26,17 +27,21 @@ export const App = withRootStores(function App() {
   const [isLoading, setIsLoading] = useState(true)
 
   useEffect(() => {
-    void loadResources().then(() => {
-      setIsLoading(false)
-      launchScreen.hide()
-      void loadLanguageFromStorageAndServer()
-    })
+    void loadResources().then(() => setIsLoading(false))
     return watchTappedNotifications()
   }, [])
 
+  // What can wait until the first screen is drawn.
+  useEffect(() => {
+    if (isLoading) return
+    launchScreen.hide()
+    void initNotification()
+    void loadLanguageFromStorageAndServer()
+  }, [isLoading])
+
   return (
     <GestureRoot style={styles.window}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <View style={styles.column}>
           <AppStatusBar />
           <OverlayHost>{!isLoading && <AppNavigator />}</OverlayHost>

@@ -5,26 +5,23 @@ import {
   type ParamListBase,
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { type ReactElement, Suspense } from 'react'
-import { ActivityIndicator, StyleSheet } from 'react-native'
-import { AppColors } from '@/components/look/AppColors'
 import { controlsTheme } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
 import { UsageReporter } from '@/core/reports/UsageReporter'
-import { routes } from './routes'
+import { routeIds, routes } from './routes'
+import { screenBoundary } from './ScreenBoundary'
 
 const Stack = createNativeStackNavigator()
-
-const whileLoading = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<ActivityIndicator style={styles.loading} color={AppColors.baseColor} />}>
-    {children}
-  </Suspense>
-)
 
 /** A business that is not there yet: its entries lead to a screen that says so. */
 function onUnhandledAction({ type }: NavigationAction) {
   if (type === 'NAVIGATE' || type === 'PUSH') NavigationService.navigate('ComingSoonScreen')
+}
+
+const idOf = (name: string) => {
+  const id = routeIds[name]
+  return id ? ({ params }: { params?: object }) => (params as Record<string, string>)?.[id] : undefined
 }
 
 const setNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) =>
@@ -44,17 +41,15 @@ export function AppNavigator() {
       <Stack.Navigator
         initialRouteName="Home"
         screenOptions={{ headerShown: false }}
-        screenLayout={whileLoading}
+        screenLayout={screenBoundary}
         UNSTABLE_router={(router) => ({
           getStateForAction: createGetStateForAction(router.getStateForAction as StateFunction),
         })}
       >
         {Object.entries(routes).map(([name, Screen]) => (
-          <Stack.Screen key={name} name={name} component={Screen} />
+          <Stack.Screen key={name} name={name} component={Screen} initialParams={{}} getId={idOf(name)} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>
   )
 }
-
-const styles = StyleSheet.create({ loading: { flex: 1 } })

@@ -1,15 +1,8 @@
 import { reaction } from 'mobx'
-import { ChatListStore } from '@/chat'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import { ChatListStore, openPush } from '@/chat'
 import { AppStatusStore, type PushPayload } from '@/core/status/AppStatusStore'
 
 let pendingPush: PushPayload = {}
-
-function openPending() {
-  const { messageSource, conversationId } = pendingPush
-  if (messageSource) NavigationService.navigate('ChatSystemPromotionScreen', { type: messageSource })
-  else if (conversationId) NavigationService.navigate('ChatScreen', { ...pendingPush })
-}
 
 /**
  * A notification that was tapped before the chat was signed in waits here, and opens its conversation or its
@@ -21,7 +14,7 @@ export function watchTappedNotifications() {
     if (ChatListStore.isIMLogin) openNow()
   }
   const openNow = () => {
-    openPending()
+    openPush(pendingPush)
     pendingPush = {}
   }
   AppStatusStore.addOpenNotificationListener('pendingPush', open)

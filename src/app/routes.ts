@@ -1,6 +1,10 @@
 import type { ComponentType } from 'react'
 import { AccountRouters } from '@/account/routes'
+import { ChatRouters } from '@/chat/routes'
 import { MediaRouters } from '@/components/media/routes'
+import { PageRouters } from '@/components/page/routes'
+import { SelectRouters } from '@/components/select/routes'
+import { WebRouters } from '@/components/web/routes'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import { ShipSupplyRouters } from '@/shipsupply/routes'
 import HomeNavigator from './tabs/HomeNavigator'
@@ -13,6 +17,13 @@ export const routes = {
     HomeToolsScreen: () => import('./tabs/ToolsScreen'),
   }),
   ...MediaRouters,
+  ...PageRouters,
+  ...SelectRouters,
+  ...WebRouters,
   ...ShipSupplyRouters,
   ...AccountRouters,
+  ...ChatRouters,
 }
+
+/** Screens that can be open several times, each for a thing of its own, and the parameter that names it. */
+export const routeIds: Record<string, string> = { ChatScreen: 'conversationId' }

@@ -3,7 +3,7 @@ import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'r
 
 /** How far the list has to be pulled. */
 const FAR_ENOUGH = 72
-/** A wheel that has just brought the list to its top does not pull at once. */
+/** The turn of a wheel that brought the list to its top does not pull; this long a pause ends a turn. */
 const PAUSE = 250
 
 /** A browser knows no pull to refresh inside a page. The scroll view puts itself in here as the child. */
@@ -34,8 +34,11 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
       touchend: () => release(),
       touchcancel: () => setPulled(0),
       wheel: ({ deltaY, timeStamp }: WheelEvent) => {
-        if (scroller.scrollTop > 0) scrolled = timeStamp
-        if (deltaY >= 0 || timeStamp - scrolled < PAUSE) return
+        if (scroller.scrollTop > 0 || timeStamp - scrolled < PAUSE) {
+          scrolled = timeStamp
+          return
+        }
+        if (deltaY >= 0) return
         setPulled((before) => Math.min(before - deltaY / 3, FAR_ENOUGH * 1.2))
         clearTimeout(timer)
         timer = setTimeout(() => release(), PAUSE)

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
+import { useEvent } from '@/common/useEvent'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
@@ -33,7 +34,7 @@ export const CountTabBar = observer(function CountTabBar(props: CountTabBarProps
   const [selected, select] = useState(0)
   const [isNoteShown, showNote] = useState(true)
 
-  const follow = useEffectEvent((index: number) => {
+  const follow = useEvent((index: number) => {
     if (index === selected) return
     select(index)
     if (props.disableReceivePropsPageIndex) return

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useEvent } from '@/common/useEvent'
 import { AppColors } from '@/components/look/AppColors'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
@@ -32,7 +33,7 @@ export const DownloadProgressBar = observer(function DownloadProgressBar({
 }: DownloadProgressBarProps) {
   const share = size > 0 ? Math.min(progress, size) / size : 0
   const percentage = Math.floor(Number((share * 100).toFixed(6)))
-  const report = useEffectEvent((now: number) => onProgress?.(now))
+  const report = useEvent((now: number) => onProgress?.(now))
   useEffect(() => {
     if (size > 0) report(percentage)
   }, [percentage, size])

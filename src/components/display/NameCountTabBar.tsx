@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
+import { useEvent } from '@/common/useEvent'
 import { Tabs, useActiveTab } from './Tabs'
 
 export interface NameCountTabBarProps {
@@ -22,7 +23,7 @@ export const NameCountTabBar = observer(function NameCountTabBar({
   pageIndex,
 }: NameCountTabBarProps) {
   const [selected, select] = useActiveTab(activeTab)
-  const report = useEffectEvent((index: number) => pageIndex?.(index))
+  const report = useEvent((index: number) => pageIndex?.(index))
   useEffect(() => report(selected), [selected])
   return (
     <Tabs

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import {
   type ImageStyle,
   Pressable,
@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { useEvent } from '@/common/useEvent'
 import { translate } from '@/i18n/translate'
 import { isAndroid } from '@/platform/system'
 import { Touchable } from '../buttons/Touchable'
@@ -83,7 +84,7 @@ export function useDelayedText(value = '', delay = 0, report?: (text: string) =>
     setText(value)
   }
 
-  const reportWaiting = useEffectEvent((typed: string) => report?.(typed))
+  const reportWaiting = useEvent((typed: string) => report?.(typed))
   useEffect(() => {
     if (!waiting) return
     const timer = setTimeout(() => reportWaiting(waiting.typed), waiting.wait)

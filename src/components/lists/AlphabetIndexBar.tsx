@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     height: BUBBLE,
     paddingHorizontal: AppDimens.space_min,
     borderRadius: 12,
-    backgroundColor: AppColors.guideBackdrop,
+    backgroundColor: AppColors.darkBlue,
   },
   bubbleText: { fontSize: 32, fontWeight: AppDimens.weight_600, color: AppColors.white },
   arrow: {
@@ -178,6 +178,6 @@ const styles = StyleSheet.create({
     width: 10,
     height: 10,
     transform: [{ rotate: '45deg' }],
-    backgroundColor: AppColors.guideBackdrop,
+    backgroundColor: AppColors.darkBlue,
   },
 })

@@ -5,7 +5,7 @@ import {
   type ListRenderItemInfo,
 } from '@shopify/flash-list'
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
+import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
 import {
   ActivityIndicator,
   type NativeScrollEvent,
@@ -49,6 +49,18 @@ const Cell = observer(function Cell<Row>({
   return render?.(row) ?? null
 })
 
+/** Of two rows with one key, the list would draw only one. */
+function uniqueKeys() {
+  const owners = new Map<string, number>()
+  return (key: string, index: number) => {
+    if (!owners.has(key)) owners.set(key, index)
+    return owners.get(key) === index ? key : `${key} ${index}`
+  }
+}
+
+/** Otherwise new rows at the top would stay out of sight above the old ones. */
+const FREE = { disabled: true }
+
 /** Every list is made of this: however long it is, it draws only the rows in sight. It needs room of its own. */
 export function List<Row>({
   ref,
@@ -68,7 +80,7 @@ export function List<Row>({
   const beganAtEnd = useRef(false)
   const isSpinning = useSpinner(refreshing)
   const hasRows = Boolean(data?.length)
-
+  const unique = useMemo(() => (data ? uniqueKeys() : undefined), [data])
   useImperativeHandle(ref, () => ({
     scrollToEnd: () => list.current?.scrollToEnd({ animated: true }),
     scrollToIndex: (to) => void list.current?.scrollToIndex({ animated: true, ...to }),
@@ -101,11 +113,14 @@ export function List<Row>({
   return (
     <FlashList
       keyboardDismissMode="on-drag"
+      maintainVisibleContentPosition={FREE}
       showsVerticalScrollIndicator={false}
       {...props}
       ref={list}
       data={data}
-      keyExtractor={keyExtractor}
+      keyExtractor={
+        keyExtractor && unique && ((row, index) => unique(String(keyExtractor(row, index)), index))
+      }
       // A new function for each drawing: otherwise a row that only moved up would keep its old position.
       renderItem={(row) => (
         <Cell

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+import { useEvent } from '@/common/useEvent'
 import { translate } from '@/i18n/translate'
 import type { ListHandle } from './List'
 import { PagesList, type PagesListProps } from './PagesList'
@@ -58,17 +59,18 @@ export const PagedList = observer(function PagedList<Row>({
   ...list
 }: PagedListProps<Row>) {
   const view = useRef<ListHandle>(null)
+  const keyOf = (row: Row, index: number) =>
+    keyExtractor ? keyExtractor(row, index) : (row as Record<string, unknown>)[dataKey]
   const pages = usePages<Row>({
-    request: ({ loaded }, done) =>
-      onRequest(loaded, (rows) =>
-        done(rows ? { rows, totalPage: loadMoreMode === 'never' ? 1 : undefined } : undefined),
-      ),
-    keyOf: (row, index) =>
-      keyExtractor ? keyExtractor(row, index) : (row as Record<string, unknown>)[dataKey],
+    request: ({ loaded }, done) => {
+      const totalPage = loadMoreMode === 'never' ? 1 : undefined
+      return onRequest(loaded, (rows) => done(rows ? { rows, totalPage } : undefined))
+    },
+    keyOf,
     starts: refreshing,
   })
 
-  const updated = useEffectEvent((rows: Row[]) => onUpdateEnd?.(rows))
+  const updated = useEvent((rows: Row[]) => onUpdateEnd?.(rows))
   useEffect(
     () =>
       reaction(
@@ -94,7 +96,7 @@ export const PagedList = observer(function PagedList<Row>({
       {...list}
       ref={view}
       pages={pages}
-      keyExtractor={keyExtractor}
+      keyExtractor={(row, index) => String(keyOf(row, index) ?? index)}
       emptyText={emptyHint && translate(emptyHint)}
     />
   )

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Fragment, type ReactElement, useEffect, useMemo, useRef } from 'react'
+import { Fragment, type ReactElement, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { latin, plain } from '@/common/pinyin'
 import { AppColors } from '@/components/look/AppColors'
@@ -94,7 +94,11 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
   const marked = useRef(0)
   const isHeld = useRef(false)
   const holding = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [hasJumped, setJumped] = useState(false)
   useEffect(() => () => clearTimeout(holding.current), [])
+  useEffect(() => {
+    if (search) listRef.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [search])
 
   const hasHeads = search === ''
   const entries = useMemo(
@@ -108,6 +112,7 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
   const heads = useMemo(() => entries.flatMap(({ row }, at) => (row ? [] : [at])), [entries])
 
   const jump = (key: string, at: number) => {
+    setJumped(true)
     if (at === 0 && key === '#' && topBlock) listRef.current?.scrollToOffset({ offset: 0, animated: false })
     else {
       const head = heads.find((position) => entries[position]?.section.key === key)
@@ -133,7 +138,10 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
     <View style={[styles.row, style]}>
       <List
         {...list}
+        key={String(hasHeads)}
         ref={listRef}
+        // After a jump the rows above are of unknown height: they must not push the others when they are drawn.
+        maintainVisibleContentPosition={{ disabled: !hasHeads || !hasJumped }}
         data={entries}
         keyExtractor={({ section, row }) =>
           row ? `${section.key} ${keyOf?.(row.value) ?? row.index}` : section.key

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react'
+import { useEvent } from '@/common/useEvent'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -51,7 +52,7 @@ export const SelectableList = observer(function SelectableList<Row extends objec
       setLoading(false)
     }
   }
-  const start = useEffectEvent(() => {
+  const start = useEvent(() => {
     if (requestData) void load()
   })
   useEffect(() => start(), [])

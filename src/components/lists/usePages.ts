@@ -1,4 +1,5 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
+import { useEvent } from '@/common/useEvent'
 import { type LoadedPage, type LoadPage, Pages, type PagesOptions } from './Pages'
 
 type Done<Row> = (page?: LoadedPage<Row>) => void
@@ -13,18 +14,18 @@ interface Source<Row> {
 
 /** The pages of a list whose screen is asked for rows and calls back. */
 export function usePages<Row>(source: Source<Row>) {
-  const load = useEffectEvent(
+  const load = useEvent(
     (at: Parameters<LoadPage<Row>>[0]) =>
       new Promise<LoadedPage<Row> | undefined>((resolve, reject) => {
         const call = source.request(at, resolve)
         if (call instanceof Promise) call.catch(reject)
       }),
   )
-  const keyOf = useEffectEvent((row: Row, index: number) => source.keyOf?.(row, index))
+  const keyOf = useEvent((row: Row, index: number) => source.keyOf?.(row, index))
   const [pages] = useState(
     () => new Pages<Row>((at) => load(at), { keyOf: (row, index) => keyOf(row, index) }),
   )
-  const start = useEffectEvent(() => {
+  const start = useEvent(() => {
     if (source.starts) void pages.refresh()
   })
   useLayoutEffect(() => start(), [])

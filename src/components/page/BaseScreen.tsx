@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
+import { useEvent } from '@/common/useEvent'
 import { DeviceEvents, type Subscription } from '@/core/events/Emitter'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { onBackKey } from '@/platform/backKey'
@@ -25,7 +26,7 @@ export function useBaseScreen(
     baseEmitterList: [] as Removable[],
   }))
 
-  const onBack = useEffectEvent(() => {
+  const onBack = useEvent(() => {
     // A screen below the top one still listens.
     if (navigation?.isFocused() === false) return false
     if (handlers.onAndroidBackKeyPressed) return handlers.onAndroidBackKeyPressed()
@@ -33,7 +34,7 @@ export function useBaseScreen(
     navigation?.goBack()
     return true
   })
-  const onPermission = useEffectEvent((event: unknown) => handlers.onAndroidPermissionHandler?.(event))
+  const onPermission = useEvent((event: unknown) => handlers.onAndroidPermissionHandler?.(event))
 
   useEffect(() => {
     if (!androidBackKey || !isAndroid) return

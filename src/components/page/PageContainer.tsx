@@ -19,28 +19,35 @@ export interface PageContainerProps
   children?: ReactNode
 }
 
-/** How much of the page the keyboard covers, for a page that cares. */
+/** For a page that cares: whether the keyboard is up, and how much of the page it covers. */
 function useKeyboard(cares: boolean) {
   const page = useRef<View>(null)
+  const [isUp, setUp] = useState(false)
   const [covered, setCovered] = useState(0)
 
   useEffect(() => {
     if (!cares) return
-    // Measured now, whatever stands above the page; by this time the screen has come to rest.
-    const show = (event: KeyboardEvent) =>
+    const show = (event: KeyboardEvent) => {
+      setUp(true)
+      // Measured now, whatever stands above the page; by this time the screen has come to rest.
       page.current?.measureInWindow((_x, y, _width, height) => {
         Keyboard.scheduleLayoutAnimation(event)
         setCovered(Math.max(0, y + height - event.endCoordinates.screenY))
       })
+    }
+    const hide = () => {
+      setUp(false)
+      setCovered(0)
+    }
     const subscriptions = [
       Keyboard.addListener(isIOS ? 'keyboardWillShow' : 'keyboardDidShow', show),
-      Keyboard.addListener(isIOS ? 'keyboardWillHide' : 'keyboardDidHide', () => setCovered(0)),
+      Keyboard.addListener(isIOS ? 'keyboardWillHide' : 'keyboardDidHide', hide),
     ]
     return () => {
       for (const subscription of subscriptions) subscription.remove()
     }
   }, [cares])
-  return { page, covered }
+  return { page, isUp, covered }
 }
 
 /** The body of a screen, below its header. With `onRefresh` it scrolls, and can be pulled to refresh. */
@@ -56,12 +63,11 @@ export function PageContainer({
   ...refresh
 }: PageContainerProps) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0
-  const { page, covered } = useKeyboard(Boolean(avoidKBcover || toggleIndexs))
+  const { page, isUp, covered } = useKeyboard(Boolean(avoidKBcover || toggleIndexs))
   const room = Math.max(safeArea ? bottom : 0, avoidKBcover ? covered : 0)
 
-  const makesRoom = isIOS && covered > 0
   const body = toggleIndexs
-    ? Children.map(children, (child, index) => (makesRoom && toggleIndexs.includes(index) ? null : child))
+    ? Children.map(children, (child, index) => (isIOS && isUp && toggleIndexs.includes(index) ? null : child))
     : children
   return (
     <View ref={page} style={[styles.page, style]}>

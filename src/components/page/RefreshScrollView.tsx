@@ -4,12 +4,12 @@ import {
   type ReactNode,
   type Ref,
   useEffect,
-  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
 } from 'react'
 import { type ImageStyle, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useEvent } from '@/common/useEvent'
 import type { PictureSource } from '@/components/look/Picture'
 import { NoResultView, RequestErrorView } from './EmptyView'
 import { pullToRefresh, SPINNER_TIME } from './spinner'
@@ -74,7 +74,7 @@ export function RefreshScrollView({
   }
   useImperativeHandle(ref, () => ({ _onRefresh: () => void refresh() }))
 
-  const start = useEffectEvent(() => {
+  const start = useEvent(() => {
     if (refreshing) void refresh()
   })
   useEffect(() => {

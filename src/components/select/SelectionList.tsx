@@ -1,8 +1,9 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { matches } from '@/common/pinyin'
+import { useEvent } from '@/common/useEvent'
 import type { PictureSource } from '@/components/look/Picture'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -76,7 +77,7 @@ export default observer(function SelectionListScreen({ navigation, route }: Prop
     report?.()
   }
   // However the screen is left, the next one does not begin with this search.
-  const leave = useEffectEvent(() => answer(() => onText?.()))
+  const leave = useEvent(() => answer(() => onText?.()))
   useEffect(() => () => leave(), [])
 
   const search = (text: string) => {

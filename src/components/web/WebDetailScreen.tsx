@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { isPlainRecord } from '@/common/emptiness'
 import { FileUtils } from '@/common/files/FileUtils'
+import { useEvent } from '@/common/useEvent'
 import { Button } from '@/components/buttons/Button'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
@@ -53,7 +54,7 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
   const reports = useRef(0)
   const reload = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const closed = useEffectEvent(() => goBack?.())
+  const closed = useEvent(() => goBack?.())
   useEffect(() => {
     LogoToast.showLoading(LogoToast.SHORT, false)
     return () => {

@@ -3,6 +3,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { apiConfig } from '@/core/session/apiConfig'
 import { Sso, signIn } from '@/core/session/Sso'
 import * as paths from '@/core/settings/ApiEndpoints'
+import { getUniqueID } from '@/core/settings/deviceId'
 import { CLIENT } from '@/core/settings/environment'
 import type { UserRecord } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -33,6 +34,15 @@ export interface ProfileForm {
   avatar: string | null
   /** JSON text of the contact record. */
   contact: string
+}
+
+/** How suppliers reach somebody without an account. */
+export interface GuestContact {
+  contactName: string
+  contactNo: string
+  /** The dialling code without "+". */
+  contactNoCountry: string
+  contactEmail: string
 }
 
 /** A company that a user can join: its name, or a record with it. */
@@ -89,6 +99,8 @@ export const accountApi = {
   getBindPhone: () => business.get<{ phone?: string } | null>(paths.getBindPhone, silent),
   /** Answers 1 when the code matches. */
   verificationCode: (form: object) => business.post<number>(paths.verificationCode, form, silent),
+  leaveContactDetails: (contact: GuestContact) =>
+    business.post(paths.guestContact, { ...contact, deviceId: getUniqueID() }, silent),
 
   doSearchCompany: (form: { offset: number; companyName: string }) =>
     business.post<{ companyList: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),

@@ -2,7 +2,7 @@ import { Platform } from 'react-native'
 import { Endpoint, type Method, RestClient } from '@/core/request/RestClient'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
-import { pathOf, sessionUserId } from './calls'
+import { base, pathOf, sessionUserId, silent } from './calls'
 
 export interface PushMessage {
   id: string
@@ -45,6 +45,13 @@ export const notificationApi = {
   getUnreadCountAll: async () => notify(pathOf(paths.unreadAll, 'hrb', sessionUserId()), undefined, 'GET'),
 
   /** Done when the status is 200 and the body true. */
+  /** Names this phone as one on which the signed-in user is reached. */
+  syncPush: (registrationId: string) =>
+    base.post(
+      paths.syncPush,
+      { registrationId, deviceId: getUniqueID(), platform: Platform.OS, userId: sessionUserId() },
+      silent,
+    ),
   deletePush: (registrationId: string) =>
     direct<boolean>(
       'PUT',

@@ -12,5 +12,7 @@ export const EVENT_CHAT_FILL_MESSAGE = 'chatFillMessage'
 
 /** A sign-in succeeded, and what asked for it may go on. */
 export const NORMAL_LOGIN = 'normalLogin'
+/** A guest has left contact details instead; the payload is their record. */
+export const GUEST_CONTACT = 'guestContact'
 /** A business was opened from the "me" hub; the payload is its navigator's route. */
 export const NEW_BIZ_ROUTER = 'NEW_BIZ_ROUTER'

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { AppState, type AppStateStatus } from 'react-native'
 import { currentUser } from '@/core/user/currentUser'
 import { network } from '@/platform/network'
+import { push } from '@/platform/push'
 import { isAndroid, isIOS } from '@/platform/system'
 
 /** What a tapped notification brings along. */
@@ -24,9 +25,14 @@ class Status {
   networkActivityIndicatorVisible = false
   appState?: AppStateStatus
   _onOpenNotificationListeners: Record<string, OpenListener> = {}
+  private stopPush: (() => void)[] = []
 
   constructor() {
-    makeAutoObservable(this, { appState: false, _onOpenNotificationListeners: false }, { autoBind: true })
+    makeAutoObservable<this, 'stopPush'>(
+      this,
+      { appState: false, _onOpenNotificationListeners: false, stopPush: false },
+      { autoBind: true },
+    )
     network.onChange(this.setServerReachable)
     if (isIOS) AppState.addEventListener('change', this.onAppState)
   }
@@ -73,6 +79,19 @@ class Status {
 
   removeOpenNotificationListener(key: string) {
     delete this._onOpenNotificationListeners[key]
+  }
+
+  /** Listens to the push service; answers the phone's address there, when it has one. */
+  setupJpush(onReceived: () => void) {
+    this.removeJPush()
+    this.stopPush = [push.onReceived(onReceived), push.onOpened(this.notificationOpened)]
+    return push.register()
+  }
+
+  removeJPush() {
+    for (const stop of this.stopPush) stop()
+    this.stopPush = []
+    if (isAndroid) void push.clear()
   }
 
   notificationOpened(payload: PushPayload) {

@@ -1,8 +1,8 @@
-import { getLocales } from 'expo-localization'
 import { CURRENCY_KEY, type Currency, getCountryCurrencyMap, setCurrencyData } from '@/core/currency/currency'
 import { LANGUAGE_KEY, setLanguage } from '@/core/language/language'
 import { configSessionStorage, loadSessionStorage } from '@/core/session/loginInformation'
 import type { UserRecord } from '@/core/user/currentUser'
+import { preferredLanguage } from '@/platform/locale'
 import { loadValue, saveValue } from './stored'
 
 /** One load and one save for a key. A load without a default gives no value when nothing was saved. */
@@ -48,7 +48,7 @@ const chatList = slot<unknown[]>('DozadaDEMessagesList')
 const cargoHistory = (userKey: string) => slot<unknown[]>(`CargoNameHistory@${userKey}`)
 
 const localeCurrency = () => {
-  const chinese = getLocales()[0]?.languageCode?.startsWith('zh')
+  const chinese = preferredLanguage().startsWith('zh')
   return getCountryCurrencyMap()[chinese ? 'CNY' : 'USD'] as Currency
 }
 

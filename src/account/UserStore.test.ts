@@ -1,0 +1,163 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { sentTo } from '@services/outbox'
+import { companies } from '@services/records/companies'
+import { resetRecords } from '@services/records/lists'
+import { accounts, findUser, SAMPLE_PASSWORD } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
+import { passVerification } from '@services/verification'
+import { waitFor } from '@testing-library/react-native'
+import { reaction } from 'mobx'
+import { Toast } from '@/core/feedback/Toast'
+import { Global } from '@/core/session/Global'
+import { getToken } from '@/core/session/loginInformation'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { emptyUser } from '@/core/user/currentUser'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
+import { signInAs, startSignOn } from '../../tests/signOn'
+import { EditType } from './constants'
+import { UserStore } from './UserStore'
+
+beforeAll(startSignOn)
+
+beforeEach(async () => {
+  resetRecords()
+  await UserStore.logout()
+  UserStore.setMachineVerification()
+  Toast.hide()
+})
+
+const said = (key: string) => expect(Toast.current?.message).toBe(translate(key))
+
+test.each([
+  ['a wrong password', 'buyer', 'guessed', 'lang_incorrect_username_or_password'],
+  ['an account that is not activated', 'newcomer', SAMPLE_PASSWORD, 'lang_user_exits_wait_active'],
+  ['a suspended company', 'suspended', SAMPLE_PASSWORD, 'lang_your_account_has_been_suspended'],
+] as const)('%s is refused and leaves no session', async (_, user, password, message) => {
+  Object.assign(findUser(accounts.newcomer) ?? {}, { isActive: false })
+  await signInAs(user, password)
+  said(message)
+  await waitFor(() => expect([UserStore.isLogin, getToken()]).toEqual([false, null]))
+
+  await signInAs('buyer')
+  expect(UserStore.userInformation.userEmail).toBe(accounts.buyer)
+})
+
+test('after several wrong tries only a person gets in', async () => {
+  for (const guess of ['1', '2', '3']) await signInAs('buyer', guess)
+  const reload = jest.fn()
+  const remove = UserStore.addVerificationReload(reload)
+  await signInAs('buyer')
+  said('lang_Please_verify_first')
+  expect([UserStore.isLogin, reload.mock.calls.length]).toEqual([false, 1])
+  remove()
+  UserStore.setMachineVerificationData(passVerification())
+  await signInAs('buyer')
+  expect(UserStore.isLogin).toBe(true)
+})
+
+test('the next user of the phone finds nothing of the last one', async () => {
+  await signInAs('buyer')
+  const { userId, companyName } = UserStore.userInformation
+  const kept = { list: ['an order'] }
+  const leave = forgetAtSignOut(() => {
+    kept.list = []
+  })
+  UserStore.set({ cartCount: 3, codValid: true })
+
+  await UserStore.logout()
+  expect(UserStore.userInformation).toEqual(emptyUser())
+  expect([kept.list, UserStore.cartCount, UserStore.codValid, getToken()]).toEqual([[], 0, false, null])
+
+  await signInAs('supplier')
+  leave()
+  const stored = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()))
+  expect(stored).toContain(UserStore.userInformation.userId)
+  for (const trace of [userId, companyName]) expect(stored).not.toContain(trace)
+})
+
+test('an answer that comes after the sign-out changes nothing', async () => {
+  await signInAs('buyer')
+  makeTrouble('/account/user', { delay: 50 })
+  const answers = [UserStore.getUserInformation(), UserStore.updateAvatar('new.png')]
+  await UserStore.logout()
+  await Promise.all(answers)
+  expect(UserStore.isLogin).toBe(false)
+  expect(await StorageManager.loadUserInfo()).toEqual({ isLogin: false })
+})
+
+test('a sign-in right after a sign-out waits for its end', async () => {
+  await signInAs('buyer')
+  await StorageManager.saveJPushRegistrationID('this phone')
+  makeTrouble('/push/registration', { delay: 50 })
+  void UserStore.logout()
+  await signInAs('supplier')
+  expect(UserStore.userInformation.userEmail).toBe(accounts.supplier)
+  expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy()
+})
+
+test('a session that expires signs the user out, a company that gets suspended too', async () => {
+  await signInAs('buyer')
+  Global.fireEvent('Sso.User.Logout.Request')
+  expect(UserStore.isLogin).toBe(false)
+
+  await signInAs('buyer')
+  Object.assign(companies[0] ?? {}, { status: 'B' })
+  await UserStore.getUserInformation()
+  await waitFor(() => expect([UserStore.isLogin, getToken()]).toEqual([false, null]))
+  said('lang_your_account_has_been_suspended')
+})
+
+test('a changed name is saved with the whole record', async () => {
+  await signInAs('buyer')
+  const { userId, companyId } = UserStore.userInformation
+  const profile = { userName: 'Mara L.', phoneDialingCode: '65', phoneNumber: 81230001 }
+  expect(await UserStore.updateUserInfo(profile, EditType.EDIT_TYPE_NAME)).toBe(true)
+  expect(await StorageManager.loadUserInfo()).toMatchObject({
+    isLogin: true,
+    userId,
+    companyId,
+    userName: 'Mara L.',
+    phoneNumber: '81230001',
+  })
+  expect(await UserStore.updateUserInfo({ userName: 'casino' })).toBe(false)
+  said('Account_name_is_not_accepted')
+})
+
+test('a registration keeps the form for the next screen, without the password', async () => {
+  const form = { email: 'mate@harborly.example', password: 'by-the-lee', companyName: 'Windward Ltd.' }
+  await UserStore.register(form)
+  expect(UserStore.tempUser).toEqual({ email: form.email, companyName: form.companyName })
+  await UserStore.register(form)
+  said('lang_user_exits_wait_active')
+})
+
+test('a number of the mainland registers, and is signed in with one message', async () => {
+  const phoneNumber = '13900000001'
+  const form = {
+    areaCode: '86',
+    phone: phoneNumber,
+    app: 'HRB',
+    platform: 'ios',
+    smsServiceType: 'BIND_ACC' as const,
+    countryCode: 'CHN',
+  }
+  UserStore.setMachineVerificationData(passVerification())
+  const sent = jest.fn()
+  await UserStore.getCodeForBindPhone(form, sent)
+  expect(sent).toHaveBeenCalled()
+  const messages: unknown[] = []
+  const stop = reaction(
+    () => Toast.current?.message,
+    (message) => messages.push(message),
+  )
+  await UserStore.registerAndLoginInChina({
+    email: 'bosun@harborly.example',
+    password: 'by-the-lee',
+    phoneNumber,
+    verifyCode: sentTo(phoneNumber),
+  })
+  await waitFor(() => expect(UserStore.isLogin).toBe(true))
+  stop()
+  expect(messages).not.toContain(translate('lang_User_Toast_LoginSuccess_label'))
+})

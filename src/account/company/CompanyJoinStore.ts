@@ -1,0 +1,61 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Pages } from '@/components/lists/Pages'
+import type { FoundCompany } from '@/core/api/account'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
+import { isDone } from '../operation'
+
+/** The server's offset counts the page that is asked for. */
+const PAGE = 10
+
+export const nameOf = (company: FoundCompany) => (typeof company === 'string' ? company : company.name)
+
+/** The companies that a user can join. The search stays from one visit to the next. */
+class CompanyJoin {
+  keyword = ''
+  /** What the list was begun with: an emptied search leaves it as it is. */
+  private listed = ''
+
+  readonly pages = new Pages<FoundCompany>(async ({ loaded }) => {
+    const answer = await this.doSearchCompany(loaded)
+    if (isDone(answer)) return { rows: answer.data?.companyList ?? [] }
+    // What another search has found says nothing about this one.
+    if (loaded === 0) this.pages.replace([])
+  })
+
+  constructor() {
+    makeAutoObservable<this, 'listed'>(this, { pages: false, listed: false }, { autoBind: true })
+    forgetAtSignOut(this.forget)
+  }
+
+  setKeyword(text: string) {
+    this.keyword = text
+    if (text) void this.pages.refresh()
+  }
+
+  doSearchCompany(loaded: number) {
+    if (loaded === 0) this.listed = this.keyword
+    return REVIZERodirad.doSearchCompany({ offset: loaded + PAGE, companyName: this.listed })
+  }
+
+  joinCompany = once(async (company: FoundCompany) => {
+    try {
+      await REVIZERodirad.joinCompany(company)
+      Toast.success(translate('account_join_success'))
+      NavigationService.navigate('registerFinish', { CompanyName: nameOf(company) })
+    } catch (error) {
+      Toast.fail((error as Error).message || undefined)
+    }
+  })
+
+  private forget() {
+    this.keyword = ''
+    this.pages.replace([])
+  }
+}
+
+export const CompanyJoinStore = new CompanyJoin()

@@ -1,0 +1,120 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { TagView } from '@/components/display/TagGroup'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { openChoice } from '@/components/overlay/openChoice'
+import { openCountryPicker } from '@/components/select/CountryCodeList'
+import { Toast } from '@/core/feedback/Toast'
+import { isChinese } from '@/core/language/language'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { AccountForm, Link } from '../AccountForm'
+import { SubmitButton } from '../SubmitButton'
+import { businessLines, CompanyRegistration, companyTypes } from './CompanyRegistration'
+
+interface Params {
+  /** Where to go on once the company is registered; without it, back to where the user came from. */
+  successPage?: string
+}
+
+/** Registers the user's company, or leads to one that is registered already. */
+export default observer(function SelectBusinessTypeScreen({
+  navigation,
+  route,
+}: ScreenProps<Params | undefined>) {
+  const [company] = useState(() => new CompanyRegistration())
+  const { type, country } = company
+
+  const chooseType = async () => {
+    const index = await openChoice({
+      title: translate('account_business_type'),
+      options: [...companyTypes.map(({ titleKey }) => translate(titleKey)), translate('lang_Cancel')],
+      selected: type && companyTypes.indexOf(type),
+      cancel: companyTypes.length,
+    })
+    const chosen = companyTypes[index ?? companyTypes.length]
+    if (chosen) company.set({ type: chosen })
+  }
+  const chooseCountry = async () => {
+    const chosen = await openCountryPicker({ selectedId: country?.id })
+    if (chosen) company.set({ country: chosen })
+  }
+  const send = async () => {
+    if (!(await company.send())) return
+    Toast.success(translate('security_verify_success'))
+    const { successPage } = route.params ?? {}
+    if (successPage) navigation.navigate(successPage)
+    else navigation.goBack()
+  }
+  return (
+    <AccountForm title={translate('SS_Company_Registration')} navigation={navigation}>
+      <FieldRow
+        label={translate('account_business_type')}
+        required
+        frame="box"
+        value={type && translate(type.titleKey)}
+        placeholder={translate('select')}
+        end="down"
+        onPress={() => void chooseType()}
+      />
+      <FieldRow
+        label={translate('lang_CompanyName')}
+        required
+        frame="box"
+        input={{
+          value: company.name,
+          onChangeText: (name) => company.set({ name }),
+          maxLength: 100,
+          clear: true,
+          autoComplete: 'organization',
+          textContentType: 'organizationName',
+        }}
+      />
+      <FieldRow
+        label={translate('lang_Country')}
+        required
+        frame="box"
+        flag={country?.iso}
+        value={isChinese() ? country?.nameZh : country?.name}
+        placeholder={translate('select')}
+        end="down"
+        onPress={() => void chooseCountry()}
+      />
+      <View style={styles.lines}>
+        <Text style={textSmallGrey}>
+          {translate('ME_mybusiness_account_AccountConfig_BusinessCoverage_title')}
+        </Text>
+        <View style={styles.chips}>
+          {businessLines.map(({ role, title }) => (
+            <TagView
+              key={role}
+              data={{ name: translate(title), checked: company.lines.includes(role) }}
+              disabled={false}
+              fontSize={AppDimens.font_size_normal}
+              itemStyle={styles.chip}
+              onPress={() => company.toggle(role)}
+            />
+          ))}
+        </View>
+      </View>
+      <SubmitButton
+        title={translate('register_label_asnew')}
+        disabled={!company.isComplete}
+        onPress={() => void send()}
+      />
+      <View style={styles.join}>
+        <Link text={translate('account_join_company')} onPress={() => navigation.navigate('linkCompany')} />
+      </View>
+    </AccountForm>
+  )
+})
+
+const styles = StyleSheet.create({
+  lines: { paddingHorizontal: AppDimens.margin, gap: AppDimens.space_min },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_min },
+  chip: { minHeight: 44, borderRadius: 22 },
+  join: { alignItems: 'center' },
+})

@@ -1,0 +1,28 @@
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { accountState } from '../accountState'
+import { isDone, operation, showRefusal } from '../operation'
+import { thisSession } from '../session/session'
+
+/** The user's company, and what the shop lets it do. */
+export const companyOperations = {
+  async createCompany(form: object) {
+    const answer = await operation(REVIZERodirad.createCompany(form))
+    if (!isDone(answer)) showRefusal(answer.errorMessage)
+    return isDone(answer)
+  },
+
+  async getCartCount() {
+    const lasts = thisSession()
+    const answer = await REVIZERodirad.getShoppingCartList()
+    if (!isDone(answer) || !lasts()) return
+    const groups = Array.isArray(answer.data) ? answer.data : []
+    accountState.set({ cartCount: groups.reduce((count, { carts }) => count + (carts?.length ?? 0), 0) })
+  },
+
+  async refreshCodValid() {
+    if (!accountState.isLogin) return
+    const lasts = thisSession()
+    const answer = await REVIZERodirad.getCOD(accountState.userInformation.companyId)
+    if (isDone(answer) && lasts()) accountState.set({ codValid: Boolean(answer.data) })
+  },
+}

@@ -1,0 +1,65 @@
+import { isEmail } from '@/common/texts'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { accountState } from '../accountState'
+import { APP, isDone, operation, showRefusal } from '../operation'
+
+const UNKNOWN_ADDRESS = 2002
+
+const outcomes: Record<number, string | undefined> = {
+  [ErrorCode.SUCCESS]: 'lang_email_send_ok',
+  2001: 'lang_email_send_ok',
+  2003: 'lang_email_activated',
+  1001: 'lang_email_resent_email_error',
+}
+
+/** The account's e-mail address: changing it, and proving it with the e-mail that the server sends. */
+export const emailOperations = {
+  async changeEmail(form: object, callback?: (data: unknown) => void) {
+    const answer = await operation(REVIZERodirad.changeEmail(form))
+    if (isDone(answer)) callback?.(answer.data)
+    else showRefusal(answer.errorMessage, { 'Email exist': 'change_email_exis' })
+  },
+
+  async verifyEmail(address: string) {
+    const answer = await operation(REVIZERodirad.resendEmail(address))
+    if (answer.errorMessage === 'common.center.sent.cemail')
+      Toast.fail(translate('change_common_center_sent_cemail'))
+    return isDone(answer)
+  },
+
+  async resendVerificationEmail(address: string) {
+    emailOperations.setIsShowDialog(false)
+    const { errorCode, errorMessage } = await operation(
+      REVIZERodirad.resendByEmail({ app: APP, email: address }),
+    )
+    if (errorCode === UNKNOWN_ADDRESS) return emailOperations.closeRegisterDialog(true)
+    const key = outcomes[errorCode]
+    const message = key ? translate(key) : errorMessage
+    if (message) Toast.show(message, Toast.LONG)
+  },
+
+  /** For an account that waits for its address to be confirmed. */
+  setIsShowDialog(isShowSentEmail: boolean) {
+    accountState.set({ isShowSentEmail })
+  },
+
+  /** Ends the dialog. An address that the server does not know brings it back, marked as wrong. */
+  closeRegisterDialog(isUnknown = false) {
+    accountState.set({ isShowSentEmail: isUnknown, errorMsgShow: isUnknown })
+  },
+
+  /** Checks the address typed into the dialog, and sends the e-mail unless told otherwise. */
+  setValicationEmail(isSending = true) {
+    const address = accountState.email.trim()
+    if (!isEmail(address)) accountState.set({ errorMsgShow: true })
+    else if (isSending) void emailOperations.resendVerificationEmail(address)
+  },
+
+  /** The sign-in screen's field was left. */
+  valiicationEmail(identifier: string) {
+    if (identifier && !isEmail(identifier)) Toast.fail(translate('login_inputValidEmail'))
+  },
+}

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { AccountForm, Heading } from '../AccountForm'
+import { EmailField } from '../email/EmailField'
+import { PhoneField } from '../phone/PhoneField'
+import { SubmitButton } from '../SubmitButton'
+import { isPartOfRequest, TouristInfoStore } from './TouristInfoStore'
+
+/** Lets a guest leave contact details in place of a sign-in. */
+export default observer(function TouristInfoScreen({ navigation }: ScreenProps) {
+  const [store] = useState(() => new TouristInfoStore())
+  return (
+    <AccountForm title={translate('mobile_contact_details')} navigation={navigation}>
+      <Heading text={translate('mobile_tourist_hint')} />
+      <FieldRow
+        label={translate('cash_account_field1_contactnam')}
+        required
+        frame="box"
+        input={{
+          value: store.contactName,
+          onChangeText: store.onContactNameChange,
+          autoComplete: 'name',
+          textContentType: 'name',
+          clear: true,
+        }}
+      />
+      <PhoneField
+        label={translate('mobile_label_telephone_no')}
+        required
+        country={store.country}
+        number={store.contactNo}
+        onCountry={store.onCountrySelect}
+        onNumber={store.onContactNoChange}
+      />
+      <EmailField required value={store.contactEmail} onChangeText={store.onContactEmailChange} />
+      <SubmitButton
+        title={translate(isPartOfRequest() ? 'SS_submit_RFQ' : 'lang_Send')}
+        disabled={!store.isValid}
+        onPress={() => void store.onSubmit({ navi: navigation })}
+      />
+    </AccountForm>
+  )
+})

@@ -1,0 +1,82 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { isEmail, isPhoneNumber } from '@/common/texts'
+import type { Country } from '@/components/select/countries'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { EventBus } from '@/core/events/Emitter'
+import { GUEST_CONTACT } from '@/core/events/names'
+import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { isDone, operation, showRefusal } from '../operation'
+
+const HAS_ACCOUNT = 'common.user.exits'
+
+/** The screens between a form and its guest's contact details. */
+const DETOUR = ['login', 'LoginWithOTPScreen', 'TouristInfoScreen']
+
+/** A request for quotation waits below, and goes out with these details. */
+export const isPartOfRequest = () => NavigationService.isInRouteStack('SupplySubmitRFQScreen')
+
+/** How suppliers reach a user without an account. */
+export class TouristInfoStore {
+  contactName = ''
+  contactNo = ''
+  contactEmail = ''
+  country?: Country
+
+  constructor() {
+    makeAutoObservable(this, { country: observable.ref }, { autoBind: true })
+  }
+
+  get contactNoCountry() {
+    return this.country?.phonecode ?? ''
+  }
+
+  get isValid() {
+    return Boolean(
+      this.contactName.trim() && this.country && isPhoneNumber(this.contactNo) && isEmail(this.contactEmail),
+    )
+  }
+
+  onContactNameChange(text: string) {
+    this.contactName = text
+  }
+
+  onContactNoChange(text: string) {
+    this.contactNo = text
+  }
+
+  onContactEmailChange(text: string) {
+    this.contactEmail = text
+  }
+
+  onCountrySelect(country: Country) {
+    this.country = country
+  }
+
+  async onSubmit({ navi }: { navi: ScreenNavigation }) {
+    const { contactName, contactNo, contactNoCountry, contactEmail } = this
+    const details = { contactName: contactName.trim(), contactNo, contactNoCountry, contactEmail }
+    const answer = await operation(REVIZERodirad.leaveContactDetails(details), true)
+    if (answer.errorMessage === HAS_ACCOUNT) return this.askToSignIn(navi)
+    if (!isDone(answer)) return showRefusal(answer.errorMessage, { '': 'lang_DATA_ERROR' })
+    const { routes } = navi.getState()
+    navi.pop(routes.length - 1 - routes.findLastIndex(({ name }) => !DETOUR.includes(name)))
+    if (isPartOfRequest()) EventBus.publish(GUEST_CONTACT, details)
+    else Toast.success(translate('SendMessage_Success'))
+  }
+
+  /** The form stays below the sign-in, and is there again after it. */
+  private askToSignIn(navi: ScreenNavigation) {
+    const email = this.contactEmail
+    alerts.show({
+      title: translate('lang_tips'),
+      message: translate('lang_user_exits'),
+      buttons: [
+        { text: translate('lang_Cancelled'), kind: 'cancel' },
+        { text: translate('SignIn'), onPress: () => navi.push('login', { email }) },
+      ],
+    })
+  }
+}

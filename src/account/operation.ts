@@ -1,0 +1,35 @@
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { TIMEOUT } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
+import { accountState } from './accountState'
+
+/** The product, as the account services know it. */
+export const APP = 'HRB'
+
+export const showLoading = () => Toast.loading(translate('lang_User_Loading_label'), TIMEOUT / 1000)
+
+/** Waits for a server's answer, while the buttons that ask for one rest. */
+export async function operation<Data>(answer: Promise<Result<Data>>, loading = false) {
+  accountState.set({ isRequest: true })
+  if (loading) showLoading()
+  const result = await answer
+  accountState.set({ isRequest: false })
+  if (loading) Toast.hide()
+  return result
+}
+
+export const isDone = ({ errorCode }: Result) => errorCode === ErrorCode.SUCCESS
+
+/** Says why the server refused: in our words where it has some, else in its own. The words for '' serve when it said nothing. */
+export function showRefusal(message = '', words: Record<string, string> = {}, duration?: number) {
+  const key = words[message]
+  const text = key ? translate(key) : message
+  if (text) Toast.fail(text, duration)
+}
+
+/** The server's two words for a one-time code that does not hold. */
+export const wrongCode = {
+  'The verification code has expired': 'login_incorrect_otp',
+  'Verification codes do not match': 'login_incorrect_otp',
+}

@@ -1,0 +1,47 @@
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { isDone, operation, showRefusal, wrongCode } from '../operation'
+
+/** What a one-time code has proved, with the new password once that is typed. */
+export interface ResetForm {
+  areaCode?: string
+  phone?: string | number
+  verifyCode?: string
+  password?: string
+}
+
+export const passwordOperations = {
+  /** Has a link to a new password sent. */
+  async findPassword(email: string) {
+    const answer = await operation(REVIZERodirad.findPassword({ email }), true)
+    if (isDone(answer)) {
+      Toast.success(translate('mobile_user_password_reset_link'), Toast.LONG)
+      return true
+    }
+    // Here the message can be a list.
+    const message = JSON.stringify(answer.errorMessage ?? '')
+    if (message.includes('common.user.exits.wait.active'))
+      Toast.fail(translate('lang_user_exits_wait_active'))
+    else if (message === '"user not exists"') Toast.fail(translate('reset_psd_user_does_not_exist'))
+    else Toast.fail(translate('lang_DATA_ERROR'))
+  },
+
+  changePassword: (form: { oldPassword: string; newPassword: string }) =>
+    operation(REVIZERodirad.changePassword(form), true),
+  skipUpdatePassword: (form: object = {}) => operation(REVIZERodirad.skipResetPassword(form), true),
+
+  /** The callback gets 1 when it is the signed-in user's password. */
+  async authPwd(form: { password: string }, callback: (result?: number) => void) {
+    const answer = await operation(REVIZERodirad.authPwd(form), true)
+    if (isDone(answer)) callback(answer.data)
+    else showRefusal(answer.errorMessage)
+  },
+
+  /** The callback gets 1 when the new password holds. */
+  async resetPwdBysms(form: ResetForm, callback: (result?: number) => void) {
+    const answer = await operation(REVIZERodirad.resetPwdBysms(form), true)
+    if (isDone(answer)) callback(answer.data)
+    else showRefusal(answer.errorMessage, { ...wrongCode, '': 'lang_DATA_ERROR' })
+  },
+}

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { UserStore } from '../UserStore'
+import { openVerification } from '../verification/openVerification'
+import type { CodeRequest } from './CodeRequest'
+
+interface Props {
+  request: CodeRequest
+  onSent?: () => void
+}
+
+/** Asks for a one-time code after the human check, and says when the next one can be had. */
+export const SendCode = observer(function SendCode({ request, onSent }: Props) {
+  const canSend = request.canSend && !UserStore.isRequest
+  const send = async () => {
+    UserStore.setMachineVerification('auto')
+    // Whoever closes the check may still have a code from before.
+    if (!(await openVerification())) return UserStore.setMachineVerification()
+    await request.send(onSent)
+  }
+  return (
+    <Touchable disabled={!canSend} style={styles.send} onPress={() => void send()}>
+      <Text style={[styles.caption, !canSend && styles.waiting]}>{request.caption}</Text>
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  // Taller than the line of the field that it stands in.
+  send: { minHeight: 44, marginVertical: -AppDimens.space_least, justifyContent: 'center' },
+  caption: { fontSize: AppDimens.font_size_normal, color: AppColors.baseColor },
+  waiting: { color: AppColors.grey5 },
+})

@@ -1,0 +1,60 @@
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { accountState } from '../accountState'
+import { isDone, operation, showRefusal, wrongCode } from '../operation'
+import { passesVerification, renewVerification } from '../verification/verification'
+
+export interface CodeForm {
+  areaCode: string
+  /** A mainland mobile number. */
+  phone: string
+  app: string
+  platform: string
+  /** What the code is for. */
+  smsServiceType: 'LOGIN' | 'RESET_PWD' | 'BIND_ACC'
+  countryCode: string
+}
+
+const WRONG_CODE = 601004
+const NUMBER_TAKEN = 602001
+
+/** The first of these that the server's message holds tells what to say. */
+const refusalsOfCode = [
+  ['user not exists', 'mobile_user_user_does_not_exist'],
+  ['Failed to send the verification code', 'change_failed_to_send_the_verification_code'],
+  ['User not registered', 'login_mobile_number_is_not_registered'],
+] as const
+
+export const phoneOperations = {
+  /** Has a one-time code sent by SMS. */
+  async getCodeForBindPhone(form: CodeForm, callback?: (data: unknown) => void) {
+    if (!passesVerification()) return
+    const { errorCode, errorMessage, ...answer } = await operation(
+      REVIZERodirad.getCodeForBindPhone({ ...form, ...accountState.machineVerificationData }),
+    )
+    if (isDone({ errorCode })) return callback?.(answer.data)
+    renewVerification()
+    const text = JSON.stringify(errorMessage ?? '')
+    const known = refusalsOfCode.find(([phrase]) => text.includes(phrase))
+    if (errorCode === WRONG_CODE) Toast.fail(translate('change_info_correct_verification_code'))
+    else if (known) Toast.fail(translate(known[1]))
+    else showRefusal(errorMessage)
+  },
+
+  async bindPhone(form: object, callback?: (data: number) => void) {
+    if (!passesVerification()) return
+    const answer = await operation(REVIZERodirad.bindPhone(form))
+    if (isDone(answer) && answer.data === 1) return callback?.(answer.data)
+    if (answer.errorCode === NUMBER_TAKEN)
+      Toast.fail(translate('change_info_mobile_number_has_been_registered'))
+    else showRefusal(answer.errorMessage, { ...wrongCode, '': 'lang_DATA_ERROR' })
+  },
+
+  /** Whether a code is right. It still holds for the step that needs it. */
+  async verificationCode(form: object, callback?: (data: number) => void) {
+    const answer = await operation(REVIZERodirad.verificationCode(form))
+    if (isDone(answer) && answer.data === 1) callback?.(answer.data)
+    else showRefusal(answer.errorMessage, { ...wrongCode, '': 'login_incorrect_otp' })
+  },
+}

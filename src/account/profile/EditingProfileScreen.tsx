@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { AccountForm } from '../AccountForm'
+import { EditType } from '../constants'
+import { PhoneField } from '../phone/PhoneField'
+import { UserStore } from '../UserStore'
+import { ProfileEdit } from './ProfileEdit'
+
+interface Params {
+  editTitle?: string
+  /** An `EditType`; without it everything can be changed. */
+  editType?: string
+}
+
+export default observer(function EditingProfileScreen({
+  navigation,
+  route,
+}: ScreenProps<Params | undefined>) {
+  const { editTitle, editType } = route.params ?? {}
+  const [edit] = useState(() => new ProfileEdit(editType))
+  const save = async () => {
+    if (await edit.save()) navigation.goBack()
+  }
+  return (
+    <AccountForm
+      title={editTitle || translate('lang_editProfile')}
+      navigation={navigation}
+      rightText={translate('lang_Done')}
+      onRightPress={UserStore.isRequest ? undefined : () => void save()}
+    >
+      {!editType && (
+        <FieldRow label={translate('lang_Email')} value={edit.profile.userEmail} disabled frame="box" />
+      )}
+      {editType !== EditType.EDIT_TYPE_PHONE && (
+        <FieldRow
+          label={translate('lang_profileName')}
+          required
+          frame="box"
+          input={{
+            value: edit.profile.userName,
+            onChangeText: edit.setName,
+            autoComplete: 'name',
+            textContentType: 'name',
+            clear: true,
+          }}
+        />
+      )}
+      {(!editType || editType === EditType.EDIT_TYPE_PHONE) && (
+        <PhoneField
+          label={translate('lang_Phone')}
+          required
+          country={edit.country}
+          number={edit.profile.phoneNumber}
+          onCountry={edit.setCountry}
+          onNumber={edit.setPhoneNumber}
+        />
+      )}
+    </AccountForm>
+  )
+})

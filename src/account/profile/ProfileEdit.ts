@@ -1,0 +1,56 @@
+import { makeAutoObservable } from 'mobx'
+import { isEmpty } from '@/common/emptiness'
+import { once } from '@/common/once'
+import { type Country, countryOfCode } from '@/components/select/countries'
+import { SingleAlert } from '@/core/feedback/alerts'
+import { translate } from '@/i18n/translate'
+import { UserStore } from '../UserStore'
+import type { Profile } from './profile'
+
+/** What is typed on the editing screen. The user's record takes it over once the server has. */
+export class ProfileEdit {
+  profile = initialProfile()
+
+  constructor(private editType?: string) {
+    makeAutoObservable<this, 'editType'>(this, { editType: false }, { autoBind: true })
+  }
+
+  get country() {
+    const { phoneCountryCode, phoneDialingCode } = this.profile
+    return { ...countryOfCode(phoneCountryCode), phonecode: phoneDialingCode }
+  }
+
+  setName(text: string) {
+    this.profile.userName = text
+  }
+
+  setCountry({ iso3, phonecode }: Country) {
+    Object.assign(this.profile, { phoneCountryCode: iso3, phoneDialingCode: phonecode })
+  }
+
+  setPhoneNumber(text: string) {
+    this.profile.phoneNumber = text
+  }
+
+  /** Answers whether it is saved. */
+  save = once(async () => {
+    const { userName, phoneDialingCode, phoneNumber } = this.profile
+    if ([userName, phoneDialingCode, phoneNumber].some(isEmpty)) {
+      SingleAlert.show({ msg: translate('rfq_notification_modal_description_com_err') })
+      return false
+    }
+    return UserStore.updateUserInfo({ ...this.profile }, this.editType)
+  })
+}
+
+function initialProfile() {
+  const user: Profile = UserStore.userInformation
+  return {
+    userName: user.userName,
+    userEmail: user.userEmail,
+    userAvatar: user.userAvatar,
+    phoneDialingCode: user.phoneDialingCode || '65',
+    phoneCountryCode: user.phoneCountryCode || 'SGP',
+    phoneNumber: String(user.phoneNumber ?? ''),
+  }
+}

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite'
+import { Button } from '@/components/buttons/Button'
+import { images } from '@/components/look/images'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { Highlight, Outcome, OutcomeText, OutcomeTitle } from '../Outcome'
+
+/** The account is there; its company can follow. */
+export default observer(function RegistrationCompletedScreen({ navigation }: ScreenProps) {
+  const title = translate('myaccount_common_registrationCompletedSuccessfully')
+  return (
+    <Outcome
+      header={{
+        title,
+        multipleLine: true,
+        hideLeft: true,
+        rightText: translate('register_label_close'),
+        onRightPress: () => navigation.popToTop(),
+      }}
+      picture={images.icon.icon_success}
+      title={title}
+      foot={
+        <Button
+          title={translate('register_label_asnew')}
+          onPress={() => navigation.navigate('SelectBusinessType')}
+        />
+      }
+    >
+      <OutcomeText>{translate('myaccount_common_confirmationEmailHasBeenSentForVerification')}</OutcomeText>
+      <OutcomeTitle>{translate('myaccount_common_setCompanyNow')}</OutcomeTitle>
+      <OutcomeText>
+        <Highlight>{translate('myaccount_common_wouldYouLikeToRegisterYourCompany')}</Highlight>
+      </OutcomeText>
+    </Outcome>
+  )
+})

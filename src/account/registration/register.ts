@@ -1,0 +1,71 @@
+import { getPlatform } from '@/common/device'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { UsageReporter } from '@/core/reports/UsageReporter'
+import { translate } from '@/i18n/translate'
+import { accountState } from '../accountState'
+import { APP, isDone, operation, showRefusal, wrongCode } from '../operation'
+import { withoutSecrets } from '../session/secrets'
+import { domesticForm, signIn } from '../signin/signIn'
+
+export interface RegistrationForm {
+  email: string
+  password: string
+  phoneNumber?: string
+  [field: string]: unknown
+}
+
+const SUCCESS_MESSAGE_MS = 2000
+
+const refusals = {
+  'common.user.exits': 'lang_user_exits',
+  'common.user.exits.wait.active': 'lang_user_exits_wait_active',
+  common_company_name_exist_already: 'lang_company_name_exist_already',
+  '': 'lang_User_Toast_RegisterFail_label',
+}
+
+const refusalsOfNames = {
+  ...refusals,
+  ...wrongCode,
+  'common.content.check.company.name.nopass': 'register_company_name_nopass',
+  'common.content.check.user.name.nopass': 'register_user_name_nopass',
+}
+
+async function send(form: RegistrationForm, words: Record<string, string>) {
+  const answer = await operation(REVIZERodirad.register({ ...form, platform: getPlatform(), app: APP }), true)
+  if (!isDone(answer) || !answer.data) {
+    showRefusal(answer.errorMessage, words, Toast.LONG)
+    return false
+  }
+  UsageReporter.onAppRegisterInRegisterScreen()
+  accountState.set({ tempUser: withoutSecrets(form) })
+  return true
+}
+
+export const registration = {
+  /** The new user confirms the e-mail address before the first sign-in. */
+  async register(form: RegistrationForm) {
+    const words = { ...refusalsOfNames, 'common.content.check.nopass': 'Account_name_is_not_accepted' }
+    if (await send(form, words)) NavigationService.pushRoutesFromTop(['RegisterSuccessScreen'])
+  },
+
+  async registerAndLogin(form: RegistrationForm) {
+    if (await send(form, refusals)) signIn.login({ identifier: form.email, password: form.password })
+  },
+
+  async registerAndLoginInChina(form: RegistrationForm) {
+    const words = {
+      ...refusalsOfNames,
+      'common.user.exits': 'the_email_address_is_already_registered',
+      'Mobile phone already bound': 'register_number_hass_been_registered',
+    }
+    if (!(await send(form, words))) return
+    setTimeout(
+      () => Toast.show(translate('lang_User_Toast_RegisterSuccess_lable'), Toast.SHORT),
+      SUCCESS_MESSAGE_MS,
+    )
+    signIn.loginInChina(domesticForm({ identifier: String(form.phoneNumber), password: form.password }))
+    accountState.set({ isAutoLogin: accountState.isRequest })
+  },
+}

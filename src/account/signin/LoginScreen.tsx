@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { isChinaChannel } from '@/common/device'
+import { UsageReporter } from '@/core/reports/UsageReporter'
+import { translate } from '@/i18n/translate'
+import { AccountForm } from '../AccountForm'
+import { PhoneAndCode } from '../phone/PhoneAndCode'
+import { SubmitButton } from '../SubmitButton'
+import { TermsAgreementCheckbox } from '../terms/TermsAgreementCheckbox'
+import { openVerification } from '../verification/openVerification'
+import { isVerificationDue } from '../verification/verification'
+import { CodeLoginStore } from './CodeLoginStore'
+import { openSignIn } from './openSignIn'
+import { Logo, SignInLinks, SignUpLink } from './SignInParts'
+import { type SignInScreenProps, useSignInScreen } from './useSignInScreen'
+
+/** Signs in with a mainland mobile number and a one-time code. */
+export default observer(function LoginScreen(props: SignInScreenProps) {
+  const { navigation, route } = props
+  const { email } = route.params ?? {}
+  const [store] = useState(() => new CodeLoginStore())
+  const { request, terms } = store
+  useSignInScreen(props, store.getIdentifier)
+
+  useEffect(() => {
+    if (email) request.setPhone(email)
+  }, [email, request])
+
+  const signIn = async () => {
+    if (!store.isComplete()) return
+    if (!isVerificationDue() || (await openVerification())) store.signIn()
+  }
+  const openPasswordSignIn = () => {
+    UsageReporter.onClickBtPasswordLogInLoginScreen()
+    openSignIn('login', route.params)
+  }
+  return (
+    <AccountForm title={translate('SignIn')} navigation={navigation}>
+      <Logo />
+      <PhoneAndCode request={request} onDone={() => void signIn()} />
+      <TermsAgreementCheckbox navigation={navigation} visible={terms.visible} callBack={terms.setAgree} />
+      <SubmitButton title={translate('SignIn')} onPress={() => void signIn()} />
+      <SignInLinks
+        other={isChinaChannel() ? translate('login_with_password') : undefined}
+        onOther={openPasswordSignIn}
+      />
+      <SignUpLink navigation={navigation} />
+    </AccountForm>
+  )
+})

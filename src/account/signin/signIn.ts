@@ -1,0 +1,79 @@
+import { getClient, getPlatform } from '@/common/device'
+import { configErrorMessage, isEmail } from '@/common/texts'
+import type { MachineVerification } from '@/core/api/account'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import type { SignOnReply } from '@/core/session/Sso'
+import { translate } from '@/i18n/translate'
+import { accountState } from '../accountState'
+import { APP, isDone, showLoading } from '../operation'
+import { admit, refuseSignIn, signedOut, thisSession } from '../session/session'
+import { passesVerification, verification } from '../verification/verification'
+
+interface SignInForm {
+  identifier: string
+  password?: string
+}
+
+const WAITS_FOR_ACTIVATION = 'common.user.exits.wait.active'
+
+const refusals: Record<string, string | undefined> = {
+  'User does not exist': 'lang_user_does_not_exist',
+  'Incorrect username or password': 'lang_incorrect_username_or_password',
+  [WAITS_FOR_ACTIVATION]: 'lang_user_exits_wait_active',
+  'User not registered': 'login_mobile_number_or_email_is_not_registered',
+  'The verification code has expired': 'login_incorrect_otp',
+}
+
+/** The mainland sign-on takes a password or a one-time code. */
+export const domesticForm = (form: SignInForm & { verifyCode?: string }) => ({
+  password: '',
+  verifyCode: '',
+  ...form,
+  app: APP,
+  platform: getPlatform(),
+  client: getClient(),
+  loginMode: form.verifyCode ? 'OTP_LOGIN' : 'PWD_LOGIN',
+  localIp: '',
+})
+
+/** Answers at once: the sign-on client reports later how it went. */
+function start<Form extends SignInForm>(form: Form, send: (form: Form & MachineVerification) => void) {
+  if (!passesVerification()) return
+  accountState.set({ isRequest: true, tempUser: { identifier: form.identifier } })
+  showLoading()
+  const request = { ...form, ...accountState.machineVerificationData }
+  void signedOut().then(() => send(request))
+}
+
+export const signIn = {
+  login: (form: Required<SignInForm>) => start(form, REVIZERodirad.login),
+  loginInChina: (form: ReturnType<typeof domesticForm>) => start(form, REVIZERodirad.loginInChina),
+
+  async loginSuccess() {
+    const lasts = thisSession()
+    const answer = await REVIZERodirad.userInformation()
+    if (!lasts()) return accountState.set({ isRequest: false })
+    const { isAutoLogin } = accountState
+    accountState.set({ isRequest: false, isAutoLogin: false })
+    if (!isDone(answer) || !answer.data) {
+      const isDenied = answer.errorMessage === 'common.access.denied'
+      void refuseSignIn()
+      Toast.fail(translate(isDenied ? 'business_rfq_err_msg_004' : 'lang_User_Toast_LoginFailed_label'))
+    } else if (admit(answer.data)) {
+      accountState.set({ tempUser: {} })
+      if (!isAutoLogin) Toast.success(translate('lang_User_Toast_LoginSuccess_label'))
+    }
+  },
+
+  loginFail(failure?: SignOnReply) {
+    const { identifier = '' } = accountState.tempUser
+    accountState.set({ isRequest: false, isAutoLogin: false })
+    const text = configErrorMessage(failure)
+    Toast.fail(translate(refusals[text] ?? 'lang_User_Toast_LoginFailed_label'))
+    // The screen then offers to send the e-mail again.
+    accountState.set({ email: text === WAITS_FOR_ACTIVATION && isEmail(identifier) ? identifier : '' })
+    const mode = failure?.data?.sc
+    if (mode) verification.setMachineVerification(String(mode))
+  },
+}

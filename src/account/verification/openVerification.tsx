@@ -1,0 +1,33 @@
+import { DialogBox } from '@/components/overlay/Dialog'
+import { overlays } from '@/components/overlay/overlays'
+import { translate } from '@/i18n/translate'
+import { UserStore } from '../UserStore'
+import { MachineVerificationWebScreen } from './MachineVerificationWebScreen'
+
+/** Asks above the screen for the human check. Answers whether it was passed, or closed instead. */
+export function openVerification(): Promise<boolean> {
+  return new Promise((resolve) => {
+    let isPassed = false
+    overlays.open(
+      (close) => (
+        <DialogBox
+          title={translate('lang_Please_verify_first')}
+          content={
+            <MachineVerificationWebScreen
+              formStore={UserStore}
+              style={{ marginHorizontal: 0 }}
+              onVerifyComplete={() => {
+                isPassed = true
+                close()
+              }}
+            />
+          }
+          buttons={[{ text: translate('lang_Cancelled'), kind: 'cancel' }]}
+          closes="outside"
+          close={close}
+        />
+      ),
+      { onClose: () => resolve(isPassed) },
+    )
+  })
+}

@@ -1,0 +1,83 @@
+import { type LoadedPage, type LoadPage, Pages } from './Pages'
+
+interface Row {
+  id?: number
+  name?: string
+}
+const rows = (...ids: number[]): Row[] => ids.map((id) => ({ id }))
+const ids = (pages: Pages<Row>) => pages.list.map(({ id }) => id)
+const keyOf = ({ id }: Row) => id
+
+/** Answers page by page; what is missing has failed. */
+function source(...answers: (LoadedPage<Row> | undefined)[]) {
+  const asked: unknown[] = []
+  const load: LoadPage<Row> = async (at) => {
+    asked.push(at)
+    return answers.shift()
+  }
+  return { asked, load }
+}
+
+test('a failed page is asked for again, and none is skipped', async () => {
+  const { asked, load } = source({ rows: rows(1, 2) }, undefined, { rows: rows(3, 4) })
+  const pages = new Pages(load)
+  await pages.refresh()
+  await pages.more()
+  expect(pages.status).toBe('failed')
+  await pages.more()
+  expect(asked.slice(1)).toEqual([
+    { loaded: 2, page: 2 },
+    { loaded: 2, page: 2 },
+  ])
+  expect(ids(pages)).toEqual([1, 2, 3, 4])
+})
+
+test('a failed refresh keeps the rows, and an error does not leave it loading', async () => {
+  const load = jest.fn<Promise<LoadedPage<Row>>, []>().mockResolvedValueOnce({ rows: rows(1), total: 1 })
+  load.mockRejectedValue(new Error('no network'))
+  const pages = new Pages(load)
+  await pages.refresh()
+  await expect(pages.refresh()).rejects.toThrow('no network')
+  expect([ids(pages), pages.status]).toEqual([[1], 'end'])
+  const empty = new Pages(load)
+  await expect(empty.refresh()).rejects.toThrow()
+  expect(empty.status).toBe('failed')
+})
+
+test('a refresh overtakes the page that is under way', async () => {
+  const answers: ((page: LoadedPage<Row>) => void)[] = []
+  const pages = new Pages<Row>(() => new Promise((resolve) => answers.push(resolve)))
+  const first = pages.refresh()
+  answers[0]?.({ rows: rows(1) })
+  await first
+  const older = pages.more()
+  const ignored = pages.more()
+  const newer = pages.refresh()
+  answers[2]?.({ rows: rows(9) })
+  await newer
+  answers[1]?.({ rows: rows(2) })
+  await Promise.all([older, ignored])
+  expect(answers).toHaveLength(3)
+  expect([ids(pages), pages.page, pages.status]).toEqual([[9], 1, 'idle'])
+})
+
+test.each<[string, LoadedPage<Row>, LoadedPage<Row>, (number | undefined)[], string]>([
+  ['an empty page', { rows: rows(1, 2) }, { rows: [] }, [1, 2], 'end'],
+  ['the last of all rows', { rows: rows(1, 2) }, { rows: rows(3), total: 3 }, [1, 2, 3], 'end'],
+  ['the last of all pages', { rows: rows(1, 2) }, { rows: rows(3), totalPage: 2 }, [1, 2, 3], 'end'],
+  ['the same rows once more', { rows: rows(1, 2) }, { rows: rows(2, 1) }, [1, 2], 'end'],
+  ['rows that moved on by one', { rows: rows(1, 2) }, { rows: rows(2, 3) }, [1, 2, 3], 'idle'],
+])('after %s', async (_, first, second, held, status) => {
+  const pages = new Pages(source(first, second).load, { keyOf })
+  await pages.refresh()
+  await pages.more()
+  expect([ids(pages), pages.status]).toEqual([held, status])
+})
+
+test('rows without a key end when the first page comes again', async () => {
+  const answer = { rows: [{ name: 'Master' }, { name: 'Cook' }] }
+  const pages = new Pages<Row>(async () => answer, { keyOf })
+  await pages.refresh()
+  await pages.more()
+  expect([pages.list.length, pages.status]).toEqual([2, 'end'])
+})

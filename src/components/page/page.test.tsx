@@ -1,0 +1,71 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { BackHandler, Keyboard, Text } from 'react-native'
+import * as system from '@/platform/system'
+import { useBaseScreen } from './BaseScreen'
+import { PageContainer } from './PageContainer'
+
+afterEach(() => jest.restoreAllMocks())
+
+test.each<[string, () => unknown, boolean]>([
+  ['fails', () => Promise.reject(new Error('no network')), true],
+  ['answers nothing', async () => undefined, true],
+  ['answers something', async () => 1, false],
+  ['is not awaited', () => undefined, false],
+])('an empty page whose refresh %s', async (_, onRefresh, hasFailed) => {
+  jest.useFakeTimers()
+  const ended = jest.fn()
+  await render(<PageContainer refreshing useEmptyView onRefresh={onRefresh} onRefreshEnd={ended} />)
+  expect(ended).not.toHaveBeenCalled()
+  await act(() => jest.advanceTimersByTimeAsync(600))
+  expect(ended).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText('Refresh') !== null).toBe(hasFailed)
+  expect(screen.queryByText('No results found') !== null).toBe(!hasFailed)
+  jest.useRealTimers()
+})
+
+test('a page hides what it is told to while the keyboard is up', async () => {
+  const listeners: Record<string, (event: object) => void> = {}
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name] = listener as (event: object) => void
+    return { remove() {} } as never
+  })
+  await render(
+    <PageContainer toggleIndexs={[1]}>
+      {null}
+      <Text>Send</Text>
+      <Text>Form</Text>
+    </PageContainer>,
+  )
+  await act(() => listeners.keyboardWillShow?.({}))
+  expect(screen.queryByText('Send')).toBeNull()
+  expect(screen.getByText('Form')).toBeTruthy()
+  await act(() => listeners.keyboardWillHide?.({}))
+  expect(screen.getByText('Send')).toBeTruthy()
+})
+
+const left = jest.fn()
+const remove = jest.fn()
+
+function Screen({ name, isFocused }: { name: string; isFocused: boolean }) {
+  const { emitterList } = useBaseScreen({ isFocused: () => isFocused, goBack: () => left(name) })
+  useEffect(() => void emitterList.push({ remove }), [emitterList])
+  return null
+}
+
+test('the back key closes the screen on top, not one below it', async () => {
+  jest.replaceProperty(system, 'isAndroid', true)
+  const listen = jest.spyOn(BackHandler, 'addEventListener')
+  await render(
+    <>
+      <Screen name="top" isFocused />
+      <Screen name="below" isFocused={false} />
+    </>,
+  )
+  // The newest listener is asked first.
+  const keys = listen.mock.calls.map(([, listener]) => listener).reverse()
+  expect(keys.find((key) => key())).toBe(keys[1])
+  expect(left.mock.calls).toEqual([['top']])
+  await screen.unmount()
+  expect(remove).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useImperativeHandle } from 'react'
+import { View } from 'react-native'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import WebDetailScreen from './WebDetailScreen'
+
+const mockInject = jest.fn()
+const MockView = View
+const mockHandle = useImperativeHandle
+
+/** The phone's own view: here the tests speak for the page in it. */
+jest.mock('react-native-webview', () => ({
+  WebView: function WebView({ ref, ...props }: { ref: React.Ref<object> }) {
+    mockHandle(ref, () => ({ injectJavaScript: mockInject }))
+    return <MockView testID="page" {...props} />
+  },
+}))
+
+const OURS = `${SOURCE_URL}/terms`
+const THEIRS = 'https://others.example/'
+const link = 'rozuve://appredirect/PagePop'
+const twice = encodeURIComponent(encodeURIComponent(link))
+
+const went = jest.fn()
+const navigation = {
+  goBack: () => went('back'),
+  popToTop: () => went('home'),
+  push: (_name: string, { url }: { url: string }) => went(url),
+} as unknown as ScreenNavigation
+
+const page = () => screen.getByTestId('page').props
+const post = (data: string, url: string) => act(() => page().onMessage({ nativeEvent: { data, url } }))
+
+async function open(url: string, goBack?: () => void) {
+  await render(
+    <WebDetailScreen navigation={navigation} route={{ params: { url, title: 'Terms', goBack } }} />,
+  )
+}
+
+beforeEach(() => {
+  went.mockClear()
+  NavigationService.setNavigator({
+    isReady: () => true,
+    dispatch: ({ type }: { type: string }) => went(type),
+    getRootState: () => undefined,
+  } as never)
+})
+afterEach(() => NavigationService.setNavigator(null))
+
+const push = (url: string) => JSON.stringify({ event: 'PUSH_WEBVIEW', url })
+
+test.each([
+  ['BACK_TO_HOME', THEIRS, 'home'],
+  ['"QUIT_SCREEN"', THEIRS, 'back'],
+  [link, OURS, 'GO_BACK'],
+  [twice, OURS, 'GO_BACK'],
+  [encodeURIComponent(twice), OURS, undefined],
+  [link, THEIRS, undefined],
+  ['100 %', OURS, undefined],
+  ['null', OURS, undefined],
+  ['[1]', OURS, undefined],
+  [push(THEIRS), OURS, THEIRS],
+  [push(THEIRS), THEIRS, undefined],
+  [push('javascript:alert(1)'), OURS, undefined],
+])('a page that posts %s from %s', async (message, from, expected) => {
+  await open(from)
+  await post(message, from)
+  expect(went.mock.calls).toEqual(expected ? [[expected]] : [])
+})
+
+test('a page goes to web addresses only, and a trusted one to screens of the application', async () => {
+  await open(OURS)
+  const asks = (url: string) => page().onShouldStartLoadWithRequest({ url, isTopFrame: true })
+  expect([THEIRS, 'mailto:care@harborly.example', link].map(asks)).toEqual([true, false, false])
+  expect(went.mock.calls).toEqual([['GO_BACK']])
+  await act(() => page().onLoadStart({ nativeEvent: { url: THEIRS } }))
+  expect(asks(link)).toBe(false)
+  expect(went).toHaveBeenCalledTimes(1)
+})
+
+test('a page can take over the back button, and closing is told once', async () => {
+  const closed = jest.fn()
+  await open(THEIRS, closed)
+  await post('CONTROL_BACK_BUTTON', THEIRS)
+  await fireEvent.press(screen.getByLabelText('Back'))
+  expect(mockInject).toHaveBeenCalledWith(expect.stringContaining('"message":"goBack"'))
+  expect(went).not.toHaveBeenCalled()
+  await screen.unmount()
+  expect(closed).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,48 @@
+import {
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  VideoExportPreset,
+} from 'expo-image-picker'
+import { files } from './files'
+import { PickError } from './media'
+
+/** A photo or a video. */
+export interface PickedMedia {
+  path: string
+  mime: string
+  size: number
+  width: number
+  height: number
+  filename: string
+  /** Of a video, in milliseconds. */
+  duration?: number
+}
+
+const options: ImagePickerOptions = {
+  mediaTypes: ['images', 'videos'],
+  // iPhones make a video smaller as they hand it over; its sound stays.
+  videoExportPreset: VideoExportPreset.H264_960x540,
+}
+
+/** Rejects with a `PickError` when nothing was picked. */
+export async function pickMedia(source: 'camera' | 'library'): Promise<PickedMedia[]> {
+  if (source === 'camera' && !(await requestCameraPermissionsAsync()).granted) throw new PickError('camera')
+  const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync
+  const { assets } = await launch(options).catch((error: { code?: string }) => {
+    throw new PickError(/PERMISSION/.test(String(error.code)) ? 'photos' : 'unknown')
+  })
+  if (!assets) throw new PickError('cancelled')
+  return Promise.all(
+    assets.map(async ({ uri, width, height, fileName, mimeType, fileSize, duration, type }) => ({
+      path: uri,
+      width,
+      height,
+      filename: fileName ?? '',
+      mime: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
+      size: fileSize ?? (await files.size(uri)),
+      duration: duration ?? undefined,
+    })),
+  )
+}

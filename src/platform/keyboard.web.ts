@@ -1,0 +1,29 @@
+import { useEffect } from 'react'
+import { type SharedValue, useSharedValue } from 'react-native-reanimated'
+
+/** A phone's browser keeps the page as high as it was, and shows only the part above the keyboard. */
+export function useKeyboardHeight(): SharedValue<number> {
+  const height = useSharedValue(0)
+  useEffect(() => {
+    const view = window.visualViewport
+    const follow = () => {
+      const covered = view ? window.innerHeight - view.height - view.offsetTop : 0
+      // Less than this is a bar of the browser.
+      height.value = covered > 80 ? covered : 0
+    }
+    view?.addEventListener('resize', follow)
+    view?.addEventListener('scroll', follow)
+    return () => {
+      view?.removeEventListener('resize', follow)
+      view?.removeEventListener('scroll', follow)
+    }
+  }, [height])
+  return height
+}
+
+/** Enter sends, except where it picks a word of a Chinese keyboard, with Shift, and on the glass of a phone. */
+export function isSendKey({ nativeEvent }: { nativeEvent: unknown }) {
+  const { key, shiftKey, isComposing, keyCode } = nativeEvent as KeyboardEvent
+  const isPicking = isComposing || keyCode === 229
+  return key === 'Enter' && !shiftKey && !isPicking && window.matchMedia('(pointer: fine)').matches
+}
