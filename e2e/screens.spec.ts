@@ -21,6 +21,9 @@ for (const language of ['en', 'zh']) {
     await startAs(page, 'both@harborly.example', language)
     await page.waitForFunction(() => window.inside)
     const routes = await page.evaluate(() => window.inside.routes)
+    // These end the session when they open.
+    const signIns = ['login', 'LoginWithOTPScreen']
+    routes.sort((one, other) => signIns.indexOf(one) - signIns.indexOf(other))
     for (const route of routes) {
       await page.evaluate(([name, params]) => window.inside.navigate(name, params), [
         route,
@@ -33,6 +36,8 @@ for (const language of ['en', 'zh']) {
       expect.soft(text, `${route} has all its texts`).not.toContain('[missing')
       await expect.soft(page.getByTestId('broken-screen'), `${route} works`).toHaveCount(0)
       expect.soft(errors, `${route} opens without an error`).toEqual([])
+      // Escape closes what the screen has opened above itself.
+      await page.keyboard.press('Escape')
       await page.evaluate(() => window.inside.goHome())
     }
   })

@@ -63,6 +63,7 @@ export const signIn = {
     } else if (admit(answer.data)) {
       accountState.set({ tempUser: {} })
       if (!isAutoLogin) Toast.success(translate('lang_User_Toast_LoginSuccess_label'))
+      else if (Toast.current?.loading) Toast.hide()
     }
   },
 

@@ -1,15 +1,26 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { UserStore } from '@/account'
+import { NoCompanyInfo, UserStore } from '@/account'
+import { Button } from '@/components/buttons/Button'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
+import { openDialog } from '@/components/overlay/Dialog'
 import { getCurrency } from '@/core/currency/currency'
 import { getLanguage } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeStore } from '@/home'
 import { translate } from '@/i18n/translate'
+
+const askToSignOut = () =>
+  openDialog({
+    title: translate('account_sign_out_question'),
+    buttons: [
+      { text: translate('lang_Cancel'), kind: 'cancel' },
+      { text: translate('account_sign_out'), onPress: () => void UserStore.logout() },
+    ],
+  })
 
 /** The last tab: who is signed in, and in which language and currency the application answers. */
 export default observer(function MeScreen({ navigation }: ScreenProps) {
@@ -22,9 +33,16 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
         <View style={styles.card}>
           <FieldRow
             icon={images.icon.Profile_Placeholder}
+            frame={NoCompanyInfo() ? 'line' : 'none'}
             value={isLogin ? userInformation.userName : translate('SignIn')}
-            onPress={() => navigation.navigate(isLogin ? 'ProfileScreen' : 'login')}
+            onPress={() => navigation.navigate(isLogin ? 'MyProfileScreen' : 'login')}
           />
+          {NoCompanyInfo() && (
+            <FieldRow
+              value={translate('account_join_company')}
+              onPress={() => navigation.navigate('linkCompany')}
+            />
+          )}
         </View>
         <View style={styles.card}>
           <FieldRow
@@ -41,6 +59,9 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
             onPress={() => navigation.navigate('CurrencyScreen')}
           />
         </View>
+        {isLogin && (
+          <Button theme="SECONDARY_BUTTON" title={translate('account_sign_out')} onPress={askToSignOut} />
+        )}
       </ScrollView>
     </View>
   )

@@ -1,0 +1,50 @@
+import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { UserStore } from '../UserStore'
+import { CompanyJoinStore, nameOf } from './CompanyJoinStore'
+import { CompanyRegistration, companyTypes } from './CompanyRegistration'
+import CompanySearchScreen from './CompanySearchScreen'
+
+const { pages, setKeyword } = CompanyJoinStore
+
+beforeAll(startSignOn)
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {})
+  resetRecords()
+  UserStore.resetData()
+})
+
+test('further companies belong to the search that began the list', async () => {
+  setKeyword('a')
+  await waitFor(() => expect(pages.list).toHaveLength(10))
+  setKeyword('')
+  await pages.more()
+  expect(pages.list).toHaveLength(12)
+  expect(pages.list.map(nameOf).filter((name) => !/a/i.test(name))).toEqual([])
+
+  makeTrouble('company/search', { status: 500 })
+  setKeyword('b')
+  await waitFor(() => expect([pages.status, pages.list]).toEqual(['failed', []]))
+})
+
+test('a refused request to join says why', async () => {
+  await signInAs('buyer')
+  await renderScreens({ linkCompany: CompanySearchScreen })
+  await fireEvent.press(await screen.findByText('Saltgrass Commodities Ltd.'))
+  expect(await screen.findByText('You already belong to a company')).toBeTruthy()
+})
+
+test('a registered company gives its user the roles of its business', async () => {
+  await signInAs('newcomer')
+  const company = new CompanyRegistration()
+  company.set({ type: companyTypes[0], name: 'Blue Fathom', country: { iso: 'NO' } as never })
+  expect(company.isComplete).toBe(false)
+  company.toggle('SS')
+  await act(async () => void (await company.send()))
+  expect(UserStore.userInformation).toMatchObject({ companyName: 'Blue Fathom', bizType: 'shipowner' })
+  expect(UserStore.getRoleType('SS')).toBe('0')
+})

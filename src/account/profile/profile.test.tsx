@@ -1,0 +1,67 @@
+import '../../../tests/phoneDownloads'
+import { resetRecords } from '@services/records/lists'
+import { accounts, findUser } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { File, Paths } from 'expo-file-system'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { USER_STATUS } from '../constants'
+import { UserStore } from '../UserStore'
+import EditingProfileScreen from './EditingProfileScreen'
+import MyProfileScreen from './MyProfileScreen'
+import { uploadPhoto } from './uploadPhoto'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }))
+const route = () => NavigationService.getCurrentRouteName()
+
+beforeAll(startSignOn)
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {})
+  resetRecords()
+  UserStore.resetData()
+  await signInAs('buyer')
+  await renderScreens({ MyProfileScreen, EditingProfileScreen })
+})
+
+test('a name under review stays, and one that is refused can be mended', async () => {
+  await act(async () => UserStore._updateUserInfo({ nicknameStatus: USER_STATUS.VERIFICATION_IN_PROGRESS }))
+  expect(screen.getByText('Verification in progress')).toBeTruthy()
+  expect(screen.queryByRole('button', { name: /Mara Lindqvist/ })).toBeNull()
+
+  await act(async () => UserStore._updateUserInfo({ nicknameStatus: USER_STATUS.APPROVED }))
+  await press(/Mara Lindqvist/)
+  const type = (name: string) => fireEvent.changeText(screen.getByLabelText('Name'), name)
+  await type('')
+  await press('Done')
+  expect(await screen.findByText('Please enter your name and mobile number')).toBeTruthy()
+  await press('OK')
+  await type('Casino Royal')
+  await press('Done')
+  expect(await screen.findByText('This name was not accepted. Please choose another one.')).toBeTruthy()
+  expect(screen.getByDisplayValue('Casino Royal')).toBeTruthy()
+  await type('Mara Holm')
+  await press('Done')
+  await waitFor(() => expect(route()).toBe('MyProfileScreen'))
+  expect(screen.getByText('Mara Holm')).toBeTruthy()
+  expect(findUser(accounts.buyer)?.name).toBe('Mara Holm')
+})
+
+test('a photo counts once it is stored', async () => {
+  const before = UserStore.userInformation.userAvatar
+  const file = new File(Paths.cache, 'me.gif')
+  file.write('a face')
+  makeTrouble('oss/file', { status: 500, times: 1 })
+  await act(async () => void (await uploadPhoto({ path: file.uri })))
+  expect(screen.getByText('The image could not be uploaded. Please try again.')).toBeTruthy()
+  expect(UserStore.userInformation.userAvatar).toBe(before)
+
+  await act(async () => void (await uploadPhoto({ path: file.uri })))
+  const { userAvatar } = UserStore.userInformation
+  expect(userAvatar).toMatch(/\.gif$/)
+  expect(findUser(accounts.buyer)?.avatar).toBe(userAvatar)
+})

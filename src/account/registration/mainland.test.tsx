@@ -1,0 +1,93 @@
+import { sentTo } from '@services/outbox'
+import { resetRecords } from '@services/records/lists'
+import { findUser } from '@services/records/users'
+import { passVerification } from '@services/verification'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { VERIFICATION_URL } from '@/core/settings/ApiEndpoints'
+import { renderScreens } from '../../../tests/renderScreens'
+import { startSignOn } from '../../../tests/signOn'
+import MyProfileScreen from '../profile/MyProfileScreen'
+import { UserStore } from '../UserStore'
+import AccountVerificationScreen from '../verify/AccountVerificationScreen'
+import ChangePhoneNumberScreen from '../verify/ChangePhoneNumberScreen'
+import RegisterScreen from './RegisterScreen'
+
+jest.mock('@/core/settings/environment', () => ({
+  ...jest.requireActual('@/core/settings/environment'),
+  CLIENT: 'HRB-APP-CHINA',
+}))
+jest.mock('react-native-webview', () => ({
+  WebView: (props: object) => {
+    const { View } = jest.requireActual('react-native')
+    return <View testID="web view" {...props} />
+  },
+}))
+
+const EMAIL = 'ines@quay.example'
+const PASSWORD = 'neuer-kurs'
+
+const open = (route: string) => act(async () => NavigationService.navigate(route))
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text)
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
+const route = () => NavigationService.getCurrentRouteName()
+
+/** Passes the human check, and answers the code that then arrives. */
+async function getCode(phone: string) {
+  await type('Mobile Number', phone)
+  await press('Send Code')
+  await fireEvent(await screen.findByTestId('web view'), 'message', {
+    nativeEvent: { data: JSON.stringify(passVerification()), url: VERIFICATION_URL },
+  })
+  await screen.findByText('Resend (59s)')
+  return sentTo(phone) ?? ''
+}
+
+test('a mobile number is proved at registration, and can be changed with the password', async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  resetRecords()
+  startSignOn()
+  await renderScreens({
+    Home: undefined,
+    RegisterScreen,
+    MyProfileScreen,
+    AccountVerificationScreen,
+    ChangePhoneNumberScreen,
+  })
+  await open('RegisterScreen')
+  await type('Email', EMAIL)
+  await type('Password', PASSWORD)
+  await type('Company Name', '蓝深航运')
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await press('Sign Up')
+  expect(await screen.findByText('Please enter your mobile number')).toBeTruthy()
+
+  const code = await getCode('13900000071')
+  await type('Verification code', code === '000000' ? '000001' : '000000')
+  await press('Sign Up')
+  expect(await screen.findByText('The verification code is incorrect or has expired')).toBeTruthy()
+  expect(screen.getByDisplayValue(PASSWORD)).toBeTruthy()
+  await type('Verification code', code)
+  await press('Sign Up')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(UserStore.userInformation).toMatchObject({ phoneNumber: '13900000071', phoneDialingCode: '86' })
+  // Nothing covers the screen until the message about the registration comes.
+  await waitFor(() => expect(Toast.current?.loading).not.toBe(true))
+
+  await open('MyProfileScreen')
+  await press(/Mobile Number/)
+  await type('Password', 'guessed-it')
+  await press('Next')
+  expect(await screen.findByText('Incorrect password')).toBeTruthy()
+  expect(route()).toBe('AccountVerificationScreen')
+  await type('Password', PASSWORD)
+  await press('Next')
+  await waitFor(() => expect(route()).toBe('ChangePhoneNumberScreen'))
+  await type('Verification code', await getCode('13900000072'))
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('MyProfileScreen'))
+  expect(findUser(EMAIL)?.boundPhone).toBe('13900000072')
+  expect(screen.getByText('+86 13900000072')).toBeTruthy()
+})

@@ -1,0 +1,113 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { sentTo } from '@services/outbox'
+import { resetRecords } from '@services/records/lists'
+import { accounts, findUser } from '@services/records/users'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import axios from 'axios'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { LOCAL_SERVER } from '@/core/settings/environment'
+import { renderScreens } from '../../../tests/renderScreens'
+import { startSignOn } from '../../../tests/signOn'
+import CompanySearchScreen from '../company/CompanySearchScreen'
+import JoinSubmittedScreen from '../company/JoinSubmittedScreen'
+import EditingProfileScreen from '../profile/EditingProfileScreen'
+import MyProfileScreen from '../profile/MyProfileScreen'
+import PasswordLoginScreen from '../signin/PasswordLoginScreen'
+import { UserStore } from '../UserStore'
+import RegisterScreen from './RegisterScreen'
+import RegisterSuccessScreen from './RegisterSuccessScreen'
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }))
+
+const EMAIL = 'ines@quay.example'
+const PASSWORD = 'neuer-kurs'
+
+const open = (route: string, params?: object) => act(async () => NavigationService.navigate(route, params))
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text)
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
+const route = () => NavigationService.getCurrentRouteName()
+
+const logged: unknown[] = []
+
+beforeAll(() => {
+  for (const output of ['log', 'warn', 'error'] as const)
+    jest.spyOn(console, output).mockImplementation((...texts) => void logged.push(...texts))
+  startSignOn()
+})
+
+beforeEach(async () => {
+  resetRecords()
+  UserStore.resetData()
+  await renderScreens({
+    Home: undefined,
+    Quotation: undefined,
+    login: PasswordLoginScreen,
+    RegisterScreen,
+    RegisterSuccessScreen,
+    MyProfileScreen,
+    EditingProfileScreen,
+    linkCompany: CompanySearchScreen,
+    registerFinish: JoinSubmittedScreen,
+  })
+})
+
+test('a new user registers, confirms the address, signs in, edits the profile and joins a company', async () => {
+  await open('RegisterScreen')
+  await type('Email', accounts.buyer)
+  await type('Password', PASSWORD)
+  await type('Company Name', 'Blue Fathom')
+  // Blanks are refused, and what the field shows is what will be sent.
+  for (const text of ['Ines Roth', 'Ines', 'Ines R']) await type('Contact Person', text)
+  expect(screen.getByLabelText('Contact Person').props.value).toBe('Ines')
+
+  await press('Sign Up')
+  expect(await screen.findByText('Please agree to the Terms and Conditions')).toBeTruthy()
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await press('Sign Up')
+  expect(await screen.findByText('This account has already been registered')).toBeTruthy()
+  for (const text of [PASSWORD, 'Blue Fathom', 'Ines']) expect(screen.getByDisplayValue(text)).toBeTruthy()
+
+  await type('Email', EMAIL)
+  await press('Sign Up')
+  expect(await screen.findByText(EMAIL)).toBeTruthy()
+  expect(JSON.stringify(UserStore.tempUser)).not.toContain(PASSWORD)
+  await axios.get(`${LOCAL_SERVER}/${sentTo(EMAIL)}`)
+  await press('Sign In')
+  await type('Password', PASSWORD)
+  await press('Sign In')
+  await waitFor(() => expect([UserStore.isLogin, route()]).toEqual([true, 'Home']))
+
+  await open('MyProfileScreen')
+  await press(/Mobile Number/)
+  await type('Contact Number', '81234567')
+  await press('Done')
+  expect(await screen.findByText('+65 81234567')).toBeTruthy()
+  expect(findUser(EMAIL)).toMatchObject({ name: 'Ines', phoneNumber: '81234567', phoneCountryCode: 'SGP' })
+
+  await open('linkCompany')
+  await press(/Amber Quay/)
+  expect(await screen.findByText('Amber Quay Maritime Co., Ltd.')).toBeTruthy()
+  expect(route()).toBe('registerFinish')
+  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())
+  expect(JSON.stringify([stored, logged])).not.toContain(PASSWORD)
+})
+
+test('a guest’s request leads to an account that is signed in at once, and back', async () => {
+  const loginSuccessCallback = jest.fn()
+  const registerInfo = {
+    email: EMAIL,
+    companyName: 'Blue Fathom',
+    contactNumber: 81234567,
+    userId: 'guest-7',
+  }
+  await open('Quotation')
+  await open('RegisterScreen', { registerInfo, loginSuccessCallback })
+  expect(screen.queryByLabelText('Email')).toBeNull()
+  await type('Password', PASSWORD)
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await press('Sign Up')
+  await waitFor(() => expect(route()).toBe('Quotation'))
+  expect(loginSuccessCallback).toHaveBeenCalledTimes(1)
+  expect(UserStore.userInformation).toMatchObject({ userEmail: EMAIL, phoneNumber: '81234567' })
+})
