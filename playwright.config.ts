@@ -9,6 +9,7 @@ export default defineConfig({
   reporter: [['list']],
   retries: 0,
   workers: 4,
+  timeout: 20_000,
   use: {
     baseURL: 'http://localhost:4100',
     viewport: { width: 375, height: 812 },

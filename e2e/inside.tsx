@@ -1,6 +1,7 @@
 import { type ReactElement, StrictMode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { routes } from '@/app/routes'
+import { samples as chat } from '@/chat/conversation/gallery'
 import { samples as buttons } from '@/components/buttons/gallery'
 import { samples as display } from '@/components/display/gallery'
 import { samples as forms } from '@/components/forms/gallery'
@@ -16,6 +17,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 
 const samples: Record<string, () => ReactElement> = {
   ...buttons,
+  ...chat,
   ...display,
   ...forms,
   ...inputs,

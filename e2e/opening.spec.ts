@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, startAs, test, trouble } from './phone'
 
 const tab = (name: string) => ({ name, exact: true })
@@ -14,29 +15,51 @@ test('a new user chooses a language and finds it again after a restart', async (
 test('switches to Chinese and back, and keeps the currency', async ({ page }) => {
   await startAs(page)
   await page.getByRole('tab', tab('Me')).click()
-  await page.getByRole('button', { name: /Language/ }).click()
+  await page.getByText('Language').click()
   await page.getByText('简体中文').click()
-  await page.getByText('Done').click()
-  await page.getByRole('button', { name: /货币/ }).click()
+  await page.getByRole('button', { name: 'Done' }).click()
+  await page.getByText('币种').click()
   await page.getByText('SGD').click()
   await page.getByText('完成').click()
   await page.reload()
   await page.getByRole('tab', tab('我的')).click()
   await expect(page.getByText('SGD')).toBeVisible()
-  await page.getByRole('button', { name: /语言/ }).click()
+  await page.getByText('语言').click()
   await page.getByText('English').click()
   await page.getByText('完成').click()
   await expect(page.getByRole('tab', tab('Me'))).toBeVisible()
 })
 
-test('an expired session asks once and leads to the home tab', async ({ page }) => {
-  await startAs(page, 'buyer@harborly.example')
-  await trouble(page, '/hrb/', { status: 401 })
+async function openName(page: Page) {
   await page.getByRole('tab', tab('Me')).click()
-  await page.getByRole('button', { name: /Language/ }).click()
+  await page.getByText('Mara Lindqvist').click()
+  await page.getByText('Name', { exact: true }).click()
+}
+
+async function changeName(page: Page, name: string) {
+  await page.getByRole('textbox', { name: 'Name' }).fill(name)
+  await page.getByRole('button', { name: 'Done' }).click()
+}
+
+test('an expired session says so once, and leads signed out to the home tab', async ({ page }) => {
+  await startAs(page, 'buyer@harborly.example')
+  await openName(page)
+  await trouble(page, '/hrb/account', { status: 401 })
+  await changeName(page, 'Mara L.')
+  await page.getByRole('button', { name: 'OK' }).click()
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
+  await page.getByRole('tab', tab('Me')).click()
+  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
 })
 
-test('without a network a call says so, and works again with one', async ({ page, context }) => {
-  await startAs(page)
+test('without a network a call says so, keeps what was typed, and works again with one', async ({ page, context }) => {
+  await startAs(page, 'buyer@harborly.example')
+  await openName(page)
   await context.setOffline(true)
+  await changeName(page, 'Mara L.')
+  await expect(page.getByText(/network/i).first()).toBeVisible()
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Mara L.')
+  await context.setOffline(false)
+  await page.getByRole('button', { name: 'Done' }).click()
+  await expect(page.getByRole('button', { name: 'Name Mara L.' })).toBeVisible()
 })

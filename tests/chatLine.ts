@@ -1,37 +1,48 @@
 import { serve } from '@services/chat/connection'
 
-type Handler = ((event: { data: string }) => void) | null
-
-/** What the network between the chat and its server does. Frames take a moment, as long as the line holds. */
+/** What lies between the chat and its server. Every test decides how bad it is. */
 export const chatNetwork = {
   isUp: true,
-  /** Milliseconds that a frame takes. */
+  /** Connections die, and neither side notices. */
+  isSilent: false,
+  /** Milliseconds that the next frame takes. */
   delay: () => 1,
+  /** Whether the next frame arrives twice. */
+  doubles: () => false,
   lines: new Set<ChatLine>(),
 
-  /** Ends every connection; frames under way are lost on both sides. */
+  /** Ends every connection, with whatever is on its way. */
   cut() {
     for (const line of [...chatNetwork.lines]) line.end()
   },
+
+  mend() {
+    Object.assign(chatNetwork, { isUp: true, isSilent: false, delay: () => 1, doubles: () => false })
+  },
 }
+
+type Way = 'up' | 'down'
+
+/** Answers may overtake each other and the news; the news itself stays in order. */
+const isAnswer = (text: string) => /^\{"request":[1-9]/.test(text)
 
 /** A websocket to the chat server in this process. */
 export class ChatLine {
   onopen: (() => void) | null = null
-  onmessage: Handler = null
+  onmessage: ((event: { data: string }) => void) | null = null
   onclose: (() => void) | null = null
   private isOpen = true
-  /** Frames overtake each other on no connection. */
-  private free = { up: 0, down: 0 }
+  private isDead = false
+  private last = { up: 0, down: 0 }
   private server = serve({
-    send: (data) => this.carry('down', () => this.onmessage?.({ data })),
-    close: () => this.carry('down', () => this.end()),
+    send: (data) => this.carry('down', () => this.onmessage?.({ data }), isAnswer(data)),
+    close: () => this.end(),
   })
 
   constructor(readonly url: string) {
     chatNetwork.lines.add(this)
     if (chatNetwork.isUp) this.carry('up', () => this.onopen?.())
-    else setTimeout(() => this.end(), 50)
+    else setTimeout(() => this.end(), chatNetwork.delay())
   }
 
   send(text: string) {
@@ -39,7 +50,7 @@ export class ChatLine {
   }
 
   close() {
-    this.carry('up', () => this.end())
+    setTimeout(() => this.end(), chatNetwork.delay())
   }
 
   end() {
@@ -50,10 +61,15 @@ export class ChatLine {
     setTimeout(() => this.onclose?.(), 0)
   }
 
-  private carry(way: 'up' | 'down', arrive: () => void) {
-    if (!this.isOpen || !chatNetwork.isUp) return
-    this.free[way] = Math.max(this.free[way], Date.now() + chatNetwork.delay())
-    setTimeout(() => this.isOpen && chatNetwork.isUp && arrive(), this.free[way] - Date.now())
+  private carry(way: Way, arrive: () => void, mayOvertake = false) {
+    this.isDead ||= chatNetwork.isSilent
+    if (this.isDead) return
+    const now = Date.now()
+    const soonest = mayOvertake ? 0 : this.last[way]
+    const time = Math.max(soonest, now + chatNetwork.delay())
+    if (!mayOvertake) this.last[way] = time
+    const times = chatNetwork.doubles() ? 2 : 1
+    for (let copy = 0; copy < times; copy++) setTimeout(() => this.isOpen && arrive(), time - now)
   }
 }
 

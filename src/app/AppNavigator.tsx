@@ -19,11 +19,6 @@ function onUnhandledAction({ type }: NavigationAction) {
   if (type === 'NAVIGATE' || type === 'PUSH') NavigationService.navigate('ComingSoonScreen')
 }
 
-const idOf = (name: string) => {
-  const id = routeIds[name]
-  return id ? ({ params }: { params?: object }) => (params as Record<string, string>)?.[id] : undefined
-}
-
 const setNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) =>
   NavigationService.setNavigator(navigator)
 
@@ -47,7 +42,7 @@ export function AppNavigator() {
         })}
       >
         {Object.entries(routes).map(([name, Screen]) => (
-          <Stack.Screen key={name} name={name} component={Screen} initialParams={{}} getId={idOf(name)} />
+          <Stack.Screen key={name} name={name} component={Screen} initialParams={{}} getId={routeIds[name]} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>

@@ -25,5 +25,7 @@ export const routes = {
   ...ChatRouters,
 }
 
-/** Screens that can be open several times, each for a thing of its own, and the parameter that names it. */
-export const routeIds: Record<string, string> = { ChatScreen: 'conversationId' }
+/** Screens that can be open several times, each for a thing of its own, and what tells them apart. */
+export const routeIds: Record<string, ((route: { params?: object }) => string | undefined) | undefined> = {
+  ChatScreen: ({ params }) => (params as { conversationId?: string } | undefined)?.conversationId,
+}

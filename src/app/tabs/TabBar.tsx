@@ -65,7 +65,7 @@ export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, 
       <Pressable
         key={entry.id}
         accessibilityRole="tab"
-        accessibilityState={{ selected: isSelected }}
+        aria-selected={isSelected}
         style={styles.tab}
         onPress={() => onSelect(entry.id)}
       >
@@ -92,7 +92,7 @@ export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, 
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={translate('lang_tools')}
-          accessibilityState={{ expanded: toolsOpen }}
+          aria-expanded={toolsOpen}
           style={styles.tools}
           onPress={onTools}
         >

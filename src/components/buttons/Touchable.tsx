@@ -14,7 +14,7 @@ export function Touchable({ style, activeOpacity = AppDimens.opacity, disabled, 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled: Boolean(disabled) }}
+      aria-disabled={Boolean(disabled)}
       {...rest}
       disabled={disabled}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}

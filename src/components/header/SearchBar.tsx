@@ -216,6 +216,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     padding: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     fontSize: AppDimens.font_size_normal,
     color: AppColors.white,

@@ -46,7 +46,7 @@ export function FlagRow({ search = '', isSelected = false, isMultiple, disabled,
   return (
     <Touchable
       accessibilityRole={isMultiple ? 'checkbox' : 'button'}
-      accessibilityState={isMultiple ? { checked: isSelected, disabled } : { selected: isSelected, disabled }}
+      {...(isMultiple ? { 'aria-checked': isSelected } : { 'aria-selected': isSelected })}
       disabled={disabled}
       style={styles.row}
       onPress={row.onPress}
