@@ -1,6 +1,7 @@
+import { measureDrawing } from './drawing'
 import { measureStart } from './start'
 
-const measurements = { start: measureStart }
+const measurements = { start: measureStart, drawing: measureDrawing }
 
 /** All measurements, or those that are named: `npm run bench start`. */
 async function run(wanted: string[]) {

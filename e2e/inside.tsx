@@ -13,7 +13,9 @@ import { samples as overlay } from '@/components/overlay/gallery'
 import { overlays } from '@/components/overlay/overlays'
 import { samples as page } from '@/components/page/gallery'
 import { samples as select } from '@/components/select/gallery'
+import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
 
 const samples: Record<string, () => ReactElement> = {
   ...buttons,
@@ -32,6 +34,9 @@ const samples: Record<string, () => ReactElement> = {
 const inside = {
   routes: Object.keys(routes),
   navigate: NavigationService.navigate,
+  push: NavigationService.push,
+  setLanguage,
+  translate,
   goHome: NavigationService.popToTop,
   samples: Object.keys(samples),
   show(name: string) {
@@ -46,9 +51,13 @@ const inside = {
   },
 }
 
-export type Inside = typeof inside
+declare global {
+  interface Window {
+    inside: typeof inside
+  }
+}
 
-Object.assign(window, { inside })
+window.inside = inside
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.background },

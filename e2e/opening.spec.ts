@@ -52,7 +52,10 @@ test('an expired session says so once, and leads signed out to the home tab', as
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
 })
 
-test('without a network a call says so, keeps what was typed, and works again with one', async ({ page, context }) => {
+test('without a network a call says so, keeps what was typed, and works again with one', async ({
+  page,
+  context,
+}) => {
   await startAs(page, 'buyer@harborly.example')
   await openName(page)
   await context.setOffline(true)

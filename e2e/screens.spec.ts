@@ -1,13 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { Inside } from './inside'
 import { parameters } from './parameters'
 import { expect, startAs, test } from './phone'
-
-declare global {
-  interface Window {
-    inside: Inside
-  }
-}
 
 /** The screen's code has loaded, and what it asked for has come or failed. */
 async function settled(page: Page) {
@@ -15,7 +8,10 @@ async function settled(page: Page) {
   await page.waitForTimeout(300)
 }
 
-for (const language of ['en', 'zh']) {
+/** LANGUAGES=ru,uk draws them in other languages, for whoever reads those texts. */
+const languages = (process.env.LANGUAGES ?? 'en,zh').split(',')
+
+for (const language of languages) {
   test(`every screen opens (${language})`, async ({ page, errors }) => {
     test.setTimeout(120_000)
     await startAs(page, 'both@harborly.example', language)

@@ -1,0 +1,52 @@
+import { execSync } from 'node:child_process'
+import { serve } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { chromium, type Page } from '@playwright/test'
+import { Hono } from 'hono'
+
+const chromiumPath = process.env.CHROMIUM || execSync('command -v chromium', { encoding: 'utf8' }).trim()
+
+export function build(project: string, output: string, settings: Record<string, string> = {}) {
+  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', ...settings }
+  execSync(`npx expo export --platform web --output-dir ${output}`, { cwd: project, env, stdio: 'ignore' })
+}
+
+export const host = (root: string, port: number) =>
+  serve({ fetch: new Hono().use(serveStatic({ root })).fetch, port, hostname: 'localhost' })
+
+export const openBrowser = () => chromium.launch({ executablePath: chromiumPath })
+
+/** A phone that was started before: nothing asks for its language. */
+export async function openPhone(browser: Awaited<ReturnType<typeof openBrowser>>) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 } })
+  await context.addInitScript(() => localStorage.setItem('HomeScreenAlertsStatus', '{"language":true}'))
+  // The runner marks functions with this helper, also those that it hands to the page.
+  await context.addInitScript('window.__name = (marked) => marked')
+  return context.newPage()
+}
+
+/** Counts what the page draws while something happens. */
+export async function frames(page: Page, happens: () => Promise<void>) {
+  await page.evaluate(() => {
+    const times: number[] = []
+    const note = (now: number) => {
+      times.push(now)
+      if (window.frameTimes === times) requestAnimationFrame(note)
+    }
+    window.frameTimes = times
+    requestAnimationFrame(note)
+  })
+  await happens()
+  const times = await page.evaluate(() => {
+    const noted = window.frameTimes ?? []
+    window.frameTimes = undefined
+    return noted
+  })
+  return times.slice(1).map((time, index) => time - (times[index] ?? time))
+}
+
+declare global {
+  interface Window {
+    frameTimes?: number[]
+  }
+}

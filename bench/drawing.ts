@@ -1,0 +1,59 @@
+import type {} from '../e2e/inside'
+import { build, frames, host, openBrowser, openPhone } from './browser'
+import { median, percentile } from './figures'
+
+const STACK = ['CurrencyScreen', 'LanguageScreen', 'HomeToolsScreen', 'ComingSoonScreen', 'RegisterScreen']
+
+/** Long lists, long forms and a language switch, in the browser version with the tests' page. */
+export async function measureDrawing() {
+  build('.', 'dist/bench-drawing', { EXPO_PUBLIC_E2E: '1' })
+  const server = host('dist/bench-drawing', 4206)
+  const browser = await openBrowser()
+  const page = await openPhone(browser)
+  await page.goto('http://localhost:4206/index.html')
+  await page.waitForFunction(() => window.inside)
+
+  const list = await page.evaluateHandle(() => window.inside.show('List'))
+  await page.mouse.move(180, 400)
+  await page.waitForTimeout(500)
+  const flung = await frames(page, async () => {
+    for (let turn = 0; turn < 300; turn++) await page.mouse.wheel(0, 4000)
+  })
+  await list.evaluate((overlay) => overlay.close())
+
+  const form = await page.evaluateHandle(() => window.inside.show('Sixty fields'))
+  await page.getByRole('textbox').nth(20).click()
+  const typed = await frames(page, () =>
+    page.keyboard.type('The quick brown fox jumps over the lazy dog', { delay: 30 }),
+  )
+  await form.evaluate((overlay) => overlay.close())
+
+  for (const route of [...STACK, ...STACK]) {
+    await page.evaluate((name) => window.inside.push(name), route)
+    await page.waitForTimeout(200)
+  }
+  const switched: number[] = []
+  for (const code of ['zh', 'en', 'zh', 'en', 'zh', 'en']) {
+    const taken = await page.evaluate(async (language) => {
+      const started = performance.now()
+      window.inside.setLanguage(language)
+      await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)))
+      return performance.now() - started
+    }, code)
+    switched.push(taken)
+  }
+  const lookUps = await page.evaluate(() => {
+    const started = performance.now()
+    for (let count = 0; count < 10_000; count++) window.inside.translate('lang_Done')
+    return performance.now() - started
+  })
+  await browser.close()
+  server.close()
+  return {
+    '10,000 rows flung, median frame (ms)': median(flung),
+    '10,000 rows flung, 99th percentile (ms)': percentile(flung, 0.99),
+    'typing in a form of 60 fields, 99th percentile of a frame (ms)': percentile(typed, 0.99),
+    'language switch with ten screens open (ms)': median(switched),
+    '10,000 look-ups of a text (ms)': lookUps,
+  }
+}
