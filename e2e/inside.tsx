@@ -2,6 +2,7 @@ import { type ReactElement, StrictMode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { routes } from '@/app/routes'
 import { samples as chat } from '@/chat/conversation/gallery'
+import { ChatGroupStore } from '@/chat/groups/ChatGroupStore'
 import { samples as buttons } from '@/components/buttons/gallery'
 import { samples as display } from '@/components/display/gallery'
 import { samples as forms } from '@/components/forms/gallery'
@@ -30,10 +31,15 @@ const samples: Record<string, () => ReactElement> = {
   ...select,
 }
 
+/** Parameters that cannot come from outside the page. */
+const made: Record<string, () => object> = {
+  ChatGroupUpdateScreen: () => ({ chatGroupStore: new ChatGroupStore('') }),
+}
+
 /** What the browser tests reach from outside: any route, and every shared component in its states. */
 const inside = {
   routes: Object.keys(routes),
-  navigate: NavigationService.navigate,
+  navigate: (name: string, params = made[name]?.()) => NavigationService.navigate(name, params),
   push: NavigationService.push,
   setLanguage,
   translate,

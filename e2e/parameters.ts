@@ -2,17 +2,37 @@ const port = { id: '1', name: 'Singapore', nameZh: '新加坡' }
 
 /** What the screens are opened with; a route that is missing here takes none. */
 export const parameters: Record<string, object> = {
+  ChatGroupInfoScreen: { conversationId: '1740000000000000008', type: 0 },
   ChatHistoryScreen: { title: 'Chat history', targetMessage: { ext: { record: [] } } },
-  ChatScreen: { conversationId: '1740000000000000010', type: 0 },
+  ChatReportScreen: { accusedAccount: 'im2203850000000000901', isGroup: false },
+  ChatScreen: { conversationId: '1740000000000000008', type: 0 },
+  ChatSystemPromotionDetailScreen: { id: '1830000000000000001' },
+  ChatSystemPromotionScreen: { type: 'Promotion' },
   EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
   ImageBrowser: {
     images: [{ url: 'http://localhost:4000/pictures/scene/600/400/Northern%20Light' }],
     index: 0,
   },
   imChat: { supplyId: '1', title: 'Tide and Anvil', titleId: 'RFQ 000123' },
+  IMTransmitSelectMembersScreen: {
+    msgItem: { conversationId: '1740000000000000008', chatType: 0, body: { type: 1, text: 'Hello' } },
+  },
   MySelectionList: { title: 'Ports', textTag: 'name' },
+  NotificationDetailScreen: {
+    Data: {
+      id: '1',
+      content: 'A supplier has answered your request SS000362.',
+      bizType: 'RFQ_Interested',
+      extras: { rfqNo: 'SS000362' },
+    },
+  },
   ResetPasswordIputOTPCodeScreen: { areaCode: '86', phone: '13800000001' },
   SearchSelectScreen: { headerTitle: 'Port', data: [port], itemTextKey: 'name' },
   SelectionList: { title: 'Ports', textTag: 'name' },
+  SendingEnquirySuccessScreen: {
+    title: 'Sent Successfully',
+    subtitle: 'We will handle it as soon as possible.',
+    buttonText: 'Close',
+  },
   webDetails: { title: 'Terms', url: 'http://localhost:4000/health' },
 }

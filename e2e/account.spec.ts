@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test'
+import { expect, startAs, test } from './phone'
+
+const PASSWORD = 'harbour-88'
+
+async function openSignIn(page: Page) {
+  await page.getByRole('tab', { name: 'Me', exact: true }).click()
+  await page.getByRole('button', { name: 'Sign In' }).click()
+}
+
+async function signIn(page: Page, email: string, password: string) {
+  await page.getByRole('textbox', { name: 'Email' }).fill(email)
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await page.getByRole('button', { name: 'Sign In' }).last().click()
+}
+
+test('a new user registers, confirms the address, signs in and joins a company', async ({ page }) => {
+  const email = `deckhand-${Date.now()}@harborly.example`
+  await startAs(page)
+  await openSignIn(page)
+  await page.getByText('Sign Up').click()
+  await page.getByRole('textbox', { name: 'Email' }).fill(email)
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
+  await page.getByRole('textbox', { name: 'Company Name' }).fill('Two Masts Shipping')
+  await page.getByRole('textbox', { name: 'Contact Person' }).fill('Jonas Vik')
+  await page.getByRole('checkbox').click()
+  await page.getByRole('button', { name: 'Sign Up' }).click()
+  await expect(page.getByText('Confirm Your Account')).toBeVisible()
+
+  const sent = await page.request.get(`http://localhost:4000/codes/${email}`)
+  await page.request.get(`http://localhost:4000/${(await sent.json()).data}`)
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await signIn(page, email, PASSWORD)
+
+  await page.getByRole('tab', { name: 'Me', exact: true }).click()
+  await page.getByText('Join a Company').click()
+  await page.getByText('Join', { exact: true }).first().click()
+  await expect(page.getByText(/has been submitted/)).toBeVisible()
+})
+
+test('a refused sign-in keeps what was typed, and the next user finds nothing of the last one', async ({
+  page,
+}) => {
+  await startAs(page, 'cargo@harborly.example')
+  await page.getByRole('tab', { name: 'Me', exact: true }).click()
+  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await page.getByRole('button', { name: 'Sign Out' }).last().click()
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await signIn(page, 'supplier@harborly.example', 'wrong')
+  await expect(page.getByText('Incorrect username or password')).toBeVisible()
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('supplier@harborly.example')
+
+  await signIn(page, 'supplier@harborly.example', PASSWORD)
+  await page.getByRole('tab', { name: 'Me', exact: true }).click()
+  await expect(page.getByText('Sign Out')).toBeVisible()
+  const stored = await page.evaluate(() => JSON.stringify(localStorage))
+  expect(stored).not.toContain('cargo@harborly.example')
+  expect(stored).not.toContain(PASSWORD)
+})
