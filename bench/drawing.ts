@@ -4,7 +4,18 @@ import { median, percentile } from './figures'
 
 const STACK = ['CurrencyScreen', 'LanguageScreen', 'HomeToolsScreen', 'ComingSoonScreen', 'RegisterScreen']
 
-/** Long lists, long forms and a language switch, in the browser version with the tests' page. */
+/** From end to end of the longest list on the page, a screen with each frame. */
+async function scrollThrough() {
+  const list = [...document.querySelectorAll('div')].findLast(
+    ({ scrollHeight, clientHeight }) => scrollHeight > 100_000 && clientHeight < 1000,
+  )
+  while (list && list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
+    list.scrollTop += list.clientHeight
+    await new Promise(requestAnimationFrame)
+  }
+}
+
+/** Long lists, long forms, a busy chat and a language switch, in the browser version with the tests' page. */
 export async function measureDrawing() {
   build('.', 'dist/bench-drawing', { EXPO_PUBLIC_E2E: '1' })
   const server = host('dist/bench-drawing', 4206)
@@ -14,11 +25,8 @@ export async function measureDrawing() {
   await page.waitForFunction(() => window.inside)
 
   const list = await page.evaluateHandle(() => window.inside.show('List'))
-  await page.mouse.move(180, 400)
-  await page.waitForTimeout(500)
-  const flung = await frames(page, async () => {
-    for (let turn = 0; turn < 300; turn++) await page.mouse.wheel(0, 4000)
-  })
+  await page.getByText('Northern Light 1', { exact: true }).waitFor()
+  const flung = await frames(page, () => page.evaluate(scrollThrough))
   await list.evaluate((overlay) => overlay.close())
 
   const form = await page.evaluateHandle(() => window.inside.show('Sixty fields'))
@@ -27,6 +35,20 @@ export async function measureDrawing() {
     page.keyboard.type('The quick brown fox jumps over the lazy dog', { delay: 30 }),
   )
   await form.evaluate((overlay) => overlay.close())
+
+  const started = performance.now()
+  const chat = await page.evaluateHandle(() => window.inside.show('Busy chat'))
+  await page.getByText('One more').first().waitFor()
+  const opened = performance.now() - started
+  await page.getByRole('textbox').click()
+  const written = await frames(page, () =>
+    page.keyboard.type('The quick brown fox jumps over the lazy dog', { delay: 30 }),
+  )
+  await page.mouse.move(180, 300)
+  const leafed = await frames(page, async () => {
+    for (let turn = 0; turn < 100; turn++) await page.mouse.wheel(0, -1000)
+  })
+  await chat.evaluate((overlay) => overlay.close())
 
   for (const route of [...STACK, ...STACK]) {
     await page.evaluate((name) => window.inside.push(name), route)
@@ -53,6 +75,9 @@ export async function measureDrawing() {
     '10,000 rows flung, median frame (ms)': median(flung),
     '10,000 rows flung, 99th percentile (ms)': percentile(flung, 0.99),
     'typing in a form of 60 fields, 99th percentile of a frame (ms)': percentile(typed, 0.99),
+    'chat of 10,000 messages, opened (ms)': opened,
+    'writing in it at 50 new messages a second, 99th percentile of a frame (ms)': percentile(written, 0.99),
+    'scrolling in it, 99th percentile of a frame (ms)': percentile(leafed, 0.99),
     'language switch with ten screens open (ms)': median(switched),
     '10,000 look-ups of a text (ms)': lookUps,
   }

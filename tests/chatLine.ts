@@ -36,7 +36,7 @@ export class ChatLine {
   private last = { up: 0, down: 0 }
   private server = serve({
     send: (data) => this.carry('down', () => this.onmessage?.({ data }), isAnswer(data)),
-    close: () => this.end(),
+    close: () => this.carry('down', () => this.end()),
   })
 
   constructor(readonly url: string) {

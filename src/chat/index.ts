@@ -1,1 +1,20 @@
-export * from './ChatListStore'
+// What was written before the last restart goes out with the first connection.
+import './messages/Outbox'
+
+export * from './ChatConstants'
+export { ChatListStore, sortConversation } from './ChatListStore'
+export { openNegotiationsWith } from './centre/negotiations'
+export { openPush } from './centre/openPush'
+export { openCardsWith } from './conversation/navigateByTemplateMessage'
+export { ConversationStore } from './deals/ConversationStore'
+export { ChatButtonStore, ChatOtherDataStore, EmbeddedChatView } from './embedded'
+export {
+  JPushTypeEnum,
+  jPushInfo,
+  NotificationStore,
+  NotificationTypeEnum,
+  setJPushInfo,
+} from './notifications/NotificationStore'
+export { type ChatParams, openChat } from './openChat'
+export type { ChatCard, ChatUser } from './records'
+export { chatStore, contactStore, conversationStore } from './rootStores'

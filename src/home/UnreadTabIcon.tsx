@@ -12,5 +12,7 @@ interface Props {
 /** The messages tab's picture with the number of unread messages and notifications. */
 export const UnreadTabIcon = observer(function UnreadTabIcon({ renderIcon, iconStyle }: Props) {
   const unread = ChatListStore.unreadCount + NotificationStore.unreadTotal
-  return <BadgeIcon icon={renderIcon} iconStyle={iconStyle} badgeValue={unread} />
+  return <BadgeIcon icon={renderIcon} iconStyle={iconStyle} badgeValue={unread} style={centred} />
 })
+
+const centred = { alignSelf: 'center' } as const

@@ -5,6 +5,7 @@ import {
   requestCameraPermissionsAsync,
   VideoExportPreset,
 } from 'expo-image-picker'
+import { Platform } from 'react-native'
 import { files } from './files'
 import { PickError } from './media'
 
@@ -19,6 +20,9 @@ export interface PickedMedia {
   /** Of a video, in milliseconds. */
   duration?: number
 }
+
+/** Phones count a video's length in milliseconds, browsers in seconds. */
+const UNIT = Platform.OS === 'web' ? 1000 : 1
 
 const options: ImagePickerOptions = {
   mediaTypes: ['images', 'videos'],
@@ -42,7 +46,7 @@ export async function pickMedia(source: 'camera' | 'library'): Promise<PickedMed
       filename: fileName ?? '',
       mime: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
       size: fileSize ?? (await files.size(uri)),
-      duration: duration ?? undefined,
+      duration: duration ? duration * UNIT : undefined,
     })),
   )
 }

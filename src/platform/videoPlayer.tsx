@@ -1,13 +1,15 @@
 import { useEvent } from 'expo'
 import { useVideoPlayer, VideoView } from 'expo-video'
+import { useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 /** Plays a video from its beginning. Times are in seconds. */
 export function useVideo(address: string) {
   const player = useVideoPlayer(address, (created) => {
     created.timeUpdateEventInterval = 0.1
-    created.play()
   })
+  // A browser starts only what is on the page already.
+  useEffect(() => player.play(), [player])
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing })
   const time = useEvent(player, 'timeUpdate')
   const status = useEvent(player, 'statusChange')
@@ -16,7 +18,6 @@ export function useVideo(address: string) {
     isPlaying,
     position: time?.currentTime ?? 0,
     duration: player.duration,
-    isLoading: (status?.status ?? player.status) === 'loading',
     hasFailed: status?.status === 'error',
     play() {
       if (player.currentTime >= player.duration) player.replay()

@@ -2,12 +2,13 @@ import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ChatListStore } from '@/chat'
-import { EventBus } from '@/core/events/Emitter'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ChatListStore, NotificationStore } from '@/chat'
+import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
-import { ToolsTabPage } from '@/home'
+import { SERVICESCENTER, ToolsTabPage } from '@/home'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { TabBar } from './TabBar'
 
@@ -29,6 +30,7 @@ const select = (id: string) =>
 export default observer(function HomeNavigator(props: ScreenProps) {
   const { navigation } = props
   const [toolsOpen, setToolsOpen] = useState(false)
+  const insets = useSafeAreaInsets()
   const selected = (HomeTabbar.selectedTab ?? HomeTabArray.homeTab) as TabId
   // A tab's screen is made when it is first chosen, and stays as the user left it.
   const [opened, setOpened] = useState<TabId[]>([selected])
@@ -40,7 +42,13 @@ export default observer(function HomeNavigator(props: ScreenProps) {
       navigation.popToTop()
       select(HomeTabArray.homeTab)
     })
-    return () => expired.remove()
+    // The home screen is up before this listens: the first counts are asked for here.
+    void NotificationStore.getUnreadCountAll()
+    const homeUp = DeviceEvents.subscribe(SERVICESCENTER, () => void NotificationStore.getUnreadCountAll())
+    return () => {
+      expired.remove()
+      homeUp.remove()
+    }
   }, [navigation])
 
   const choose = (id: string) => {
@@ -49,19 +57,22 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   }
   return (
     <View style={styles.screen}>
-      <View style={styles.screen}>
-        {opened.map((id) => {
-          const Screen = screens[id]
-          return (
-            <View key={id} style={id === selected ? styles.screen : styles.hidden}>
-              <Suspense>
-                <Screen {...props} />
-              </Suspense>
-            </View>
-          )
-        })}
-        <ToolsTabPage visible={toolsOpen} onClose={() => setToolsOpen(false)} />
-      </View>
+      {/* The tab bar clears the bottom of the phone for all of them. */}
+      <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
+        <View style={styles.screen}>
+          {opened.map((id) => {
+            const Screen = screens[id]
+            return (
+              <View key={id} style={id === selected ? styles.screen : styles.hidden}>
+                <Suspense>
+                  <Screen {...props} />
+                </Suspense>
+              </View>
+            )
+          })}
+          <ToolsTabPage visible={toolsOpen} onClose={() => setToolsOpen(false)} />
+        </View>
+      </SafeAreaInsetsContext>
       <TabBar
         selected={selected}
         onSelect={choose}

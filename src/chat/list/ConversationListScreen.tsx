@@ -1,21 +1,113 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { List } from '@/components/lists/List'
+import { SwipeActionRow } from '@/components/lists/SwipeableRow'
 import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
-import { EmptyView } from '@/components/page/EmptyView'
+import { EmptyView, NoConnectionView } from '@/components/page/EmptyView'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { translate } from '@/i18n/translate'
+import { ChatListStore } from '../ChatListStore'
+import { useLasting } from '../conversation/useLasting'
+import { openChat } from '../openChat'
+import type { Conversation } from '../records'
+import { ConversationCell } from './ConversationCell'
+import { titleOf } from './conversationTexts'
+import { ListTop } from './ListTop'
+import { PopoverMenu } from './PopoverMenu'
+import { useConversations } from './useConversations'
 
-export default observer(function ConversationListScreen() {
+const MENU = [{ titleKey: 'IM_Conversation_list_Popover_menu_New_Chat', router: 'IMSelectMembersScreen' }]
+
+function open(conversation: Conversation) {
+  const { conversationId, type } = conversation
+  openChat({ conversationId, type, title: titleOf(conversation, ChatListStore.easemobIMUserInfo) })
+}
+
+const reconnect = () => void ChatListStore.loginEasemobIM()
+
+/** All conversations of the user: a tab, or a screen of its own with a way back. */
+export default observer(function ConversationListScreen({
+  route,
+  navigation,
+}: ScreenProps<{ showLeftBtn?: boolean } | undefined>) {
+  const { isLoading, reload } = useConversations(navigation)
+  const [isPulled, setPulled] = useState(false)
+  const rows = ChatListStore.conversationArr
+
+  const pull = async () => {
+    setPulled(true)
+    await reload()
+    setPulled(false)
+  }
+  const nothing = AppStatusStore.socketConnected ? (
+    <EmptyView
+      icon={images.icon.icon_im_conversation_list_empty}
+      text={translate('IM_Conversation_list_empty')}
+    />
+  ) : (
+    <NoConnectionView onPress={reconnect} />
+  )
   return (
     <View style={styles.screen}>
-      <HeaderBar title={translate('HM_message')} hideLeft />
-      <EmptyView
-        icon={images.icon.icon_im_conversation_list_empty}
-        text={translate('IM_Conversation_list_empty')}
+      <Head navigation={navigation} hasWayBack={route.params?.showLeftBtn} />
+      <List
+        data={rows}
+        keyExtractor={({ conversationId }) => conversationId}
+        renderItem={({ item }) => (
+          <ConversationCell
+            item={item}
+            onConversationCellClick={open}
+            onDeleteClick={(conversation) => void ChatListStore.deleteToConversationList(conversation)}
+          />
+        )}
+        ListHeaderComponent={<ListTop navigation={navigation} />}
+        empty={nothing}
+        refreshing={isPulled || (isLoading && rows.length === 0)}
+        onRefresh={() => void pull()}
+        onScrollBeginDrag={SwipeActionRow.closeAll}
       />
     </View>
   )
 })
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.background } })
+interface HeadProps {
+  navigation: ScreenNavigation
+  hasWayBack?: boolean
+}
+
+const Head = observer(function Head({ navigation, hasWayBack }: HeadProps) {
+  const { socketConnected, serverReachable } = AppStatusStore
+  const isWaiting = useLasting(!socketConnected || !serverReachable, 1000)
+  const lost = serverReachable ? 'im_connecting' : 'im_connect_closed'
+  return (
+    <HeaderBar
+      navigation={navigation}
+      hideLeft={!hasWayBack}
+      renderTitle={() => (
+        <Touchable style={styles.head} onPress={reconnect}>
+          <Text style={styles.title} numberOfLines={1} maxFontSizeMultiplier={1.4} aria-live="polite">
+            {translate(isWaiting ? lost : 'HM_message')}
+          </Text>
+        </Touchable>
+      )}
+      renderRight={() => <PopoverMenu navigation={navigation} data={MENU} />}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.background },
+  head: { justifyContent: 'center', minHeight: 44 },
+  title: {
+    textAlign: 'center',
+    fontSize: AppDimens.font_size_big,
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.white,
+  },
+})

@@ -75,7 +75,8 @@ function SwipeRow({ ref, buttons, onOpen, onClose, scrollEnabled, style, childre
       scrollEnabled={scrollEnabled}
       scrollEventThrottle={32}
       onScroll={settle}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      // A hidden screen has no width; taking it over would leave the buttons in sight afterwards.
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
       style={[styles.row, style]}
     >
       <View style={{ width }}>

@@ -1,6 +1,7 @@
 import { observable } from 'mobx'
 import { type ReactElement, useState } from 'react'
 import { Text, View } from 'react-native'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { Button } from '../buttons/Button'
@@ -9,6 +10,7 @@ import { AttachmentLabelList } from './AttachmentLabelList'
 import { type Attachment, AttachmentUploader } from './AttachmentUploader'
 import { AttachmentUploadList } from './AttachmentUploadList'
 import { BadgeIcon, CountBadge } from './BadgeIcon'
+import { DocumentUploadSection } from './DocumentUploadSection'
 import { ImageBrowserModal } from './ImageBrowserModal'
 import { type GridPicture, ImagePickerGrid } from './ImagePickerGrid'
 import { PlaceholderImage } from './PlaceholderImage'
@@ -113,6 +115,21 @@ export const samples: Record<string, () => ReactElement> = {
       <AttachmentUploadList label="Locked" btnTitle="Add attachment" enable={false} />
     </View>
   ),
+  DocumentUploadSection: function Sample() {
+    const [store] = useState(() => {
+      const made = new DocumentsStore()
+      const file = { type: 'application/pdf', size: 184_320 }
+      made.documents = [
+        { ...file, uri: '1', name: 'Invoice.pdf', isUploading: false, remoteUri: scene('One') },
+        { ...file, uri: '2', name: 'Certificate of registry.pdf', isUploading: true },
+        { ...file, uri: '3', name: 'Crew list.pdf', isUploading: false },
+      ]
+      return made
+    })
+    return (
+      <DocumentUploadSection documentObservable={store} headerTitleText="Documents" uploadBtnText="Upload" />
+    )
+  },
   AttachmentLabelList: () => (
     <View style={{ padding: 16, backgroundColor: '#fff' }}>
       <Text>Files</Text>

@@ -1,0 +1,388 @@
+import { type Context, Hono } from 'hono'
+import { HTTPException } from 'hono/http-exception'
+import { BizType, MessageTemplate } from '@/chat/ChatConstants'
+import { ChatType } from '@/chat/client/IMConstant'
+import type { ChatUser, GroupInfo } from '@/chat/records'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { newId } from '../records/lists'
+import { accounts, findUser, type User, users } from '../records/users'
+import { at, done, pageOf, refused } from '../reply'
+import { type Account, accountOfDevice, accountOfUser, deskOf, findAccount, publicRecord } from './accounts'
+import { broadcasts, markBroadcastsRead, unreadBroadcasts } from './broadcasts'
+import { cardOf } from './cards'
+import * as chats from './conversations'
+
+const signedIn = (c: Context): User | undefined => c.get('user')
+
+/** The caller's own account: a guest is whom the call names, but never somebody who has to sign in. */
+export function callerOf(c: Context, named?: string): Account {
+  const user = signedIn(c)
+  const account = user ? accountOfUser(user) : findAccount(named ?? '')
+  if (!account || (!user && !account.deviceId)) throw new HTTPException(401)
+  return account
+}
+
+function memberRecord(member: chats.Member, reader: string): ChatUser[] {
+  const account = findAccount(member.imUserName)
+  if (!account) return []
+  const { imUserName, userType } = account
+  const name = member.anonymous ? `Member ${imUserName.slice(-3)}` : account.imNickName
+  const shown = {
+    imNickName: name,
+    nickName: name,
+    anonymous: member.anonymous,
+    anonymousName: member.anonymous ? name : undefined,
+  }
+  // Whoever stays anonymous gets the same name as the others do: it goes out with each message.
+  const isHidden = member.anonymous && imUserName !== reader
+  return [{ ...(isHidden ? { imUserName, userType } : publicRecord(account)), ...shown }]
+}
+
+function infoOf(conversation: chats.Conversation, reader: string): GroupInfo {
+  const { id, members, messages, ...details } = conversation
+  const partner = members.find(({ imUserName }) => imUserName !== reader)
+  return {
+    ...details,
+    conversationId: id,
+    groupId: id,
+    chatType: details.groupChat ? ChatType.group : ChatType.single,
+    currentMembers: members.length,
+    users: members.flatMap((member) => memberRecord(member, reader)),
+    ...(!details.groupChat && { imUserName: partner?.imUserName }),
+  }
+}
+
+const path = (name: string) => at(paths.BASE_URL, name)
+
+export const broker = new Hono()
+
+// Accounts
+
+broker.post(path(paths.imbrokerGetLoginUserInfo), async (c) => {
+  const { userId, deviceId } = await c.req.json<{ userId?: string; deviceId?: string }>()
+  const user = users.find(({ id }) => id === userId)
+  if (userId && !user) return refused(c, 'There is no such user')
+  const account = user ? accountOfUser(user) : deviceId ? accountOfDevice(deviceId) : undefined
+  if (!account) return refused(c, 'A user or a device is needed')
+  // Others ask for an account too, to write to it: the password is for its owner alone.
+  const caller = signedIn(c)
+  const isOwn = caller ? caller.id === userId : !userId
+  return done(c, isOwn ? { ...publicRecord(account), imPassword: account.imPassword } : publicRecord(account))
+})
+
+broker.post(path(paths.imbrokerGetIMessagesAccount), async (c) => {
+  const { imUserName } = await c.req.json<{ imUserName: string }>()
+  const me = callerOf(c, imUserName).imUserName
+  const counts = chats
+    .conversationsOf(me)
+    .map((conversation) => chats.memberOf(conversation, me)?.unread ?? 0)
+  return done(c, { totalUnreadNum: counts.reduce((sum, count) => sum + count, 0) })
+})
+
+broker.post(path(paths.imbrokerGetIMUserInfos), async (c) => {
+  const names = await c.req.json<string[]>()
+  return done(
+    c,
+    names.flatMap((name) => {
+      const account = findAccount(name)
+      return account ? [publicRecord(account)] : []
+    }),
+  )
+})
+
+broker.post(path(paths.imbrokerIMIdByBizUserId), async (c) => {
+  const { userId } = await c.req.json<{ userId: string }>()
+  const user = users.find(({ id }) => id === userId)
+  return user ? done(c, { imUserName: accountOfUser(user).imUserName }) : refused(c, 'There is no such user')
+})
+
+// Crew members have their accounts in the crewing application: here each of its users is one of ours.
+broker.post(path(paths.getImByAppNameAndUserId), async (c) => {
+  const { userId } = await c.req.json<{ userId: string }>()
+  const user = users.find(({ id }) => id === userId) ?? findUser(userId)
+  return user ? done(c, { imUserName: accountOfUser(user).imUserName }) : refused(c, 'There is no such user')
+})
+
+broker.post(path(paths.imbrokerGetIMChatWith), async (c) => {
+  const desk = deskOf((await c.req.json<{ bizType: string }>()).bizType)
+  return done(c, desk ? [desk.imUserName] : [])
+})
+
+broker.post(path(paths.imbrokerGetIMUserContacts), async (c) => {
+  const { imUserName } = await c.req.json<{ imUserName: string }>()
+  const me = callerOf(c, imUserName).imUserName
+  const names = new Set(
+    chats
+      .conversationsOf(me)
+      .flatMap(({ members }) =>
+        members.filter((member) => !member.anonymous).map((member) => member.imUserName),
+      ),
+  )
+  names.delete(me)
+  return done(
+    c,
+    [...names].flatMap((name) => {
+      const account = findAccount(name)
+      return account ? [publicRecord(account)] : []
+    }),
+  )
+})
+
+// Conversations
+
+broker.post(path(paths.imbrokerConversations), async (c) => {
+  const { imUserName } = await c.req.json<{ imUserName: string }>()
+  const me = callerOf(c, imUserName).imUserName
+  return done(
+    c,
+    chats.conversationsOf(me).map((conversation) => infoOf(conversation, me)),
+  )
+})
+
+/** Guests name themselves in the query, since the body is the list. */
+broker.post(path(paths.imbrokerGetChatGroupInfos), async (c) => {
+  const me = callerOf(c, c.req.query('imUserName')).imUserName
+  const ids = await c.req.json<string[]>()
+  return done(
+    c,
+    ids.flatMap((id) => {
+      const conversation = chats.findConversation(id, me)
+      return conversation ? [infoOf(conversation, me)] : []
+    }),
+  )
+})
+
+interface CreateForm {
+  bizType: string
+  bizId: string
+  groupOwner: string
+  groupMembers: { imUserName: string; anonymous?: boolean }[]
+  groupChat: boolean
+}
+
+broker.post(path(paths.imbrokerCreateChatGroup), async (c) => {
+  const { groupMembers, groupOwner, ...form } = await c.req.json<CreateForm>()
+  const me = callerOf(c, groupOwner).imUserName
+  const isStranger = groupMembers.some(({ imUserName }) => !findAccount(imUserName))
+  if (isStranger) return refused(c, 'One of the members has no chat account')
+  const others = groupMembers.filter(({ imUserName }) => imUserName !== me)
+  const own = groupMembers.find(({ imUserName }) => imUserName === me) ?? { imUserName: me }
+  const { conversation, isNew } = chats.openConversation({
+    ...form,
+    groupOwner: me,
+    groupName: form.groupChat
+      ? others.map(({ imUserName }) => findAccount(imUserName)?.imNickName).join(', ')
+      : undefined,
+    members: [own, ...others],
+  })
+  const { groupId, users: members } = infoOf(conversation, me)
+  return done(c, { groupId, users: members, newGroup: isNew })
+})
+
+interface GroupForm {
+  groupId: string
+  groupOwner?: string
+  imUserName?: string
+  groupName?: string
+  groupMembers?: { imUserName: string; anonymous?: boolean }[]
+}
+
+/** Changes a group on behalf of one of its members, or of its owner alone. */
+const changeGroup =
+  (isForOwner: boolean, change: (conversation: chats.Conversation, form: GroupForm, me: string) => void) =>
+  async (c: Context) => {
+    const form = await c.req.json<GroupForm>()
+    const me = callerOf(c, form.imUserName ?? form.groupOwner ?? c.req.query('imUserName')).imUserName
+    const conversation = chats.findConversation(form.groupId, me)
+    if (!conversation) return refused(c, 'You are not in this chat')
+    if (isForOwner && conversation.groupOwner !== me)
+      return refused(c, 'Only the owner of the group may do this')
+    change(conversation, form, me)
+    return done(c, true)
+  }
+
+const namesIn = ({ groupMembers = [] }: GroupForm) => groupMembers.map(({ imUserName }) => imUserName)
+
+broker.post(
+  path(paths.imbrokerAddChatGroupMember),
+  changeGroup(false, (conversation, form) => {
+    chats.addMembers(
+      conversation,
+      namesIn(form).filter((name) => findAccount(name)),
+    )
+  }),
+)
+
+broker.post(
+  path(paths.imbrokerRemoveChatGroupMember),
+  changeGroup(true, (conversation, form) => chats.removeMembers(conversation, namesIn(form))),
+)
+
+broker.post(
+  path(paths.imbrokerLeaveChatGroup),
+  changeGroup(false, (conversation, _, me) => {
+    chats.removeMembers(conversation, [me])
+    // Somebody has to be able to manage the group.
+    if (conversation.groupOwner === me) conversation.groupOwner = conversation.members[0]?.imUserName ?? ''
+  }),
+)
+
+broker.post(
+  path(paths.imbrokerDeleteChatGroup),
+  changeGroup(true, (conversation) => {
+    chats.removeMembers(
+      conversation,
+      conversation.members.map(({ imUserName }) => imUserName),
+    )
+    chats.conversations.delete(conversation.id)
+  }),
+)
+
+broker.post(
+  path(paths.imbrokerUpdateChatGroup),
+  changeGroup(true, (conversation, { groupName }) => {
+    conversation.groupName = groupName
+  }),
+)
+
+broker.post(
+  path(paths.imbrokerUpdateChatGroupMemberAnonymous),
+  changeGroup(false, (conversation, { groupMembers = [] }, me) => {
+    const own = chats.memberOf(conversation, me)
+    const wish = groupMembers.find(({ imUserName }) => imUserName === me)
+    if (own && wish) own.anonymous = wish.anonymous
+  }),
+)
+
+broker.post(path(paths.imChatmessage), async (c) => {
+  const { msgIds, imUserName } = await c.req.json<{ msgIds: string[]; imUserName?: string }>()
+  const me = callerOf(c, imUserName).imUserName
+  return done(
+    c,
+    chats
+      .conversationsOf(me)
+      .flatMap((conversation) =>
+        conversation.messages
+          .filter(({ messageId }) => msgIds.includes(messageId))
+          .map((message) => chats.viewOf(conversation, message, me)),
+      ),
+  )
+})
+
+const reports: { id: string; report: object }[] = []
+
+broker.post(path(paths.feedbackMessages), async (c) => {
+  const report = await c.req.json<{ reportContent?: string }>()
+  // This service has a field of its own for the message.
+  if (!report.reportContent) return c.json({ errorCode: 1001, errMsg: 'Please describe what happened' })
+  reports.push({ id: newId(), report })
+  return done(c)
+})
+
+// Cards of business records
+
+const CARD_PATHS: [path: string, code: string][] = [
+  [paths.charteringEnquiryTemplateMessage, MessageTemplate.Chartering.CARGO],
+  [paths.charteringVesselTemplateMessage, MessageTemplate.Chartering.VESSEL],
+  [paths.charteringOfferTemplateMessage, MessageTemplate.Chartering.ORDER],
+  [paths.supplyRFQTemplateMessage, MessageTemplate.Supply.RFQ],
+  [paths.supplyOrderTemplateMessage, MessageTemplate.Supply.ORDER],
+]
+
+for (const [name, code] of CARD_PATHS)
+  broker.get(path(name), (c) => done(c, { data: cardOf(code, c.req.query('id') ?? '') }))
+
+for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg])
+  broker.post(path(name), async (c) => {
+    const { id, templateName } = await c.req.json<{ id: string; templateName: string }>()
+    return done(c, cardOf(templateName, id))
+  })
+
+broker.get(path(paths.marineServiceOrderInfo), (c) => {
+  const card = cardOf(MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '')
+  return card ? done(c, { ext: card }) : refused(c, 'There is no such order')
+})
+
+// What the platform tells everybody
+
+broker.post(path(paths.imbrokerPushMessagePage), async (c) => {
+  const { page, messageSource } = await c.req.json<{
+    page?: { pageNo: number; pageSize: number }
+    messageSource: string
+  }>()
+  return done(
+    c,
+    pageOf(
+      broadcasts.filter((broadcast) => broadcast.messageSource === messageSource),
+      page,
+    ),
+  )
+})
+
+broker.post(path(paths.imbrokerPushMessageId), async (c) => {
+  const { id } = await c.req.json<{ id: string }>()
+  const found = broadcasts.find((broadcast) => broadcast.id === id)
+  return found ? done(c, found) : refused(c, 'There is no such message')
+})
+
+broker.post(path(paths.imbrokerPushMessageRead), async (c) => {
+  const { imUserName, messageSource } = await c.req.json<{ imUserName: string; messageSource: string }>()
+  markBroadcastsRead(callerOf(c, imUserName).imUserName, messageSource)
+  return done(c)
+})
+
+broker.post(path(paths.imbrokerPushMessageImUserNameStats), async (c) => {
+  const { imUserName } = await c.req.json<{ imUserName: string }>()
+  const me = callerOf(c, imUserName).imUserName
+  return done(c, { System: unreadBroadcasts(me, 'System'), Promotion: unreadBroadcasts(me, 'Promotion') })
+})
+
+// The chat server's own operations over HTTP
+
+const server = (name: string) => at(paths.IM_HTTP_URL, name)
+
+broker.get(server(paths.imServerAllConversationsList), (c) =>
+  done(c, chats.listOf(callerOf(c, c.req.query('username')).imUserName)),
+)
+
+broker.post(server(paths.imServerConversationRemove), async (c) => {
+  const { conversationId, userName } = await c.req.json<{ conversationId: string; userName: string }>()
+  const me = callerOf(c, userName).imUserName
+  const own = chats.memberOf(chats.conversations.get(conversationId), me)
+  if (!own) return refused(c, 'There is no such chat')
+  Object.assign(own, { isHidden: true, unread: 0 })
+  return done(c)
+})
+
+broker.post(server(paths.imServerConversationMessageSearch), async (c) => {
+  const { keywords, userName, count } = await c.req.json<{
+    keywords: string
+    userName: string
+    count: number
+  }>()
+  const me = callerOf(c, userName).imUserName
+  const wanted = keywords.trim().toLowerCase()
+  const hits = chats
+    .conversationsOf(me)
+    .flatMap((conversation) => chats.search(conversation, me, wanted))
+    .sort((a, b) => b.timestamp - a.timestamp)
+  return done(c, wanted ? hits.slice(0, count) : [])
+})
+
+/** The chat of a deal: between the supplier and whoever asks, or the supplier and the buyer. */
+broker.post(path(paths.createOrderConversations), async (c) => {
+  const { supplyId } = await c.req.json<{ supplyId: string }>()
+  const user = signedIn(c)
+  if (!user || !supplyId) return refused(c, 'There is no such supply')
+  const partner = findUser(user.email === accounts.supplier ? accounts.buyer : accounts.supplier)
+  const people = [user, ...(partner ? [partner] : [])].map(accountOfUser)
+  const { conversation } = chats.openConversation({
+    groupChat: true,
+    bizType: BizType.BUNKERING,
+    bizId: supplyId,
+    groupName: `Supply ${supplyId}`,
+    groupOwner: people[0]?.imUserName ?? '',
+    members: people,
+  })
+  return done(c, chats.summaryOf(conversation, people[0]?.imUserName ?? ''))
+})

@@ -1,0 +1,59 @@
+import { MessageTemplate } from '@/chat/ChatConstants'
+import type { ChatCard } from '@/chat/records'
+import { sceneOf } from '../pictures'
+
+const ports = [
+  { portName: 'Singapore', code2d: 'SG' },
+  { portName: 'Rotterdam', code2d: 'NL' },
+]
+
+const withPicture = (title: string, text: string, content: ChatCard['content']): ChatCard => ({
+  title: { text: title },
+  subTitle: { text },
+  image: sceneOf(title, 300, 300),
+  content,
+})
+
+/** What the businesses put on the cards of their records, whichever record is asked for. */
+const CARDS: Record<string, ChatCard> = {
+  [MessageTemplate.Chartering.CARGO]: {
+    title: { text: 'Cargo' },
+    subTitle: { ports },
+    content: [
+      ['Cargo', '32,000 t fertiliser'],
+      ['Laycan', '5 to 12 of next month'],
+    ],
+  },
+  [MessageTemplate.Chartering.VESSEL]: {
+    title: { text: 'Open vessel' },
+    subTitle: { text: 'Amber Dawn, 56,700 t deadweight' },
+    content: [['Open at', 'Singapore']],
+  },
+  [MessageTemplate.Chartering.ORDER]: {
+    title: { text: 'Charter offer' },
+    subTitle: { ports },
+    content: [['Freight', '36.75 USD per tonne']],
+  },
+  [MessageTemplate.Supply.RFQ]: withPicture('Request for quotation', 'Deck stores, 42 items', [
+    ['Port', 'Singapore'],
+  ]),
+  [MessageTemplate.Supply.ORDER]: withPicture('Order', 'Deck stores, 42 items', [['Total', '18,420.00 USD']]),
+  [MessageTemplate.SNP.ENQUIRY]: withPicture('Purchase enquiry', 'Supramax, built after 2010', [
+    ['Budget', '17.5 million USD'],
+  ]),
+  [MessageTemplate.SNP.VESSEL]: withPicture('Handysize bulk carrier', '11.9 million USD', [
+    ['Built', '2012'],
+  ]),
+  [MessageTemplate.MarineService.MARINESERVICE]: withPicture('Marine service', 'Hull cleaning at anchorage', [
+    ['Port', 'Singapore'],
+  ]),
+  [MessageTemplate.PA.ENQUIRY]: withPicture('Port agency enquiry', 'Port Klang, discharge', [
+    ['Vessel', 'Lantern Grace'],
+  ]),
+  [MessageTemplate.BU.ENQUIRY]: withPicture('Bunker enquiry', 'Rotterdam, 650 t VLSFO', [
+    ['Vessel', 'Lantern Grace'],
+  ]),
+}
+
+export const cardOf = (code: string, id: string): ChatCard | null =>
+  id && CARDS[code] ? { ...CARDS[code], code, id } : null

@@ -1,0 +1,103 @@
+import { services } from '@services/app'
+import {
+  BASE_URL,
+  imbrokerGetLoginUserInfo,
+  imbrokerRemoveChatGroupMember,
+} from '@/core/settings/ApiEndpoints'
+import { accounts, findUser, type User } from '../records/users'
+import { issueToken } from '../session'
+import { accountOfUser } from './accounts'
+import { serve } from './connection'
+import { conversations } from './conversations'
+
+const userOf = (name: keyof typeof accounts) => findUser(accounts[name]) as User
+
+async function call(path: string, body: object, caller?: User) {
+  const authorization = caller && (await issueToken(caller))
+  const reply = await services.request(BASE_URL + path, {
+    method: 'POST',
+    body: JSON.stringify(body),
+    headers: authorization ? { authorization } : {},
+  })
+  return reply.json()
+}
+
+/** A connection and what the server has said on it. */
+function connect(name: keyof typeof accounts, password = accountOfUser(userOf(name)).imPassword) {
+  const heard: {
+    request?: number
+    reply?: { cursor?: string }
+    refused?: string
+    event?: string
+    cursor?: string
+  }[] = []
+  const close = jest.fn()
+  const connection = serve({ send: (text) => void heard.push(JSON.parse(text)), close })
+  const signIn = (cursor?: string) => {
+    const { imUserName: userName } = accountOfUser(userOf(name))
+    connection.receive(JSON.stringify({ request: 0, login: { userName, password, appKey: '', cursor } }))
+  }
+  const ask = (record: object) => {
+    connection.receive(JSON.stringify({ request: 1, record }))
+    return heard.findLast(({ request }) => request === 1)?.reply
+  }
+  return { heard, close, signIn, ask, end: connection.end }
+}
+
+const groupOf = (bizType: string) =>
+  [...conversations.values()].find((conversation) => conversation.bizType === bizType)
+
+test('only the owner gets the password of a chat account', async () => {
+  const { id } = userOf('supplier')
+  const passwordFor = async (form: object, caller?: User) =>
+    (await call(imbrokerGetLoginUserInfo, form, caller)).data.imPassword
+  expect(await passwordFor({ userId: id }, userOf('supplier'))).toBeTruthy()
+  expect(await passwordFor({ userId: id }, userOf('buyer'))).toBeUndefined()
+  expect(await passwordFor({ userId: id })).toBeUndefined()
+  expect(await passwordFor({ userId: '', deviceId: 'a phone' })).toBeTruthy()
+  expect(await passwordFor({ userId: '', deviceId: 'a phone' }, userOf('buyer'))).toBeUndefined()
+})
+
+test('a wrong password gets in nowhere, and nobody reads or writes in the chats of others', () => {
+  const stranger = connect('buyer', 'guessed')
+  stranger.signIn()
+  expect(stranger.heard[0]?.refused).toBeTruthy()
+  expect(stranger.close).toHaveBeenCalled()
+
+  const buyer = connect('buyer')
+  buyer.signIn()
+  const talk = groupOf('CHARTERING')
+  const before = talk?.messages.length
+  expect(buyer.ask({ cmd: 19, groupId: talk?.id, messageId: '', count: 20, searchDirection: 0 })).toEqual([])
+  expect(buyer.ask({ cmd: 26, conversationId: talk?.id, msgType: 1, text: 'x' })).toMatchObject({ code: 403 })
+  expect(talk?.messages).toHaveLength(before ?? -1)
+})
+
+test('a group belongs to its owner', async () => {
+  const talk = groupOf('BUNKERING')
+  const form = { groupId: talk?.id, groupMembers: [{ imUserName: 'desk-bunkering' }] }
+  expect((await call(imbrokerRemoveChatGroupMember, form, userOf('supplier'))).errorCode).not.toBe(0)
+  expect((await call(imbrokerRemoveChatGroupMember, form, userOf('buyer'))).errorCode).toBe(0)
+  expect(talk?.members).toHaveLength(2)
+})
+
+test('whoever was away hears what happened meanwhile, or that it was too much', () => {
+  const supplier = connect('supplier')
+  supplier.signIn()
+  const { cursor } = supplier.heard[0]?.reply ?? {}
+  supplier.end()
+
+  const buyer = connect('buyer')
+  buyer.signIn()
+  const talk = groupOf('SUPPLY')
+  const say = (text: string) => buyer.ask({ cmd: 26, conversationId: talk?.id, msgType: 1, text })
+  say('while you were away')
+  const back = connect('supplier')
+  back.signIn(cursor)
+  expect(back.heard).toMatchObject([{ reply: { isComplete: true } }, { event: 'setMessageDidReceive' }])
+
+  for (let count = 0; count < 2000; count++) say('and on')
+  const late = connect('supplier')
+  late.signIn(cursor)
+  expect(late.heard).toMatchObject([{ reply: { isComplete: false } }])
+})

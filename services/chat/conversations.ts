@@ -1,0 +1,262 @@
+import { ChatType, MessageDirection, MessageStatus, MessageType, ReplyCode } from '@/chat/client/IMConstant'
+import type { ConversationRecord, MessageBody, MessageExt, MessageRecord, SendReply } from '@/chat/records'
+import { newId, onReset, sampleId } from '../records/lists'
+import { isUnwanted } from '../wording'
+import { findAccount } from './accounts'
+import { announce } from './events'
+
+const RECALL_LIMIT = 2 * 60_000
+
+interface Stored {
+  messageId: string
+  localSeqId?: string
+  from: string
+  timestamp: number
+  body: MessageBody
+  ext: MessageExt
+  readBy: Set<string>
+  deletedBy: Set<string>
+}
+
+export interface Member {
+  imUserName: string
+  anonymous?: boolean
+  unread: number
+  /** Off the member's list until there is something new. */
+  isHidden: boolean
+}
+
+export interface Conversation {
+  id: string
+  groupChat: boolean
+  bizType: string
+  bizId: string
+  groupName?: string
+  groupOwner: string
+  maxMembers: number
+  members: Member[]
+  messages: Stored[]
+  mute?: boolean
+  endMuteTime?: number
+}
+
+export const conversations = new Map<string, Conversation>()
+
+let messagesMade = 0
+/** Ids rise with time, so that one tells where a page begins even when its message is gone. */
+const newMessageId = () => sampleId('1900000000000000001', messagesMade++)
+
+/** What each sender's own ids became: a message that comes again is answered again, and kept once. */
+const taken = new Map<string, { conversation: Conversation; message: Stored }>()
+onReset(() => {
+  conversations.clear()
+  taken.clear()
+})
+
+export const newMember = (imUserName: string, anonymous = false): Member => ({
+  imUserName,
+  anonymous,
+  unread: 0,
+  isHidden: false,
+})
+
+/** Who takes part without a name does so apart from the chats that know it. */
+const namesOf = (members: { imUserName: string; anonymous?: boolean }[]) =>
+  members
+    .map(({ imUserName, anonymous }) => `${imUserName} ${Boolean(anonymous)}`)
+    .sort()
+    .join()
+
+type NewConversation = Pick<Conversation, 'groupChat' | 'bizType' | 'bizId' | 'groupOwner'> & {
+  groupName?: string
+  members: { imUserName: string; anonymous?: boolean }[]
+}
+
+/** One conversation for the same people about the same matter, however often it is asked for. */
+export function openConversation({ members, ...details }: NewConversation) {
+  const isSame = (other: Conversation) =>
+    other.groupChat === details.groupChat &&
+    (!details.groupChat || (other.bizType === details.bizType && other.bizId === details.bizId)) &&
+    namesOf(other.members) === namesOf(members)
+  const existing = [...conversations.values()].find(isSame)
+  if (existing) return { conversation: existing, isNew: false }
+  const conversation: Conversation = {
+    ...details,
+    id: newId(),
+    maxMembers: details.groupChat ? 100 : 2,
+    members: members.map(({ imUserName, anonymous }) => newMember(imUserName, anonymous)),
+    messages: [],
+  }
+  conversations.set(conversation.id, conversation)
+  return { conversation, isNew: true }
+}
+
+export const memberOf = (conversation: Conversation | undefined, imUserName: string) =>
+  conversation?.members.find((member) => member.imUserName === imUserName)
+
+/** The conversation of this id, if the reader takes part in it. */
+export function findConversation(id: string, reader: string) {
+  const conversation = conversations.get(id)
+  return memberOf(conversation, reader) && conversation
+}
+
+export const conversationsOf = (reader: string) =>
+  [...conversations.values()].filter((conversation) => memberOf(conversation, reader))
+
+export function viewOf({ id, groupChat }: Conversation, message: Stored, reader: string): MessageRecord {
+  const { readBy, deletedBy, ...fields } = message
+  const isOwn = message.from === reader
+  return {
+    ...fields,
+    conversationId: id,
+    chatType: groupChat ? ChatType.group : ChatType.single,
+    direction: isOwn ? MessageDirection.send : MessageDirection.receive,
+    status: MessageStatus.succeed,
+    ...(isOwn && readBy.size > 0 && { isReadAcked: true }),
+  }
+}
+
+const visibleTo = (reader: string) => (message: Stored) => !message.deletedBy.has(reader)
+
+export function summaryOf(conversation: Conversation, reader: string): ConversationRecord {
+  const latest = conversation.messages.findLast(visibleTo(reader))
+  return {
+    conversationId: conversation.id,
+    type: conversation.groupChat ? ChatType.group : ChatType.single,
+    unreadMessagesCount: memberOf(conversation, reader)?.unread ?? 0,
+    latestMessage: latest && viewOf(conversation, latest, reader),
+  }
+}
+
+export const listOf = (reader: string) =>
+  conversationsOf(reader)
+    .filter((conversation) => conversation.messages.length > 0 && !memberOf(conversation, reader)?.isHidden)
+    .map((conversation) => summaryOf(conversation, reader))
+
+/** Ids are longer than numbers can tell apart. */
+const isAfter = (id: string, other: string) =>
+  id.length === other.length ? id > other : id.length > other.length
+
+/** A page before or after a message; without one, the newest. Oldest first. */
+export function pageOf(
+  conversation: Conversation,
+  reader: string,
+  { messageId, count, isNewer }: { messageId: string; count: number; isNewer: boolean },
+) {
+  const visible = conversation.messages.filter(visibleTo(reader))
+  const page = isNewer
+    ? visible.filter((message) => isAfter(message.messageId, messageId)).slice(0, count)
+    : visible.filter((message) => !messageId || isAfter(messageId, message.messageId)).slice(-count)
+  return page.map((message) => viewOf(conversation, message, reader))
+}
+
+export interface Draft {
+  localSeqId?: string
+  body: MessageBody
+  ext?: MessageExt
+  /** For conversations that began before the services did. */
+  timestamp?: number
+}
+
+function refusalOf(conversation: Conversation, from: string, { body, ext }: Draft) {
+  if (conversation.mute) return ReplyCode.groupMuted
+  const isMuted = findAccount(from)?.mute
+  const isRefused = body.type === MessageType.text && !ext?.code && isUnwanted(body.text)
+  return isMuted || isRefused ? ReplyCode.forbidden : 0
+}
+
+export function send(conversation: Conversation, from: string, draft: Draft): SendReply {
+  const { localSeqId, body, ext = {}, timestamp = Date.now() } = draft
+  const key = localSeqId && `${from} ${localSeqId}`
+  const known = key ? taken.get(key) : undefined
+  if (known) return { ...viewOf(known.conversation, known.message, from), code: 0 }
+  const code = refusalOf(conversation, from, draft)
+  if (code) return { code, localSeqId, conversationId: conversation.id }
+
+  const message: Stored = {
+    messageId: newMessageId(),
+    localSeqId,
+    from,
+    timestamp: Math.max(timestamp, conversation.messages.at(-1)?.timestamp ?? 0),
+    body,
+    ext,
+    readBy: new Set(),
+    deletedBy: new Set(),
+  }
+  conversation.messages.push(message)
+  if (key) taken.set(key, { conversation, message })
+  for (const member of conversation.members) {
+    member.isHidden = false
+    if (member.imUserName !== from) member.unread++
+    announce(member.imUserName, 'setMessageDidReceive', [viewOf(conversation, message, member.imUserName)])
+  }
+  return { ...viewOf(conversation, message, from), code: 0 }
+}
+
+export function recall(conversation: Conversation, from: string, messageId: string) {
+  const message = conversation.messages.find((other) => other.messageId === messageId)
+  // It is gone already: the answer to the first try got lost.
+  if (!message) return { code: 0 }
+  if (message.from !== from) return { code: ReplyCode.forbidden }
+  if (Date.now() - message.timestamp > RECALL_LIMIT) return { code: ReplyCode.overTimeLimit }
+  conversation.messages.splice(conversation.messages.indexOf(message), 1)
+  for (const member of conversation.members) {
+    const isOther = ({ from: sender }: Stored) => sender !== member.imUserName
+    const newer = conversation.messages.filter(
+      (other) => isOther(other) && isAfter(other.messageId, messageId),
+    )
+    if (isOther(message) && newer.length < member.unread) member.unread--
+    announce(member.imUserName, 'setMessageDidRecall', [{ conversationId: conversation.id, messageId }])
+  }
+  return { code: 0 }
+}
+
+export function deleteFor(conversation: Conversation, reader: string, messageId: string) {
+  conversation.messages.find((message) => message.messageId === messageId)?.deletedBy.add(reader)
+  return { code: 0 }
+}
+
+/** Nothing is unread any more; the senders learn of it from the receipts alone. */
+export function clearUnread(conversation: Conversation, reader: string) {
+  const member = memberOf(conversation, reader)
+  if (member) member.unread = 0
+}
+
+/** Tells each sender which messages have been read, the first time they are. */
+export function markRead(
+  conversation: Conversation,
+  reader: string,
+  isRead = ({ body }: Stored) => body.type !== MessageType.voice,
+) {
+  const fresh = conversation.messages.filter(
+    (message) => message.from !== reader && !message.readBy.has(reader) && isRead(message),
+  )
+  for (const message of fresh) message.readBy.add(reader)
+  for (const sender of new Set(fresh.map(({ from }) => from))) {
+    const receipts = fresh
+      .filter(({ from }) => from === sender)
+      .map(({ messageId }) => ({ messageId, conversationId: conversation.id }))
+    announce(sender, 'setMessageDidRead', receipts)
+  }
+}
+
+export function addMembers(conversation: Conversation, names: string[]) {
+  const joining = names.filter((name) => !memberOf(conversation, name))
+  conversation.members.push(...joining.map((name) => newMember(name)))
+  for (const { imUserName } of conversation.members)
+    announce(imUserName, 'setUserDidJoinGroup', [{ conversationId: conversation.id, members: joining }])
+  return joining
+}
+
+export function removeMembers(conversation: Conversation, names: string[]) {
+  const told = [...conversation.members]
+  conversation.members = conversation.members.filter(({ imUserName }) => !names.includes(imUserName))
+  for (const { imUserName } of told)
+    announce(imUserName, 'setUserDidLeaveGroup', [{ conversationId: conversation.id, members: names }])
+}
+
+export const search = (conversation: Conversation, reader: string, wanted: string) =>
+  conversation.messages
+    .filter(visibleTo(reader))
+    .filter(({ body }) => body.text?.toLowerCase().includes(wanted))
+    .map((message) => viewOf(conversation, message, reader))

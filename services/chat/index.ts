@@ -1,0 +1,25 @@
+import type { WebSocket } from 'ws'
+import { IM_HTTP_URL, imServerSocket } from '@/core/settings/ApiEndpoints'
+import { at } from '../reply'
+import { sockets } from '../sockets'
+import { serve } from './connection'
+import './samples'
+
+export { broker as chat } from './broker'
+
+/** The chat server's end of a websocket. */
+export function acceptChat(socket: WebSocket) {
+  const connection = serve(socket)
+  socket.on('message', (data) => {
+    try {
+      connection.receive(String(data))
+    } catch (error) {
+      console.error(error)
+      socket.close()
+    }
+  })
+  socket.on('close', connection.end)
+  socket.on('error', () => socket.close())
+}
+
+sockets.set(at(IM_HTTP_URL, imServerSocket), acceptChat)

@@ -1,0 +1,125 @@
+import type { Page } from '@/core/api/calls'
+import { serverApi } from '@/core/request/serverApi'
+import * as paths from '@/core/settings/ApiEndpoints'
+import type { MessageTemplate } from './ChatConstants'
+import type { GroupMember } from './client/ChatManager'
+import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from './records'
+
+const api = serverApi(paths.BASE_URL)
+/** The callers show what went wrong, if anything is to be shown. */
+const quiet = { loading: false, errors: false }
+
+type Named = Pick<ChatUser, 'imUserName'>
+
+export interface CreateForm {
+  bizType: string
+  bizId: string
+  groupOwner: string
+  groupMembers: GroupMember[]
+  groupChat: boolean
+}
+
+export interface CreatedGroup {
+  groupId?: string
+  users?: ChatUser[]
+  newGroup?: boolean
+}
+
+export interface GroupChange {
+  groupId: string
+  groupOwner?: string
+  groupMembers?: Pick<GroupMember, 'imUserName' | 'anonymous'>[]
+  groupName?: string
+  maxMembers?: number
+}
+
+/** A message of the platform to everybody. */
+export interface PushMessage {
+  id: string
+  createTime: number
+  coverUrl?: string
+  title: string
+  subTitle?: string
+  /** JSON text. */
+  extMessage?: string
+  messageType?: string
+  linkUrl?: string
+}
+
+export interface PushMessageQuery {
+  page: { pageNo: number; pageSize: number }
+  status: 'Published'
+  messageSource: string
+  currentImUserName?: string
+}
+
+export interface ChatReport {
+  docs: { fileName: string; docUrl: string; fileType: string; description: string }[]
+  reportContent: string
+  groupChat: boolean
+  accusedAccount?: string
+  accuserImUser?: string
+}
+
+type CardCode = (typeof MessageTemplate)[keyof typeof MessageTemplate] extends infer Group
+  ? Group extends object
+    ? Group[keyof Group]
+    : never
+  : never
+
+/** The chat broker: who is who in the chat, and which conversations belong to which business. */
+export const IMBrokerApi = {
+  getEasemobIMUserInfo: (form: { userId: string; deviceId: string; appName: 'HRB' }) =>
+    api.post<ChatAccount>(paths.imbrokerGetLoginUserInfo, form, quiet),
+  getIMUserMessagesAccount: (imUserName: string) =>
+    api.post<{ totalUnreadNum: number }>(paths.imbrokerGetIMessagesAccount, { imUserName }, quiet),
+  getIMUserInfos: (imUserNames: string[]) =>
+    api.post<ChatUser[]>(paths.imbrokerGetIMUserInfos, imUserNames, quiet),
+  getIMUserContacts: (imUserName: string) =>
+    api.post<ChatUser[]>(paths.imbrokerGetIMUserContacts, { imUserName }, quiet),
+  /** The customer service of a line of business. */
+  getIMChatWith: (form: { bizType: string }) => api.post<string[]>(paths.imbrokerGetIMChatWith, form, quiet),
+  getIMIdByBizUserId: (userId: string) => api.post<Named>(paths.imbrokerIMIdByBizUserId, { userId }, quiet),
+  getImByAppNameAndUserId: (appName: string, userId: string) =>
+    api.post<Named>(paths.getImByAppNameAndUserId, { appName, userId }, quiet),
+
+  getConversations: (imUserName: string) =>
+    api.post<GroupInfo[]>(paths.imbrokerConversations, { imUserName }, quiet),
+  getChatGroupInfos: (ids: string[], imUserName = '') =>
+    api.post<GroupInfo[]>(paths.imbrokerGetChatGroupInfos, ids, { ...quiet, parameters: { imUserName } }),
+  /** Nobody else says that a chat could not be opened. */
+  createChatGroup: (form: CreateForm) =>
+    api.post<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false }),
+  addChatGroupMember: (change: GroupChange) => api.post(paths.imbrokerAddChatGroupMember, change, quiet),
+  removeChatGroupMember: (change: GroupChange) =>
+    api.post(paths.imbrokerRemoveChatGroupMember, change, quiet),
+  updateChatGroupInfo: (change: GroupChange) => api.post(paths.imbrokerUpdateChatGroup, change, quiet),
+  updateChatGroupMemberAnonymous: (change: GroupChange) =>
+    api.post(paths.imbrokerUpdateChatGroupMemberAnonymous, change, quiet),
+  deleteChatGroup: (groupId: string, groupOwner: string) =>
+    api.post(paths.imbrokerDeleteChatGroup, { groupId, groupOwner }, quiet),
+  leaveChatGroup: (groupId: string, imUserName: string) =>
+    api.post(paths.imbrokerLeaveChatGroup, { groupId, imUserName }, quiet),
+
+  getImChatmessage: (form: { msgIds: string[] }) =>
+    api.post<MessageRecord[]>(paths.imChatmessage, form, quiet),
+  report: (report: ChatReport) => api.post(paths.feedbackMessages, report, { errors: false }),
+
+  getIMIdSNPUserId: (form: { id: string; templateName: CardCode }) =>
+    api.post<ChatCard>(paths.imbrokerGetIMSendTemplateMsg, form, quiet),
+  imSendTemplateMsg: (form: { id: string; templateName: CardCode }) =>
+    api.post<ChatCard>(paths.imSendTemplateMsg, form, quiet),
+
+  getPushMessage: (query: PushMessageQuery) =>
+    api.post<Page<PushMessage> & { current: number; size: number }>(
+      paths.imbrokerPushMessagePage,
+      query,
+      quiet,
+    ),
+  getPushMessageDetail: (id: string) => api.post<PushMessage>(paths.imbrokerPushMessageId, { id }, quiet),
+  /** By source: "System" and "Promotion". */
+  getSystemAndPromotionUnreadCount: (form: { imUserName: string }) =>
+    api.post<Partial<Record<string, number>>>(paths.imbrokerPushMessageImUserNameStats, form, quiet),
+  setSystemAndPromotionRead: (form: { imUserName: string; messageSource: string }) =>
+    api.post(paths.imbrokerPushMessageRead, form, quiet),
+}

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { GridRefreshList, type GridRefreshListProps } from '@/components/lists/GridRefreshList'
+import { images } from '@/components/look/images'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { ChatListStore } from '../ChatListStore'
+import { IMBrokerApi, type PushMessage } from '../IMBrokerApi'
+import { NotificationStore } from '../notifications/NotificationStore'
+import { ChatSystemPromotionType } from './ChatSystemPromotionType'
+import { SystemPromotionCard } from './SystemPromotionCard'
+
+const PAGE = 10
+
+interface MessagesParams {
+  /** The source: one of `ChatSystemPromotionType`. */
+  type: string
+}
+
+/** Everything that the platform has told everybody, by its source. Opening it marks all of it read. */
+export default observer(function ChatSystemPromotionScreen({
+  route,
+  navigation,
+}: ScreenProps<MessagesParams>) {
+  const { type: messageSource } = route.params
+  const { imUserName } = ChatListStore.easemobIMUserInfo
+  useEffect(() => {
+    if (imUserName) void NotificationStore.setSystemAndPromotionRead(imUserName, messageSource)
+  }, [imUserName, messageSource])
+
+  const loadPage: GridRefreshListProps<PushMessage>['onRequest'] = async (pageNo, done) => {
+    const { errorCode, data } = await IMBrokerApi.getPushMessage({
+      page: { pageNo, pageSize: PAGE },
+      status: 'Published',
+      messageSource,
+      currentImUserName: imUserName,
+    })
+    if (errorCode === ErrorCode.SUCCESS && data) done(data.current, data.content, data.total)
+    else done(0, [], 0, true)
+  }
+  const isSystem = messageSource === ChatSystemPromotionType.SYSTEM
+  return (
+    <>
+      <HeaderBar title={translate(isSystem ? 'HM_systerm' : 'HM_promotion')} navigation={navigation} />
+      <PageContainer>
+        <GridRefreshList
+          // Another source has a list of its own.
+          key={messageSource}
+          onRequest={loadPage}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <SystemPromotionCard item={item} />}
+          footerRefreshingText="SS_loading_more"
+          footerFailureText="SS_reload_data"
+          footerNoMoreDataText="SS_list_no_more_data"
+          emptyIcon={images.icon.icon_im_conversation_list_empty}
+          footerEmptyDataText="IM_Conversation_list_empty"
+        />
+      </PageContainer>
+    </>
+  )
+})

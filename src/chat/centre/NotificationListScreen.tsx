@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { getNotificationTime } from '@/common/DateUtils'
+import { Touchable } from '@/components/buttons/Touchable'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { GridRefreshList, type GridRefreshListProps } from '@/components/lists/GridRefreshList'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { NotificationStore } from '../notifications/NotificationStore'
+import type { Notification } from './notificationTargets'
+
+const PAGE = 20
+const OK = 200
+
+const loadPage: GridRefreshListProps<Notification>['onRequest'] = async (pageNo, done) => {
+  const reply = await NotificationStore.pushNotificationListPage({ pageNo, pageSize: PAGE }).catch(
+    () => undefined,
+  )
+  const { retCode, list, total } = reply?.data ?? {}
+  done(pageNo, list as Notification[], total, retCode !== OK)
+}
+
+/** What the businesses have told the user. */
+export default observer(function NotificationListScreen({ navigation }: ScreenProps) {
+  const [read, setRead] = useState<readonly string[]>([])
+
+  const open = async (notification: Notification) => {
+    const { id } = notification
+    navigation.navigate('NotificationDetailScreen', { Data: notification })
+    if (notification.isRead || read.includes(id)) return
+    setRead([...read, id])
+    await NotificationStore.readNotification([id]).catch(() => undefined)
+    void NotificationStore.getUnreadCountAll()
+    void NotificationStore.getUnreadCountNew()
+  }
+  return (
+    <>
+      <HeaderBar title={translate('lang_notification')} navigation={navigation} />
+      <PageContainer>
+        <GridRefreshList
+          onRequest={loadPage}
+          keyExtractor={({ id }) => id}
+          extraData={read}
+          renderItem={({ item }) => (
+            <NotificationRow
+              notification={item}
+              isRead={item.isRead || read.includes(item.id)}
+              onPress={() => void open(item)}
+            />
+          )}
+          emptyIcon={images.icon.icon_im_conversation_list_empty}
+          footerEmptyDataText="IM_Conversation_list_empty"
+        />
+      </PageContainer>
+    </>
+  )
+})
+
+interface RowProps {
+  notification: Notification
+  isRead?: boolean
+  onPress: () => void
+}
+
+function NotificationRow({ notification: { content, createdTime }, isRead, onPress }: RowProps) {
+  return (
+    <Touchable style={styles.row} onPress={onPress}>
+      <View style={[styles.dot, isRead && styles.noDot]} />
+      <View style={styles.texts}>
+        <Text style={[styles.content, isRead && styles.read]} numberOfLines={3}>
+          {content}
+        </Text>
+        <Text style={styles.time}>{getNotificationTime(createdTime)}</Text>
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: AppDimens.space_small,
+    padding: AppDimens.space,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.line,
+    backgroundColor: AppColors.white,
+  },
+  dot: { width: 8, height: 8, marginTop: MySize(6), borderRadius: 4, backgroundColor: AppColors.red },
+  noDot: { backgroundColor: AppColors.transparent },
+  texts: { flex: 1, gap: AppDimens.space_6 },
+  content: {
+    fontSize: AppDimens.font_size_normal,
+    lineHeight: MySize(20),
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.textBlack,
+  },
+  read: { fontWeight: AppDimens.weight_400, color: AppColors.labelColor },
+  time: { fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
+})

@@ -1,0 +1,14 @@
+import { NavigationService } from '@/core/navigation/NavigationService'
+import type { PushPayload } from '@/core/status/AppStatusStore'
+import { ChatType } from '../client/IMConstant'
+import { openChat } from '../openChat'
+
+/** Opens what a tapped notification is about: messages of the platform, or a conversation. */
+export function openPush({ messageSource, conversationId, type, bizId, bizType }: PushPayload) {
+  if (messageSource) NavigationService.navigate('ChatSystemPromotionScreen', { type: messageSource })
+  else if (conversationId) {
+    // Push services carry nothing but texts.
+    const isGroup = Number(type) === ChatType.group
+    openChat({ conversationId, type: isGroup ? ChatType.group : ChatType.single, bizId, bizType })
+  }
+}

@@ -1,0 +1,233 @@
+import '../../tests/phoneDownloads'
+import { accountOfUser, findAccount } from '@services/chat/accounts'
+import { type Conversation, conversations, conversationsOf, send } from '@services/chat/conversations'
+import { resetRecords } from '@services/records/lists'
+import { accounts, findUser, type User } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
+import { File, Paths } from 'expo-file-system'
+import { when } from 'mobx'
+import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetUserData } from '@/core/user/userData'
+import { keyValueStore } from '@/platform/keyValueStore'
+import { chatNetwork } from '../../tests/chatLine'
+import { signInToChat } from '../../tests/chatUser'
+import { ChatListStore } from './ChatListStore'
+import { ChatStore } from './ChatStore'
+import { chatSocket } from './client/ChatSocket'
+import { MessageStatus, MessageType } from './client/IMConstant'
+
+jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
+
+const chatIdOf = (name: keyof typeof accounts) => accountOfUser(findUser(accounts[name]) as User).imUserName
+const textOf = ({ body }: { body: { text?: string } }) => body.text
+const statusOf = (store: ChatStore) => store.messages?.at(-1)?.status
+const says = (conversation: Conversation, speaker: string, text: string) =>
+  send(conversation, speaker, { body: { type: MessageType.text, text } })
+
+let store: ChatStore
+let talk: Conversation
+
+/** The buyer's chat with the supplier. */
+async function openTalk(options: Partial<ConstructorParameters<typeof ChatStore>[0]> = {}) {
+  const [buyer, supplier] = [chatIdOf('buyer'), chatIdOf('supplier')]
+  const isTheirs = ({ groupChat, members }: Conversation) =>
+    !groupChat && members.some(({ imUserName }) => imUserName === supplier)
+  talk = conversationsOf(buyer).find(isTheirs) as Conversation
+  store = new ChatStore({ conversationId: talk.id, type: 0, ...options })
+  await store.open()
+  return store
+}
+
+const write = (text: string) => {
+  store.onChangeText(text)
+  return store.sendTextMessage()
+}
+
+function signOut() {
+  forgetUserData()
+  currentUser.signOut()
+}
+
+beforeEach(async () => {
+  chatNetwork.mend()
+  resetRecords()
+  await signInToChat('buyer')
+})
+
+afterEach(() => {
+  store?.close()
+  signOut()
+})
+
+test('the list names each chat, counts what is new, and follows every message at once', async () => {
+  const [first] = ChatListStore.conversationArr
+  expect(first?.messageInfo?.subject).toBe('Teo Kai Wen@Tide and Anvil Marine Supplies Pte. Ltd.')
+  expect(ChatListStore.totalUnreadMessagesCount).toBe(4)
+
+  const group = [...conversations.values()].find(({ bizType }) => bizType === 'BUNKERING') as Conversation
+  says(group, 'desk-bunkering', 'The barge has left.')
+  await when(() => ChatListStore.totalUnreadMessagesCount === 5)
+  expect(ChatListStore.conversationArr[0]).toMatchObject({
+    conversationId: group.id,
+    latestMessage: { body: { text: 'The barge has left.' } },
+  })
+
+  await openTalk()
+  expect(ChatListStore.totalUnreadMessagesCount).toBe(3)
+})
+
+test('what the broker does not answer leaves the list and its count as they were', async () => {
+  makeTrouble('imbroker/conversations', { status: 500 })
+  const answer = jest.fn()
+  await ChatListStore.getChatListData(1, answer)
+  expect(answer).toHaveBeenLastCalledWith(1, ChatListStore.conversationArr, 4, false)
+  expect(ChatListStore.totalUnreadMessagesCount).toBe(4)
+})
+
+test('a message is there at once, then delivered, then read', async () => {
+  await openTalk()
+  const sending = write('  Agreed.')
+  expect(store.text).toBe('')
+  expect(store.messages?.at(-1)).toMatchObject({ isPendingMessage: true, body: { text: '  Agreed.' } })
+  await sending
+  expect(statusOf(store)).toBe(MessageStatus.succeed)
+  expect(talk.messages.at(-1)?.ext.em_apns_ext).toMatchObject({
+    em_push_name: 'Mara Lindqvist',
+    em_push_content: '  Agreed.',
+  })
+  const { markRead } = await import('@services/chat/conversations')
+  markRead(talk, chatIdOf('supplier'))
+  await when(() => store.messages?.at(-1)?.isReadAcked === true)
+})
+
+test('a cut upload marks the photo as failed; sent again it arrives once', async () => {
+  await openTalk()
+  const photo = new File(Paths.cache, 'hull.jpg')
+  photo.write('a hull')
+  const item = { path: photo.uri, mime: 'image/jpeg', size: 6, width: 40, height: 30, filename: 'hull.jpg' }
+  makeTrouble('files/im/', { cut: true, times: 1 })
+  await store.sendPhotosAndVideosInternal(item)
+  expect(statusOf(store)).toBe(MessageStatus.failed)
+
+  const failed = store.messages?.at(-1)
+  if (failed) await store.sendAgain(failed)
+  expect(store.messages?.filter(({ body }) => body.type === MessageType.image)).toHaveLength(2)
+  expect(talk.messages.at(-1)?.body).toMatchObject({
+    type: MessageType.image,
+    size: { width: 40, height: 30 },
+  })
+})
+
+test('what an earlier run could not send goes out now, unless it is too old', async () => {
+  await openTalk()
+  const kept = (text: string, age: number) => ({
+    ...store.createPendingMessage({ type: MessageType.text, text }),
+    timestamp: Date.now() - age,
+  })
+  const messages = [kept('an hour and more ago', 61 * 60_000), kept('just now', 1000)]
+  store.close()
+  signOut()
+  await StorageManager.save('ChatOutbox', { owner: chatIdOf('buyer'), messages })
+  await signInToChat('buyer')
+  await openTalk()
+  await when(() => store.messages?.at(-1)?.status === MessageStatus.succeed)
+  expect(talk.messages.map(textOf).slice(-1)).toEqual(['just now'])
+  const old = store.messages?.find((message) => textOf(message) === 'an hour and more ago')
+  expect(old?.status).toBe(MessageStatus.failed)
+})
+
+test('a sign-out in the middle leaves nothing of the user, and the next one sees the own chats', async () => {
+  await openTalk()
+  chatNetwork.isSilent = true
+  const sending = write('Our last price is 17,900.')
+  signOut()
+  await sending
+  expect(statusOf(store)).toBe(MessageStatus.failed)
+  expect(ChatListStore).toMatchObject({ isIMLogin: false, conversationArr: [], totalUnreadMessagesCount: 0 })
+  const left = await Promise.all(['ChatOutbox', 'DozadaDEMessagesList'].map(keyValueStore.get))
+  expect(left.join()).not.toMatch(/price|Teo|im22/)
+
+  chatNetwork.mend()
+  await signInToChat('cargoOwner')
+  expect(ChatListStore.conversationArr.map(({ messageInfo }) => messageInfo?.subject)).toEqual([
+    '沈玉兰@Amber Quay Maritime Co., Ltd.',
+    'Harborly Help Desk',
+  ])
+})
+
+test.each([
+  ['a refused text', () => {}, 'scam', 'IM_we_have_detected', /sensitive content in your text/],
+  [
+    'a suspended account',
+    () => Object.assign(findAccount(chatIdOf('buyer')) ?? {}, { mute: true, endMuteTime: 0 }),
+    'hello',
+    'IM_forbidden',
+    /account is suspended/,
+  ],
+])('%s fails, and the user learns why', async (_, prepare, text, __, message) => {
+  prepare()
+  await ChatListStore.getMute()
+  await openTalk()
+  await write(text)
+  expect(statusOf(store)).toBe(MessageStatus.failed)
+  expect(alerts.open.at(-1)?.message).toMatch(message)
+})
+
+test('blank texts and files that are too large never go out', async () => {
+  await openTalk()
+  const before = store.messages
+  await write('   ')
+  expect(Toast.current?.message).toMatch(/blank/)
+  const megabyte = 1024 * 1024
+  const item = { path: 'file:///x', width: 1, height: 1, filename: '' }
+  await store.sendPhotosAndVideosInternal({ ...item, mime: 'image/png', size: 10.01 * megabyte })
+  expect(Toast.current?.message).toMatch(/10 MB/)
+  await store.sendPhotosAndVideosInternal({ ...item, mime: 'video/mp4', size: 100.01 * megabyte })
+  expect(Toast.current?.message).toMatch(/100 MB/)
+  expect(store.messages).toBe(before)
+})
+
+test('a message can be recalled for a while', async () => {
+  await openTalk()
+  await write('one')
+  await write('two')
+  const [one, two] = talk.messages.slice(-2)
+  if (one) one.timestamp -= 3 * 60_000
+  await store.recallMessage(one?.messageId)
+  expect(Toast.current?.message).toMatch(/too long ago/)
+  await store.recallMessage(two?.messageId)
+  expect(store.messages?.slice(-2).map(({ body, ext }) => ext?.event ?? body.text)).toEqual([
+    'one',
+    'MESSAGE_RECALLED',
+  ])
+})
+
+test('opened at an old message, the chat reads on to the newest without a gap', async () => {
+  await openTalk()
+  store.close()
+  const supplier = chatIdOf('supplier')
+  for (let line = 1; line <= 45; line++) says(talk, supplier, `line ${line}`)
+  const [target] = await import('@services/chat/conversations').then(({ viewOf }) =>
+    talk.messages
+      .filter((message) => textOf(message) === 'line 3')
+      .map((message) => viewOf(talk, message, '')),
+  )
+  store = new ChatStore({ conversationId: talk.id, type: 0 })
+  await store.open({ targetMessage: target })
+  says(talk, supplier, 'line 46')
+  for (let page = 0; page < 3; page++) await store.loadMessages({ searchDirection: 1 })
+  expect(store.messages?.map(textOf)).toEqual(talk.messages.map(textOf).slice(-44))
+  await store.loadMessages()
+  expect(store.messages?.map(textOf)).toEqual(talk.messages.map(textOf))
+})
+
+test('a server that began anew is signed in to again, and asked for everything', async () => {
+  await openTalk()
+  resetRecords()
+  await when(() => chatSocket.state !== 'connected')
+  await when(() => chatSocket.state === 'connected')
+  expect(ChatListStore.isIMLogin).toBe(true)
+})

@@ -1,0 +1,153 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { CountBadge } from '@/components/media/BadgeIcon'
+import { translate } from '@/i18n/translate'
+
+export interface BottomListHandle {
+  scrollToEnd(options?: { animated?: boolean }): void
+}
+
+interface BottomListProps<Row> {
+  ref?: Ref<BottomListHandle>
+  /** The newest last. */
+  rows: readonly Row[]
+  keyOf: (row: Row) => string
+  /** Rows of one kind take over each other's views. */
+  typeOf?: (row: Row) => number | string
+  render: (row: Row, previous?: Row, next?: Row) => ReactElement
+  /** The last row is the newest there is. */
+  isComplete?: boolean
+  onOlder?: () => void
+  onNewer?: () => void
+  isLoadingOlder?: boolean
+  /** Above the oldest row. */
+  header?: ReactElement
+  onPress?: () => void
+  onDrag?: () => void
+  /** The user reads further up, or has come back to the end. */
+  onReadingBack?: (isReadingBack: boolean) => void
+}
+
+/** Within this much of a window's height, the list follows its end. */
+const NEAR = 0.15
+
+const STAY_AT_END = { autoscrollToBottomThreshold: NEAR, animateAutoScrollToBottom: false }
+
+/** A list that begins at its end and stays there, unless the user has scrolled back to read. */
+export const BottomList = <Row,>(props: BottomListProps<Row>) =>
+  props.rows.length ? <FilledList {...props} /> : <View style={styles.frame} />
+
+function FilledList<Row>({
+  ref,
+  rows,
+  keyOf,
+  typeOf,
+  render,
+  isComplete = true,
+  onOlder,
+  onNewer,
+  isLoadingOlder,
+  header,
+  onPress,
+  onDrag,
+  onReadingBack,
+}: BottomListProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null)
+  /** Opened at an older row, it begins there. */
+  const [startRenderingFromBottom] = useState(isComplete)
+  /** The last row that was seen before the user scrolled back. */
+  const [lastSeen, setLastSeen] = useState<string>()
+  const isReadingBack = lastSeen !== undefined
+
+  const scrollToEnd = ({ animated = false } = {}) => void list.current?.scrollToEnd({ animated })
+  // By the next frame the row that was just added is there to scroll to.
+  useImperativeHandle(ref, () => ({
+    scrollToEnd: (how) => void requestAnimationFrame(() => scrollToEnd(how)),
+  }))
+
+  /** Rows come and grow, and the input below takes more or less of the window. */
+  const stayAtEnd = () => {
+    if (isComplete && !isReadingBack) list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false })
+  }
+
+  const offset = useRef(0)
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    const isUpwards = contentOffset.y < offset.current
+    offset.current = contentOffset.y
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height
+    const isFar = below > layoutMeasurement.height / 2
+    const newest = rows.at(-1)
+    // New rows alone put the end far away too; only a finger moves the list upwards.
+    if (!newest || isFar === isReadingBack || (isFar && !isUpwards)) return
+    setLastSeen(isFar ? keyOf(newest) : undefined)
+    onReadingBack?.(isFar)
+  }
+  const unseen = !isReadingBack ? 0 : rows.length - 1 - rows.findLastIndex((row) => keyOf(row) === lastSeen)
+
+  return (
+    <View style={styles.frame} onLayout={stayAtEnd} onTouchEnd={onPress}>
+      <FlashList
+        ref={list}
+        data={rows}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        renderItem={({ item, index }) => (
+          <View style={index === rows.length - 1 && styles.last}>
+            {render(item, rows[index - 1], rows[index + 1])}
+          </View>
+        )}
+        maintainVisibleContentPosition={{ startRenderingFromBottom, ...(isComplete && STAY_AT_END) }}
+        ListHeaderComponent={header}
+        keyboardShouldPersistTaps="handled"
+        onStartReached={onOlder}
+        onStartReachedThreshold={1}
+        onEndReached={onNewer}
+        onScroll={follow}
+        onContentSizeChange={stayAtEnd}
+        onScrollBeginDrag={onDrag}
+      />
+      {isLoadingOlder && <ActivityIndicator style={styles.older} color={AppColors.baseColor} />}
+      {isReadingBack && (
+        <Touchable
+          accessibilityLabel={translate('IM_latest_messages')}
+          style={styles.toEnd}
+          onPress={() => scrollToEnd({ animated: true })}
+        >
+          <Picture source={images.icon.down} size={24} tintColor={AppColors.baseColor} />
+          <CountBadge text={unseen} style={styles.unseen} />
+        </Touchable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  last: { paddingBottom: 12 },
+  older: { position: 'absolute', top: 8, alignSelf: 'center' },
+  toEnd: {
+    position: 'absolute',
+    right: 14,
+    bottom: 14,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: AppColors.white,
+    boxShadow: '0 2px 10px rgba(11, 34, 64, 0.2)',
+  },
+  unseen: { position: 'absolute', top: -6, alignSelf: 'center' },
+})

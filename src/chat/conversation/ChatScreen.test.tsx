@@ -1,0 +1,80 @@
+import '../../../tests/measuredLists'
+import { findAccount } from '@services/chat/accounts'
+import { conversations, markRead } from '@services/chat/conversations'
+import { accounts, findUser } from '@services/records/users'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { chatNetwork } from '../../../tests/chatLine'
+import { signInToChat } from '../../../tests/chatUser'
+import { renderScreens } from '../../../tests/renderScreens'
+import { ChatListStore } from '../ChatListStore'
+import ChatScreen from './ChatScreen'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+jest
+  .spyOn(View.prototype as unknown as { measureInWindow: View['measureInWindow'] }, 'measureInWindow')
+  .mockImplementation((report) => report(20, 300, 200, 40))
+
+const buyer = findUser(accounts.buyer)
+const supplierName = `im${findUser(accounts.supplier)?.id}`
+
+beforeAll(() => signInToChat('buyer'))
+
+beforeEach(async () => {
+  await renderScreens({ Home: undefined, ChatScreen })
+  const chat = ChatListStore.conversationArr.find(({ messageInfo }) => messageInfo?.subject?.includes('Teo'))
+  await act(async () => NavigationService.navigate('ChatScreen', { ...chat }))
+  await screen.findByText('Delivery alongside is included.')
+})
+
+async function write(text: string) {
+  await fireEvent.changeText(screen.getByLabelText('Type a message here'), text)
+  await fireEvent.press(screen.getByLabelText('Send'))
+}
+
+const sent = (text: string) => {
+  const all = [...conversations.values()].flatMap(({ messages }) => messages)
+  return all.filter(({ body }) => body.text === text).length
+}
+
+test('a message shows at once, then that it waits, has arrived and was read', async () => {
+  chatNetwork.delay = () => 400
+  await write('We order all of it.')
+  expect(screen.getByText('We order all of it.')).toBeTruthy()
+  expect(screen.queryByText('Unread')).toBeNull()
+  expect(await screen.findByTestId('sending')).toBeTruthy()
+  chatNetwork.delay = () => 1
+
+  expect(await screen.findByText('Unread')).toBeTruthy()
+  expect(screen.queryByTestId('sending')).toBeNull()
+  const chat = [...conversations.values()].find(({ messages }) =>
+    messages.some(({ body }) => body.text === 'We order all of it.'),
+  )
+  await act(async () => chat && markRead(chat, supplierName))
+  await waitFor(() => expect(screen.queryByText('Unread')).toBeNull())
+})
+
+test('a refused message is marked, and arrives once when it is sent again', async () => {
+  const account = findAccount(`im${buyer?.id}`)
+  Object.assign(account ?? {}, { mute: true })
+  await write('Please confirm the berth.')
+  await fireEvent.press(await screen.findByText('OK'))
+  const again = await screen.findByLabelText('Send Again')
+  expect(sent('Please confirm the berth.')).toBe(0)
+
+  Object.assign(account ?? {}, { mute: false })
+  await fireEvent.press(again)
+  await waitFor(() => expect(screen.queryByLabelText('Send Again')).toBeNull())
+  await waitFor(() => expect(sent('Please confirm the berth.')).toBe(1))
+  expect(screen.getAllByText('Please confirm the berth.')).toHaveLength(1)
+})
+
+test('a recalled message leaves a notice in its place', async () => {
+  await write('At a wrong price')
+  await waitFor(() => expect(sent('At a wrong price')).toBe(1))
+  await fireEvent(screen.getByText('At a wrong price'), 'longPress')
+  await fireEvent.press(await screen.findByText('Recall'))
+  expect(await screen.findByText('You recalled a message')).toBeTruthy()
+  expect(screen.queryByText('At a wrong price')).toBeNull()
+})

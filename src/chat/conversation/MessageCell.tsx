@@ -1,0 +1,133 @@
+import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { images } from '@/components/look/images'
+import { Toast } from '@/core/feedback/Toast'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { copyText } from '@/platform/clipboard'
+import { CrewingStatus } from '../ChatConstants'
+import { ChatListStore } from '../ChatListStore'
+import type { ChatStore } from '../ChatStore'
+import { ChatType, MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
+import type { ChatMessage } from '../records'
+import { crewingProgress } from './crewing'
+import { getNotificationMassageText } from './getNotificationMassageText'
+import { type MessageAction, openMessageActions } from './MessageActions'
+import { MessageContent } from './MessageContent'
+import { MessageFrame, Notice, TimeLine } from './MessageFrame'
+import { SendStatus } from './SendStatus'
+import type { VoicePlayer } from './VoicePlayer'
+
+/** Whether the second message goes on where the first one ended. */
+export const continues = (first?: ChatMessage, second?: ChatMessage) =>
+  Boolean(first && second) &&
+  first?.from === second?.from &&
+  !first?.ext?.event &&
+  !second?.ext?.event &&
+  !second?.shouldShowTime
+
+function actionsFor(message: ChatMessage, chatStore: ChatStore): MessageAction[] {
+  const { body, ext, messageId, localSeqId, direction, status } = message
+  // The server may give it its own id while the menu is open.
+  const id = localSeqId || messageId
+  const hasFailed = status === MessageStatus.failed
+  const isText = body.type === MessageType.text && !ext?.historyType
+  const canTravel = body.type !== MessageType.voice && !hasFailed
+  const copy = async () => {
+    await copyText(body.text ?? '')
+    Toast.info(translate('IM_Copied_Successfully'))
+  }
+  const offered = [
+    isText && (messageId || hasFailed) && { key: 'IM_Copy', icon: images.icon.icon_copy(), onPress: copy },
+    canTravel && {
+      key: 'IM_Forward',
+      icon: images.im.im_forward(),
+      onPress: () => chatStore.transmitMessage(message),
+    },
+    direction === MessageDirection.send &&
+      !hasFailed && {
+        key: 'IM_Recall',
+        icon: images.im.im_recall(),
+        onPress: () => chatStore.recallMessage(id),
+      },
+    { key: 'IM_Delete', icon: images.icon.delete, onPress: () => chatStore.deleteMessage(id) },
+    canTravel && {
+      key: 'IM_select_more',
+      icon: images.im.im_select_more(),
+      onPress: () => chatStore.selectMoreChange(true),
+    },
+  ]
+  return offered.flatMap((action) => (action ? [{ ...action, text: translate(action.key) }] : []))
+}
+
+export interface MessageCellProps {
+  item: ChatMessage
+  previous?: ChatMessage
+  next?: ChatMessage
+  chatStore: ChatStore
+  voices: VoicePlayer
+}
+
+/** One message of the conversation. It draws again when this very message changes, and not for any other. */
+export const MessageCell = observer(function MessageCell({
+  item,
+  previous,
+  next,
+  chatStore,
+  voices,
+}: MessageCellProps) {
+  const bubble = useRef<View>(null)
+  const { body, ext, status } = item
+  const time = item.shouldShowTime ? item.formattedTime : undefined
+
+  if (ext?.event) {
+    return (
+      <>
+        <TimeLine text={time} />
+        <Notice text={getNotificationMassageText(item, ChatListStore.easemobIMUserInfo)} />
+      </>
+    )
+  }
+
+  const isOwn = item.direction !== MessageDirection.receive
+  const isGroup = chatStore.type === ChatType.group
+  const hasFailed = status === MessageStatus.failed
+  const sender = chatStore.imUserMap.get(item.from)
+  const company = sender?.companyName && !sender.anonymous ? ` @${sender.companyName}` : ''
+  const readMark = (message: ChatMessage) => (message.isReadAcked ? 'IM_Read' : 'IM_Unread')
+  // Of messages in a row that say the same, the last one says it.
+  const isRepeated =
+    next?.status === MessageStatus.succeed && continues(item, next) && readMark(item) === readMark(next)
+  const canBePicked = body.type !== MessageType.voice && !hasFailed
+
+  const openActions = () =>
+    bubble.current?.measureInWindow((x, y, width, height) =>
+      openMessageActions(actionsFor(item, chatStore), { x, y, width, height }),
+    )
+
+  return (
+    <MessageFrame
+      isOwn={isOwn}
+      time={time}
+      avatar={isOwn ? currentUser.userInformation.userAvatar : sender?.userAvatarUrl}
+      isContinued={continues(previous, item)}
+      name={isGroup && !isOwn ? `${sender?.imNickName ?? ''}${company}` : undefined}
+      heading={crewingProgress(ext)}
+      status={isOwn && <SendStatus status={status} onSendAgain={() => void chatStore.sendAgain(item)} />}
+      notes={[
+        isOwn &&
+          ext?.status === CrewingStatus.PENDING_QUOTE &&
+          translate('Crew_Manning_Your_crewing_request_has'),
+        isOwn && !isGroup && !isRepeated && status === MessageStatus.succeed && translate(readMark(item)),
+      ]}
+      isPicking={chatStore.selectMore}
+      isSelected={item.selected}
+      onPick={canBePicked ? () => chatStore.toggleSelected(item) : undefined}
+    >
+      <View ref={bubble} collapsable={false}>
+        <MessageContent message={item} isOwn={isOwn} voices={voices} onLongPress={openActions} />
+      </View>
+    </MessageFrame>
+  )
+})

@@ -1,0 +1,82 @@
+import { reaction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { type Ref, useEffect, useState } from 'react'
+import type { ChatStore } from '../ChatStore'
+import { MessageSearchDirection } from '../client/IMConstant'
+import type { ChatMessage } from '../records'
+import { BottomList, type BottomListHandle } from './BottomList'
+import { MessageCell } from './MessageCell'
+import type { VoicePlayer } from './VoicePlayer'
+
+/** In a flood of messages the list moves on this often, which leaves time for the keys that are typed meanwhile. */
+const CALM = 100
+
+/** The messages as they are now; the first change after a pause shows at once. */
+function useMessages(chatStore: ChatStore) {
+  const [messages, setMessages] = useState<readonly ChatMessage[]>(() => chatStore.messages?.slice() ?? [])
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let isBehind = false
+    const show = () => {
+      clearTimeout(timer)
+      setMessages(chatStore.messages?.slice() ?? [])
+      isBehind = false
+      timer = setTimeout(() => {
+        timer = undefined
+        if (isBehind) show()
+      }, CALM)
+    }
+    const stop = reaction(
+      () => chatStore.messages?.slice(),
+      (newest) => {
+        // What the user has just sent does not wait.
+        if (timer && !newest?.at(-1)?.isPendingMessage) isBehind = true
+        else show()
+      },
+      { fireImmediately: true },
+    )
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [chatStore])
+  return messages
+}
+
+// The same through its whole life, or the row would be made anew when the server has taken it.
+const keyOf = ({ localSeqId, messageId }: ChatMessage) => localSeqId || messageId || ''
+const typeOf = ({ body, ext }: ChatMessage) => (ext?.event ? 'notice' : ext?.code ? 'card' : body.type)
+
+interface MessageListProps {
+  ref?: Ref<BottomListHandle>
+  chatStore: ChatStore
+  voices: VoicePlayer
+  onPress: () => void
+  onDrag: () => void
+}
+
+export const MessageList = observer(function MessageList({
+  ref,
+  chatStore,
+  voices,
+  ...touches
+}: MessageListProps) {
+  const messages = useMessages(chatStore)
+  return (
+    <BottomList
+      ref={ref}
+      rows={messages}
+      keyOf={keyOf}
+      typeOf={typeOf}
+      render={(item, previous, next) => (
+        <MessageCell item={item} previous={previous} next={next} chatStore={chatStore} voices={voices} />
+      )}
+      isComplete={chatStore.isAtEnd}
+      isLoadingOlder={chatStore.loadingPrevPage}
+      onOlder={() => void chatStore.loadMessages()}
+      onNewer={() => void chatStore.loadMessages({ searchDirection: MessageSearchDirection.down })}
+      {...touches}
+      onReadingBack={chatStore.setReadingBack}
+    />
+  )
+})

@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { MySize } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { imageSource } from '@/components/media/imageSource'
+import type { BubbleProps } from './MessageContent'
+import { thumbnailSize } from './mediaAddresses'
+
+interface ThumbnailProps extends Pick<BubbleProps, 'message' | 'isHistory' | 'onLongPress'> {
+  address?: string
+  label: string
+  onPress: () => void
+  /** Over the picture. */
+  children?: ReactNode
+}
+
+/** The small picture of a photo or video. Its room is there before it has loaded, so that nothing jumps. */
+export function Thumbnail({ message, address, label, isHistory, children, ...press }: ThumbnailProps) {
+  const [failed, setFailed] = useState<string>()
+  const { width, height } = thumbnailSize(message.body.size)
+  const source = imageSource({ uri: address })
+  const isLost = !source || failed === address
+  return (
+    <Pressable
+      {...press}
+      accessibilityRole="imagebutton"
+      accessibilityLabel={label}
+      hitSlop={8}
+      style={[styles.box, { width: MySize(width), height: MySize(height) }, isHistory && styles.history]}
+    >
+      {isLost ? (
+        <View style={styles.lost}>
+          {!children && <Picture source={images.icon.default_failed} size={32} />}
+        </View>
+      ) : (
+        <Picture
+          source={source}
+          contentFit="cover"
+          recyclingKey={address}
+          style={StyleSheet.absoluteFill}
+          onError={() => setFailed(address)}
+        />
+      )}
+      {children}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 12, backgroundColor: AppColors.lightGrey1, overflow: 'hidden' },
+  history: { borderWidth: 1, borderColor: AppColors.background },
+  lost: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,34 @@
+import { translate } from '@/i18n/translate'
+import { NotificationEvent } from '../ChatConstants'
+import type { MessageRecord, Who } from '../records'
+
+const text = (name: string) => translate(`IM_Chart_Notification_Massage_${name}`)
+
+/** The sentence for a notice, as this user reads it: who invited or removed whom, renamed the group, and so on. */
+export function getNotificationMassageText(
+  message?: Pick<MessageRecord, 'body' | 'ext'> | null,
+  me?: Partial<Who> | null,
+) {
+  if (!message) return ''
+  const { who, members, groupName = '', event } = message.ext ?? {}
+  const isMe = (person?: Who) => Boolean(person?.imUserName) && person?.imUserName === me?.imUserName
+  const actor = isMe(who) ? text('you_from') : (who?.imNickName ?? '')
+  const names = members?.map(({ imNickName }) => imNickName ?? '').join(', ') ?? ''
+  const object = members?.some(isMe) ? text('you_to') : names
+
+  switch (event) {
+    case NotificationEvent.MESSAGE_CREATE_GROUP:
+    case NotificationEvent.MESSAGE_ADD_GROUP_MEMBER:
+      return actor + text('invited') + object + text('to_join_group')
+    case NotificationEvent.MESSAGE_REMOVE_GROUP_MEMBER:
+      return actor + text('remove') + object + text('form_group_chat')
+    case NotificationEvent.MESSAGE_UPDATE_GROUP_INFO:
+      return `${actor + text('changed_group_name_to')}"${groupName}"`
+    case NotificationEvent.MESSAGE_RECALLED:
+      return actor + translate('IM_have_recalled_a_message')
+    case NotificationEvent.CUSTOMER_SERVICE_JOINED:
+      return translate('IM_customer_service_joined')
+    default:
+      return message.body?.text ?? ''
+  }
+}

@@ -1,0 +1,37 @@
+import { NotificationEvent } from '../ChatConstants'
+import { getNotificationMassageText } from './getNotificationMassageText'
+import { linksIn } from './links'
+
+const me = { imUserName: 'me', imNickName: 'Mara' }
+const teo = { imUserName: 'teo', imNickName: 'Teo' }
+const joost = { imUserName: 'joost', imNickName: 'Joost' }
+
+test.each([
+  [
+    { event: NotificationEvent.MESSAGE_ADD_GROUP_MEMBER, who: me, members: [teo, joost] },
+    'You invited Teo, Joost to join the group chat',
+  ],
+  [
+    { event: NotificationEvent.MESSAGE_REMOVE_GROUP_MEMBER, who: teo, members: [joost, me] },
+    'Teo removed you from the group chat',
+  ],
+  [
+    { event: NotificationEvent.MESSAGE_UPDATE_GROUP_INFO, who: teo, groupName: '' },
+    'Teo changed the group name to ""',
+  ],
+  [{ event: NotificationEvent.MESSAGE_RECALLED }, ' recalled a message'],
+  [{ event: 'SOMETHING_NEWER' as NotificationEvent, who: teo }, 'as written'],
+])('a notice reads %#', (ext, sentence) => {
+  expect(getNotificationMassageText({ body: { type: 1, text: 'as written' }, ext }, me)).toBe(sentence)
+})
+
+test.each([
+  ['See https://a.example/x?y=1.', 'https://a.example/x?y=1'],
+  ['详见https://a.example/60mm。谢谢', 'https://a.example/60mm'],
+  ['(www.a.example)', 'https://www.a.example'],
+  ['javascript:alert(1) and awww.no', undefined],
+])('the link in "%s"', (text, address) => {
+  const pieces = linksIn(text)
+  expect(pieces.find((piece) => piece.address)?.address).toBe(address)
+  expect(pieces.map((piece) => piece.text).join('')).toBe(text)
+})

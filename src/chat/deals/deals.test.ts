@@ -1,0 +1,185 @@
+import { accountOfDevice, accountOfUser, findAccount } from '@services/chat/accounts'
+import { conversations } from '@services/chat/conversations'
+import { accounts, findUser, type User } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
+import { waitFor } from '@testing-library/react-native'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { signInToChat } from '../../../tests/chatUser'
+import { MessageTemplate } from '../ChatConstants'
+import { ChatType } from '../client/IMConstant'
+import { ConversationStore } from './ConversationStore'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const userOf = (name: keyof typeof accounts) => findUser(accounts[name]) as User
+const chatIdOf = (name: keyof typeof accounts) => accountOfUser(userOf(name)).imUserName
+const seller = userOf('supplier').id
+
+const open = jest.spyOn(NavigationService, 'navigate').mockImplementation()
+
+/** What the chat screen was opened with, and who is in the conversation. */
+async function opened() {
+  await waitFor(() => expect(open).toHaveBeenCalled())
+  const params = open.mock.lastCall?.[1] as {
+    conversationId: string
+    type: ChatType
+    pendingMessage?: { code?: string }
+    title: string
+    notificationMessage: unknown
+  }
+  const conversation = conversations.get(params.conversationId)
+  const people = conversation?.members.map(
+    ({ imUserName, anonymous }) => `${findAccount(imUserName)?.imNickName}${anonymous ? ' (anonymous)' : ''}`,
+  )
+  return { ...params, bizType: conversation?.bizType, people: people?.join(', ') }
+}
+
+beforeAll(() => signInToChat('buyer'))
+beforeEach(() => {
+  open.mockClear()
+  Toast.hide()
+})
+
+const { Chartering, Supply, SNP, PA, BU } = MessageTemplate
+const [me, teo] = ['Mara Lindqvist', 'Teo Kai Wen']
+
+test.each([
+  [
+    'credit',
+    () => ConversationStore.getCreditChat(),
+    'MARINE_SERVICE',
+    `${me}, Harborly Credit Desk`,
+    undefined,
+  ],
+  [
+    'a product',
+    () =>
+      ConversationStore.getSSConversation({
+        template: Supply.PRODUCT,
+        templateObject: { code: Supply.PRODUCT },
+        chatUserId: seller,
+      }),
+    'SUPPLY',
+    `${me}, ${teo}`,
+    Supply.PRODUCT,
+  ],
+  [
+    'a cargo of somebody who stays anonymous',
+    () =>
+      ConversationStore.getCharteringConversationForBizUser({
+        template: Chartering.CARGO,
+        enquiryId: '1',
+        bizUserId: userOf('cargoOwner').id,
+        anonymous: 1,
+        groupChat: false,
+      }),
+    'CHARTERING',
+    `${me}, Ilse Baumgartner (anonymous)`,
+    Chartering.CARGO,
+  ],
+  [
+    'an offer that the user made without a name',
+    () =>
+      ConversationStore.getCharteringConversationForBizUser({
+        template: Chartering.ORDER,
+        offerId: '1',
+        bizUserId: seller,
+        anonymous: '1',
+      }),
+    'CHARTERING',
+    `${me} (anonymous), ${teo}, Harborly Chartering Desk`,
+    Chartering.ORDER,
+  ],
+  [
+    'a vessel for sale by a guest',
+    () =>
+      ConversationStore.getSNPChat({
+        template: SNP.VESSEL,
+        vesselFormId: '1',
+        bizUserId: 'some-phone',
+        isVisiterSeller: true,
+      }),
+    'SNP',
+    `${me}, ${accountOfDevice('some-phone').imNickName}, Harborly Ship Sales Desk`,
+    SNP.VESSEL,
+  ],
+  [
+    'a port agency, whose servicer has changed since',
+    () =>
+      ConversationStore.getPortAgencyChat({
+        template: PA.ENQUIRY,
+        enquiryId: '1',
+        bizUserId: seller,
+        servicerIds: ['desk-common'],
+      }),
+    'PORT_AGENCY',
+    `${me}, ${teo}, Harborly Port Agency Desk`,
+    PA.ENQUIRY,
+  ],
+  [
+    'bunkers for a buyer without a name',
+    () =>
+      ConversationStore.getBunkeringChat({
+        template: BU.ENQUIRY,
+        enquiryId: '1',
+        bizUserId: seller,
+        isAnonymousBuyer: true,
+        isBuyer: true,
+      }),
+    'BUNKERING',
+    `${me} (anonymous), ${teo}, Harborly Bunker Desk`,
+    BU.ENQUIRY,
+  ],
+  [
+    'a service order',
+    () => ConversationStore.getMSChatWithParams('1', seller),
+    'MARINE_SERVICE',
+    `${me}, ${teo}, Harborly Marine Service Desk`,
+    'marine.service',
+  ],
+  [
+    'crew manning',
+    () => ConversationStore.getCrewingChat({ status: 'PENDING_QUOTE' }, seller),
+    'CREWING',
+    `${me}, ${teo}`,
+    'manning.service',
+  ],
+])('%s opens its chat with its card', async (_, start, bizType, people, code) => {
+  await start()
+  const chat = await opened()
+  expect(chat.people).toBe(people)
+  expect(chat.pendingMessage ? chat.pendingMessage.code : undefined).toBe(code)
+  // Two people have one chat, whatever they talk about.
+  if (chat.type === ChatType.group) expect(chat.bizType).toBe(bizType)
+  else
+    expect(chat.title).toMatch(people.includes('anonymous') ? /^Member \d+$/ : (people.split(', ')[1] ?? ''))
+})
+
+test('only a new group is announced, and the servicer of the record stays when nobody knows a better one', async () => {
+  const chat = { bizUserId: seller, servicerIds: ['desk-common'], chatBizId: 'BU1' }
+  makeTrouble('customer-service', { status: 500 })
+  await ConversationStore.getBunkeringChat(chat)
+  expect(await opened()).toMatchObject({
+    people: `${me}, ${teo}, Harborly Help Desk`,
+    notificationMessage: { event: { event: 'MESSAGE_CREATE_GROUP', members: [{ imNickName: teo }, {}] } },
+  })
+  open.mockClear()
+  await ConversationStore.getBunkeringChat(chat)
+  expect((await opened()).notificationMessage).toBeNull()
+})
+
+test.each([
+  ['with oneself', () => ConversationStore.createConversation(chatIdOf('buyer')), /with yourself/],
+  ['with nobody', () => ConversationStore.getIMUserInfos('SUPPLY', 'nobody'), /could not be found/],
+  ['without a user', () => ConversationStore.getSSConversation({ template: 'other' }), /lack chatUserId/],
+  [
+    'as one of the servicers',
+    () => ConversationStore.getPortAgencyChat({ bizUserId: seller, servicerIds: [chatIdOf('buyer')] }),
+    /not supported/,
+  ],
+])('a chat %s is refused', async (_, start, message) => {
+  await start()
+  expect(Toast.current?.message).toMatch(message)
+  expect(open).not.toHaveBeenCalled()
+})

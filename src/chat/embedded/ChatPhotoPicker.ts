@@ -1,0 +1,35 @@
+import { type Picture, pickPictures } from '@/common/files/picking'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { media } from '@/platform/media'
+
+const WIDEST = 640
+const HIGHEST = 480
+
+const toRecord = ({ path, width, height, mime }: Picture) => ({ uri: path, width, height, mime })
+
+async function makeSmaller(photo: Picture): Promise<Picture> {
+  const scale = Math.min(1, WIDEST / photo.width, HIGHEST / photo.height)
+  if (!(scale < 1)) return photo
+  const size = { width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) }
+  const { uri, width, height } = await media.toJpeg(photo.path, 1, { size })
+  return { ...photo, path: uri, width, height }
+}
+
+type Navigation = Pick<ScreenNavigation, 'navigate'>
+
+/** Photos for a screen that shows them before they are sent. Nothing happens when none is picked. */
+export const ChatPhotoPicker = {
+  async openCamera(navigation: Navigation, routeName: string, params: { album?: object } = {}) {
+    const photos = await pickPictures('camera', { cropping: false }).catch(() => undefined)
+    if (!photos?.[0]) return
+    params.album = toRecord(photos[0])
+    navigation.navigate(routeName, params)
+  },
+
+  async openLocalAlbum(navigation: Navigation, routeName: string, params: { albums?: object[] } = {}) {
+    const photos = await pickPictures('library', { cropping: false }).catch(() => undefined)
+    if (!photos) return
+    params.albums = (await Promise.all(photos.map(makeSmaller))).map(toRecord)
+    navigation.navigate(routeName, params)
+  },
+}

@@ -1,0 +1,190 @@
+import { randomUUID } from 'expo-crypto'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { latin } from '@/common/pinyin'
+import { deepCopy } from '@/common/records'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { EVENT_INSERT_MESSAGE } from '../ChatConstants'
+import { ChatListStore } from '../ChatListStore'
+import { myChatId } from '../chatAccount'
+import { ChatManager } from '../client/ChatManager'
+import { relayed } from '../client/EventEmitter'
+import { ChatType, MessageType } from '../client/IMConstant'
+import { IMBrokerApi } from '../IMBrokerApi'
+import type { ChatMessage, ChatUser, Conversation, MessageExt, MessageRecord, SendReply } from '../records'
+
+/** Marks a text message that carries other messages. */
+export const historyChatType = 'historyChatType'
+
+export interface ChatContact extends ChatUser {
+  isCheck?: boolean
+  /** For grouping and sorting by letter. */
+  key: string
+  /** What to highlight. */
+  searchKey?: string
+}
+
+/** Where messages go. */
+export type ForwardTarget = Pick<Conversation, 'conversationId' | 'type'> &
+  Partial<Conversation> & { body?: { text?: string } }
+
+/** Picks contacts and a chat, and forwards messages into it. One for each screen that does so. */
+export class ForwardContactStore {
+  contactArr: ChatContact[] = []
+  searchKey = ''
+  searchResultArr: ChatContact[] = []
+  /** The search field is in use. */
+  isSearching = false
+  isShowSearch = false
+  /** The question whether to send is on screen. */
+  isShow = false
+  chatListItem?: ForwardTarget
+  type: ChatType = ChatType.single
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { contactArr: observable.ref, searchResultArr: observable.ref, chatListItem: observable.ref },
+      { autoBind: true },
+    )
+  }
+
+  get selectContactArr() {
+    return this.contactArr.filter(({ isCheck }) => isCheck)
+  }
+
+  async getIMUserContacts() {
+    this.contactArr = this.contactArr.map((contact) => ({ ...contact, isCheck: false }))
+    const { errorCode, data } = await IMBrokerApi.getIMUserContacts(myChatId())
+    if (errorCode !== ErrorCode.SUCCESS || !Array.isArray(data)) return
+    runInAction(() => {
+      this.contactArr = data.map((contact) => ({ ...contact, key: latin(contact.imNickName) }))
+    })
+  }
+
+  selectContact({ imUserName }: Pick<ChatContact, 'imUserName'>) {
+    const flip = (contact: ChatContact) =>
+      contact.imUserName === imUserName ? { ...contact, isCheck: !contact.isCheck } : contact
+    this.contactArr = this.contactArr.map(flip)
+    this.searchResultArr = this.searchResultArr.map(flip)
+  }
+
+  onSearch(text = '') {
+    const searchKey = text.trim()
+    if (searchKey === this.searchKey) return
+    this.searchKey = searchKey
+    const wanted = searchKey.toLowerCase()
+    if (!wanted) this.searchResultArr = []
+    else if (this.contactArr.length)
+      this.searchResultArr = this.contactArr
+        .filter(({ imNickName }) => imNickName?.toLowerCase().includes(wanted))
+        .map((contact) => ({ ...contact, searchKey }))
+  }
+
+  setSearchKey(searchKey: string) {
+    this.searchKey = searchKey
+  }
+
+  setIsShowSearch(isShown: boolean) {
+    this.isShowSearch = isShown
+  }
+
+  setIsSearching(isSearching: boolean) {
+    this.isSearching = isSearching
+    if (!this.searchKey) this.isShowSearch = false
+  }
+
+  clearSearchBox() {
+    this.searchKey = ''
+    this.searchResultArr = []
+    if (!this.isSearching) this.isShowSearch = false
+  }
+
+  showOrDismissDialog(target?: ForwardTarget) {
+    this.isShow = !this.isShow
+    this.chatListItem = target
+  }
+
+  async getImChatmessage(ids: string | string[]) {
+    const { errorCode, data } = await IMBrokerApi.getImChatmessage({ msgIds: [ids].flat() })
+    return errorCode === ErrorCode.SUCCESS && Array.isArray(data) ? data : []
+  }
+
+  /** Several messages travel as one record of a chat. */
+  async fowardSelectMoreMsg(messages: readonly ChatMessage[], target: ForwardTarget, staysInChat = false) {
+    const [first] = messages
+    if (!first) return
+    if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target, staysInChat)
+    const { conversationId, type } = target
+    const ext = historyRecord(messages, await membersOf(first.conversationId))
+    const text = target.body?.text ?? historyChatType
+    await forward(target, first, staysInChat, () =>
+      ChatManager.sendText(conversationId, type, text, ext, MessageType.text, randomUUID()),
+    )
+  }
+
+  /** One message travels as it is: its files are stored already. */
+  async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget, staysInChat = false) {
+    const { conversationId, type } = target
+    const { body, ext: { em_apns_ext, who, ...content } = {} } = message
+    const isStored = body.type === MessageType.text || Boolean(body.remotePath)
+    if (!isStored) return Toast.show(translate('IM_MessageType_Transmit_Not_Supported'))
+    const me = ChatListStore.getIMUserIDAndNickName()
+    const push = em_apns_ext && {
+      ...em_apns_ext,
+      em_push_name: me.imNickName,
+      extern: { conversationId, type },
+    }
+    const ext = { ...content, who: me, ...(push && { em_apns_ext: push }) }
+    const { localPath, thumbnailLocalPath, ...stored } = body
+    await forward(target, message, staysInChat, () =>
+      ChatManager.sendStored(conversationId, type, stored, ext, randomUUID()),
+    )
+  }
+}
+
+async function forward(
+  target: ForwardTarget,
+  first: ChatMessage,
+  staysInChat: boolean,
+  send: () => Promise<SendReply>,
+) {
+  const reply = await send().catch((error: Error) => console.warn('[ForwardContactStore]', error.message))
+  if (!reply || Number(reply.code ?? 0) !== 0) return Toast.fail(translate('lang_Request_error_please_retry'))
+  Toast.show(translate('IM_Forward_Successfully'))
+  if (first.conversationId === target.conversationId) DeviceEvents.publish(EVENT_INSERT_MESSAGE, reply)
+  if (staysInChat) DeviceEvents.publish(relayed('loadMessages'))
+  else NavigationService.goBack()
+}
+
+async function membersOf(conversationId: string) {
+  const { errorCode, errorMessage, data } = await IMBrokerApi.getChatGroupInfos([conversationId], myChatId())
+  if (errorCode !== ErrorCode.SUCCESS) Toast.show(errorMessage ?? '')
+  return new Map(data?.[0]?.users?.map((user) => [user.imUserName, user]))
+}
+
+function historyRecord(messages: readonly ChatMessage[], members: Map<string, ChatUser>): MessageExt {
+  const senderOf = (message?: MessageRecord) => message?.ext?.who?.imUserName ?? message?.from
+  const isSingle = messages[0]?.chatType === ChatType.single
+  const [one, other] = [...members.values()]
+  return {
+    historyType: historyChatType,
+    chatType: messages[0]?.chatType,
+    fromUserAvatarUrl: '',
+    fromName: (isSingle && one?.imNickName) || '',
+    toName: (isSingle && other?.imNickName) || '',
+    record: messages.map((message, index) => {
+      const { selected, shouldShowTime, formattedTime, ...copy } = deepCopy(message)
+      const sender = members.get(message.from)
+      return {
+        ...copy,
+        fromName: sender?.imNickName ?? message.ext?.who?.imNickName ?? '',
+        fromUserAvatarUrl: sender?.userAvatarUrl,
+        noShowImg: index > 0 && senderOf(messages[index - 1]) === senderOf(message),
+      }
+    }),
+  }
+}

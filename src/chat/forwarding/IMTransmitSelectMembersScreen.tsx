@@ -1,0 +1,153 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { AlphabetSectionList } from '@/components/lists/AlphabetSectionList'
+import { List } from '@/components/lists/List'
+import { SectionHead } from '@/components/lists/SectionIndexList'
+import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { ChatListStore } from '../ChatListStore'
+import { ChatType } from '../client/IMConstant'
+import { type ChatContact, ForwardContactStore, type ForwardTarget } from '../forward/ForwardContactStore'
+import { ConversationCell } from '../list/ConversationCell'
+import { titleOf } from '../list/conversationTexts'
+import type { ChatMessage, Conversation } from '../records'
+import { ContactCell } from '../search/ContactCell'
+import { SearchField } from '../search/SearchField'
+import { conversationWith } from './conversationWith'
+import { ForwardConfirmDialog } from './ForwardConfirmDialog'
+
+const RECENT = 6
+
+interface ForwardParams {
+  /** One message, or several that travel together. */
+  msgItem?: ChatMessage
+  msg?: readonly ChatMessage[]
+}
+
+/** A contact as a chat to forward to. Whether there is one shows when something is sent. */
+const chatOf = (contact: ChatContact): ForwardTarget => ({
+  conversationId: '',
+  type: ChatType.single,
+  messageInfo: { ...contact, subject: contact.imNickName },
+  messageUserInfos: [contact],
+})
+
+/** Where do the messages go? */
+export default observer(function IMTransmitSelectMembersScreen({
+  route,
+  navigation,
+}: ScreenProps<ForwardParams>) {
+  const [store] = useState(() => new ForwardContactStore())
+  useEffect(() => {
+    void store.getIMUserContacts()
+    return store.clearSearchBox
+  }, [store])
+
+  const send = async () => {
+    const { chatListItem: chosen } = store
+    store.showOrDismissDialog()
+    if (!chosen) return
+    const contact = chosen.messageInfo?.imUserName
+    const target = chosen.conversationId || !contact ? chosen : await conversationWith(contact)
+    if (!target) return
+    const { msgItem, msg = [] } = route.params
+    if (msgItem) await store.dealWithTransmitMsgLogic(msgItem, target)
+    else await store.fowardSelectMoreMsg(msg, target)
+  }
+  return (
+    <>
+      <HeaderBar title={translate('IM_Select_A_Chat_list')} navigation={navigation} />
+      <PageContainer avoidKBcover>
+        <SearchField hint={translate('HM_Search')} onValueChange={store.onSearch} />
+        {store.searchKey ? <Found store={store} /> : <Everybody store={store} />}
+      </PageContainer>
+      <ForwardConfirmDialog
+        chatListItem={store.chatListItem}
+        show={store.isShow}
+        message={translate('IM_Message_Send')}
+        leftBtnText={translate('IM_Message_Transmit_Cancel')}
+        rightBtnText={translate('IM_Send')}
+        cancelDialog={() => store.showOrDismissDialog()}
+        okDialog={() => void send()}
+      />
+    </>
+  )
+})
+
+interface ChooserProps {
+  store: ForwardContactStore
+}
+
+const Nothing = () => (
+  <EmptyView
+    icon={images.icon.icon_im_conversation_list_empty}
+    text={translate('IM_Select_Group_list_No_data')}
+  />
+)
+
+/** The latest chats, and all contacts under their letters. */
+const Everybody = observer(function Everybody({ store }: ChooserProps) {
+  const recent = ChatListStore.conversationArr.slice(0, RECENT)
+  return (
+    <AlphabetSectionList
+      data={store.contactArr}
+      getTextForDisplay={({ key }) => key}
+      keyExtractor={({ imUserName }) => imUserName}
+      renderItem={({ item }) => (
+        <ContactCell item={item} onCellClick={(contact) => store.showOrDismissDialog(chatOf(contact))} />
+      )}
+      ItemSeparatorComponent={NoLine}
+      ListHeaderComponent={
+        recent.length > 0 ? (
+          <>
+            <SectionHead title={translate('IM_recent_chat')} />
+            {recent.map((chat) => (
+              <ConversationCell
+                key={chat.conversationId}
+                item={chat}
+                onConversationCellClick={store.showOrDismissDialog}
+              />
+            ))}
+          </>
+        ) : undefined
+      }
+      ListEmptyComponent={recent.length > 0 ? <View /> : <Nothing />}
+    />
+  )
+})
+
+type Hit = Conversation | ChatContact
+
+const Found = observer(function Found({ store }: ChooserProps) {
+  const me = ChatListStore.easemobIMUserInfo
+  const wanted = store.searchKey.toLowerCase()
+  const chats = ChatListStore.conversationArr.filter((chat) =>
+    titleOf(chat, me).toLowerCase().includes(wanted),
+  )
+  const hits: Hit[] = [...chats, ...store.searchResultArr]
+  return (
+    <List
+      data={hits}
+      keyExtractor={(hit) => ('conversationId' in hit ? hit.conversationId : hit.imUserName)}
+      renderItem={({ item: hit }) =>
+        'conversationId' in hit ? (
+          <ConversationCell item={hit} onConversationCellClick={store.showOrDismissDialog} />
+        ) : (
+          <ContactCell item={hit} onCellClick={(contact) => store.showOrDismissDialog(chatOf(contact))} />
+        )
+      }
+      keyboardShouldPersistTaps="handled"
+      empty={<Nothing />}
+      style={styles.list}
+    />
+  )
+})
+
+const NoLine = () => <View />
+
+const styles = StyleSheet.create({ list: { flex: 1 } })

@@ -1,0 +1,87 @@
+import '../../../tests/measuredLists'
+import { conversations } from '@services/chat/conversations'
+import { makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { serverGroup, signInToChat } from '../../../tests/chatUser'
+import { renderScreens } from '../../../tests/renderScreens'
+import { NotificationEvent } from '../ChatConstants'
+import { ChatListStore } from '../ChatListStore'
+import { myChatId } from '../chatAccount'
+import { ChatType } from '../client/IMConstant'
+import IMSelectMembersScreen from '../contacts/IMSelectMembersScreen'
+import ChatScreen from '../conversation/ChatScreen'
+import ChatGroupInfoScreen from './ChatGroupInfoScreen'
+import { ChatGroupStore } from './ChatGroupStore'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const GROUP = 'Lantern Grace'
+
+beforeAll(() => signInToChat('buyer'))
+
+test('a member leaves with a notice once the server has agreed, and not before', async () => {
+  const { id: conversationId } = serverGroup(GROUP)
+  const type = ChatType.group
+  await renderScreens({ Home: undefined, ChatScreen, ChatGroupInfoScreen, IMSelectMembersScreen })
+  await act(async () => NavigationService.navigate('ChatScreen', { conversationId, type }))
+  await act(async () => NavigationService.navigate('ChatGroupInfoScreen', { conversationId, type }))
+  await fireEvent.press(await screen.findByLabelText('Remove'))
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /Joost/ }))
+  const remove = async () => {
+    await fireEvent.press(screen.getByText('Remove (1)'))
+    await fireEvent.press(await screen.findByText('Yes'))
+  }
+
+  makeTrouble('groups/members/remove', { status: 500, times: 1 })
+  await remove()
+  await screen.findByText(/went wrong/)
+  expect(serverGroup(GROUP).notices).not.toContain(NotificationEvent.MESSAGE_REMOVE_GROUP_MEMBER)
+  expect(NavigationService.getCurrentRouteName()).toBe('IMSelectMembersScreen')
+
+  await remove()
+  expect(await screen.findByText(/You removed Joost van der Wiel/)).toBeTruthy()
+  expect(serverGroup(GROUP).members).not.toContain('Joost van der Wiel')
+  expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen')
+})
+
+test('an anonymous member writes under another name, until the server has taken that back', async () => {
+  const { id } = serverGroup(GROUP)
+  const own = conversations.get(id)?.members.find(({ imUserName }) => imUserName === myChatId())
+  Object.assign(own ?? {}, { anonymous: true })
+  const store = new ChatGroupStore(id)
+  const nameInMessages = () => ChatListStore.getIMUserIDAndNickName(store.groupMemberArr).imNickName
+  await store.getGroupInfo()
+  expect([store.isAnonymous, nameInMessages()]).toEqual([true, expect.stringMatching(/^Member \d+$/)])
+
+  makeTrouble('members/anonymous', { status: 500, times: 1 })
+  await store.setCurrentUserAnonymous()
+  expect(store.isAnonymous).toBe(true)
+
+  await store.setCurrentUserAnonymous()
+  await waitFor(() => expect(nameInMessages()).toBe('Mara Lindqvist'))
+  expect(store.isAnonymous).toBe(false)
+})
+
+const members = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ imUserName: `im${index}`, imNickName: `Member ${index}` }))
+
+test.each([
+  ['the owner, with room for more', { isOwner: true, maxMembers: 100 }, 13, ['add', 'remove']],
+  ['somebody else, with room for more', { isOwner: false, maxMembers: 100 }, 14, ['add']],
+  ['the owner of a full group', { isOwner: true, maxMembers: 20 }, 14, ['remove']],
+  ['somebody else in a full group', { isOwner: false, maxMembers: 20 }, 15, []],
+])('the grid of %s', (_, { isOwner, maxMembers }, shown, buttons) => {
+  const store = new ChatGroupStore('group')
+  store.groupInfo = {
+    groupChat: true,
+    groupOwner: isOwner ? myChatId() : 'im1',
+    currentMembers: 20,
+    maxMembers,
+    users: members(20),
+  }
+  const cells = store.showGroupMemberArr
+  expect(cells.filter(({ type }) => !type)).toHaveLength(shown)
+  expect(cells.flatMap(({ type }) => type ?? [])).toEqual(buttons)
+  expect(store.isShowMoreBtn).toBe(true)
+})

@@ -1,0 +1,190 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
+import { once } from '@/common/once'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { NotificationEvent } from '../ChatConstants'
+import { ChatListStore } from '../ChatListStore'
+import { myChatId } from '../chatAccount'
+import { goChatScreenBefore } from '../client/ChatSocket'
+import { relayed } from '../client/EventEmitter'
+import { ChatType, MessageType } from '../client/IMConstant'
+import { IMBrokerApi } from '../IMBrokerApi'
+import type { ChatNotice, ChatUser, GroupInfo } from '../records'
+
+/** Three rows of five, less the cells that add and remove. */
+const CELLS = 15
+
+/** A member in the grid, or one of the two buttons after them. */
+export type MemberCell = { type: 'add' | 'remove' } | (ChatUser & { type?: undefined })
+
+/** Whether it worked; a refusal has been shown. */
+function isDone({ errorCode, errorMessage }: Result) {
+  if (errorCode !== ErrorCode.SUCCESS) Toast.show(errorMessage ?? '')
+  return errorCode === ErrorCode.SUCCESS
+}
+
+const namesOf = (members: readonly ChatUser[]) => members.map(({ imUserName }) => ({ imUserName }))
+
+/** Who is in a conversation, what it is called, and what its owner and its members can change. */
+export class ChatGroupStore {
+  groupInfo: Partial<GroupInfo> = {}
+  editGroupName = ''
+  /** Stays on screen once the user has been anonymous here. */
+  isShowAnonymous = false
+  isAnonymous = false
+  hasFailed = false
+
+  private load = latest((id: string) => IMBrokerApi.getChatGroupInfos([id], myChatId()))
+
+  constructor(readonly groupId: string) {
+    makeAutoObservable<this, 'load'>(
+      this,
+      { groupInfo: observable.ref, load: false, groupId: false },
+      { autoBind: true },
+    )
+  }
+
+  get type(): ChatType {
+    return this.groupInfo.groupChat ? ChatType.group : ChatType.single
+  }
+
+  get isOwner() {
+    return this.groupInfo.groupOwner === myChatId()
+  }
+
+  get groupMemberArr() {
+    return this.groupInfo.users ?? []
+  }
+
+  get currentAnonymousInfo() {
+    return this.groupMemberArr.find(({ imUserName }) => imUserName === myChatId())
+  }
+
+  private get buttons(): MemberCell[] {
+    const { currentMembers = 0, maxMembers = 0 } = this.groupInfo
+    const isFull = currentMembers === maxMembers
+    return [
+      ...(isFull ? [] : [{ type: 'add' } as const]),
+      ...(this.isOwner ? [{ type: 'remove' } as const] : []),
+    ]
+  }
+
+  get isShowMoreBtn() {
+    return this.type === ChatType.group && this.groupMemberArr.length > CELLS - this.buttons.length
+  }
+
+  get showGroupMemberArr(): MemberCell[] {
+    if (this.type === ChatType.single)
+      return this.groupMemberArr.filter(({ imUserName }) => imUserName !== myChatId())
+    return [...this.groupMemberArr.slice(0, CELLS - this.buttons.length), ...this.buttons]
+  }
+
+  get showMoreGroupMemberArr(): MemberCell[] {
+    return [...this.groupMemberArr, ...this.buttons]
+  }
+
+  async getGroupInfo() {
+    const answer = await this.load(this.groupId)
+    if (!answer) return
+    const info = isDone(answer) ? answer.data?.[0] : undefined
+    runInAction(() => {
+      this.hasFailed = !info
+      if (!info) return
+      this.groupInfo = info
+      ChatListStore.setGroupMembers(this.groupMemberArr)
+      if (!this.currentAnonymousInfo?.anonymous) return
+      this.isShowAnonymous = true
+      this.isAnonymous = true
+    })
+  }
+
+  async addGroupMembers(contacts: readonly ChatUser[]) {
+    const { groupId } = this
+    const answer = await IMBrokerApi.addChatGroupMember({ groupId, groupMembers: namesOf(contacts) })
+    if (isDone(answer)) this.navigateToChatScreen(true, contacts)
+  }
+
+  async removeGroupMembers(members: readonly ChatUser[]) {
+    const { groupId, groupInfo } = this
+    const { groupOwner } = groupInfo
+    const answer = await IMBrokerApi.removeChatGroupMember({
+      groupId,
+      groupOwner,
+      groupMembers: namesOf(members),
+    })
+    if (isDone(answer)) this.navigateToChatScreen(false, members)
+  }
+
+  /** Back to the chat, where everybody reads who has joined or left. */
+  navigateToChatScreen(isAdd: boolean, members: readonly ChatUser[]) {
+    const { MESSAGE_ADD_GROUP_MEMBER, MESSAGE_REMOVE_GROUP_MEMBER } = NotificationEvent
+    void this.getGroupInfo()
+    this.announce({
+      event: isAdd ? MESSAGE_ADD_GROUP_MEMBER : MESSAGE_REMOVE_GROUP_MEMBER,
+      members: members.map(({ imUserName, imNickName }) => ({ imUserName, imNickName })),
+    })
+  }
+
+  editGroupInitConfig() {
+    this.editGroupName = this.groupInfo.groupName ?? ''
+  }
+
+  setEditGroupName(name: string) {
+    this.editGroupName = name
+  }
+
+  updateChatGroupInfo = once(async () => {
+    const { groupId, groupInfo, editGroupName: groupName } = this
+    const { maxMembers } = groupInfo
+    const answer = await IMBrokerApi.updateChatGroupInfo({ groupId, groupName, maxMembers })
+    if (isDone(answer)) this.announce({ event: NotificationEvent.MESSAGE_UPDATE_GROUP_INFO, groupName })
+  })
+
+  deleteChatGroup = once(async () => {
+    if (isDone(await IMBrokerApi.deleteChatGroup(this.groupId, this.groupInfo.groupOwner ?? ''))) leaveChat()
+  })
+
+  leaveChatGroup = once(async () => {
+    if (isDone(await IMBrokerApi.leaveChatGroup(this.groupId, myChatId()))) leaveChat()
+  })
+
+  setIsAnonymous(isAnonymous: boolean) {
+    this.isAnonymous = isAnonymous
+  }
+
+  /** The user's name shows from now on. There is no way back. */
+  async setCurrentUserAnonymous() {
+    const { groupId } = this
+    const groupMembers = [{ imUserName: myChatId(), anonymous: false }]
+    this.setIsAnonymous(false)
+    const answer = await IMBrokerApi.updateChatGroupMemberAnonymous({ groupId, groupMembers })
+    if (!isDone(answer)) return this.setIsAnonymous(true)
+    void this.getGroupInfo()
+    // The open chat looks the names up anew.
+    const command = {
+      conversationId: groupId,
+      body: { type: MessageType.cmd, action: 'cmd_anonymous_change' },
+    }
+    DeviceEvents.publish(relayed('setCmdMessageDidReceive'), [command])
+  }
+
+  private announce(notice: ChatNotice) {
+    const { groupId: conversationId } = this
+    const event = { ...notice, who: ChatListStore.getIMUserIDAndNickName(this.groupMemberArr) }
+    // To this chat alone: others may be open beneath it.
+    const notificationMessage = { event, text: '' }
+    goChatScreenBefore(() =>
+      NavigationService.navigate('ChatScreen', { conversationId, type: ChatType.group, notificationMessage }),
+    )
+  }
+}
+
+/** Past the chat, which is no longer there. */
+function leaveChat() {
+  NavigationService.goBack()
+  NavigationService.goBack()
+  ChatListStore.uploadConversationList?.()
+}

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import type { ChatGroupStore } from './ChatGroupStore'
+
+const LONGEST = 50
+
+/** Renames a group. */
+export default observer(function ChatGroupUpdateScreen({
+  route,
+  navigation,
+}: ScreenProps<{ chatGroupStore: ChatGroupStore }>) {
+  const store = route.params.chatGroupStore
+  useState(store.editGroupInitConfig)
+  const title = translate('IM_Chart_Group_Group_Name')
+  return (
+    <>
+      <HeaderBar title={title} navigation={navigation} />
+      <PageContainer avoidKBcover>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <FieldRow
+            placeholder={title}
+            input={{
+              autoFocus: true,
+              clear: true,
+              maxLength: LONGEST,
+              returnKeyType: 'done',
+              value: store.editGroupName,
+              onChangeText: store.setEditGroupName,
+            }}
+          />
+          <BottomButton title={translate('IM_Submit')} onPress={() => void store.updateChatGroupInfo()} />
+        </ScrollView>
+      </PageContainer>
+    </>
+  )
+})

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { List } from '@/components/lists/List'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { VoicePlayer } from '../conversation/VoicePlayer'
+import type { ChatMessage } from '../records'
+import { ChatHistoryMessageRow } from './ChatHistoryMessageRow'
+
+interface HistoryParams {
+  /** The message that carries the forwarded ones. */
+  targetMessage?: ChatMessage
+  title?: string
+}
+
+export default observer(function ChatHistoryScreen({ route, navigation }: ScreenProps<HistoryParams>) {
+  const { targetMessage, title } = route.params
+  const [voices] = useState(() => new VoicePlayer())
+  useEffect(() => voices.stop, [voices])
+  return (
+    <>
+      <HeaderBar title={title} multipleLine navigation={navigation} />
+      <PageContainer>
+        <List
+          data={targetMessage?.ext?.record ?? []}
+          keyExtractor={(message, index) => message.messageId ?? `${index}`}
+          renderItem={({ item }) => <ChatHistoryMessageRow item={item} voices={voices} />}
+        />
+      </PageContainer>
+    </>
+  )
+})

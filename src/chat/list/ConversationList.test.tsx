@@ -1,0 +1,83 @@
+import '../../../tests/measuredLists'
+import { makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { signInToChat } from '../../../tests/chatUser'
+import { renderScreens } from '../../../tests/renderScreens'
+import { ChatListStore } from '../ChatListStore'
+import { ChatType, MessageType } from '../client/IMConstant'
+import type { Conversation, MessageBody, MessageExt } from '../records'
+import ConversationListScreen from './ConversationListScreen'
+import { previewOf } from './conversationTexts'
+
+beforeAll(() => signInToChat('buyer'))
+
+test('a conversation leaves the list only when the server has removed it', async () => {
+  await renderScreens({ ChatListScreen: ConversationListScreen, ChatScreen: undefined })
+  expect(await screen.findByText('Teo Kai Wen')).toBeTruthy()
+  const remove = () => fireEvent.press(screen.getAllByText('Delete')[0] as never)
+
+  makeTrouble('conversations/remove', { status: 500, times: 1 })
+  await remove()
+  expect(await screen.findByText(/went wrong/)).toBeTruthy()
+  expect(screen.getByText('Teo Kai Wen')).toBeTruthy()
+
+  await remove()
+  await waitFor(() => expect(screen.queryByText('Teo Kai Wen')).toBeNull())
+
+  await fireEvent.press(screen.getByText('Nurul Izzah Rahim'))
+  expect(NavigationService.getCurrentRoute()).toMatchObject({
+    routeName: 'ChatScreen',
+    params: { type: ChatType.single, title: 'Nurul Izzah Rahim' },
+  })
+})
+
+test('of two screens with the conversations, the one that closes leaves the other its refresh', async () => {
+  await renderScreens({ Home: ConversationListScreen, ChatListScreen: ConversationListScreen })
+  await act(async () => NavigationService.navigate('ChatListScreen'))
+  const refreshOfTheSecond = ChatListStore.uploadConversationList
+  await act(async () => NavigationService.goBack())
+  expect(ChatListStore.uploadConversationList).toBeTruthy()
+  expect(ChatListStore.uploadConversationList).not.toBe(refreshOfTheSecond)
+})
+
+const me = { imUserName: 'me', imNickName: 'Mara' }
+const ann = { imUserName: 'ann', imNickName: 'Ann' }
+
+test.each<[string, string, MessageBody, MessageExt, string]>([
+  ['a long text', '', { type: MessageType.text, text: `a\nb${'c'.repeat(80)}` }, {}, `a b${'c'.repeat(47)}`],
+  [
+    'a file',
+    '',
+    { type: MessageType.file, displayName: 'report.pdf' },
+    { who: ann },
+    'Ann: [File] report.pdf',
+  ],
+  ['a place', '', { type: MessageType.location }, { who: ann }, 'Ann: '],
+  ['an own photo', '', { type: MessageType.image }, { who: me }, '[Photo]'],
+  [
+    'a forwarded history',
+    '',
+    { type: MessageType.text, text: 'x' },
+    { historyType: 'historyChatType' },
+    '[Chat History]',
+  ],
+  [
+    'a notice',
+    '',
+    { type: MessageType.text },
+    { event: 'MESSAGE_UPDATE_GROUP_INFO', who: ann, groupName: 'Bunkers' },
+    'Ann changed the group name to "Bunkers"',
+  ],
+  [
+    'what was searched for, late in a text',
+    'ROPE',
+    { type: MessageType.text, text: `${'word '.repeat(20)}rope` },
+    {},
+    '…word word rope',
+  ],
+])('the line of %s', (_, searchKey, body, ext, expected) => {
+  const conversation = { latestMessage: { body, ext }, searchKey } as Conversation
+  const { sender, text } = previewOf(conversation, me)
+  expect(sender + text).toBe(expected)
+})

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { MySize } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { RemoteImage } from '@/components/media/RemoteImage'
+import type { ChatUser } from '../records'
+
+const person = images.icon.im_chat_list_headerImage()
+
+/** The picture of somebody in the chat. */
+export function Portrait({ address, size = MySize(44) }: { address?: string; size?: number }) {
+  const square = { width: size, height: size }
+  return (
+    <RemoteImage
+      source={address}
+      authorized
+      needResize
+      showLoading={false}
+      placeholder={person}
+      failed={person}
+      holderStyle={square}
+      style={[square, { borderRadius: size / 5 }]}
+    />
+  )
+}
+
+const SIDE = MySize(48)
+/** More would be too small to tell apart. */
+const SHOWN = 9
+
+const addressOf = (person?: ChatUser) => person?.userAvatarUrl || person?.companyUserAvatarUrl
+
+/** The pictures of all who take part, in one square. */
+export function Portraits({ people = [] }: { people?: readonly ChatUser[] }) {
+  const shown = people.slice(0, SHOWN)
+  if (shown.length < 2) return <Portrait address={addressOf(shown[0])} size={SIDE} />
+  const size = SIDE / (shown.length < 5 ? 2 : 3)
+  return (
+    <View style={styles.square}>
+      {shown.map((person) => (
+        <View key={person.imUserName} style={styles.cell}>
+          <Portrait address={addressOf(person)} size={size - 2 * GAP} />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const GAP = 0.5
+
+const styles = StyleSheet.create({
+  square: {
+    flexDirection: 'row',
+    flexWrap: 'wrap-reverse',
+    justifyContent: 'center',
+    alignContent: 'center',
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 5,
+    backgroundColor: AppColors.lightGrey1,
+    overflow: 'hidden',
+  },
+  cell: { padding: GAP },
+})

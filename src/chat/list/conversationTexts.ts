@@ -1,0 +1,60 @@
+import { translate } from '@/i18n/translate'
+import { ChatType, MessageType } from '../client/IMConstant'
+import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
+import type { Conversation, MessageRecord, Who } from '../records'
+
+const LONGEST = 50
+/** How much stands before what was searched for, when that comes too late in the text to be seen. */
+const LEAD = 12
+
+const inBrackets = (key: string) => `[${translate(key)}]`
+
+function excerpt(text = '', searchKey = '') {
+  const line = text.replace(/\r\n|\r|\n/g, ' ')
+  const found = line.toLowerCase().indexOf(searchKey.toLowerCase())
+  const isLate = found > LEAD && found + searchKey.length > LONGEST / 2
+  // Chinese has no blanks to begin after.
+  const from = line.slice(0, found).indexOf(' ', found - LEAD) + 1 || found - LEAD
+  const seen = isLate ? `…${line.slice(from)}` : line
+  // By characters: half an emoji is none.
+  return [...seen.slice(0, 2 * LONGEST)].slice(0, LONGEST).join('')
+}
+
+function contentOf({ body, ext }: MessageRecord, searchKey?: string) {
+  switch (body.type) {
+    case MessageType.text:
+      return ext?.historyType
+        ? inBrackets('IM_Conversation_list_chat_history')
+        : excerpt(body.text, searchKey)
+    case MessageType.image:
+      return inBrackets('IM_MessageType_Photo')
+    case MessageType.video:
+      return inBrackets('IM_MessageType_Video')
+    case MessageType.voice:
+      return inBrackets('IM_MessageType_Audio')
+    case MessageType.file:
+      return `${inBrackets('IM_MessageType_File')} ${body.displayName ?? ''}`
+    default:
+      return ''
+  }
+}
+
+/** The last message in one line, and who wrote it unless that was the user. */
+export function previewOf({ latestMessage, messageInfo, searchKey }: Conversation, me: Partial<Who>) {
+  if (!latestMessage) return { sender: '', text: '' }
+  const { body, ext } = latestMessage
+  if (body.type === MessageType.text && ext?.event)
+    return { sender: '', text: excerpt(getNotificationMassageText(latestMessage, me)) }
+  const { who } = ext ?? {}
+  const member = messageInfo?.users?.find(({ imUserName }) => imUserName === who?.imUserName)
+  const name = member?.anonymous ? member.anonymousName : who?.imNickName
+  const isShown = name && who?.imUserName !== me.imUserName
+  return { sender: isShown ? `${name}: ` : '', text: contentOf(latestMessage, searchKey) }
+}
+
+/** The partner's name, or that of the group. */
+export function titleOf({ messageInfo }: Pick<Conversation, 'messageInfo'>, me: Partial<Who>) {
+  const { chatType, users, subject = '' } = messageInfo ?? {}
+  const partner = users?.find(({ imUserName }) => imUserName !== me.imUserName)
+  return (chatType === ChatType.single && partner?.nickName) || subject
+}

@@ -1,0 +1,148 @@
+import { action, makeObservable, observable, runInAction } from 'mobx'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { BizType } from '../ChatConstants'
+import { ChatListStore } from '../ChatListStore'
+import { myChatId } from '../chatAccount'
+import { ChatType } from '../client/IMConstant'
+import { IMBrokerApi } from '../IMBrokerApi'
+import type { ChatUser, GroupInfo } from '../records'
+
+const CUSTOMER = 'CUSTOMER'
+
+/** Groups of these kinds can call in the platform's customer service. */
+const WITH_CUSTOMER_SERVICE: string[] = [BizType.CHARTERING, BizType.MARINE_SERVICE]
+
+export interface ConversationOptions {
+  conversationId: string
+  type: ChatType
+  bizType?: string
+  bizId?: string
+  groupId?: string
+  title?: string
+}
+
+const byName = (users: ChatUser[]) => new Map(users.map((user) => [user.imUserName, user]))
+
+/** What is known of an open conversation and of those who take part in it. */
+export class ConversationInfo {
+  conversationId: string
+  type: ChatType
+  bizType: string
+  bizId: string
+  groupId: string
+  title: string
+
+  subject: string
+  /** Of a single chat. */
+  chatUserInfo?: Partial<GroupInfo>
+  /** Of a group. */
+  conversationInfo?: Partial<GroupInfo>
+  conversationMembers: ChatUser[] = []
+  /** By chat id. */
+  imUserMap = new Map<string, ChatUser>()
+  isRemovedGroup = false
+  /** The chat offers to call in the platform's customer service. */
+  showCustomerServiceApplication = false
+
+  constructor(options: ConversationOptions) {
+    this.conversationId = options.conversationId
+    this.type = options.type
+    this.bizType = options.bizType ?? ''
+    this.bizId = options.bizId ?? ''
+    this.groupId = options.groupId || options.conversationId
+    this.title = options.title ?? ''
+    this.subject = this.title
+    makeObservable(this, {
+      conversationId: observable,
+      type: observable,
+      subject: observable,
+      chatUserInfo: observable.ref,
+      conversationInfo: observable.ref,
+      conversationMembers: observable.ref,
+      imUserMap: observable.ref,
+      isRemovedGroup: observable,
+      showCustomerServiceApplication: observable,
+      setIMUserMap: action.bound,
+    })
+  }
+
+  get isGroup() {
+    return this.type === ChatType.group
+  }
+
+  /** Who takes part, as a new group with more members needs them. */
+  get groupMembers() {
+    return this.conversationMembers.map(({ imUserName, anonymous }) => ({ imUserName, anonymous }))
+  }
+
+  setIMUserMap(users: Map<string, ChatUser>) {
+    this.imUserMap = users
+  }
+
+  getConversationInfo = () => (this.isGroup ? this.getGroupInfo() : this.getSingleChatUserInfo())
+
+  getSingleChatUserInfo = async () => {
+    const { conversationId, bizType } = this
+    const [answer, services] = await Promise.all([
+      this.load(conversationId),
+      this.bizId ? IMBrokerApi.getIMChatWith({ bizType }) : undefined,
+    ])
+    if (conversationId !== this.conversationId) return
+    runInAction(() => {
+      const [info] = answer.data ?? []
+      if (answer.errorCode === ErrorCode.SUCCESS && info) this.takeMembers(info)
+      const service = services?.data?.[0]
+      if (service)
+        this.showCustomerServiceApplication = ![
+          conversationId,
+          this.partner?.imUserName,
+          myChatId(),
+        ].includes(service)
+    })
+  }
+
+  getGroupInfo = async () => {
+    const { conversationId } = this
+    const { errorCode, errorMessage, data } = await this.load(conversationId)
+    if (conversationId !== this.conversationId) return
+    if (errorCode !== ErrorCode.SUCCESS) return Toast.show(errorMessage ?? '')
+    runInAction(() => {
+      const info: Partial<GroupInfo> = data?.[0] ?? {}
+      const { users = [], groupName = '', bizType = '' } = info
+      this.conversationMembers = users
+      ChatListStore.setGroupMembers(users)
+      this.conversationInfo = info
+      this.subject = groupName
+      this.imUserMap = byName(users)
+      this.isRemovedGroup = !this.imUserMap.has(myChatId())
+      this.showCustomerServiceApplication =
+        WITH_CUSTOMER_SERVICE.includes(bizType) && users.every(({ userType }) => userType === CUSTOMER)
+    })
+  }
+
+  /** The partner may have changed the name, or dropped the anonymity. */
+  getChatInfos = async () => {
+    const { conversationId } = this
+    const { errorCode, data } = await this.load(this.groupId)
+    const [info] = data ?? []
+    if (errorCode !== ErrorCode.SUCCESS || !info || conversationId !== this.conversationId) return
+    runInAction(() => this.takeMembers(info))
+  }
+
+  private get partner() {
+    return this.conversationMembers.find(({ imUserName }) => imUserName !== myChatId())
+  }
+
+  private load = (id: string) => IMBrokerApi.getChatGroupInfos([id], myChatId())
+
+  private takeMembers(info: GroupInfo) {
+    const { users = [] } = info
+    this.conversationMembers = users
+    this.imUserMap = byName(users)
+    if (this.isGroup) return
+    const { partner } = this
+    this.chatUserInfo = { ...info, imUserName: info.imUserName ?? partner?.imUserName }
+    this.subject = (partner?.anonymous ? partner.anonymousName : partner?.imNickName) || this.title
+  }
+}

@@ -1,0 +1,32 @@
+import { Endpoint, RestClient } from '@/core/request/RestClient'
+import { serverApi } from '@/core/request/serverApi'
+import { getIdentity } from '@/core/session/loginInformation'
+import * as paths from '@/core/settings/ApiEndpoints'
+
+const quiet = { loading: false, errors: false }
+
+const mine = () => ({ userId: getIdentity()?.sub })
+
+/** The push service answers with its own envelope: `retCode` is 200 on success, `retMsg` tells of a failure. */
+const push = (path: string, body: object) =>
+  new RestClient({ baseURL: paths.IMMockURL + path }).call(Endpoint('POST', ''), undefined, body)
+
+/** The user's push notifications, and the messages in the inbox of the main service. */
+export class NotificationApi {
+  restClient = serverApi(paths.HRBMockURL)
+  inboxMessageClient = serverApi(paths.BASE_URL)
+
+  test = (body: object) => this.restClient.post(paths.register, body, quiet)
+
+  pushNotificationList = () => push(paths.pushList, { ...mine(), application: 'hrb' })
+  readNotification = (ids: string[]) => push(paths.readPush, { ids, ...mine() })
+  getUnreadCount = () => push(paths.unread, { ...mine(), application: 'hrb' })
+
+  getInboxMsgList = () => this.inboxMessageClient.post(paths.inboxMsgList, { ...mine(), limit: 50 }, quiet)
+  getInboxUnreadMessage = () =>
+    this.inboxMessageClient.post(paths.inboxUnreadMessage, { ...mine(), application: 'CHARTERING' }, quiet)
+  setMessagesAlreadyRead = (ids: string[]) =>
+    this.inboxMessageClient.post(paths.inboxRead, { ...mine(), ids }, quiet)
+}
+
+export default new NotificationApi()

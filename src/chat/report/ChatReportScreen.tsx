@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ScrollView } from 'react-native'
+import { Button } from '@/components/buttons/Button'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { AppDimens } from '@/components/look/AppDimens'
+import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { ChatReportStore as store } from './ChatReportStore'
+
+interface ReportParams {
+  /** The partner's chat id, or that of the group. */
+  accusedAccount?: string
+  isGroup: boolean
+}
+
+export default observer(function ChatReportScreen({ route, navigation }: ScreenProps<ReportParams>) {
+  const { accusedAccount, isGroup } = route.params
+  useEffect(() => {
+    store.init({ accusedAccount, isGroup })
+    return store.handleReset
+  }, [accusedAccount, isGroup])
+  return (
+    <>
+      <HeaderBar title={translate('IM_report')} navigation={navigation} />
+      <PageContainer avoidKBcover>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ gap: AppDimens.space_small, paddingVertical: AppDimens.space_small }}
+        >
+          <RemarksBox
+            title={translate('IM_content_of_report')}
+            isRequired
+            style={{ padding: AppDimens.space }}
+            remarksTitleStyle={{ fontSize: AppDimens.font_size_normal }}
+            placeholder={translate('IM_enter_report_content')}
+            value={store.reportContent}
+            onChangeText={(text) => store.commonChange('REVIEW', text)}
+          />
+          <DocumentUploadSection
+            documentObservable={store.documentObservable}
+            headerTitleText={translate('IM_Screenshot')}
+            uploadBtnText={translate('CH_button_upload')}
+          />
+        </ScrollView>
+        <Button
+          title={translate('IM_submit')}
+          disabled={!store.isComplete}
+          style={{ margin: AppDimens.space_small }}
+          onPress={() => void store.submit(navigation)}
+        />
+      </PageContainer>
+    </>
+  )
+})

@@ -1,0 +1,13 @@
+import { ChatListStore } from './ChatListStore'
+
+export { contactStore } from './ContactStore'
+export { chatStore } from './embedded/dealChat'
+
+/** The conversations with something new in them. */
+export const conversationStore = {
+  State: {
+    get unReadMessageCovns() {
+      return ChatListStore.conversationArr.filter(({ unreadMessagesCount }) => unreadMessagesCount)
+    },
+  },
+}
