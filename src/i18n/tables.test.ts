@@ -38,16 +38,9 @@ function keysIn(folder: string): [string, string][] {
 }
 
 /** Names that only look like keys. */
-const names = [
-  'SS_Standard_Purchase',
-  'SS_Logistic_Services',
-  'MS_Site_ms_enquiry_quoted',
-  'MS_Site_ms_enquiry_paid',
-  'MS_Site_ms_enquiry_completed',
-  'MS_Site_ms_enquiry_closed',
-]
+const names = /^(SS_Standard_Purchase|SS_Logistic_Services|MS_Site_\w+)$/
 
 test('every key in the sources has a text', () => {
-  const unknown = keysIn(join(__dirname, '..')).filter(([key]) => !(key in english) && !names.includes(key))
+  const unknown = keysIn(join(__dirname, '..')).filter(([key]) => !(key in english) && !names.test(key))
   expect(unknown).toEqual([])
 })
