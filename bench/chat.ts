@@ -1,89 +1,79 @@
 import { spawn } from 'node:child_process'
-import { serve } from '@hono/node-server'
-import { build } from 'esbuild'
-import { Hono } from 'hono'
-import { accounts, SAMPLE_PASSWORD } from '../services/records/users'
-import { openBrowser, openPhone } from './browser'
-import type {} from './chatClient'
+import type { Page } from '@playwright/test'
+import { startAs } from '../e2e/phone'
+import { host, openBrowser } from './browser'
 import { median, percentile } from './figures'
 
-const MESSAGES = 500
-const SERVICES = 4210
-const PAGE = 4211
-const settings = { EXPO_PUBLIC_SERVER: `http://localhost:${SERVICES}` }
+const MESSAGES = 200
 
-/** The chat's stores alone: no screen takes part in this measurement. */
-async function bundle() {
-  const { outputFiles } = await build({
-    entryPoints: ['bench/chatClient.ts'],
-    bundle: true,
-    write: false,
-    minify: true,
-    alias: { 'react-native': 'react-native-web' },
-    resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
-    loader: { '.js': 'jsx', '.svg': 'dataurl', '.png': 'dataurl' },
-    define: {
-      __DEV__: 'false',
-      global: 'globalThis',
-      'process.env': JSON.stringify({ ...settings, NODE_ENV: 'production', EXPO_OS: 'web' }),
-    },
-    tsconfigRaw: {
-      compilerOptions: { useDefineForClassFields: true, jsx: 'react-jsx', paths: { '@/*': ['./src/*'] } },
-    },
-    logLevel: 'error',
-  })
-  return outputFiles[0]?.text ?? ''
+declare global {
+  interface Window {
+    moments: Record<string, number>
+  }
 }
 
-async function startServices() {
-  const process_ = spawn('npx', ['tsx', 'services/server.ts'], {
-    detached: true,
-    stdio: 'ignore',
-    env: { ...process.env, ...settings, PORT: String(SERVICES) },
-  })
-  const isReady = () => fetch(`${settings.EXPO_PUBLIC_SERVER}/health`).catch(() => undefined)
-  while (!(await isReady())) await new Promise((resolve) => setTimeout(resolve, 100))
-  return () => process.kill(-Number(process_.pid))
+async function openChat(page: Page, email: string, partner: string) {
+  await startAs(page, email)
+  await page.getByRole('tab', { name: 'Messages' }).click()
+  await page.getByText(partner).first().click()
+  await page.getByRole('textbox', { name: 'Type a message here' }).waitFor()
 }
 
-/** From pressing send until the message stands in the other user's open chat, two browsers on one machine. */
+/** Notes when "Send" is pressed, with the text that goes out. */
+function notePresses() {
+  window.moments = {}
+  const now = () => performance.timeOrigin + performance.now()
+  const field = () => [...document.querySelectorAll('textarea')].at(-1)
+  addEventListener('pointerdown', () => (window.moments[field()?.value ?? ''] = now()), true)
+}
+
+/** Notes when a text is first drawn. */
+function noteTexts() {
+  window.moments = {}
+  const note = (node: Node) => {
+    const text = node.textContent ?? ''
+    for (const [found] of text.matchAll(/Message \d+ of the bench/g))
+      requestAnimationFrame(() => (window.moments[found] ??= performance.timeOrigin + performance.now()))
+  }
+  const observer = new MutationObserver((changes) => {
+    for (const { target } of changes) note(target)
+  })
+  observer.observe(document.body, { subtree: true, childList: true, characterData: true })
+}
+
+/** Two phones in one chat: from pressing "Send" on one to the message drawn on the other. */
 export async function measureChat() {
-  const script = await bundle()
-  const site = new Hono()
-    .get('/client.js', (c) => c.body(script, 200, { 'content-type': 'text/javascript' }))
-    .get('/', (c) => c.html('<!doctype html><script src="/client.js"></script>'))
-  const server = serve({ fetch: site.fetch, port: PAGE, hostname: 'localhost' })
-  const stopServices = await startServices()
+  const services = spawn('npx', ['tsx', 'services/server.ts'], { detached: true, stdio: 'ignore' })
+  // The build of `measureDrawing`; it looks for the services where they listen by default.
+  const site = host('dist/bench-drawing', 4100)
   const browser = await openBrowser()
-  try {
-    const [buyer, supplier] = [await openPhone(browser), await openPhone(browser)]
-    const people = [
-      [buyer, accounts.buyer, 'Teo Kai Wen'],
-      [supplier, accounts.supplier, 'Mara Lindqvist'],
-    ] as const
-    for (const [page, email, partner] of people) {
-      await page.goto(`http://localhost:${PAGE}`)
-      await page.evaluate((call) => window.chatClient.open(...call), [
-        email,
-        SAMPLE_PASSWORD,
-        partner,
-      ] as const)
-    }
+  const phone = async () =>
+    (
+      await browser.newContext({ viewport: { width: 375, height: 812 }, baseURL: 'http://localhost:4100' })
+    ).newPage()
+  const [buyer, supplier] = [await phone(), await phone()]
+  await openChat(buyer, 'buyer@harborly.example', 'Teo Kai Wen')
+  await openChat(supplier, 'supplier@harborly.example', 'Mara Lindqvist')
+  await buyer.evaluate(notePresses)
+  await supplier.evaluate(noteTexts)
 
-    const taken: number[] = []
-    for (let number = 0; number < MESSAGES; number++) {
-      const text = `message ${number}`
-      const pressed = await buyer.evaluate((words) => window.chatClient.send(words), text)
-      await supplier.waitForFunction((words) => window.chatClient.seen(words), text, { polling: 5 })
-      taken.push(((await supplier.evaluate((words) => window.chatClient.seen(words), text)) ?? 0) - pressed)
-    }
-    return {
-      'chat, from send to the other store, median (ms)': median(taken),
-      'chat, from send to the other store, 99th percentile (ms)': percentile(taken, 0.99),
-    }
-  } finally {
-    await browser.close()
-    server.close()
-    stopServices()
+  for (let count = 0; count < MESSAGES; count++) {
+    await buyer.getByRole('textbox', { name: 'Type a message here' }).fill(`Message ${count} of the bench`)
+    await buyer.getByRole('button', { name: 'Send' }).click()
+  }
+  await supplier
+    .getByText(`Message ${MESSAGES - 1} of the bench`, { exact: true })
+    .last()
+    .waitFor()
+  const pressed = await buyer.evaluate(() => window.moments)
+  const drawn = await supplier.evaluate(() => window.moments)
+  const taken = Object.entries(drawn).map(([text, moment]) => moment - (pressed[text] ?? Number.NaN))
+
+  await browser.close()
+  site.close()
+  if (services.pid) process.kill(-services.pid)
+  return {
+    'from "Send" to the message drawn on the other phone, median (ms)': median(taken),
+    'from "Send" to the message drawn on the other phone, 99th percentile (ms)': percentile(taken, 0.99),
   }
 }

@@ -1,7 +1,8 @@
+import { measureChat } from './chat'
 import { measureDrawing } from './drawing'
 import { measureStart } from './start'
 
-const measurements = { start: measureStart, drawing: measureDrawing }
+const measurements = { start: measureStart, drawing: measureDrawing, chat: measureChat }
 
 /** All measurements, or those that are named: `npm run bench start`. */
 async function run(wanted: string[]) {

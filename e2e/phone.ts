@@ -1,5 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test'
 
+import { parseReply } from '@/core/request/parseReply'
+
 const SERVICES = 'http://localhost:4000'
 
 /** What a start finds on the phone: the language question answered, and a user signed in when one is named. */
@@ -15,7 +17,7 @@ export async function startAs(page: Page, email?: string, language = 'en') {
       headers: { Authorization: token },
     })
     stored.SessionStorage = { 'Sso.token': token, 'Sso.identity': identity }
-    stored.UserInfo = { ...(await user.json()).data, isLogin: true }
+    stored.UserInfo = { ...parseReply(await user.text()).data, isLogin: true }
   }
   // Only the first page of a test is prepared: a reload must find what the application itself has kept.
   await page.addInitScript((entries) => {

@@ -25,7 +25,7 @@ export function Thumbnail({ message, address, label, isHistory, children, ...pre
   return (
     <Pressable
       {...press}
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={label}
       hitSlop={8}
       style={[styles.box, { width: MySize(width), height: MySize(height) }, isHistory && styles.history]}

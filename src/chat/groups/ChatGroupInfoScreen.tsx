@@ -145,7 +145,7 @@ const OwnName = observer(function OwnName({ store }: { store: ChatGroupStore }) 
         frame="line"
         labelWidth="auto"
         label={translate('IM_Chart_Group_anonymous_My_Name')}
-        value={(isAnonymous && own?.anonymousName) || own?.imNickName}
+        value={own?.imNickName}
         valueStyle={styles.value}
       />
       {isShowAnonymous && (

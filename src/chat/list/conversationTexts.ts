@@ -40,16 +40,14 @@ function contentOf({ body, ext }: MessageRecord, searchKey?: string) {
 }
 
 /** The last message in one line, and who wrote it unless that was the user. */
-export function previewOf({ latestMessage, messageInfo, searchKey }: Conversation, me: Partial<Who>) {
+export function previewOf({ latestMessage, searchKey }: Conversation, me: Partial<Who>) {
   if (!latestMessage) return { sender: '', text: '' }
   const { body, ext } = latestMessage
   if (body.type === MessageType.text && ext?.event)
     return { sender: '', text: excerpt(getNotificationMassageText(latestMessage, me)) }
   const { who } = ext ?? {}
-  const member = messageInfo?.users?.find(({ imUserName }) => imUserName === who?.imUserName)
-  const name = member?.anonymous ? member.anonymousName : who?.imNickName
-  const isShown = name && who?.imUserName !== me.imUserName
-  return { sender: isShown ? `${name}: ` : '', text: contentOf(latestMessage, searchKey) }
+  const isShown = who?.imNickName && who.imUserName !== me.imUserName
+  return { sender: isShown ? `${who.imNickName}: ` : '', text: contentOf(latestMessage, searchKey) }
 }
 
 /** The partner's name, or that of the group. */

@@ -70,13 +70,13 @@ export abstract class MessageHistory extends ConversationInfo {
   loadingNextPage = false
   /** The screen sets it while the user reads further up: new messages then leave the list where it is. */
   isReadingBack = false
+  /** The last message is the newest there is: not so in a chat that was opened at an old one. */
+  isAtEnd = true
 
   protected listRef?: ChatOptions['listRef']
   /** Ids that have been shown, also of messages that are gone since. */
   private messageCache = new Set<string>()
   private hasOlder = true
-  /** Opened at an old message, the list ends before the newest one. */
-  isAtEnd = true
   /** Arrived before the page that they belong to. */
   private early: ChatMessage[] = []
   /** Counts the conversations shown, so that late pages of another one are dropped. */
@@ -93,6 +93,7 @@ export abstract class MessageHistory extends ConversationInfo {
       loadingPrevPage: observable,
       loadingNextPage: observable,
       isReadingBack: observable,
+      isAtEnd: observable,
       appendMessages: action.bound,
       onMessageDidReceive: action.bound,
       onMessageDidRecall: action.bound,

@@ -1,0 +1,78 @@
+import type { Browser, Page } from '@playwright/test'
+import { expect, startAs, test } from './phone'
+
+async function openChatWith(page: Page, name: RegExp) {
+  await page.getByRole('tab', { name: 'Messages' }).click()
+  await page.getByText(name).first().click()
+  await expect(page.getByRole('textbox', { name: 'Type a message here' })).toBeVisible()
+}
+
+async function write(page: Page, text: string) {
+  await page.getByRole('textbox', { name: 'Type a message here' }).fill(text)
+  await page.getByRole('button', { name: 'Send' }).click()
+}
+
+/** A message in the open chat; the conversation list behind it shows the latest one too. */
+const bubble = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
+
+async function secondPhone(browser: Browser, email: string) {
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    baseURL: 'http://localhost:4100',
+  })
+  const page = await context.newPage()
+  await startAs(page, email)
+  return page
+}
+
+test('buyer and supplier negotiate, and both find everything after a restart', async ({ page, browser }) => {
+  const price = `USD ${Date.now() % 100_000} alongside`
+  await startAs(page, 'buyer@harborly.example')
+  const supplier = await secondPhone(browser, 'supplier@harborly.example')
+  await openChatWith(page, /Teo Kai Wen/)
+  await openChatWith(supplier, /Mara Lindqvist/)
+
+  await write(page, `Can you do ${price}?`)
+  await expect(bubble(supplier, `Can you do ${price}?`)).toBeVisible()
+  await write(supplier, `Agreed: ${price}.`)
+  await expect(bubble(page, `Agreed: ${price}.`)).toBeVisible()
+
+  await page.getByRole('button', { name: 'Add' }).click()
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: 'Photo' }).last().click(),
+  ])
+  const picture = { name: 'hold.png', mimeType: 'image/png', buffer: await page.screenshot() }
+  const before = await supplier.getByRole('button', { name: 'Photo' }).count()
+  await chooser.setFiles(picture)
+  await expect(supplier.getByRole('button', { name: 'Photo' })).toHaveCount(before + 1)
+
+  for (const [phone, partner] of [
+    [page, /Teo Kai Wen/],
+    [supplier, /Mara Lindqvist/],
+  ] as const) {
+    await phone.reload()
+    await openChatWith(phone, partner)
+    await expect(bubble(phone, `Agreed: ${price}.`)).toHaveCount(1)
+  }
+  await supplier.context().close()
+})
+
+test('what is written without a network goes out once when it is back', async ({
+  page,
+  browser,
+  context,
+}) => {
+  const text = `Laycan ${Date.now()}`
+  await startAs(page, 'buyer@harborly.example')
+  const supplier = await secondPhone(browser, 'supplier@harborly.example')
+  await openChatWith(supplier, /Mara Lindqvist/)
+  await openChatWith(page, /Teo Kai Wen/)
+  await context.setOffline(true)
+  await write(page, text)
+  await expect(bubble(page, text)).toHaveCount(1)
+  await context.setOffline(false)
+  await expect(bubble(supplier, text)).toHaveCount(1)
+  await expect(bubble(page, text)).toHaveCount(1)
+  await supplier.context().close()
+})
