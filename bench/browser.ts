@@ -16,13 +16,20 @@ export const host = (root: string, port: number) =>
 
 export const openBrowser = () => chromium.launch({ executablePath: chromiumPath })
 
-/** A phone that was started before: nothing asks for its language. */
-export async function openPhone(browser: Awaited<ReturnType<typeof openBrowser>>) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 } })
-  await context.addInitScript(() => localStorage.setItem('HomeScreenAlertsStatus', '{"language":true}'))
+type Browser = Awaited<ReturnType<typeof openBrowser>>
+
+export async function newPhone(browser: Browser, baseURL?: string) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, baseURL })
   // The runner marks functions with this helper, also those that it hands to the page.
   await context.addInitScript('window.__name = (marked) => marked')
   return context.newPage()
+}
+
+/** A phone that was started before: nothing asks for its language. */
+export async function openPhone(browser: Browser) {
+  const page = await newPhone(browser)
+  await page.addInitScript(() => localStorage.setItem('HomeScreenAlertsStatus', '{"language":true}'))
+  return page
 }
 
 /** Counts what the page draws while something happens. */

@@ -1,10 +1,11 @@
 import { spawn } from 'node:child_process'
 import type { Page } from '@playwright/test'
 import { startAs } from '../e2e/phone'
-import { host, openBrowser } from './browser'
+import { host, newPhone, openBrowser } from './browser'
 import { median, percentile } from './figures'
 
 const MESSAGES = 200
+const SITE = 'http://localhost:4212'
 
 declare global {
   interface Window {
@@ -45,13 +46,9 @@ function noteTexts() {
 export async function measureChat() {
   const services = spawn('npx', ['tsx', 'services/server.ts'], { detached: true, stdio: 'ignore' })
   // The build of `measureDrawing`; it looks for the services where they listen by default.
-  const site = host('dist/bench-drawing', 4100)
+  const site = host('dist/bench-drawing', 4212)
   const browser = await openBrowser()
-  const phone = async () =>
-    (
-      await browser.newContext({ viewport: { width: 375, height: 812 }, baseURL: 'http://localhost:4100' })
-    ).newPage()
-  const [buyer, supplier] = [await phone(), await phone()]
+  const [buyer, supplier] = [await newPhone(browser, SITE), await newPhone(browser, SITE)]
   await openChat(buyer, 'buyer@harborly.example', 'Teo Kai Wen')
   await openChat(supplier, 'supplier@harborly.example', 'Mara Lindqvist')
   await buyer.evaluate(notePresses)
@@ -71,7 +68,7 @@ export async function measureChat() {
 
   await browser.close()
   site.close()
-  if (services.pid) process.kill(-services.pid)
+  if (services.pid && services.exitCode === null) process.kill(-services.pid)
   return {
     'from "Send" to the message drawn on the other phone, median (ms)': median(taken),
     'from "Send" to the message drawn on the other phone, 99th percentile (ms)': percentile(taken, 0.99),

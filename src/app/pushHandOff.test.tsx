@@ -26,8 +26,14 @@ test.each([
     { ...chat, messageSource: 'Promotion' },
     ['ChatSystemPromotionScreen', { type: 'Promotion' }],
   ],
+  ['news of a business', { bizType: 'RFQ_Interested' }, ['NotificationList', undefined]],
 ])('a tap on %s waits for the chat, and opens it', async (_, payload, expected) => {
-  await renderScreens({ Home: undefined, ChatScreen: undefined, ChatSystemPromotionScreen: undefined })
+  await renderScreens({
+    Home: undefined,
+    ChatScreen: undefined,
+    ChatSystemPromotionScreen: undefined,
+    NotificationList: undefined,
+  })
   signIn(false)
   const stop = watchTappedNotifications()
   await act(async () => AppStatusStore.notificationOpened(payload))
