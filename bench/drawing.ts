@@ -4,17 +4,6 @@ import { median, percentile } from './figures'
 
 const STACK = ['CurrencyScreen', 'LanguageScreen', 'HomeToolsScreen', 'ComingSoonScreen', 'RegisterScreen']
 
-/** From end to end of the longest list on the page, a screen with each frame. */
-async function scrollThrough() {
-  const list = [...document.querySelectorAll('div')].findLast(
-    ({ scrollHeight, clientHeight }) => scrollHeight > 100_000 && clientHeight < 1000,
-  )
-  while (list && list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
-    list.scrollTop += list.clientHeight
-    await new Promise(requestAnimationFrame)
-  }
-}
-
 /** Long lists, long forms, a busy chat and a language switch, in the browser version with the tests' page. */
 export async function measureDrawing() {
   build('.', 'dist/bench-drawing', { EXPO_PUBLIC_E2E: '1' })
@@ -26,7 +15,10 @@ export async function measureDrawing() {
 
   const list = await page.evaluateHandle(() => window.inside.show('List'))
   await page.getByText('Northern Light 1', { exact: true }).waitFor()
-  const flung = await frames(page, () => page.evaluate(scrollThrough))
+  await page.mouse.move(180, 400)
+  const flung = await frames(page, async () => {
+    while (!(await page.getByText(/ 10000$/).isVisible())) await page.mouse.wheel(0, 5000)
+  })
   await list.evaluate((overlay) => overlay.close())
 
   const form = await page.evaluateHandle(() => window.inside.show('Sixty fields'))
