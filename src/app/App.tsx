@@ -25,18 +25,23 @@ const AppStatusBar = observer(function AppStatusBar() {
 /** No screen exists before the session and the user record are there again. */
 export const App = withRootStores(function App() {
   const [isLoading, setIsLoading] = useState(true)
+  const [isDrawn, setIsDrawn] = useState(false)
 
   useEffect(() => {
     void loadResources().then(() => setIsLoading(false))
     return watchTappedNotifications()
   }, [])
 
-  // What can wait until the first screen is drawn.
+  // What can wait waits until the first screen is drawn.
   useEffect(() => {
     if (isLoading) return
     launchScreen.hide()
-    void initNotification()
-    void loadLanguageFromStorageAndServer()
+    const afterwards = setTimeout(() => {
+      setIsDrawn(true)
+      void initNotification()
+      void loadLanguageFromStorageAndServer()
+    })
+    return () => clearTimeout(afterwards)
   }, [isLoading])
 
   return (
@@ -45,9 +50,7 @@ export const App = withRootStores(function App() {
         <View style={styles.column}>
           <AppStatusBar />
           <OverlayHost>{!isLoading && <AppNavigator />}</OverlayHost>
-          <Suspense>
-            <AboveScreens />
-          </Suspense>
+          <Suspense>{isDrawn && <AboveScreens />}</Suspense>
         </View>
       </SafeAreaProvider>
     </GestureRoot>

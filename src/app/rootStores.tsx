@@ -10,26 +10,65 @@ import { homeListObs, homeListObsNew, premiumMatchScreenStore } from '@/shipsupp
 import { bunkeringPricesStore } from '@/tools'
 import { mapStore } from '@/vessels'
 
-/** The stores that live as long as the application and that every screen may ask for by name. */
+/**
+ * The stores that live as long as the application and that every screen may ask for by name. Each is made when it
+ * is first asked for.
+ */
 export const rootStores = {
-  userStore: UserStore,
-  productDetailObs,
-  homeListObs,
-  snpDetailObs,
-  conversationStore,
-  contactStore,
-  chatStore,
-  homeScreenStoreNew: HomeStore,
-  cashExchangeObservable,
-  homeListObsNew,
-  addressStore,
-  premiumMatchScreenStore,
-  enquiryListGuestStore,
-  bunkeringPricesStore,
-  VesselSaleStore,
-  EditVesselSaleFormStore,
-  mapStore,
-  NotificationStore,
+  get userStore() {
+    return UserStore
+  },
+  get productDetailObs() {
+    return productDetailObs
+  },
+  get homeListObs() {
+    return homeListObs
+  },
+  get snpDetailObs() {
+    return snpDetailObs
+  },
+  get conversationStore() {
+    return conversationStore
+  },
+  get contactStore() {
+    return contactStore
+  },
+  get chatStore() {
+    return chatStore
+  },
+  get homeScreenStoreNew() {
+    return HomeStore
+  },
+  get cashExchangeObservable() {
+    return cashExchangeObservable
+  },
+  get homeListObsNew() {
+    return homeListObsNew
+  },
+  get addressStore() {
+    return addressStore
+  },
+  get premiumMatchScreenStore() {
+    return premiumMatchScreenStore
+  },
+  get enquiryListGuestStore() {
+    return enquiryListGuestStore
+  },
+  get bunkeringPricesStore() {
+    return bunkeringPricesStore
+  },
+  get VesselSaleStore() {
+    return VesselSaleStore
+  },
+  get EditVesselSaleFormStore() {
+    return EditVesselSaleFormStore
+  },
+  get mapStore() {
+    return mapStore
+  },
+  get NotificationStore() {
+    return NotificationStore
+  },
 }
 
 const RootStores = createContext(rootStores)

@@ -1,4 +1,5 @@
 import { isChinese } from '@/core/language/language'
+import { readingsOf } from '@/platform/pinyin'
 import { hasChina } from './texts'
 
 /** In small letters without accents, so that "Malmo" finds Malmö. */
@@ -10,17 +11,15 @@ export const plain = (text: unknown) =>
 
 const transcribed = new Map<string, string>()
 
-/** The same with Chinese in pinyin, and without blanks. The tables for it are large: they load with the first text. */
+/** The same with Chinese in pinyin, and without blanks. */
 export function latin(text: unknown) {
   const given = plain(text)
   if (!hasChina(given)) return given.replace(/\s/g, '')
-  let answer = transcribed.get(given)
-  if (answer === undefined) {
-    const { pinyin } = require('pinyin-pro') as typeof import('pinyin-pro')
-    answer = pinyin(given, { toneType: 'none', separator: '', v: true }).replace(/\s/g, '')
-    transcribed.set(given, answer)
-  }
-  return answer
+  const known = transcribed.get(given)
+  if (known !== undefined) return known
+  const answer = readingsOf(given)?.replace(/\s/g, '')
+  if (answer !== undefined) transcribed.set(given, answer)
+  return answer ?? given
 }
 
 /** Whether a search finds a text: without regard to case and accents, in Chinese also by pinyin. */

@@ -44,6 +44,12 @@ export function BizbarIcon({ icon, text, count = 0, iconStyle, textStyle, style,
 const styles = StyleSheet.create({
   entry: { alignItems: 'center', gap: 6, paddingVertical: 8, paddingHorizontal: 4, minHeight: 44 },
   icon: { width: AppDimens.MySize(30), height: AppDimens.MySize(30) },
-  text: { fontSize: AppDimens.font_size_small, color: AppColors.textColor, textAlign: 'center' },
+  // Hindi needs the room above its letters.
+  text: {
+    fontSize: AppDimens.font_size_small,
+    lineHeight: AppDimens.font_size_small * 1.5,
+    color: AppColors.textColor,
+    textAlign: 'center',
+  },
   picture: { alignSelf: 'center' },
 })

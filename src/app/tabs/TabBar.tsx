@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: MySize(60), marginTop: -MySize(11), paddingTop: MySize(11) },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   icon: { width: 24, height: 24 },
-  title: { fontSize: 11, color: AppColors.labelColor },
+  title: { fontSize: 11, lineHeight: 16, color: AppColors.labelColor },
   selected: { color: AppColors.baseColor },
   tools: { flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: -MySize(8) },
   toolsButton: {
