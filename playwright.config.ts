@@ -1,7 +1,8 @@
 import { execSync } from 'node:child_process'
 import { defineConfig } from '@playwright/test'
 
-const chromium = process.env.CHROMIUM || execSync('command -v chromium || command -v google-chrome', { encoding: 'utf8' })
+const chromium =
+  process.env.CHROMIUM || execSync('command -v chromium || command -v google-chrome', { encoding: 'utf8' })
 
 export default defineConfig({
   testDir: 'e2e',
