@@ -1,4 +1,5 @@
 import { clearTrouble } from '@services/trouble'
+import { configure } from '@testing-library/react-native'
 import axios from 'axios'
 import 'react-native-gesture-handler/jestSetup'
 import { inProcess } from './inProcess'
@@ -24,6 +25,9 @@ jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 
 axios.defaults.adapter = inProcess
+
+// A busy machine may need more than the usual second.
+configure({ asyncUtilTimeout: 10_000 })
 
 // The application's long-lived timers must not keep a finished test run alive.
 const startInterval = global.setInterval

@@ -87,8 +87,8 @@ test('a new user registers, confirms the address, signs in, edits the profile an
 
   await open('linkCompany')
   await press(/Amber Quay/)
+  await waitFor(() => expect(route()).toBe('registerFinish'))
   expect(await screen.findByText('Amber Quay Maritime Co., Ltd.')).toBeTruthy()
-  expect(route()).toBe('registerFinish')
   const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())
   expect(JSON.stringify([stored, logged])).not.toContain(PASSWORD)
 })
