@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { afterDrawing } from '@/common/afterDrawing'
 import { AppColors } from '@/components/look/AppColors'
 import { width } from '@/components/look/AppDimens'
 import { OverlayHost } from '@/components/overlay/overlays'
@@ -36,12 +37,11 @@ export const App = withRootStores(function App() {
   useEffect(() => {
     if (isLoading) return
     launchScreen.hide()
-    const afterwards = setTimeout(() => {
+    return afterDrawing(() => {
       setIsDrawn(true)
       void initNotification()
       void loadLanguageFromStorageAndServer()
     })
-    return () => clearTimeout(afterwards)
   }, [isLoading])
 
   return (

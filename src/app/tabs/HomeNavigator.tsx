@@ -4,6 +4,7 @@ import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ChatListStore, NotificationStore } from '@/chat'
+import { afterDrawing } from '@/common/afterDrawing'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -37,15 +38,18 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   if (!opened.includes(selected)) setOpened([...opened, selected])
 
   useEffect(() => {
-    void ChatListStore.loginEasemobIM()
+    const stop = afterDrawing(() => {
+      void ChatListStore.loginEasemobIM()
+      // The home screen is up before this listens: the first counts are asked for here.
+      void NotificationStore.getUnreadCountAll()
+    })
     const expired = EventBus.subscribe(EVENT_LOGIN_EXPIRED, () => {
       navigation.popToTop()
       select(HomeTabArray.homeTab)
     })
-    // The home screen is up before this listens: the first counts are asked for here.
-    void NotificationStore.getUnreadCountAll()
     const homeUp = DeviceEvents.subscribe(SERVICESCENTER, () => void NotificationStore.getUnreadCountAll())
     return () => {
+      stop()
       expired.remove()
       homeUp.remove()
     }

@@ -23,3 +23,13 @@ export const green = painted(AppColors.green)
 export const own = (picture: PictureSource) => picture
 
 export const asFunction = (picture: PictureSource) => () => picture
+
+/** A group of pictures, each read when it is first asked for: the start needs a dozen of some six hundred. */
+export function onFirstUse<Pictures extends Record<string, () => unknown>>(pictures: Pictures) {
+  const read: Record<string, unknown> = {}
+  const get = (_: Pictures, name: string) => {
+    if (!(name in read)) read[name] = pictures[name]?.()
+    return read[name]
+  }
+  return new Proxy(pictures, { get }) as unknown as { [Name in keyof Pictures]: ReturnType<Pictures[Name]> }
+}
