@@ -172,7 +172,7 @@ const forms: [string, string, string, FieldConfig[], () => Promise<void>, object
     async () => {
       await type('Vessel Name', 'Silver Plover')
       await type('DWT', '180000')
-      await turn('Built Year')
+      await turn('Year Built')
       await choose('Country of Build', { name: 'Norway', code3D: 'NOR' })
       await type('Expected Price (USD) From', '900')
       await type('To (USD)', '1000')

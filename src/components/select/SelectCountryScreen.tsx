@@ -11,7 +11,7 @@ interface Params {
 export default observer(function SelectCountryScreen({ navigation, route }: ScreenProps<Params>) {
   return (
     <SelectionBody
-      title={translate('select_company')}
+      title={translate('input_placeholder_select_country')}
       navigation={navigation}
       rows={Countrys}
       textOf={([, , name]) => name}
