@@ -5,6 +5,9 @@ const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('svg')
 config.resolver.sourceExts = config.resolver.sourceExts.filter((extension) => extension !== 'svg')
 
+// The look tables export themselves as a whole too.
+config.resolver.requireCycleIgnorePatterns.push(/components\/look\//)
+
 // A module runs when it is first used, so that the start does not pay for what comes later.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 

@@ -5,7 +5,9 @@ import { samples as chat } from '@/chat/conversation/gallery'
 import { ChatGroupStore } from '@/chat/groups/ChatGroupStore'
 import { samples as buttons } from '@/components/buttons/gallery'
 import { samples as display } from '@/components/display/gallery'
+import { samples as feedback } from '@/components/feedback/gallery'
 import { samples as forms } from '@/components/forms/gallery'
+import { samples as header } from '@/components/header/gallery'
 import { samples as inputs } from '@/components/inputs/gallery'
 import { samples as lists } from '@/components/lists/gallery'
 import { AppColors } from '@/components/look/AppColors'
@@ -14,6 +16,7 @@ import { samples as overlay } from '@/components/overlay/gallery'
 import { overlays } from '@/components/overlay/overlays'
 import { samples as page } from '@/components/page/gallery'
 import { samples as select } from '@/components/select/gallery'
+import { samples as updates } from '@/components/updates/gallery'
 import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -22,13 +25,16 @@ const samples: Record<string, () => ReactElement> = {
   ...buttons,
   ...chat,
   ...display,
+  ...feedback,
   ...forms,
+  ...header,
   ...inputs,
   ...lists,
   ...media,
   ...overlay,
   ...page,
   ...select,
+  ...updates,
 }
 
 /** Parameters that cannot come from outside the page. */

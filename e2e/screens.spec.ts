@@ -46,7 +46,13 @@ test('every shared component draws in all its states', async ({ page, errors }) 
   const names = await page.evaluate(() => window.inside.samples)
   for (const name of names) {
     const close = await page.evaluateHandle((sample) => window.inside.show(sample), name)
-    await settled(page)
+    // What still spins after a second shows that state.
+    await page
+      .getByRole('progressbar')
+      .first()
+      .waitFor({ state: 'detached', timeout: 1000 })
+      .catch(() => {})
+    await page.waitForTimeout(300)
     await page.screenshot({ path: `screenshots/components/${name}.png` })
     expect.soft(errors, name).toEqual([])
     await close.evaluate((overlay) => overlay.close())

@@ -1,6 +1,13 @@
 import { createHmac, randomBytes, randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
-import { AliOSS, BASE_URL, FILE_BUCKET_URL, OSS_TOKEN_URL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import {
+  AliOSS,
+  ATTACHMENT_PREVIEW_URL,
+  BASE_URL,
+  FILE_BUCKET_URL,
+  OSS_TOKEN_URL,
+  SOURCE_URL,
+} from '@/core/settings/ApiEndpoints'
 import { uploadImage } from '@/core/settings/endpoints/account'
 import { onReset } from './records/lists'
 import { at, status } from './reply'
@@ -96,3 +103,8 @@ export const files = new Hono()
   })
   .get(at(FILE_BUCKET_URL, '', ':path{.+}'), (c) => serve(c, c.req.param('path') ?? ''))
   .get(at(SOURCE_URL, '/api/common/r/oss'), (c) => serve(c, c.req.query('path')?.replace(/^\//, '') ?? ''))
+  // The main site has a viewer for documents; a browser shows them by itself.
+  .get(at(ATTACHMENT_PREVIEW_URL), (c) => {
+    const { url = '' } = c.req.query()
+    return url.startsWith(`${SOURCE_URL}/`) ? c.redirect(url) : status(c, 404, 'There is no such file')
+  })

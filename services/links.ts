@@ -20,7 +20,7 @@ const form = html`
     <button>Save</button>
   </form>`
 
-/** The pages behind the links in e-mails. */
+/** The pages behind the links in e-mails and forms. */
 export const links = new Hono()
 
 links.get('/confirm/:key', (c) => {
@@ -41,3 +41,7 @@ links.post('/new-password/:key', async (c) => {
   closeLink(path)
   return page(c, 'The new password is saved. You can sign in now.')
 })
+
+/** What the terms say is the operator's business. */
+for (const terms of ['/docs/terms/tnc', '/hrbh5/terms-of-use'])
+  links.get(terms, (c) => page(c, 'The terms and conditions of Harborly stand here.'))

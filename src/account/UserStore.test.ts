@@ -10,6 +10,7 @@ import { reaction } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import { Global } from '@/core/session/Global'
 import { getToken } from '@/core/session/loginInformation'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { emptyUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
@@ -41,6 +42,16 @@ test.each([
 
   await signInAs('buyer')
   expect(UserStore.userInformation.userEmail).toBe(accounts.buyer)
+})
+
+test('without a connection nobody is told to have typed something wrong', async () => {
+  makeTrouble('usercenter/u/v2/login', { cut: true, times: 1 })
+  await signInAs('buyer')
+  said('lang_NETWORK_ERROR')
+  AppStatusStore.setServerReachable(false)
+  await UserStore.findPassword(accounts.buyer)
+  said('lang_NETWORK_UNAVAILABLE')
+  AppStatusStore.setServerReachable(true)
 })
 
 test('after several wrong tries only a person gets in', async () => {

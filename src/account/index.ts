@@ -1,6 +1,7 @@
 export { isLogin as TestLogin } from '@/common/access'
 export * from './constants'
 export { CountDownButton } from './phone/CountDownButton'
+export { UserPhoto } from './profile/UserPhoto'
 export * from './session/userChecks'
 export { TermsAgreementCheckbox } from './terms/TermsAgreementCheckbox'
 export { TermsStore } from './terms/TermsStore'

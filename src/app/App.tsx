@@ -3,6 +3,7 @@ import { lazy, Suspense, useEffect, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { afterDrawing } from '@/common/afterDrawing'
+import { patiently } from '@/common/patiently'
 import { AppColors } from '@/components/look/AppColors'
 import { width } from '@/components/look/AppDimens'
 import { OverlayHost } from '@/components/overlay/overlays'
@@ -16,7 +17,7 @@ import { watchTappedNotifications } from './pushHandOff'
 import { withRootStores } from './rootStores'
 import { loadResources } from './startUp'
 
-const AboveScreens = lazy(() => import('./AboveScreens'))
+const AboveScreens = lazy(patiently(() => import('./AboveScreens')))
 
 const AppStatusBar = observer(function AppStatusBar() {
   const isBusy = AppStatusStore.networkActivityIndicatorVisible

@@ -7,16 +7,23 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { controlsTheme } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
+import {
+  createGetStateForAction,
+  NAVIGATE_SINGLE,
+  PUSH_ROUTES_FROM_TOP,
+  type StateFunction,
+} from '@/core/navigation/router'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { routeIds, routes } from './routes'
 import { screenBoundary } from './ScreenBoundary'
 
 const Stack = createNativeStackNavigator()
 
+const OPENING = ['NAVIGATE', 'PUSH', 'REPLACE', NAVIGATE_SINGLE, PUSH_ROUTES_FROM_TOP]
+
 /** A business that is not there yet: its entries lead to a screen that says so. */
 function onUnhandledAction({ type }: NavigationAction) {
-  if (type === 'NAVIGATE' || type === 'PUSH') NavigationService.navigate('ComingSoonScreen')
+  if (OPENING.includes(type)) NavigationService.navigate('ComingSoonScreen')
 }
 
 const setNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) =>

@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { translate } from '@/i18n/translate'
 
-/** A screen that fails takes only itself down: it says so and leads back. */
+/** A screen that fails takes only itself down: it says so and leads back. The first screen tries again. */
 class ErrorBoundary extends Component<{ children: ReactNode }, { isBroken: boolean }> {
   state = { isBroken: false }
 
@@ -16,11 +16,16 @@ class ErrorBoundary extends Component<{ children: ReactNode }, { isBroken: boole
     UsageReporter.onScriptError(error)
   }
 
+  leave = () => {
+    this.setState({ isBroken: false })
+    NavigationService.goBack()
+  }
+
   render() {
     if (!this.state.isBroken) return this.props.children
     return (
       <View style={styles.whole} testID="broken-screen">
-        <EmptyView failed action={translate('lang_Review_Back')} onAction={NavigationService.goBack} />
+        <EmptyView failed action={translate('lang_Review_Back')} onAction={this.leave} />
       </View>
     )
   }

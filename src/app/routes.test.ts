@@ -10,6 +10,7 @@ const awaited = [
   'CargoOperation',
   'CharteringNavigator',
   'CrewingNavigator',
+  'EnquiryManagementScreen',
   'FuelRankAlter',
   'InsuranceHome',
   'MakeOfferScreen',
@@ -27,7 +28,7 @@ const awaited = [
 ]
 
 const NAVIGATION =
-  /(?:navigate|push|navigation\.replace|navigateSingle|isInRouteStack(?:Top)?)\(\s*(?:\{\s*routeName:\s*)?'(\w+)'|(?:router|routeName|btnRoute|naviName):\s*'(\w+)'/g
+  /(?:navigate|push|navigation\.replace|navigateSingle|pushRoutesFromTop|isInRouteStack(?:Top)?)\(\s*(?:\{\s*routeName:\s*|\[)?'(\w+)'|(?:router|routeName|btnRoute|naviName):\s*'(\w+)'/g
 
 function routesIn(folder: string): string[] {
   return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {

@@ -7,6 +7,7 @@ import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { KEY_SET_PRIVACY_POLICY } from '@/home'
+import { launchScreen } from '@/platform/launchScreen'
 
 /** What is written to the console of a phone can be read by others. */
 function silenceConsole() {
@@ -15,6 +16,7 @@ function silenceConsole() {
 
 /** Runs once, before anything is drawn. Nothing here is waited for. */
 export function initApplication() {
+  launchScreen.keep()
   if (!__DEV__) {
     silenceConsole()
     reportScriptErrors()

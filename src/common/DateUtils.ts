@@ -21,7 +21,7 @@ export const DISPLAY_DATE = 'YYYY-MM-DD'
 /** Server times that carry no time zone; they mean UTC. */
 export const DATE_WITH_T = 'YYYY-MM-DDTHH:mm:ss'
 
-export const INVALID_DATE = 'Invalid date'
+const INVALID_DATE = 'Invalid date'
 
 const CHINESE_PATTERNS: Record<string, string> = {
   'DD MMM YYYY HH:mm': `${ZHDateFormatOne} HH:mm`,

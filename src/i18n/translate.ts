@@ -1,4 +1,5 @@
 import { observable, reaction, runInAction } from 'mobx'
+import { patiently } from '@/common/patiently'
 import { ENGLISH, LanguageObservable } from '@/core/language/language'
 import english from './tables/en'
 
@@ -20,8 +21,13 @@ const dictionaries: Record<string, Dictionary | undefined> = { [ENGLISH]: englis
 /** The texts on screen. They stay those of the language before until the new ones have arrived. */
 const dictionary = observable.box<Dictionary>(english, { deep: false })
 
+async function fetchDictionary(code: string) {
+  const load = loaders[code]
+  if (load) return (await patiently(load)().catch(() => undefined))?.default
+}
+
 export async function loadDictionary(code: string) {
-  dictionaries[code] ??= (await loaders[code]?.().catch(() => undefined))?.default
+  dictionaries[code] ??= await fetchDictionary(code)
   // The user may have chosen another language meanwhile.
   if (code === LanguageObservable.get()) runInAction(() => dictionary.set(dictionaries[code] ?? english))
 }

@@ -4,5 +4,4 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 export const keyValueStore = {
   get: (key: string) => AsyncStorage.getItem(key),
   set: (key: string, text: string) => AsyncStorage.setItem(key, text),
-  remove: (key: string) => AsyncStorage.removeItem(key),
 }

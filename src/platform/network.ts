@@ -5,7 +5,6 @@ NetInfo.configure({ reachabilityShouldRun: () => false })
 
 export const network = {
   isConnected: async () => Boolean((await NetInfo.fetch()).isConnected),
-  isWifi: async () => (await NetInfo.fetch()).type === 'wifi',
   onChange: (listener: (connected: boolean) => void) =>
     NetInfo.addEventListener((state) => listener(Boolean(state.isConnected))),
 }

@@ -9,7 +9,13 @@ let isAsked = false
 export function readingsOf(text: string) {
   const loaded = tables.get()
   if (loaded) return loaded.pinyin(text, { toneType: 'none', separator: '', v: true })
-  if (!isAsked) void import('pinyin-pro').then((module) => runInAction(() => tables.set(module)))
+  if (!isAsked)
+    import('pinyin-pro').then(
+      (module) => runInAction(() => tables.set(module)),
+      () => {
+        isAsked = false
+      },
+    )
   isAsked = true
   return undefined
 }

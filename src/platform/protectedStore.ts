@@ -4,5 +4,4 @@ import * as SecureStore from 'expo-secure-store'
 export const protectedStore = {
   get: (key: string) => SecureStore.getItemAsync(key),
   set: (key: string, text: string) => SecureStore.setItemAsync(key, text),
-  remove: (key: string) => SecureStore.deleteItemAsync(key),
 }

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 import { WebView } from 'react-native-webview'
 
 export interface WebFrameHandle {
@@ -18,13 +18,15 @@ export interface WebFrameProps {
   onLoadStart?(address: string): void
   onProgress?(): void
   onLoadEnd?(address: string): void
+  /** Stands in the place of a page that did not load. A browser says so itself. */
+  renderFailed(reload: () => void): ReactElement
 }
 
 /** Whether pages stand in a frame of another page, which many sites refuse. */
 export const isFramed = false
 
 /** A web page. What it stores goes with it. */
-export function WebFrame({ ref, url, script, mayOpen, ...on }: WebFrameProps) {
+export function WebFrame({ ref, url, script, mayOpen, renderFailed, ...on }: WebFrameProps) {
   const view = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({ run: (text) => view.current?.injectJavaScript(text) }))
   return (
@@ -43,6 +45,7 @@ export function WebFrame({ ref, url, script, mayOpen, ...on }: WebFrameProps) {
       onLoadStart={({ nativeEvent }) => on.onLoadStart?.(nativeEvent.url)}
       onLoadProgress={on.onProgress}
       onLoadEnd={({ nativeEvent }) => on.onLoadEnd?.(nativeEvent.url)}
+      renderError={() => renderFailed(() => view.current?.reload())}
       style={{ backgroundColor: 'transparent' }}
     />
   )

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { TagView } from '@/components/display/TagGroup'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textSmallGrey } from '@/components/look/CommonStyles'
 import { openChoice } from '@/components/overlay/openChoice'
 import { openCountryPicker } from '@/components/select/CountryCodeList'
 import { Toast } from '@/core/feedback/Toast'
@@ -12,6 +11,7 @@ import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { AccountForm, Link } from '../AccountForm'
+import { goBackPast } from '../goBackPast'
 import { SubmitButton } from '../SubmitButton'
 import { businessLines, CompanyRegistration, companyTypes } from './CompanyRegistration'
 
@@ -47,7 +47,7 @@ export default observer(function SelectBusinessTypeScreen({
     Toast.success(translate('security_verify_success'))
     const { successPage } = route.params ?? {}
     if (successPage) navigation.navigate(successPage)
-    else navigation.goBack()
+    else goBackPast(navigation, ['SelectBusinessType', 'linkCompany'])
   }
   return (
     <AccountForm title={translate('SS_Company_Registration')} navigation={navigation}>
@@ -83,10 +83,7 @@ export default observer(function SelectBusinessTypeScreen({
         end="down"
         onPress={() => void chooseCountry()}
       />
-      <View style={styles.lines}>
-        <Text style={textSmallGrey}>
-          {translate('ME_mybusiness_account_AccountConfig_BusinessCoverage_title')}
-        </Text>
+      <FieldRow label={translate('ME_mybusiness_account_AccountConfig_BusinessCoverage_title')} required>
         <View style={styles.chips}>
           {businessLines.map(({ role, title }) => (
             <TagView
@@ -99,7 +96,7 @@ export default observer(function SelectBusinessTypeScreen({
             />
           ))}
         </View>
-      </View>
+      </FieldRow>
       <SubmitButton
         title={translate('register_label_asnew')}
         disabled={!company.isComplete}
@@ -113,8 +110,7 @@ export default observer(function SelectBusinessTypeScreen({
 })
 
 const styles = StyleSheet.create({
-  lines: { paddingHorizontal: AppDimens.margin, gap: AppDimens.space_min },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_min },
+  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_min },
   chip: { minHeight: 44, borderRadius: 22 },
   join: { alignItems: 'center' },
 })

@@ -1,6 +1,7 @@
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Toast } from '@/core/feedback/Toast'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { UserStore } from '../UserStore'
@@ -44,6 +45,10 @@ test('a registered company gives its user the roles of its business', async () =
   company.set({ type: companyTypes[0], name: 'Blue Fathom', country: { iso: 'NO' } as never })
   expect(company.isComplete).toBe(false)
   company.toggle('SS')
+  company.set({ name: 'Saltgrass Commodities Ltd.' })
+  expect(await company.send()).toBe(false)
+  expect(Toast.current?.message).toBe('This company name has already been registered')
+  company.set({ name: 'Blue Fathom' })
   await act(async () => void (await company.send()))
   expect(UserStore.userInformation).toMatchObject({ companyName: 'Blue Fathom', bizType: 'shipowner' })
   expect(UserStore.getRoleType('SS')).toBe('0')

@@ -3,11 +3,16 @@ import { accountState } from '../accountState'
 import { isDone, operation, showRefusal } from '../operation'
 import { thisSession } from '../session/session'
 
+export const refusalsOfCompany = {
+  common_company_name_exist_already: 'lang_company_name_exist_already',
+  'common.content.check.company.name.nopass': 'register_company_name_nopass',
+}
+
 /** The user's company, and what the shop lets it do. */
 export const companyOperations = {
   async createCompany(form: object) {
     const answer = await operation(REVIZERodirad.createCompany(form))
-    if (!isDone(answer)) showRefusal(answer.errorMessage)
+    if (!isDone(answer)) showRefusal(answer.errorMessage, refusalsOfCompany)
     return isDone(answer)
   },
 

@@ -25,8 +25,8 @@ export const emailOperations = {
 
   async verifyEmail(address: string) {
     const answer = await operation(REVIZERodirad.resendEmail(address))
-    if (answer.errorMessage === 'common.center.sent.cemail')
-      Toast.fail(translate('change_common_center_sent_cemail'))
+    if (!isDone(answer))
+      showRefusal(answer.errorMessage, { 'common.center.sent.cemail': 'change_common_center_sent_cemail' })
     return isDone(answer)
   },
 

@@ -8,6 +8,7 @@ import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { goBackPast } from '../goBackPast'
 import { isDone, operation, showRefusal } from '../operation'
 
 const HAS_ACCOUNT = 'common.user.exits'
@@ -61,8 +62,7 @@ export class TouristInfoStore {
     const answer = await operation(REVIZERodirad.leaveContactDetails(details), true)
     if (answer.errorMessage === HAS_ACCOUNT) return this.askToSignIn(navi)
     if (!isDone(answer)) return showRefusal(answer.errorMessage, { '': 'lang_DATA_ERROR' })
-    const { routes } = navi.getState()
-    navi.pop(routes.length - 1 - routes.findLastIndex(({ name }) => !DETOUR.includes(name)))
+    goBackPast(navi, DETOUR)
     if (isPartOfRequest()) EventBus.publish(GUEST_CONTACT, details)
     else Toast.success(translate('SendMessage_Success'))
   }

@@ -1,22 +1,16 @@
 import { resetRecords } from '@services/records/lists'
 import { accounts, SAMPLE_PASSWORD } from '@services/records/users'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { EventBus } from '@/core/events/Emitter'
 import { GUEST_CONTACT } from '@/core/events/names'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
 import PasswordLoginScreen from '../signin/PasswordLoginScreen'
 import { UserStore } from '../UserStore'
 import TouristInfoScreen from './TouristInfoScreen'
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }))
-
-const open = (route: string, params?: object) => act(async () => NavigationService.navigate(route, params))
-const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text)
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
-const route = () => NavigationService.getCurrentRouteName()
 
 beforeAll(() => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
@@ -38,7 +32,7 @@ beforeEach(async () => {
 async function fillIn(email: string) {
   await press('Continue as Guest')
   await type('Contact Name', 'Mara Lindqvist')
-  await type('Contact Number', '81234567')
+  await type('Telephone No.', '81234567')
   await type('Email', email)
   await press('Select Country')
   await fireEvent.press((await screen.findAllByText('Singapore'))[0] as never)

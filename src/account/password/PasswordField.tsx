@@ -6,22 +6,20 @@ import type { TextBoxProps } from '@/components/inputs/TextBox'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
 
-interface Props extends Omit<TextBoxProps, 'secureTextEntry' | 'onChangeText'> {
+interface Props extends Omit<TextBoxProps, 'secureTextEntry'> {
   label?: string
   required?: boolean
   /** It will be the user's password, and not one that the server compares. */
   isNew?: boolean
-  onChangeText(text: string): void
 }
 
-const IDEOGRAPHS = /[\u4e00-\u9fa5]/g
+const withoutIdeographs = (text: string) => text.replace(/[\u4e00-\u9fa5]/g, '')
 
 /** A password, hidden until its eye is pressed. */
 export const PasswordField = observer(function PasswordField({
   label = translate('lang_Password'),
   required,
   isNew = false,
-  onChangeText,
   ...input
 }: Props) {
   const [isShown, setShown] = useState(false)
@@ -36,10 +34,10 @@ export const PasswordField = observer(function PasswordField({
         autoCorrect: false,
         autoComplete: isNew ? 'new-password' : 'current-password',
         textContentType: isNew ? 'newPassword' : 'password',
+        filter: isNew ? withoutIdeographs : undefined,
         clear: true,
         ...input,
         secureTextEntry: !isShown,
-        onChangeText: (text) => onChangeText(isNew ? text.replace(IDEOGRAPHS, '') : text),
       }}
       end={
         <ImageButton

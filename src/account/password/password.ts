@@ -1,5 +1,6 @@
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { isDone, operation, showRefusal, wrongCode } from '../operation'
 
@@ -21,7 +22,8 @@ export const passwordOperations = {
     }
     // Here the message can be a list.
     const message = JSON.stringify(answer.errorMessage ?? '')
-    if (message.includes('common.user.exits.wait.active'))
+    if (answer.errorCode === ErrorCode.NETWORK_UNAVAILABLE) Toast.fail(answer.errorMessage)
+    else if (message.includes('common.user.exits.wait.active'))
       Toast.fail(translate('lang_user_exits_wait_active'))
     else if (message === '"user not exists"') Toast.fail(translate('reset_psd_user_does_not_exist'))
     else Toast.fail(translate('lang_DATA_ERROR'))

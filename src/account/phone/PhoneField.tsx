@@ -5,7 +5,7 @@ import { PhoneRow, type PhoneRowProps } from '@/components/select/PhoneRow'
 /** A phone number of any country, framed like the other fields of the account's forms. */
 export const PhoneField = ({ label, required, ...phone }: PhoneRowProps) => (
   <FieldRow label={label} required={required} frame="box">
-    <PhoneRow {...phone} label="" style={styles.phone} />
+    <PhoneRow {...phone} label="" placeholder={label} style={styles.phone} />
   </FieldRow>
 )
 

@@ -29,6 +29,7 @@ export default observer(function EditingProfileScreen({
       title={editTitle || translate('lang_editProfile')}
       navigation={navigation}
       rightText={translate('lang_Done')}
+      rightTextStyle={UserStore.isRequest && { opacity: 0.4 }}
       onRightPress={UserStore.isRequest ? undefined : () => void save()}
     >
       {!editType && (

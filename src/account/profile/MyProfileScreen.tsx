@@ -6,9 +6,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { images } from '@/components/look/images'
 import { ImagePickerModal } from '@/components/media/ImagePickerModal'
-import { RemoteImage } from '@/components/media/RemoteImage'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -17,6 +15,7 @@ import { isVerify } from '../session/userChecks'
 import { UserStore } from '../UserStore'
 import { ReviewState } from './ReviewState'
 import { UnverifiedNote } from './UnverifiedNote'
+import { UserPhoto } from './UserPhoto'
 import { uploadPhoto } from './uploadPhoto'
 
 const { VERIFICATION_IN_PROGRESS } = USER_STATUS
@@ -41,13 +40,7 @@ export default observer(function MyProfileScreen({ navigation }: ScreenProps) {
       extra={
         <>
           <ReviewState status={user.userAvatarStatus} />
-          <RemoteImage
-            source={user.userAvatar}
-            placeholder={images.icon.avatar}
-            failed={images.icon.avatar}
-            needResize
-            style={styles.photo}
-          />
+          <UserPhoto />
         </>
       }
       style={styles.photoRow}
@@ -127,6 +120,5 @@ const styles = StyleSheet.create({
   content: { padding: AppDimens.space_small },
   card: { borderRadius: 12, overflow: 'hidden', backgroundColor: AppColors.white },
   photoRow: { minHeight: 60 },
-  photo: { width: 40, height: 40, borderRadius: 20 },
   tag: { minHeight: 0, borderWidth: 0 },
 })

@@ -2,11 +2,11 @@ import '../../../tests/phoneDownloads'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
+import { press, route, type } from '../../../tests/steps'
 import { USER_STATUS } from '../constants'
 import { UserStore } from '../UserStore'
 import EditingProfileScreen from './EditingProfileScreen'
@@ -14,9 +14,6 @@ import MyProfileScreen from './MyProfileScreen'
 import { uploadPhoto } from './uploadPhoto'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
-
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }))
-const route = () => NavigationService.getCurrentRouteName()
 
 beforeAll(startSignOn)
 
@@ -35,16 +32,15 @@ test('a name under review stays, and one that is refused can be mended', async (
 
   await act(async () => UserStore._updateUserInfo({ nicknameStatus: USER_STATUS.APPROVED }))
   await press(/Mara Lindqvist/)
-  const type = (name: string) => fireEvent.changeText(screen.getByLabelText('Name'), name)
-  await type('')
+  await type('Name', '')
   await press('Done')
   expect(await screen.findByText('Please enter your name and mobile number')).toBeTruthy()
   await press('OK')
-  await type('Casino Royal')
+  await type('Name', 'Casino Royal')
   await press('Done')
   expect(await screen.findByText('This name was not accepted. Please choose another one.')).toBeTruthy()
   expect(screen.getByDisplayValue('Casino Royal')).toBeTruthy()
-  await type('Mara Holm')
+  await type('Name', 'Mara Holm')
   await press('Done')
   await waitFor(() => expect(route()).toBe('MyProfileScreen'))
   expect(screen.getByText('Mara Holm')).toBeTruthy()

@@ -14,8 +14,9 @@ export interface Profile extends UserInformation {
   phoneCountryCode?: string
 }
 
-function acceptsAvatar({ errorMessage, ...answer }: Result) {
-  if (errorMessage === REFUSED_BY_REVIEW) Toast.fail(translate('Account_avator_is_not_accepted'), Toast.LONG)
+function acceptsAvatar(answer: Result) {
+  if (!isDone(answer))
+    showRefusal(answer.errorMessage, { [REFUSED_BY_REVIEW]: 'Account_avator_is_not_accepted' }, Toast.LONG)
   return isDone(answer)
 }
 

@@ -19,7 +19,6 @@ import { openSignIn } from '../signin/openSignIn'
 import { TermsAgreementCheckbox } from '../terms/TermsAgreementCheckbox'
 import { UserStore } from '../UserStore'
 import { useOwnVerification } from '../verification/useOwnVerification'
-import { ContactPersonField } from './ContactPersonField'
 import { type GuestRecord, RegistrationStore } from './RegistrationStore'
 
 interface Params {
@@ -96,7 +95,18 @@ export default observer(function RegisterScreen({ navigation, route }: ScreenPro
           textContentType: 'organizationName',
         }}
       />
-      <ContactPersonField store={store} />
+      <FieldRow
+        label={translate('lang_contact_person')}
+        frame="box"
+        input={{
+          value: store.contactName,
+          filter: store.acceptContactName,
+          onChangeText: (text) => store.set('contactName', text),
+          maxLength: 100,
+          clear: true,
+          autoCorrect: false,
+        }}
+      />
       {isChinaChannel() ? (
         <PhoneAndCode required request={mainlandPhone} />
       ) : (
@@ -106,7 +116,7 @@ export default observer(function RegisterScreen({ navigation, route }: ScreenPro
           number={store.phoneNumber}
           maxLength={15}
           onCountry={store.setCountry}
-          onNumber={store.setPhoneNumber}
+          onNumber={(text) => store.set('phoneNumber', text)}
         />
       )}
       <TermsAgreementCheckbox navigation={navigation} visible={terms.visible} callBack={terms.setAgree} />

@@ -66,17 +66,13 @@ export class RegistrationStore {
     )
   }
 
-  set(field: RequiredField, text: string) {
+  set(field: RequiredField | 'contactName' | 'phoneNumber', text: string) {
     this[field] = text
   }
 
   /** Takes ASCII letters, or a text with a Chinese character; otherwise the name stays as it is. */
-  setContactName(text: string) {
-    if (LETTERS_OR_CHINESE.test(text)) this.contactName = text
-  }
-
-  setPhoneNumber(text: string) {
-    this.phoneNumber = text.replace(/\D/g, '')
+  acceptContactName(typed: string) {
+    return LETTERS_OR_CHINESE.test(typed) ? typed : this.contactName
   }
 
   setCountry(country: Country) {

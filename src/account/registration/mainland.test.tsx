@@ -1,13 +1,11 @@
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { findUser } from '@services/records/users'
-import { passVerification } from '@services/verification'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
-import { NavigationService } from '@/core/navigation/NavigationService'
-import { VERIFICATION_URL } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
+import { open, passCheck, press, route, type } from '../../../tests/steps'
 import MyProfileScreen from '../profile/MyProfileScreen'
 import { UserStore } from '../UserStore'
 import AccountVerificationScreen from '../verify/AccountVerificationScreen'
@@ -28,19 +26,11 @@ jest.mock('react-native-webview', () => ({
 const EMAIL = 'ines@quay.example'
 const PASSWORD = 'neuer-kurs'
 
-const open = (route: string) => act(async () => NavigationService.navigate(route))
-const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text)
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
-const route = () => NavigationService.getCurrentRouteName()
-
 /** Passes the human check, and answers the code that then arrives. */
 async function getCode(phone: string) {
   await type('Mobile Number', phone)
   await press('Send Code')
-  await fireEvent(await screen.findByTestId('web view'), 'message', {
-    nativeEvent: { data: JSON.stringify(passVerification()), url: VERIFICATION_URL },
-  })
+  await passCheck()
   await screen.findByText('Resend (59s)')
   return sentTo(phone) ?? ''
 }

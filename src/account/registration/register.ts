@@ -5,6 +5,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
+import { refusalsOfCompany } from '../company/company'
 import { APP, isDone, operation, showRefusal, wrongCode } from '../operation'
 import { withoutSecrets } from '../session/secrets'
 import { domesticForm, signIn } from '../signin/signIn'
@@ -28,7 +29,7 @@ const refusals = {
 const refusalsOfNames = {
   ...refusals,
   ...wrongCode,
-  'common.content.check.company.name.nopass': 'register_company_name_nopass',
+  ...refusalsOfCompany,
   'common.content.check.user.name.nopass': 'register_user_name_nopass',
 }
 

@@ -2,12 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser } from '@services/records/users'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import axios from 'axios'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
 import CompanySearchScreen from '../company/CompanySearchScreen'
 import JoinSubmittedScreen from '../company/JoinSubmittedScreen'
 import EditingProfileScreen from '../profile/EditingProfileScreen'
@@ -21,12 +21,6 @@ jest.mock('react-native-webview', () => ({ WebView: () => null }))
 
 const EMAIL = 'ines@quay.example'
 const PASSWORD = 'neuer-kurs'
-
-const open = (route: string, params?: object) => act(async () => NavigationService.navigate(route, params))
-const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text)
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
-const route = () => NavigationService.getCurrentRouteName()
 
 const logged: unknown[] = []
 
@@ -80,7 +74,7 @@ test('a new user registers, confirms the address, signs in, edits the profile an
 
   await open('MyProfileScreen')
   await press(/Mobile Number/)
-  await type('Contact Number', '81234567')
+  await type('Mobile Number', '81234567')
   await press('Done')
   expect(await screen.findByText('+65 81234567')).toBeTruthy()
   expect(findUser(EMAIL)).toMatchObject({ name: 'Ines', phoneNumber: '81234567', phoneCountryCode: 'SGP' })

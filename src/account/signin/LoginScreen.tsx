@@ -4,6 +4,7 @@ import { isChinaChannel } from '@/common/device'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { translate } from '@/i18n/translate'
 import { AccountForm } from '../AccountForm'
+import { isMainlandNumber } from '../phone/mainland'
 import { PhoneAndCode } from '../phone/PhoneAndCode'
 import { SubmitButton } from '../SubmitButton'
 import { TermsAgreementCheckbox } from '../terms/TermsAgreementCheckbox'
@@ -17,13 +18,13 @@ import { type SignInScreenProps, useSignInScreen } from './useSignInScreen'
 /** Signs in with a mainland mobile number and a one-time code. */
 export default observer(function LoginScreen(props: SignInScreenProps) {
   const { navigation, route } = props
-  const { email } = route.params ?? {}
+  const { email = '', showTouristEntry } = route.params ?? {}
   const [store] = useState(() => new CodeLoginStore())
   const { request, terms } = store
   useSignInScreen(props, store.getIdentifier)
 
   useEffect(() => {
-    if (email) request.setPhone(email)
+    if (isMainlandNumber(email)) request.setPhone(email)
   }, [email, request])
 
   const signIn = async () => {
@@ -32,7 +33,7 @@ export default observer(function LoginScreen(props: SignInScreenProps) {
   }
   const openPasswordSignIn = () => {
     UsageReporter.onClickBtPasswordLogInLoginScreen()
-    openSignIn('login', route.params)
+    openSignIn('login', { ...route.params, email: request.phone || email })
   }
   return (
     <AccountForm title={translate('SignIn')} navigation={navigation}>
@@ -44,7 +45,7 @@ export default observer(function LoginScreen(props: SignInScreenProps) {
         other={isChinaChannel() ? translate('login_with_password') : undefined}
         onOther={openPasswordSignIn}
       />
-      <SignUpLink navigation={navigation} />
+      <SignUpLink navigation={navigation} withGuest={showTouristEntry} />
     </AccountForm>
   )
 })

@@ -55,13 +55,9 @@ export default observer(function PasswordLoginScreen(props: SignInScreenProps) {
       )}
       <SignInLinks
         other={isChinaChannel() ? translate('login_with_code') : undefined}
-        onOther={() => openSignIn('LoginWithOTPScreen', route.params)}
+        onOther={() => openSignIn('LoginWithOTPScreen', { ...route.params, email: store.identifier })}
       />
-      <SignUpLink navigation={navigation}>
-        {showTouristEntry && (
-          <Link text={translate('login_as_guest')} onPress={() => navigation.navigate('TouristInfoScreen')} />
-        )}
-      </SignUpLink>
+      <SignUpLink navigation={navigation} withGuest={showTouristEntry} />
       <VerificationEmailDialog />
     </AccountForm>
   )

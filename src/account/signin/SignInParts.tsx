@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
@@ -33,10 +32,11 @@ export const SignInLinks = observer(function SignInLinks({
 /** At the foot of the screen: for those who have no account yet. */
 export const SignUpLink = observer(function SignUpLink({
   navigation,
-  children,
+  withGuest,
 }: {
   navigation: ScreenNavigation
-  children?: ReactNode
+  /** Offers to go on without an account, too. */
+  withGuest?: boolean
 }) {
   const signUp = () => {
     UsageReporter.onClickRegistBtInLoginScreen()
@@ -48,7 +48,9 @@ export const SignUpLink = observer(function SignUpLink({
         <Text style={textNormalGrey}>{translate('loggin_dontHaveAnAccount')}</Text>
         <Link text={translate('lang_Sign_Up')} onPress={signUp} />
       </View>
-      {children}
+      {withGuest && (
+        <Link text={translate('login_as_guest')} onPress={() => navigation.navigate('TouristInfoScreen')} />
+      )}
     </View>
   )
 })

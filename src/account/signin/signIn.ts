@@ -3,6 +3,7 @@ import { configErrorMessage, isEmail } from '@/common/texts'
 import type { MachineVerification } from '@/core/api/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import type { SignOnReply } from '@/core/session/Sso'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
@@ -71,7 +72,9 @@ export const signIn = {
     const { identifier = '' } = accountState.tempUser
     accountState.set({ isRequest: false, isAutoLogin: false })
     const text = configErrorMessage(failure)
-    Toast.fail(translate(refusals[text] ?? 'lang_User_Toast_LoginFailed_label'))
+    const isOffline = failure?.errorCode === ErrorCode.NETWORK_UNAVAILABLE
+    const otherwise = isOffline ? 'lang_NETWORK_ERROR' : 'lang_User_Toast_LoginFailed_label'
+    Toast.fail(translate(refusals[text] ?? otherwise))
     // The screen then offers to send the e-mail again.
     accountState.set({ email: text === WAITS_FOR_ACTIVATION && isEmail(identifier) ? identifier : '' })
     const mode = failure?.data?.sc

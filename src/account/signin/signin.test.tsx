@@ -3,15 +3,13 @@ import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, SAMPLE_PASSWORD } from '@services/records/users'
 import { reports } from '@services/reports'
-import { passVerification } from '@services/verification'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AlertConfirmStatus } from '@/common/access'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { getToken } from '@/core/session/loginInformation'
-import { VERIFICATION_URL } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, passCheck, press, route, type } from '../../../tests/steps'
 import ResetPasswordByPhoneScreen from '../password/ResetPasswordByPhoneScreen'
 import ResetPasswordIputOTPCodeScreen from '../password/ResetPasswordIputOTPCodeScreen'
 import SetNewPasswordScreen from '../password/SetNewPasswordScreen'
@@ -48,17 +46,6 @@ beforeEach(async () => {
   })
   await open('Form')
 })
-
-const open = (route: string, params?: object) => act(async () => NavigationService.navigate(route, params))
-const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text)
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
-/** What the operator's page posts once a person has passed it. */
-const passCheck = async () =>
-  fireEvent(await screen.findByTestId('web view'), 'message', {
-    nativeEvent: { data: JSON.stringify(passVerification()), url: VERIFICATION_URL },
-  })
-const route = () => NavigationService.getCurrentRouteName()
 
 /** Where a dishonest reader would look: the phone's storage, the console and the usage reports. */
 async function expectNoTraceOf(...secrets: (string | null | undefined)[]) {

@@ -2,11 +2,14 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isPlainRecord } from '@/common/emptiness'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { WebPage } from '@/components/web/WebPage'
 import type { MachineVerification } from '@/core/api/account'
 import { isChinese } from '@/core/language/language'
 import { VERIFICATION_URL } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
+import { Link } from '../AccountForm'
 import type { UserStore } from '../UserStore'
 
 const SLIDE = 2
@@ -20,6 +23,12 @@ interface Props {
   onVerifyComplete?: () => void
   style?: StyleProp<ViewStyle>
 }
+
+const renderFailed = (reload: () => void) => (
+  <View style={styles.failed}>
+    <Link text={translate('lang_loading_e')} onPress={reload} />
+  </View>
+)
 
 function resultOf(message: string): MachineVerification | undefined {
   try {
@@ -51,7 +60,7 @@ export const MachineVerificationWebScreen = observer(function MachineVerificatio
   }
   return (
     <View style={mode === 0 ? styles.none : [styles.check, style]} aria-hidden={mode === 0}>
-      <WebPage key={`${url} ${loads}`} url={url} onMessage={take} />
+      <WebPage key={`${url} ${loads}`} url={url} onMessage={take} renderFailed={renderFailed} />
     </View>
   )
 })
@@ -64,4 +73,5 @@ const styles = StyleSheet.create({
     marginHorizontal: AppDimens.margin,
     overflow: 'hidden',
   },
+  failed: { ...StyleSheet.absoluteFill, alignItems: 'center', backgroundColor: AppColors.white },
 })

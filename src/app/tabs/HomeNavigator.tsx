@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ChatListStore, NotificationStore } from '@/chat'
 import { afterDrawing } from '@/common/afterDrawing'
+import { patiently } from '@/common/patiently'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -17,9 +18,9 @@ type TabId = (typeof HomeTabArray)[keyof typeof HomeTabArray]
 
 const screens: Record<TabId, ComponentType<ScreenProps>> = {
   homeTab: HomeScreenNew2,
-  serviceTab: lazy(() => import('@/home/service/ServiceCentreScreen')),
-  notificationTab: lazy(() => import('@/chat/list/ConversationListScreen')),
-  accountTab: lazy(() => import('@/mybusiness/me/MeScreen')),
+  serviceTab: lazy(patiently(() => import('@/home/service/ServiceCentreScreen'))),
+  notificationTab: lazy(patiently(() => import('@/chat/list/ConversationListScreen'))),
+  accountTab: lazy(patiently(() => import('@/mybusiness/me/MeScreen'))),
 }
 
 const select = (id: string) =>

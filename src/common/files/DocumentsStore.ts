@@ -156,12 +156,12 @@ class AttachedFiles {
   getMaxImages = () => Math.max(0, Math.min(this.maxAllImages - this.documentCount, this.maxImages))
 
   pickPhotosAndUpload = async ({ maxImages = this.maxImages, onAddDocuments }: Omit<Pick, 'kind'> = {}) => {
-    const room = this.maxAllImages - this.documentCount
+    const room = Math.min(this.maxAllImages - this.documentCount, maxImages)
     if (room <= 0) return this.tellFull()
     const { maxDocuments = this.maxAllImages } = this.options
     const roomForPhotos = maxDocuments - (this.willReplace('photos') ? 0 : this.documentCount)
     if (roomForPhotos <= 0) return tellLimit(maxDocuments, 'SS_images')
-    await this.addPhotos('library', { maxImages: Math.min(room, roomForPhotos, maxImages), onAddDocuments })
+    await this.addPhotos('library', { maxImages: Math.min(room, roomForPhotos), onAddDocuments })
   }
 
   takePhotoAndUpload = () => this.addPhotos('camera')

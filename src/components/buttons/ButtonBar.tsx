@@ -35,7 +35,7 @@ export function ButtonBar({
   activateColor = AppColors.baseColor,
   defaultColor = AppColors.white,
   disable,
-  disableColor = AppColors.lightGrey,
+  disableColor = AppColors.unableColor,
   borderRadius,
   ...props
 }: ButtonBarProps) {
@@ -87,7 +87,7 @@ export function ButtonBar({
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', minHeight: AppDimens.bw_button_height, borderColor: AppColors.line },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 4 },
   title: {
     flexShrink: 1,
     marginHorizontal: 4,

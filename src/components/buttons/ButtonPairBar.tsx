@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: MySize(83),
+    paddingVertical: AppDimens.padding,
     backgroundColor: AppColors.white,
     boxShadow: '0 -2px 10px rgba(11, 34, 64, 0.08)',
   },

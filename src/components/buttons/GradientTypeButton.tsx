@@ -13,7 +13,7 @@ export interface GradientTypeButtonProps extends Pick<ButtonProps, 'title' | 'ti
 const looks = [
   { theme: 'FLEX', fill: AppColors.baseColor, disabledFill: AppColors.unableColor, text: AppColors.white },
   { theme: 'GHOST', fill: AppColors.white, disabledFill: AppColors.white, text: AppColors.baseColor },
-  { theme: 'FLEX', fill: AppColors.background, disabledFill: AppColors.background, text: AppColors.grey2 },
+  { theme: 'FLEX', fill: AppColors.lightGrey1, disabledFill: AppColors.lightGrey1, text: AppColors.grey2 },
 ] as const
 
 /** A small button, filled, outlined or grey, that does not take a hasty second press. */

@@ -1,14 +1,65 @@
 import type { ReactElement } from 'react'
+import { AppColors } from '../look/AppColors'
 import { images } from '../look/images'
 import { BottomButton } from './BottomButton'
+import { Button, ButtonTheme } from './Button'
+import {
+  AddButtonCfg,
+  BorderConfig,
+  ButtonBar,
+  DefaultConfig,
+  InviteButtonCfg,
+  NoMarginConfig,
+} from './ButtonBar'
+import { ButtonPairBar } from './ButtonPairBar'
 import { CircleImageButton } from './CircleImageButton'
 import { GradientButtonType, GradientTypeButton } from './GradientTypeButton'
+import { ImageButton } from './ImageButton'
 import { OutlineButton } from './OutlineButton'
+import { TextButton } from './TextButton'
 import { TwoButtonToolbar } from './TwoButtonToolbar'
 
 const nothing = () => {}
+const LONG = 'Send the enquiry to all suppliers in the port'
 
 export const samples: Record<string, () => ReactElement> = {
+  Button: () => (
+    <>
+      {Object.values(ButtonTheme).map((theme) => (
+        <Button key={theme} theme={theme} title={theme} onPress={nothing} />
+      ))}
+      <Button icon={images.icon.cart_white_thin} title="With a picture" onPress={nothing} />
+      <Button title={`${LONG} of delivery`} onPress={nothing} />
+      <Button title="Disabled" disabled />
+      <Button theme="GHOST" title="Disabled" disabled />
+    </>
+  ),
+  ButtonBar: () => (
+    <>
+      <ButtonBar {...DefaultConfig} titles={['DefaultConfig']} />
+      <ButtonBar {...NoMarginConfig} titles={['Disabled']} disable />
+      <ButtonBar {...AddButtonCfg} titles={['AddButtonCfg']} />
+      <ButtonBar {...InviteButtonCfg} titles={['InviteButtonCfg']} />
+      <ButtonBar {...BorderConfig} titles={['BorderConfig']} />
+      <ButtonBar titles={['Clear', 'Save as draft', 'Confirm']} activateIndex={2} />
+      <ButtonBar titles={['Clear', 'Confirm']} activateIndex={1} disable disableActiveButtonOnly />
+    </>
+  ),
+  ButtonPairBar: () => (
+    <>
+      <ButtonPairBar secondaryTitle="Decline" primaryTitle="Accept the offer" />
+      <ButtonPairBar secondaryTitle="Decline" primaryTitle={LONG} disabledPrimaryButton />
+      <ButtonPairBar hideSecondaryButton primaryTitle="Confirm" />
+    </>
+  ),
+  'TextButton, ImageButton': () => (
+    <>
+      <TextButton buttonText="Forgot your password?" color={AppColors.baseColor} onPress={nothing} />
+      <TextButton buttonText="Disabled" enabled={false} />
+      <ImageButton icon={images.icon.edit} accessibilityLabel="Edit" onPress={nothing} />
+      <ImageButton icon={images.icon.edit} accessibilityLabel="Edit" disabled />
+    </>
+  ),
   BottomButton: () => (
     <>
       <BottomButton title="Send enquiry" onPress={nothing} />

@@ -2,7 +2,8 @@ import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 
-export interface CommonTextProps extends Pick<TextProps, 'numberOfLines' | 'adjustsFontSizeToFit'> {
+export interface CommonTextProps
+  extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'adjustsFontSizeToFit'> {
   content?: string | number
   style?: StyleProp<TextStyle>
 }

@@ -15,7 +15,7 @@ export function SegmentTabBar({ tabs = [], activeTab, goToPage, style }: Segment
   const [selected, select] = useActiveTab(activeTab)
   if (tabs.length === 0) return null
   return (
-    <View pointerEvents="box-none" style={styles.header}>
+    <View style={styles.header}>
       <Tabs
         look="segments"
         labels={tabs}
@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
     right: 38,
     alignItems: 'center',
     justifyContent: 'center',
+    pointerEvents: 'box-none',
   },
   switch: { width: MySize(220), margin: MySize(5) },
 })

@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
 })
 
 const joined = StyleSheet.create({
-  bar: { backgroundColor: AppColors.baseColor },
+  // Below it, the white line under the active tab would be lost on a light page.
+  bar: { paddingBottom: AppDimens.space_4, backgroundColor: AppColors.baseColor },
   tab: { minHeight: 44, borderBottomWidth: 3, borderBottomColor: AppColors.transparent },
   activeTab: { borderBottomColor: AppColors.white },
   text: { color: AppColors.lightBlue },
@@ -96,7 +97,13 @@ const joined = StyleSheet.create({
 
 const stacked = StyleSheet.create({
   bar: { paddingVertical: AppDimens.space_4, backgroundColor: AppColors.white },
-  tab: { minHeight: 52, justifyContent: 'flex-start', gap: AppDimens.space_2, paddingTop: AppDimens.space_6 },
+  tab: {
+    minHeight: 52,
+    justifyContent: 'flex-start',
+    gap: AppDimens.space_2,
+    paddingTop: AppDimens.space_6,
+    paddingHorizontal: AppDimens.space_1,
+  },
   activeTab: {},
   text: { fontSize: 13, color: AppColors.grey4 },
   activeText: { color: AppColors.baseColor },

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { useState } from 'react'
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -22,7 +22,7 @@ export interface TagViewProps {
   fontSize?: number
   /** A chip by itself only shows something. */
   disabled?: boolean
-  itemStyle?: StyleProp<TextStyle>
+  itemStyle?: StyleProp<ViewStyle>
   /** Of the place around the chip that can be pressed. */
   style?: StyleProp<ViewStyle>
   onPress?: () => void

@@ -53,7 +53,7 @@ export const samples: Record<string, () => ReactElement> = {
     <>
       <Divider marginLeft={15} marginRight={15} marginTop={8} marginBottom={8} />
       <DashedLine />
-      <View style={{ flexDirection: 'row', height: 44, gap: 12 }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', height: 44, gap: 12 }}>
         <CommonText content="Left" />
         <VerticalLine />
         <CommonText content="Right" />

@@ -104,7 +104,7 @@ const LogoOverlay = observer(function LogoOverlay() {
 })
 
 const styles = StyleSheet.create({
-  dialog: { flex: 1, outlineWidth: 0, pointerEvents: 'box-none' },
+  dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0, pointerEvents: 'box-none' },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   toast: {
     maxWidth: '80%',

@@ -5,6 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import type { FieldComponent, FieldConfig } from './FieldConfig'
+import { useInSight } from './FormPage'
 import type { FormStore } from './FormStore'
 import { AttachmentsList, NewAttachmentsList } from './fields/attachments'
 import { AgreementItem, CheckGroup, CheckItem, DeliveryRequire } from './fields/checks'
@@ -76,7 +77,9 @@ export interface FormFieldsProps extends Omit<FieldProps, 'field'> {
 }
 
 /** A field, or two side by side. */
-function lineOf(field: FieldConfig): [FieldConfig, FieldConfig?] {
+type FieldLine = [FieldConfig, FieldConfig?]
+
+function lineOf(field: FieldConfig): FieldLine {
   const extra = extraOf(field)
   const inPair = (one: FieldConfig) => ({ ...one, style: [styles.inPair, one.style] })
   return extra ? [inPair(field), inPair(extra)] : [field]
@@ -88,7 +91,6 @@ const LARGE_TEXT = 1.3
 /** The fields of a form. What is typed lies in `store`: check it with `checkFields`, send `collectFields`. */
 export const FormFields = observer(function FormFields({ fields, vesselFields, ...props }: FormFieldsProps) {
   const { store, role, preSelects } = props
-  const isLarge = useWindowDimensions().fontScale >= LARGE_TEXT
 
   useState(() => {
     if (preSelects && isEmpty(store.get('invitedSuppliers')))
@@ -105,22 +107,34 @@ export const FormFields = observer(function FormFields({ fields, vesselFields, .
   )
 
   const lines = useMemo(() => fields.map(lineOf), [fields])
-  return lines.map(([field, beside], index) => {
+  return lines.map((line, index) => {
     // Fields stand where their list puts them. An emptied form is drawn from the start.
     const key = `cp_${store.timesEmptied}_${index}`
-    if (!beside) return <Field key={key} {...props} field={field} />
-    return (
-      <View key={key} style={!isLarge && styles.pair}>
-        <View style={!isLarge && styles.column}>
-          <Field {...props} field={field} />
-        </View>
-        <View style={!isLarge && styles.column}>
-          <Field {...props} field={beside} />
-        </View>
-      </View>
-    )
+    return <Line key={key} {...props} line={line} />
   })
 })
+
+function Line({ line, ...props }: Omit<FieldProps, 'field'> & { line: FieldLine }) {
+  const [field, beside] = line
+  const isLarge = useWindowDimensions().fontScale >= LARGE_TEXT
+  const view = useInSight(props.store, line)
+  if (!beside)
+    return (
+      <View ref={view}>
+        <Field {...props} field={field} />
+      </View>
+    )
+  return (
+    <View ref={view} style={!isLarge && styles.pair}>
+      <View style={!isLarge && styles.column}>
+        <Field {...props} field={field} />
+      </View>
+      <View style={!isLarge && styles.column}>
+        <Field {...props} field={beside} />
+      </View>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', backgroundColor: AppColors.white },

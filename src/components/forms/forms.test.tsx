@@ -236,6 +236,24 @@ describe.each(forms)('the form %s', (_, role, subRole, fields, fill, expected) =
   })
 })
 
+test('an upload reaches its form while the field is not drawn, but no form that was opened since', async () => {
+  const file = { url: 'https://files/deck.jpg' }
+  const end = () => act(async () => uploads.at(-1)?.({ index: 0, isFinal: true, ...file }))
+  Store.init('SP', 'SNP', vesselForSale)
+  const { unmount } = await draw(vesselForSale, 'SP')
+  await pick('Upload Pictures', 'deck.jpg')
+  await unmount()
+  await end()
+  await draw(vesselForSale, 'SP')
+  expect(screen.getByText('Uploaded', { exact: false })).toBeTruthy()
+  expect(Store.get('vesselImages')).toMatchObject([file])
+
+  await pick('Upload Pictures', 'bridge.jpg')
+  await act(async () => Store.init('SP', 'SNP', vesselForSale))
+  await end()
+  expect(Store.get('vesselImages')).toEqual([])
+})
+
 test('a filled form outlasts the session, but only for its user', async () => {
   Store.init('BU', 'BUBUS', bunkering)
   Store.set('remarks', 'By barge')

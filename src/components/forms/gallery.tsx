@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useState } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { GetCountries } from '@/components/select/countries'
 import { Role } from '@/core/roles/roles'
 import { Button } from '../buttons/Button'
 import { AppDimens } from '../look/AppDimens'
 import type { FieldConfig } from './FieldConfig'
+import { FormPage } from './FormPage'
 import { FormStore } from './FormStore'
 import { checkFields, FormFields, loadFields } from './FormWidgets'
 import type { Row } from './rows'
@@ -29,14 +30,14 @@ const Form = observer(function Form({ fields, record, checked }: FormProps) {
     return made
   })
   return (
-    <View>
+    <FormPage style={{ maxHeight: useWindowDimensions().height - 24 }}>
       <FormFields fields={fields} vesselFields={vesselParticulars} store={store} navi={navi} />
       {checked && (
         <View style={{ padding: AppDimens.margin }}>
           <Button title="Post" onPress={() => checkFields(store, fields)} />
         </View>
       )}
-    </View>
+    </FormPage>
   )
 })
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import {
   type ImageStyle,
   Pressable,
@@ -12,7 +12,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { useEvent } from '@/common/useEvent'
 import { translate } from '@/i18n/translate'
 import { isAndroid } from '@/platform/system'
 import { Touchable } from '../buttons/Touchable'
@@ -20,6 +19,7 @@ import { AppColors } from '../look/AppColors'
 import { AppDimens } from '../look/AppDimens'
 import { images } from '../look/images'
 import { Picture, type PictureSource } from '../look/Picture'
+import { useDelayedText } from './useDelayedText'
 
 export interface SearchBarHandle {
   focus(): void
@@ -67,36 +67,6 @@ export interface SearchBarProps extends InputBehaviour {
   style?: StyleProp<ViewStyle>
   boxStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
-}
-
-/** What is typed shows at once and is reported after the delay, unless another text has taken its place by then. */
-export function useDelayedText(value = '', delay = 0, report?: (text: string) => void) {
-  const [text, show] = useState(value)
-  const [seen, setSeen] = useState(value)
-  const [waiting, setWaiting] = useState<{ typed: string; wait: number }>()
-
-  const setText = (shown: string) => {
-    show(shown)
-    setWaiting(undefined)
-  }
-  if (value !== seen) {
-    setSeen(value)
-    setText(value)
-  }
-
-  const reportWaiting = useEvent((typed: string) => report?.(typed))
-  useEffect(() => {
-    if (!waiting) return
-    const timer = setTimeout(() => reportWaiting(waiting.typed), waiting.wait)
-    return () => clearTimeout(timer)
-  }, [waiting])
-
-  const type = (typed: string, wait = delay) => {
-    setText(typed)
-    if (wait > 0) setWaiting({ typed, wait })
-    else report?.(typed)
-  }
-  return { text, setText, type }
 }
 
 /** The single-line search field. Without a preset it is made for the dark header. */
@@ -147,42 +117,53 @@ export const SearchBar = observer(function SearchBar({
     onClear?.()
   }
   const hasText = text !== ''
-  const canType = editable && !onPress
 
   return (
     <View style={[styles.bar, style]}>
       <Pressable
-        {...(onPress ? { accessibilityRole: 'button', accessibilityLabel: hint } : { accessible: false })}
+        {...(onPress
+          ? { accessibilityRole: 'button', accessibilityLabel: hint }
+          : { accessible: false, tabIndex: -1 })}
         hitSlop={8}
         style={[styles.box, boxStyle]}
         onPress={onPress ?? (() => input.current?.focus())}
       >
         {showSearchIcon && <Picture source={leftIcon} style={[styles.icon, iconStyle]} />}
-        <TextInput
-          ref={input}
-          style={[styles.text, textStyle, onPress && styles.untouched]}
-          accessibilityLabel={hint}
-          placeholder={hint}
-          placeholderTextColor={hintColor}
-          maxFontSizeMultiplier={1.4}
-          value={text}
-          onChangeText={(typed) => type(typed)}
-          editable={canType}
-          autoFocus={autoFocus}
-          maxLength={maxLength}
-          keyboardType={keyboardType}
-          returnKeyType={returnKeyType}
-          onSubmitEditing={onSubmitEditing}
-          onFocus={(event) => {
-            setFocused(true)
-            onFocus?.(event)
-          }}
-          onBlur={(event) => {
-            setFocused(false)
-            onBlur?.(event)
-          }}
-        />
-        {useClearButton && canType && hasText && (clearSticky || focused) && (
+        {onPress ? (
+          <Text
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.4}
+            style={[styles.text, textStyle, !hasText && { color: hintColor }]}
+          >
+            {text || hint}
+          </Text>
+        ) : (
+          <TextInput
+            ref={input}
+            style={[styles.text, textStyle]}
+            accessibilityLabel={hint}
+            placeholder={hint}
+            placeholderTextColor={hintColor}
+            maxFontSizeMultiplier={1.4}
+            value={text}
+            onChangeText={(typed) => type(typed)}
+            editable={editable}
+            autoFocus={autoFocus}
+            maxLength={maxLength}
+            keyboardType={keyboardType}
+            returnKeyType={returnKeyType}
+            onSubmitEditing={onSubmitEditing}
+            onFocus={(event) => {
+              setFocused(true)
+              onFocus?.(event)
+            }}
+            onBlur={(event) => {
+              setFocused(false)
+              onBlur?.(event)
+            }}
+          />
+        )}
+        {useClearButton && editable && !onPress && hasText && (clearSticky || focused) && (
           <Touchable accessibilityLabel={translate('CW_filter_clear')} hitSlop={14} onPress={clear}>
             <Picture source={clearIconImage} style={[styles.clear, clearIconStyle ?? iconStyle]} />
           </Touchable>
@@ -221,7 +202,6 @@ const styles = StyleSheet.create({
     fontSize: AppDimens.font_size_normal,
     color: AppColors.white,
   },
-  untouched: { pointerEvents: 'none' },
   clear: { width: 16, height: 16, tintColor: AppColors.white },
   right: { fontSize: AppDimens.font_size_middle, color: AppColors.white },
 })

@@ -4,8 +4,8 @@ import { NotificationButton } from './NotificationButton'
 import { SearchBar, type SearchBarProps } from './SearchBar'
 
 export interface SearchBarHeaderProps
-  extends Omit<HeaderBarProps, 'style'>,
-    Omit<SearchBarProps, 'style' | 'onPress' | 'leftIcon'> {
+  extends Omit<HeaderBarProps, 'style' | 'leftIcon'>,
+    Omit<SearchBarProps, 'style' | 'onPress'> {
   boxRadius?: number
   onSearchBarPress?: () => void
   /** Shows the notification button at the right, or `rightSearchText` in its place. */
@@ -23,7 +23,7 @@ export function SearchBarHeader({
   alignCenter = false,
   ...props
 }: SearchBarHeaderProps) {
-  const { leftIcon, rightText, ...header } = props
+  const { rightText, ...header } = props
   const field = (
     <SearchBar
       {...header}

@@ -31,7 +31,8 @@ export function ArrowRow({
   showLine = true,
   ...props
 }: ArrowRowProps) {
-  const turn = arrowDirection !== 'none' && { transform: [{ rotate: turns[arrowDirection] }] }
+  const turn = arrowDirection !== 'none' &&
+    !props.disable && { transform: [{ rotate: turns[arrowDirection] }] }
   return (
     <FieldRow
       layout="beside"

@@ -8,7 +8,6 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
-import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
@@ -47,14 +46,7 @@ export function Check({
   disabled,
   ...props
 }: CheckProps) {
-  const picture = (
-    <Picture
-      source={pictures[kind][checked ? 1 : 0]}
-      size={22}
-      tintColor={checked ? AppColors.tintColor : AppColors.grey5}
-      style={props.pictureStyle}
-    />
-  )
+  const picture = <Picture source={pictures[kind][checked ? 1 : 0]} size={22} style={props.pictureStyle} />
   const content = label ? <Text style={[styles.label, props.labelStyle]}>{label}</Text> : children
   return (
     <Touchable

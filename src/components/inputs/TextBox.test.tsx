@@ -41,6 +41,15 @@ test('a caller that stores each keystroke can refuse one, or write it its own wa
   expect(box().props.value).toBe('25')
 })
 
+test('a filter refuses even the first keystroke', async () => {
+  const onChangeText = jest.fn()
+  const digits = (typed: string) => typed.replace(/\D/g, '')
+  await render(<TextBox accessibilityLabel="box" value="" filter={digits} onChangeText={onChangeText} />)
+  await type('x')
+  expect(box().props.value).toBe('')
+  expect(onChangeText).not.toHaveBeenCalledWith('x')
+})
+
 test('a value can be the starting text only', async () => {
   const { rerender } = await render(<TextBox accessibilityLabel="box" follow={false} value="123" />)
   await rerender(<TextBox accessibilityLabel="box" follow={false} value="456" />)

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type Ref, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
-import { useDelayedText } from '@/components/header/SearchBar'
+import { useDelayedText } from '@/components/header/useDelayedText'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -16,6 +16,8 @@ export interface TextBoxProps extends TextInputProps {
   clear?: boolean
   /** How many characters it holds, and how many it takes. */
   counter?: boolean
+  /** What the box takes of a typed text. */
+  filter?: (typed: string) => string
   /** Report the text once typing has paused for so many milliseconds. */
   delay?: number
   /** false: `value` is only the starting text. */
@@ -49,21 +51,21 @@ function useTypedText({ value, defaultValue, onChangeText, delay, follow = true 
 }
 
 export const TextBox = observer(function TextBox(props: TextBoxProps) {
-  const { value, defaultValue, onChangeText, delay, follow, clear, counter, style, ...rest } = props
+  const { value, defaultValue, onChangeText, filter, delay, follow, clear, counter, style, ...rest } = props
   const { text, type } = useTypedText({ value, defaultValue, onChangeText, delay, follow })
   const input = (
     <TextInput
       placeholderTextColor={AppColors.placeholderColor}
       {...rest}
       value={text}
-      onChangeText={(typed) => type(typed)}
+      onChangeText={(typed) => type(filter ? filter(typed) : typed)}
       style={[styles.input, rest.multiline && styles.multiline, (clear || counter) && styles.grows, style]}
     />
   )
   if (!clear && !counter) return input
   return (
     <View style={styles.grows}>
-      <View style={styles.line}>
+      <View style={[styles.line, rest.multiline && styles.atTop]}>
         {input}
         {clear && text !== '' && rest.editable !== false && (
           <Touchable
@@ -89,5 +91,6 @@ const styles = StyleSheet.create({
   multiline: { textAlignVertical: 'top' },
   grows: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  atTop: { alignItems: 'flex-start' },
   counter: { ...textSmallGrey, alignSelf: 'flex-end', marginTop: AppDimens.space_min },
 })

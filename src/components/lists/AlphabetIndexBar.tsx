@@ -80,12 +80,10 @@ export function AlphabetIndexBar<Entry>({
       style={[styles.side, props.isFloat && styles.float, props.style]}
       accessible
       accessibilityRole="adjustable"
-      accessibilityValue={{
-        min: 0,
-        max: alphabets.length - 1,
-        now: marked,
-        text: alphabets[marked] && title(marked),
-      }}
+      aria-valuemin={0}
+      aria-valuemax={alphabets.length - 1}
+      aria-valuenow={marked}
+      aria-valuetext={alphabets[marked] && title(marked)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
     >
@@ -148,7 +146,7 @@ const BUBBLE = 56
 const styles = StyleSheet.create({
   side: { width: MySize(28), justifyContent: 'center', paddingVertical: AppDimens.space_min },
   float: { position: 'absolute', top: 0, bottom: 0, right: 0, pointerEvents: 'box-none' },
-  strip: { flexShrink: 1, zIndex: 1 },
+  strip: { flexShrink: 1, zIndex: 1, userSelect: 'none' },
   letter: {
     flex: 1,
     alignSelf: 'center',

@@ -91,5 +91,11 @@ export const AlphabetSectionList = observer(function AlphabetSectionList<Row ext
 const Line = () => <View style={styles.line} />
 
 const styles = StyleSheet.create({
-  line: { height: AppDimens.line, marginHorizontal: AppDimens.space, backgroundColor: AppColors.line },
+  line: {
+    height: AppDimens.line,
+    // It lies on its row: the list takes rows of almost the same height for equal, and would cover it.
+    marginTop: -AppDimens.line,
+    marginHorizontal: AppDimens.space,
+    backgroundColor: AppColors.line,
+  },
 })

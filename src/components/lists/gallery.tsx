@@ -1,6 +1,7 @@
 import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react'
-import { Text, View } from 'react-native'
+import { type ScrollView, Text, View } from 'react-native'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
 import { Picture } from '@/components/look/Picture'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { AlphabetSectionList } from './AlphabetSectionList'
@@ -73,6 +74,7 @@ function Groups() {
   return (
     <GroupedCollapsibleList
       ref={list}
+      openOptions
       renderGroupHeader={(_index, name, isOpen) => <FieldRow value={name} end={isOpen ? 'none' : 'down'} />}
       renderChildrenLayout={(_index, { children }) =>
         children.map((text) => <FieldRow key={text} label={text} />)
@@ -81,10 +83,24 @@ function Groups() {
   )
 }
 
-function Choice() {
-  const [ports, setPorts] = useState(
-    countries.slice(0, 1).map((port) => ({ ...port, checkedDisabled: true })),
+function Opened() {
+  const row = useRef<ScrollView>(null)
+  useEffect(() => {
+    const timer = setTimeout(() => row.current?.scrollToEnd({ animated: false }), 100)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <SwipeActionRow ref={row} buttons={['Mark as read', 'Delete']} buttonColors={[AppColors.grey2]}>
+      <FieldRow value="Opened" extra="To its buttons" />
+    </SwipeActionRow>
   )
+}
+
+function Choice() {
+  const [ports, setPorts] = useState([
+    { ...(countries[6] as (typeof countries)[0]), checkedDisabled: true },
+    { ...(countries[1] as (typeof countries)[0]), checkedDisabled: false },
+  ])
   return (
     <PortSectionList
       sections={sections}
@@ -207,9 +223,7 @@ export const samples: Record<string, () => ReactElement> = {
       <SwipeableRow buttons={[{}]}>
         <FieldRow value="Swipe me to the left" />
       </SwipeableRow>
-      <SwipeActionRow buttons={['Mark as read', 'Delete']} buttonColors={['#5F6F82']}>
-        <FieldRow value="Me too" />
-      </SwipeActionRow>
+      <Opened />
     </>
   ),
   GroupedCollapsibleList: () => <Groups />,

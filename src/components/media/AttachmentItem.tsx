@@ -1,17 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text, View } from 'react-native'
-import { bytesToSize, getAttachmentIcon, getFileSuffix, isOfficeFileType } from '@/common/files'
+import { getFileSuffix, isOfficeFileType } from '@/common/files'
 import { browseAttachment } from '@/common/pages'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ImageButton } from '../buttons/ImageButton'
-import { Touchable } from '../buttons/Touchable'
-import { AppColors } from '../look/AppColors'
-import { AppDimens } from '../look/AppDimens'
-import { images } from '../look/images'
-import { Picture } from '../look/Picture'
 import { type Attachment, type AttachmentUploader, isUnderWay } from './AttachmentUploader'
+import { FileRow } from './FileRow'
 
 export interface AttachmentItemProps {
   item: Attachment
@@ -46,7 +40,7 @@ function open(item: Attachment, all: Attachment[], navigation: AttachmentItemPro
   )
 }
 
-/** A file with how far its upload has come. */
+/** An attachment of an uploader, which can be opened once it is stored. */
 export const AttachmentItem = observer(function AttachmentItem({
   item,
   index,
@@ -56,55 +50,25 @@ export const AttachmentItem = observer(function AttachmentItem({
   onRemove,
   navi,
 }: AttachmentItemProps) {
-  const { size = 0, progress = 1, url } = item
   const isMoving = isUnderWay(item)
-  const status = statusOf(item)
-  const hasFailed = !url && !isMoving && !item.isCanceled
-
+  const remove = () => {
+    srcArr.remove(item)
+    onRemove?.(index, 1)
+  }
   return (
-    <View style={[styles.row, !isLastItem && styles.line]}>
-      <Touchable disabled={!url} style={styles.file} onPress={() => open(item, srcArr.list, navi)}>
-        <Picture source={images.icon[getAttachmentIcon(kindOf(item))]} size={30} />
-        <View style={styles.texts}>
-          <Text style={styles.name} numberOfLines={2}>
-            {nameOf(item)}
-          </Text>
-          {isMoving && (
-            <View style={styles.track}>
-              <View style={[styles.done, { width: `${100 * progress}%` }]} />
-            </View>
-          )}
-          <Text style={[styles.status, hasFailed && styles.failed]}>
-            {size > 0 && `${bytesToSize(progress * size)} / ${bytesToSize(size)}  `}
-            {translate(status)}
-          </Text>
-        </View>
-      </Touchable>
-      <ImageButton
-        icon={isMoving ? images.icon.modal_close : images.icon.delete}
-        accessibilityLabel={`${translate(isMoving ? 'lang_Cancel' : 'lang_delete')} ${nameOf(item)}`}
-        disabled={disabled}
-        disabledTouch={false}
-        style={styles.end}
-        onPress={() => {
-          if (isMoving) return srcArr.cancel(item)
-          srcArr.remove(item)
-          onRemove?.(index, 1)
-        }}
-      />
-    </View>
+    <FileRow
+      name={nameOf(item)}
+      kind={kindOf(item)}
+      size={item.size}
+      status={statusOf(item)}
+      progress={item.progress ?? 1}
+      isMoving={isMoving}
+      failed={!item.url && !isMoving && !item.isCanceled}
+      isLast={isLastItem}
+      disabled={disabled}
+      onOpen={item.url ? () => open(item, srcArr.list, navi) : undefined}
+      onRetry={item.path ? () => srcArr.retry(item) : undefined}
+      onEnd={isMoving ? () => srcArr.cancel(item) : remove}
+    />
   )
-})
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  line: { borderBottomWidth: AppDimens.line, borderBottomColor: AppColors.line },
-  file: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingVertical: 8 },
-  texts: { flex: 1, gap: 4 },
-  name: { fontSize: AppDimens.font_size_normal, color: AppColors.textBlack },
-  track: { height: 3, borderRadius: 1.5, backgroundColor: AppColors.line, overflow: 'hidden' },
-  done: { height: 3, backgroundColor: AppColors.baseColor },
-  status: { fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
-  failed: { color: AppColors.errorText },
-  end: { width: 44, height: 44, marginRight: -10 },
 })

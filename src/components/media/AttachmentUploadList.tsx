@@ -1,15 +1,12 @@
-import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { AddButtonCfg, ButtonBar } from '../buttons/ButtonBar'
-import { Touchable } from '../buttons/Touchable'
 import { AppColors } from '../look/AppColors'
 import { AppDimens } from '../look/AppDimens'
-import { images } from '../look/images'
-import { Picture } from '../look/Picture'
+import { AddFileButton } from './AddFileButton'
 import { AttachmentItem } from './AttachmentItem'
 import { type Attachment, AttachmentUploader } from './AttachmentUploader'
 import { ImagePickerModal } from './ImagePickerModal'
@@ -29,12 +26,12 @@ export interface AttachmentUploadListProps {
   singleUpload?: boolean
   /** The files at the start. */
   defValue?: readonly Attachment[] | null
+  /** Holds the files, where they and their uploads outlast the list. */
+  uploader?: AttachmentUploader
   /** The whole list, once no file is under way any more. */
   uploadCallback?: (list: Attachment[]) => void
   /** The user removed a row. */
   onChange?: (index: number, count: 1) => void
-  /** The rows after every change, also of files still under way. */
-  onRows?: (rows: Attachment[]) => void
   navi?: Pick<ScreenNavigation, 'navigate'>
 }
 
@@ -50,19 +47,12 @@ export const AttachmentUploadList = observer(function AttachmentUploadList(props
   })
 
   const [uploader] = useState(() => {
+    if (props.uploader) return props.uploader
     const made = new AttachmentUploader((list) => latest.current.uploadCallback?.(list))
     made.replace(props.defValue ?? [])
     return made
   })
   useImperativeHandle(ref, () => ({ updateList: uploader.replace }), [uploader])
-  useEffect(
-    () =>
-      reaction(
-        () => uploader.list.map((row) => ({ ...row })),
-        (rows) => latest.current.onRows?.(rows),
-      ),
-    [uploader],
-  )
 
   return (
     <View style={styles.field}>
@@ -95,10 +85,7 @@ export const AttachmentUploadList = observer(function AttachmentUploadList(props
         }}
       >
         {dashStyle ? (
-          <Touchable disabled={!enable} style={[styles.dashed, !enable && styles.disabled]}>
-            <Picture source={images.icon.addattachement} size={20} />
-            <Text style={styles.dashedTitle}>{btnTitle}</Text>
-          </Touchable>
+          <AddFileButton title={btnTitle} disabled={!enable} />
         ) : (
           <ButtonBar {...AddButtonCfg} style={styles.button} titles={[btnTitle]} disable={!enable} />
         )}
@@ -123,18 +110,4 @@ const styles = StyleSheet.create({
     color: AppColors.textLabel,
   },
   button: { margin: 0 },
-  dashed: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: AppColors.baseColor,
-    borderRadius: AppDimens.radius,
-  },
-  disabled: { opacity: 0.5 },
-  dashedTitle: { flexShrink: 1, fontSize: AppDimens.font_size_normal, color: AppColors.baseColor },
 })

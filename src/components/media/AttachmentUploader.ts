@@ -4,15 +4,13 @@ import { type ImageToSend, ImageUploadUtils } from '@/common/files/ImageUploadUt
 import { transfers } from '@/common/files/transfers'
 
 /** A file of a form: picked here, or loaded from a server with its `fileName`, `type` and `url`. */
-export interface Attachment {
+export interface Attachment extends ImageToSend {
   fileName?: string
   type?: string
   /** Where it is stored; missing until then. */
   url?: string | null
   filename?: string
   mime?: string
-  name?: string
-  path?: string
   size?: number
   /** From 0 to 1; only picked files have it. */
   progress?: number
@@ -30,7 +28,7 @@ export class AttachmentUploader {
 
   constructor(
     /** Called once no file is under way any more. */
-    private onEnd: (list: Attachment[]) => void,
+    private onEnd?: (list: Attachment[]) => void,
   ) {
     makeAutoObservable<this, 'onEnd'>(this, { onEnd: false }, { autoBind: true })
   }
@@ -40,19 +38,19 @@ export class AttachmentUploader {
     this.list = records.map((record) => ({ ...record, filename: record.fileName, mime: record.type }))
   }
 
-  upload(files: (Attachment & ImageToSend)[]) {
+  upload(files: readonly Attachment[]) {
     const start = this.list.length
     for (const file of files) {
       const name = file.name || getFileNameFromPath(file.path)
       this.list.push({ ...file, name, fileName: name, url: undefined, progress: 0, isCanceled: false })
     }
-    const rows = this.list.slice(start)
-    ImageUploadUtils.asyncUpload({
-      images: files,
-      uploadProgressCallback: ({ index, info }) =>
-        this.advance(rows[index], info.currentSize / info.totalSize),
-      onCallback: ({ index, url }) => this.finish(rows[index], url),
-    })
+    this.send(this.list.slice(start))
+  }
+
+  /** Sends a file again that did not arrive. */
+  retry(row: Attachment) {
+    row.progress = 0
+    this.send([row])
   }
 
   cancel(row: Attachment) {
@@ -62,6 +60,15 @@ export class AttachmentUploader {
 
   remove(row: Attachment) {
     this.list = this.list.filter((other) => other !== row)
+  }
+
+  private send(rows: Attachment[]) {
+    ImageUploadUtils.asyncUpload({
+      images: rows,
+      uploadProgressCallback: ({ index, info }) =>
+        this.advance(rows[index], info.currentSize / info.totalSize),
+      onCallback: ({ index, url }) => this.finish(rows[index], url),
+    })
   }
 
   private stop(row: Attachment) {
@@ -82,6 +89,6 @@ export class AttachmentUploader {
   }
 
   private settle() {
-    if (!this.list.some(isUnderWay)) this.onEnd(this.list.map((row) => ({ ...row })))
+    if (!this.list.some(isUnderWay)) this.onEnd?.(this.list.map((row) => ({ ...row })))
   }
 }

@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { bytesToSize, getAttachmentIcon, getFileSuffix } from '@/common/files'
+import { getFileSuffix } from '@/common/files'
 import type { DocumentsStore, ServiceDocumentsStore } from '@/common/files/DocumentsStore'
 import type { DocumentRecord } from '@/common/files/FileUploader'
+import { transfers } from '@/common/files/transfers'
+import { browseAttachment } from '@/common/pages'
 import { translate } from '@/i18n/translate'
-import { ImageButton } from '../buttons/ImageButton'
-import { Touchable } from '../buttons/Touchable'
 import { AppColors } from '../look/AppColors'
 import { AppDimens } from '../look/AppDimens'
 import { images } from '../look/images'
-import { Picture } from '../look/Picture'
 import { openChoice } from '../overlay/openChoice'
+import { AddFileButton } from './AddFileButton'
+import { FileRow } from './FileRow'
 
 export interface DocumentUploadSectionProps {
   documentObservable: DocumentsStore | ServiceDocumentsStore
@@ -54,55 +55,48 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
             <DocumentRow
               key={document.uri}
               document={document}
+              isLast={index === store.documents.length - 1}
               onRetry={() => void store.retryUploadDocument(document.uri)}
               onRemove={() => store.removeDocument(index)}
             />
           ),
       )}
-      <Touchable style={styles.add} onPress={() => void pickInto(store)}>
-        <Picture source={images.icon.addattachement} size={20} />
-        <Text style={styles.addText}>{uploadBtnText}</Text>
-      </Touchable>
+      <AddFileButton title={uploadBtnText} onPress={() => void pickInto(store)} />
     </View>
   )
 })
 
+function statusOf({ remoteUri, isUploading }: DocumentRecord) {
+  if (remoteUri) return 'lang_attchment_uploaded'
+  return isUploading === false ? 'lang_attchment_failed' : 'lang_attchment_processing'
+}
+
 interface DocumentRowProps {
   document: DocumentRecord
+  isLast: boolean
   onRetry: () => void
   onRemove: () => void
 }
 
-const DocumentRow = observer(function DocumentRow({ document, onRetry, onRemove }: DocumentRowProps) {
-  const { name, type, size, isUploading, remoteUri } = document
-  const hasFailed = !remoteUri && isUploading === false
-  const status = remoteUri
-    ? 'lang_attchment_uploaded'
-    : hasFailed
-      ? 'lang_attchment_failed'
-      : 'lang_attchment_processing'
+const DocumentRow = observer(function DocumentRow({ document, onRemove, ...row }: DocumentRowProps) {
+  const { uri, name, size, isUploading, remoteUri } = document
+  const type = getFileSuffix(name) || document.type
+  const isMoving = !remoteUri && isUploading !== false
+  const open = () =>
+    browseAttachment({ title: name, type, path: remoteUri, images: [{ type, path: remoteUri }] })
   return (
-    <View style={styles.row}>
-      <Touchable disabled={!hasFailed} style={styles.file} onPress={onRetry}>
-        <Picture source={images.icon[getAttachmentIcon(getFileSuffix(name) || type)]} size={30} />
-        <View style={styles.texts}>
-          <Text style={styles.name} numberOfLines={2}>
-            {name}
-          </Text>
-          <Text style={[styles.status, hasFailed && styles.failed]}>
-            {size ? `${bytesToSize(size)}  ` : ''}
-            {translate(status)}
-          </Text>
-        </View>
-        {hasFailed && <Picture source={images.icon.retry} size={20} />}
-      </Touchable>
-      <ImageButton
-        icon={images.icon.delete}
-        accessibilityLabel={`${translate('lang_delete')} ${name}`}
-        style={styles.end}
-        onPress={onRemove}
-      />
-    </View>
+    <FileRow
+      {...row}
+      name={name}
+      kind={type}
+      size={size}
+      status={statusOf(document)}
+      progress={isMoving ? (transfers.of(uri)?.progress ?? 0) : undefined}
+      isMoving={isMoving}
+      failed={!remoteUri && !isMoving}
+      onOpen={remoteUri ? open : undefined}
+      onEnd={onRemove}
+    />
   )
 })
 
@@ -114,24 +108,4 @@ const styles = StyleSheet.create({
     fontWeight: AppDimens.weight_600,
     color: AppColors.textBlack,
   },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  file: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingVertical: 8 },
-  texts: { flex: 1, gap: 4 },
-  name: { fontSize: AppDimens.font_size_normal, color: AppColors.textBlack },
-  status: { fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
-  failed: { color: AppColors.errorText },
-  end: { width: 44, height: 44, marginRight: -10 },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: AppColors.baseColor,
-    borderRadius: AppDimens.space_min,
-  },
-  addText: { flexShrink: 1, fontSize: AppDimens.font_size_normal, color: AppColors.baseColor },
 })

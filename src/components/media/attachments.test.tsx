@@ -3,7 +3,7 @@ import * as ImagePicker from 'expo-image-picker'
 import { observable } from 'mobx'
 import { ImageUploadUtils } from '@/common/files/ImageUploadUtils'
 import { OverlayHost } from '../overlay/overlays'
-import type { Attachment } from './AttachmentUploader'
+import { type Attachment, AttachmentUploader } from './AttachmentUploader'
 import { AttachmentUploadList } from './AttachmentUploadList'
 import { type GridPicture, ImagePickerGrid } from './ImagePickerGrid'
 
@@ -33,10 +33,10 @@ beforeEach(() => {
 })
 
 test('files picked during an upload disturb nothing, and the list is handed over once, complete', async () => {
-  const rows = jest.fn<void, [Attachment[]]>()
+  const uploader = new AttachmentUploader(sent)
   await render(
     <OverlayHost>
-      <AttachmentUploadList btnTitle="Add" uploadCallback={sent} onRows={rows} />
+      <AttachmentUploadList btnTitle="Add" uploader={uploader} />
     </OverlayHost>,
   )
   await press('Add')
@@ -47,7 +47,7 @@ test('files picked during an upload disturb nothing, and the list is handed over
   await end(0, 0, null)
   expect(screen.getByText('Upload failed')).toBeTruthy()
   await fireEvent.press(screen.getByLabelText('Cancel d.jpg'))
-  expect(rows.mock.lastCall?.[0].map(({ fileName, url }) => [fileName, url])).toEqual([
+  expect(uploader.list.map(({ fileName, url }) => [fileName, url])).toEqual([
     ['a.jpg', null],
     ['b.jpg', undefined],
     ['c.jpg', 'stored/c'],
@@ -59,6 +59,10 @@ test('files picked during an upload disturb nothing, and the list is handed over
   expect(sent).toHaveBeenCalledTimes(1)
   expect(sent.mock.lastCall?.[0].map(({ url }) => url)).toEqual([null, 'stored/b', 'stored/c', undefined])
   expect(screen.getByText('Cancelled')).toBeTruthy()
+
+  await press('a.jpg')
+  await end(2, 0, 'stored/a')
+  expect(sent.mock.lastCall?.[0][0]?.url).toBe('stored/a')
 })
 
 test('a single file is replaced by the next one', async () => {

@@ -3,6 +3,7 @@ import { type ReactElement, useState } from 'react'
 import { Text, View } from 'react-native'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { BrowseImages } from '@/core/feedback/imageViewer'
+import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { Button } from '../buttons/Button'
 import { AttachmentItem } from './AttachmentItem'
@@ -11,13 +12,13 @@ import { type Attachment, AttachmentUploader } from './AttachmentUploader'
 import { AttachmentUploadList } from './AttachmentUploadList'
 import { BadgeIcon, CountBadge } from './BadgeIcon'
 import { DocumentUploadSection } from './DocumentUploadSection'
-import { ImageBrowserModal } from './ImageBrowserModal'
 import { type GridPicture, ImagePickerGrid } from './ImagePickerGrid'
 import { PlaceholderImage } from './PlaceholderImage'
 import { previewImages } from './previewImages'
 import { RemoteImage } from './RemoteImage'
 
 const scene = (words: string) => `${LOCAL_SERVER}/pictures/scene/600/400/${words}.svg`
+const document = `${FILE_BUCKET_URL}certificate.pdf`
 const missing = `${LOCAL_SERVER}/pictures/none`
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 } as const
@@ -67,7 +68,6 @@ export const samples: Record<string, () => ReactElement> = {
           })
         }
       />
-      <ImageBrowserModal />
     </View>
   ),
   ImagePickerGrid: function Sample() {
@@ -85,7 +85,7 @@ export const samples: Record<string, () => ReactElement> = {
         { ...file, progress: 0.45, isCanceled: true },
         { ...file, progress: 1 },
         { ...file, progress: 1, url: scene('One') },
-        { filename: 'A rather long name of a document that a supplier once stored.pdf', url: scene('Two') },
+        { filename: 'A rather long name of a document that a supplier once stored.pdf', url: document },
         { filename: 'Lost.docx', mime: 'docx' },
       ]
       return made
@@ -109,7 +109,7 @@ export const samples: Record<string, () => ReactElement> = {
         label="Certificates"
         must
         btnTitle="Add attachment"
-        defValue={[{ fileName: 'Class certificate.pdf', type: 'pdf', url: scene('One') }]}
+        defValue={[{ fileName: 'Class certificate.pdf', type: 'pdf', url: document }]}
       />
       <AttachmentUploadList label="Delivery note" btnTitle="Upload file" dashStyle singleUpload />
       <AttachmentUploadList label="Locked" btnTitle="Add attachment" enable={false} />
@@ -120,7 +120,7 @@ export const samples: Record<string, () => ReactElement> = {
       const made = new DocumentsStore()
       const file = { type: 'application/pdf', size: 184_320 }
       made.documents = [
-        { ...file, uri: '1', name: 'Invoice.pdf', isUploading: false, remoteUri: scene('One') },
+        { ...file, uri: '1', name: 'Invoice.pdf', isUploading: false, remoteUri: document },
         { ...file, uri: '2', name: 'Certificate of registry.pdf', isUploading: true },
         { ...file, uri: '3', name: 'Crew list.pdf', isUploading: false },
       ]

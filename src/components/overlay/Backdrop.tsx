@@ -25,5 +25,5 @@ export function Backdrop({ onPress, style }: BackdropProps) {
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: AppColors.modalBackdrop },
-  press: { flex: 1 },
+  press: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 })

@@ -127,7 +127,7 @@ export const BottomSheet = observer(function BottomSheet({
     onInterpolateTranslateY?.(position, snapPoints)
   }, [snapPoints])
 
-  const moveTo = (index: number, duration?: number) => {
+  const moveTo = (index: number, duration = 300) => {
     const point = snapPoints[index]
     if (point === undefined) return
     position.value = withTiming(point, { duration })
@@ -172,6 +172,9 @@ export const BottomSheet = observer(function BottomSheet({
         scheduleOnRN(setRestsAt, point)
       })
 
+  const toggle = () => moveTo(isAtTop ? snapPoints.length - 1 : 0)
+  const tap = Gesture.Tap().onEnd(() => scheduleOnRN(toggle))
+
   const followScroll = (event: NativeScrollEvent) => {
     const { contentOffset, contentSize, layoutMeasurement } = event
     const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1
@@ -204,24 +207,26 @@ export const BottomSheet = observer(function BottomSheet({
         {absoluteBackground}
         <GestureDetector gesture={dragOf(false)}>
           <View style={!isThin && styles.head}>
-            <View
-              accessible
-              accessibilityRole="button"
-              accessibilityLabel={translate('lang_more')}
-              aria-expanded={isAtTop}
-              accessibilityActions={[{ name: 'activate' }]}
-              onAccessibilityAction={() => moveTo(isAtTop ? snapPoints.length - 1 : 0)}
-            >
-              {isThin ? (
-                <View style={styles.thin} />
-              ) : (
-                <View style={styles.bar}>
-                  <Animated.View style={turn} pointerEvents="none">
-                    <Picture source={images.icon.icon_show_more} size={AppDimens.MySize(21)} />
-                  </Animated.View>
-                </View>
-              )}
-            </View>
+            <GestureDetector gesture={tap}>
+              <View
+                accessible
+                accessibilityRole="button"
+                accessibilityLabel={translate('lang_more')}
+                aria-expanded={isAtTop}
+                accessibilityActions={[{ name: 'activate' }]}
+                onAccessibilityAction={toggle}
+              >
+                {isThin ? (
+                  <View style={styles.thin} />
+                ) : (
+                  <View style={styles.bar}>
+                    <Animated.View style={turn} pointerEvents="none">
+                      <Picture source={images.icon.icon_show_more} size={AppDimens.MySize(21)} />
+                    </Animated.View>
+                  </View>
+                )}
+              </View>
+            </GestureDetector>
             {titleComponent}
           </View>
         </GestureDetector>

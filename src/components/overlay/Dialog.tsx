@@ -23,7 +23,8 @@ export interface DialogOptions {
 /** Asks something above the screens. A press on a button closes the dialog, then calls back. */
 export function openDialog(options: DialogOptions): OverlayHandle {
   const { buttons = [], closes = 'buttons' } = options
-  const wayOut = buttons.find(({ kind }) => kind === 'cancel')
+  const isNotice = closes === 'buttons' && buttons.length === 1
+  const wayOut = isNotice ? buttons[0] : buttons.find(({ kind }) => kind === 'cancel')
   const dialog = overlays.open((close) => <DialogBox {...options} close={close} />, {
     back() {
       if (closes === 'buttons' && buttons.length > 0 && !wayOut) return

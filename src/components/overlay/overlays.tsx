@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { lazy, type ReactElement, type ReactNode, Suspense, useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { patiently } from '@/common/patiently'
 import { onBackKey } from '@/platform/backKey'
 import { behind, type Layer, type OverlayHandle, type OverlayOptions, stack } from './layers'
 
 export { type OverlayHandle, type OverlayOptions, useAppearance } from './layers'
 
 // Animations load with the first overlay: the start of the application does without them.
-const LayerView = lazy(() => import('./LayerView'))
+const LayerView = lazy(patiently(() => import('./LayerView')))
 
 type Content = ReactElement | ((close: () => void) => ReactElement)
 

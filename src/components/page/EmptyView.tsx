@@ -33,6 +33,9 @@ export interface EmptyViewProps {
   textStyle?: StyleProp<TextStyle>
 }
 
+/** Screen readers and the keyboard have the button. */
+const aside = { accessible: false, tabIndex: -1 } as const
+
 /** Stands where there is nothing to show, and says why. It fills the room it is given. */
 export const EmptyView = observer(function EmptyView({
   failed,
@@ -50,10 +53,10 @@ export const EmptyView = observer(function EmptyView({
   const isIcon = typeof icon === 'object' && icon.tintColor !== undefined
   return (
     <View style={[styles.view, style]}>
-      <Pressable accessible={false} disabled={!onPress} onPress={() => onPress?.(0)}>
+      <Pressable {...aside} disabled={!onPress} onPress={() => onPress?.(0)}>
         <Picture source={icon} style={[isIcon ? styles.icon : styles.drawing, iconStyle]} />
       </Pressable>
-      <Pressable accessible={false} disabled={!onPress} style={styles.texts} onPress={() => onPress?.(1)}>
+      <Pressable {...aside} disabled={!onPress} style={styles.texts} onPress={() => onPress?.(1)}>
         {title ? <Text style={[styles.title, textStyle]}>{title}</Text> : null}
         {text ? <Text style={[styles.text, !title && textStyle]}>{text}</Text> : null}
       </Pressable>

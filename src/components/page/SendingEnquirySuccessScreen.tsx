@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text } from 'react-native'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
+import { TextButton } from '@/components/buttons/TextButton'
+import { RecommendedServices, type RecommendedServicesProps } from '@/components/display/RecommendedServices'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -10,7 +12,7 @@ import type { ScreenNavigation, ScreenProps } from '@/core/navigation/Navigation
 import { EmptyView } from './EmptyView'
 import { PageContainer } from './PageContainer'
 
-export interface SuccessParams {
+export interface SuccessParams extends Omit<RecommendedServicesProps, 'showBuTypeData'> {
   icon?: PictureSource
   title?: string
   subtitle?: string
@@ -18,8 +20,13 @@ export interface SuccessParams {
   hintText?: string
   buttonText: string
   onButtonPress: (navigation: ScreenNavigation) => void
+  /** A second way on, below the button. */
+  lineText?: string
+  onLinePress?: () => void
   showLeft?: boolean
   onLeftPress?: () => void
+  /** The code of a business: the page then recommends what goes with it. */
+  showBuType?: string
 }
 
 /** Something has been sent. Its button says where the user goes on. */
@@ -27,14 +34,32 @@ export default observer(function SendingEnquirySuccessScreen({
   route,
   navigation,
 }: ScreenProps<SuccessParams>) {
-  const { icon = images.icon.icon_success, title, subtitle, ...params } = route.params
+  const { icon = images.icon.icon_success, title, subtitle, lineText, showBuType, ...params } = route.params
   return (
     <>
       <HeaderBar hideLeft={!params.showLeft} navigation={navigation} onLeftPress={params.onLeftPress} />
       <PageContainer style={styles.page}>
-        <EmptyView icon={icon} title={title} text={subtitle} />
-        {params.showHint && params.hintText ? <Text style={styles.hint}>{params.hintText}</Text> : null}
+        <ScrollView contentContainerStyle={styles.content}>
+          <EmptyView icon={icon} title={title} text={subtitle} />
+          {params.showHint && params.hintText ? <Text style={styles.hint}>{params.hintText}</Text> : null}
+          {showBuType && (
+            <RecommendedServices
+              showBuTypeData={showBuType}
+              biType={params.biType}
+              subModule={params.subModule}
+              entranceData={params.entranceData}
+            />
+          )}
+        </ScrollView>
         <BottomButton title={params.buttonText} onPress={() => params.onButtonPress(navigation)} />
+        {lineText && (
+          <TextButton
+            buttonText={lineText}
+            color={AppColors.baseColor}
+            style={styles.link}
+            onPress={params.onLinePress}
+          />
+        )}
       </PageContainer>
     </>
   )
@@ -42,10 +67,13 @@ export default observer(function SendingEnquirySuccessScreen({
 
 const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.white },
+  content: { flexGrow: 1 },
   hint: {
     paddingHorizontal: AppDimens.space_huge,
+    paddingBottom: AppDimens.space_small,
     textAlign: 'center',
     fontSize: AppDimens.font_size_small,
     color: AppColors.textLabel,
   },
+  link: { minHeight: 44, justifyContent: 'center', marginBottom: AppDimens.space_min },
 })

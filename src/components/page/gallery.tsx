@@ -10,6 +10,7 @@ import { LoadState, LoadStateStore } from './LoadState'
 import { NetworkErrorBar } from './NetworkErrorBar'
 import NoFunctionScreen from './NoFunctionScreen'
 import { PageContainer } from './PageContainer'
+import SendingEnquirySuccessScreen from './SendingEnquirySuccessScreen'
 
 const nothing = () => {}
 const navigation = { goBack: nothing } as unknown as ScreenNavigation
@@ -77,4 +78,21 @@ export const samples: Record<string, () => ReactElement> = {
   ),
   NoFunctionScreen: () => <NoFunctionScreen {...screen} />,
   ComingSoonScreen: () => <ComingSoonScreen {...screen} />,
+  SendingEnquirySuccessScreen: () => (
+    <SendingEnquirySuccessScreen
+      navigation={navigation}
+      route={{
+        params: {
+          title: 'Sent successfully',
+          subtitle: 'The suppliers have your enquiry.',
+          showHint: true,
+          hintText: 'They usually answer within 48 hours.',
+          buttonText: 'View my enquiry',
+          onButtonPress: nothing,
+          lineText: 'Back to the home page',
+          showLeft: true,
+        },
+      }}
+    />
+  ),
 }

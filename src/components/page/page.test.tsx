@@ -1,9 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { BackHandler, Keyboard, Text } from 'react-native'
+import { setRecommendations } from '@/components/display/RecommendedServices'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import * as system from '@/platform/system'
 import { useBaseScreen } from './BaseScreen'
 import { PageContainer } from './PageContainer'
+import SendingEnquirySuccessScreen from './SendingEnquirySuccessScreen'
 
 afterEach(() => jest.restoreAllMocks())
 
@@ -68,4 +71,21 @@ test('the back key closes the screen on top, not one below it', async () => {
   expect(left.mock.calls).toEqual([['top']])
   await screen.unmount()
   expect(remove).toHaveBeenCalledTimes(2)
+})
+
+test('the success page leads on by its button, its link and what goes with the business', async () => {
+  setRecommendations((business) => [{ title: `Goes with ${business}`, route: 'Home' }])
+  const ways: string[] = []
+  const params = {
+    buttonText: 'View details',
+    onButtonPress: () => ways.push('details'),
+    lineText: 'Back to home',
+    onLinePress: () => ways.push('home'),
+    showBuType: 'SP',
+  }
+  await render(<SendingEnquirySuccessScreen route={{ params }} navigation={{} as ScreenNavigation} />)
+  await fireEvent.press(screen.getByText('View details'))
+  await fireEvent.press(screen.getByText('Back to home'))
+  expect(ways).toEqual(['details', 'home'])
+  expect(screen.getByText('Goes with SP')).toBeTruthy()
 })

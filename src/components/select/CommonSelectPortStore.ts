@@ -47,6 +47,9 @@ export class CommonSelectPortStore {
   historicalPorts: Port[] = []
   selectItem: Partial<Port> = {}
   selectedItems: Port[] = []
+  isSearching = false
+  /** The ports, or those searched for, did not come: that is no empty result. */
+  hasFailed = false
 
   private allPorts: Port[] = []
   private found: Port[] = []
@@ -117,7 +120,7 @@ export class CommonSelectPortStore {
 
   showOrCloseDialog(show = false, type: PopularPortType | '' = PopularPortTypeNone) {
     this.isShowDialog = show
-    this.search.cancel()
+    this.stopSearch()
     if (!show) return
     this.popularPortType = type || PopularPortTypeNone
     this.showAll()
@@ -129,8 +132,19 @@ export class CommonSelectPortStore {
     else if (name.length > 1 || hasChina(name)) void this.getSearchNamePorts(name, this.popularPortType)
   }
 
-  private showAll() {
+  /** Asks again for what failed. */
+  retry() {
+    this.onValueChange(this.searchKey)
+  }
+
+  private stopSearch() {
     this.search.cancel()
+    this.isSearching = false
+  }
+
+  private showAll() {
+    this.stopSearch()
+    this.hasFailed = false
     this.searchKey = ''
     this.found = []
     void this.loadPorts()
@@ -144,6 +158,7 @@ export class CommonSelectPortStore {
     runInAction(() => {
       this.allPorts = data?.list ?? []
       this.isLoading = false
+      if (this.searchKey === '') this.hasFailed = !data?.list
     })
   }
 
@@ -164,9 +179,12 @@ export class CommonSelectPortStore {
 
   async getSearchNamePorts(name: string, type: PopularPortType = PopularPortTypeNone) {
     const forum = type === PopularPortTypeMS ? 'marineService' : undefined
+    this.isSearching = true
     const answer = await this.search({ name, page: { size: 20, current: 1 }, forum })
     if (!answer) return
     runInAction(() => {
+      this.isSearching = false
+      this.hasFailed = !answer.data?.list
       this.searchKey = name
       this.found = answer.data?.list ?? []
       this.hotData = []

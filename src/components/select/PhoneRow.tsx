@@ -23,6 +23,7 @@ export interface PhoneRowProps {
   /** The dialling code shows, but cannot be chosen. */
   fixedCountry?: boolean
   showFlag?: boolean
+  placeholder?: string
   maxLength?: number
   /** false: `number` is only the starting text. */
   follow?: boolean
@@ -38,6 +39,7 @@ export const PhoneRow = observer(function PhoneRow({
   label = translate('lang_company_profile_contact_number'),
   country = {},
   number,
+  placeholder = translate('lang_company_profile_contact_number'),
   maxLength = 13,
   showFlag = true,
   ...props
@@ -80,11 +82,12 @@ export const PhoneRow = observer(function PhoneRow({
           <View style={styles.line} />
         </Touchable>
       }
-      placeholder={translate('lang_company_profile_contact_number')}
+      placeholder={placeholder}
       input={{
-        accessibilityLabel: label || translate('lang_company_profile_contact_number'),
+        accessibilityLabel: label || placeholder,
         value: number,
         onChangeText: props.onNumber,
+        filter: (typed) => typed.replace(/\D/g, ''),
         follow: props.follow,
         maxLength,
         keyboardType: 'number-pad',

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { type Ref, useImperativeHandle, useRef } from 'react'
+import { useLasting } from '@/common/useLasting'
 import { DEFAULT_EMPTY_VIEW } from '@/components/lists/PortSectionList'
 import { AppDimens } from '@/components/look/AppDimens'
 import type { OverlayHandle } from '@/components/overlay/overlays'
 import { openSheet } from '@/components/overlay/Sheet'
+import { RequestErrorView } from '@/components/page/EmptyView'
 import { translate } from '@/i18n/translate'
 import store from './CommonSelectPortStore'
 import { fillPort, type PopularPortType, type Port } from './ports'
@@ -32,6 +34,8 @@ interface Opening {
   ports?: Port[]
 }
 
+const NOTHING = { indexArray: [], hotData: [], filteredSections: [] }
+
 const PortList = observer(function PortList({
   isMultiple,
   onChoice,
@@ -39,9 +43,12 @@ const PortList = observer(function PortList({
   isMultiple: boolean
   onChoice(ports: Port[]): void
 }) {
+  // What was there before stays until a search takes its time.
+  const isSlow = useLasting(store.isSearching, 400)
+  const isWaiting = isSlow || store.hiddenEmptyView
   return (
     <SelectPortDialog
-      CountryCodeStore={store}
+      CountryCodeStore={isSlow ? NOTHING : store}
       idKey="id"
       itemTextKey="display"
       itemTextZHKey="detail"
@@ -50,9 +57,9 @@ const PortList = observer(function PortList({
       historicalPorts={store.historicalPorts}
       searchKey={store.searchKey}
       searchDelay={150}
-      hideListHeaderComponent={store.hideListHeaderComponent}
-      hiddenEmptyView={store.hiddenEmptyView}
-      emptyView={DEFAULT_EMPTY_VIEW}
+      hideListHeaderComponent={isSlow || store.hideListHeaderComponent}
+      hiddenEmptyView={isWaiting || store.hasFailed}
+      emptyView={isWaiting ? DEFAULT_EMPTY_VIEW : <RequestErrorView onPress={store.retry} />}
       selecetdItemId={store.selectItem.id}
       multipleSelected={isMultiple}
       selectedItems={store.selectedItems}

@@ -61,6 +61,16 @@ test('a late answer replaces neither newer results nor the whole list', async ()
   expect(shown(store).length).toBeGreaterThan(1500)
 })
 
+test('a search that fails is no empty result, and can be tried again', async () => {
+  const store = await openPicker(PopularPortTypeMS)
+  makeTrouble('common-search', { status: 500, times: 1 })
+  expect(await search(store, 'busan')).toEqual([])
+  expect(store.hasFailed).toBe(true)
+  store.retry()
+  await when(() => !store.hasFailed)
+  expect(shown(store)).toEqual(['Busan'])
+})
+
 test('popular ports that fail to load leave none of another business', async () => {
   const store = await openPicker(PopularPortTypeBunker)
   await when(() => store.hotData.length > 0)

@@ -1,5 +1,8 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet } from 'react-native'
 import { getInjectableJSMessage, patchPostMessageJsCode } from '@/common/webPages'
+import { AppColors } from '@/components/look/AppColors'
+import { RequestErrorView } from '@/components/page/EmptyView'
 import { OPERATOR_HOSTS } from '@/core/settings/ApiEndpoints'
 import { WebFrame, type WebFrameHandle } from '@/platform/webView'
 
@@ -20,6 +23,8 @@ export interface WebPageProps {
   onLoadStart?(): void
   onProgress?(): void
   onLoadEnd?(): void
+  /** Stands in the place of a page that did not load, where the usual view has no room. */
+  renderFailed?(reload: () => void): ReactElement
 }
 
 export const isWebAddress = (address: unknown): address is string =>
@@ -28,7 +33,14 @@ export const isWebAddress = (address: unknown): address is string =>
 const isTrusted = (address?: string) => OPERATOR_HOSTS.includes((address ?? '').split('/')[2] ?? '')
 
 /** A web page inside the application, and the way its messages take. */
-export function WebPage({ ref, url, onMessage, allow = isWebAddress, ...on }: WebPageProps) {
+export function WebPage({
+  ref,
+  url,
+  onMessage,
+  allow = isWebAddress,
+  renderFailed = (reload) => <RequestErrorView style={styles.failed} onPress={reload} />,
+  ...on
+}: WebPageProps) {
   const frame = useRef<WebFrameHandle>(null)
   const started = useRef(url)
   const ended = useRef<string>(undefined)
@@ -47,6 +59,7 @@ export function WebPage({ ref, url, onMessage, allow = isWebAddress, ...on }: We
       script={patchPostMessageJsCode()}
       onMessage={(text, from) => onMessage?.(text, isTrusted(from) && isShownTrusted())}
       mayOpen={(address) => allow(address, isShownTrusted())}
+      renderFailed={renderFailed}
       onProgress={on.onProgress}
       onLoadStart={(address) => {
         started.current = address
@@ -59,3 +72,7 @@ export function WebPage({ ref, url, onMessage, allow = isWebAddress, ...on }: We
     />
   )
 }
+
+const styles = StyleSheet.create({
+  failed: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.background },
+})

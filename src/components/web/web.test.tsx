@@ -1,19 +1,24 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { useImperativeHandle } from 'react'
+import { type ReactElement, type Ref, useImperativeHandle } from 'react'
 import { View } from 'react-native'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import WebDetailScreen from './WebDetailScreen'
 
 const mockInject = jest.fn()
+const mockReload = jest.fn()
 const MockView = View
 const mockHandle = useImperativeHandle
 
-/** The phone's own view: here the tests speak for the page in it. */
+/** The phone's own view: here the tests speak for the page in it, beside what stands there when it fails. */
 jest.mock('react-native-webview', () => ({
-  WebView: function WebView({ ref, ...props }: { ref: React.Ref<object> }) {
-    mockHandle(ref, () => ({ injectJavaScript: mockInject }))
-    return <MockView testID="page" {...props} />
+  WebView: function WebView({ ref, ...props }: { ref: Ref<object>; renderError(): ReactElement }) {
+    mockHandle(ref, () => ({ injectJavaScript: mockInject, reload: mockReload }))
+    return (
+      <MockView testID="page" {...props}>
+        {props.renderError()}
+      </MockView>
+    )
   },
 }))
 
@@ -88,4 +93,10 @@ test('a page can take over the back button, and closing is told once', async () 
   expect(went).not.toHaveBeenCalled()
   await screen.unmount()
   expect(closed).toHaveBeenCalledTimes(1)
+})
+
+test('a page that did not load can be loaded again', async () => {
+  await open(OURS)
+  await fireEvent.press(screen.getByText('Refresh'))
+  expect(mockReload).toHaveBeenCalledTimes(1)
 })

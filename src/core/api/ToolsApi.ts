@@ -12,6 +12,7 @@ export const Code = {
   TIMEOUT: 10003,
   CANCELED: 10004,
   DATA_ERROR: 10005,
+  REQUEST_FAIL: 10006,
 } as const
 
 /** How a call of the tools service fails; `httpCode` repeats `code` when no answer came. */

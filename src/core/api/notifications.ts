@@ -44,7 +44,6 @@ export const notificationApi = {
   getUnreadCountNew: async () => notify(paths.unreadV2, mine()),
   getUnreadCountAll: async () => notify(pathOf(paths.unreadAll, 'hrb', sessionUserId()), undefined, 'GET'),
 
-  /** Done when the status is 200 and the body true. */
   /** Names this phone as one on which the signed-in user is reached. */
   syncPush: (registrationId: string) =>
     base.post(
@@ -52,6 +51,7 @@ export const notificationApi = {
       { registrationId, deviceId: getUniqueID(), platform: Platform.OS, userId: sessionUserId() },
       silent,
     ),
+  /** Done when the status is 200 and the body true. */
   deletePush: (registrationId: string) =>
     direct<boolean>(
       'PUT',

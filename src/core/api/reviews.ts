@@ -36,8 +36,8 @@ interface Partner {
 
 const unseen = { loading: false }
 
-/** Addresses that an invitation answers had been invited before. */
 export const reviewsApi = {
+  /** Both invitations answer with the addresses that had been invited before. */
   inviteForReview: (partners: Partner[]) => business.post<string[]>(paths.inviteForReview, partners),
   inviteByEmails: (form: { emailList: string[] }) => mall.post<string[]>(paths.inviteByEmails, form),
   getReviewHistory: (companyId: string, offset: number, limit: number) => {

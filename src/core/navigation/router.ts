@@ -31,22 +31,31 @@ export interface NavigateSingle {
 
 let made = 0
 
-const toRoute = (record: string | RouteRecord) => {
-  const { routeName, params, key } =
-    typeof record === 'string' ? ({ routeName: record } as RouteRecord) : record
-  return { key: key ?? `id-${Date.now()}-${made++}`, name: routeName, params }
+/** Keeps the first routes of the stack and puts these on top; null when one of them has no screen. */
+function putOnTop(
+  state: State,
+  kept: number,
+  records: (string | RouteRecord)[],
+  { routeNames, routeParamList }: RouterConfigOptions,
+): State | null {
+  const opened = records.map((record) => {
+    const { routeName, params, key }: RouteRecord =
+      typeof record === 'string' ? { routeName: record } : record
+    return {
+      key: key ?? `id-${Date.now()}-${made++}`,
+      name: routeName,
+      params: { ...routeParamList[routeName], ...params },
+    }
+  })
+  if (!opened.every(({ name }) => routeNames.includes(name))) return null
+  const routes = [...state.routes.slice(0, kept), ...opened]
+  return { ...state, routes, index: routes.length - 1 }
 }
 
-function navigateSingle(state: State, { routeName, params, replacedRouteName }: NavigateSingle): State {
-  const opened = state.routes.findIndex((route) => route.name === routeName)
-  const replaced = state.routes.findIndex((route) => route.name === replacedRouteName)
-  const found = opened >= 0 && replaced >= 0 ? Math.min(opened, replaced) : Math.max(opened, replaced)
-  const index = found < 0 ? state.index + 1 : found
-  return { ...state, routes: [...state.routes.slice(0, index), toRoute({ routeName, params })], index }
-}
-
-function pushRoutesFromTop(state: State, records: (string | RouteRecord)[]): State {
-  return { ...state, routes: [...state.routes.slice(0, 1), ...records.map(toRoute)], index: records.length }
+/** Where a route goes that the stack may hold once: to its own old place, or to that of the one it replaces. */
+function singlePlace({ routes, index }: State, { routeName, replacedRouteName }: NavigateSingle) {
+  const place = routes.findIndex(({ name }) => name === routeName || name === replacedRouteName)
+  return place < 0 ? index + 1 : place
 }
 
 /** Adds the three actions that the platform's stack lacks to its own state function. */
@@ -54,18 +63,22 @@ export function createGetStateForAction(base: StateFunction): StateFunction {
   return (state, action, options) => {
     const payload = action.payload as Record<string, unknown> | undefined
     switch (action.type) {
-      case NAVIGATE_SINGLE:
-        return navigateSingle(state, payload as unknown as NavigateSingle)
+      case NAVIGATE_SINGLE: {
+        const single = payload as unknown as NavigateSingle
+        return putOnTop(state, singlePlace(state, single), [single], options)
+      }
       case PUSH_ROUTES_FROM_TOP:
-        return pushRoutesFromTop(state, payload?.myRoutes as (string | RouteRecord)[])
+        return putOnTop(state, 1, payload?.myRoutes as (string | RouteRecord)[], options)
       case POP_N: {
         const index = state.index - Number(payload?.n)
         if (index < 0) return base(state, action, options)
         return { ...state, routes: state.routes.slice(0, index + 1), index }
       }
-      case 'NAVIGATE':
-        // Going to a screen that is open already returns to it, instead of opening it twice.
-        return base(state, { ...action, payload: { ...payload, pop: payload?.pop ?? true } }, options)
+      case 'NAVIGATE': {
+        // Going to a screen that is open already returns to it, and without new parameters it keeps its own.
+        const { pop = true, merge = payload?.params === undefined } = payload ?? {}
+        return base(state, { ...action, payload: { ...payload, pop, merge } }, options)
+      }
       default:
         return base(state, action, options)
     }

@@ -3,6 +3,7 @@ import { done, refused } from '@services/reply'
 import { makeTrouble } from '@services/trouble'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { configSessionStorage, getToken, loginInformation } from '@/core/session/loginInformation'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ApiRequest } from './ApiRequest'
@@ -11,6 +12,7 @@ import { RestClient } from './RestClient'
 
 services.get('/api/ports', (c) => done(c, { id: 1, url: c.req.url, lang: c.req.header('language') }))
 services.get('/api/refused', (c) => refused(c, 'not today', 601004))
+services.get('/api/wordless', (c) => c.json({ errorCode: 1001, errorMessage: null }))
 services.get('/api/long', (c) =>
   c.body('{"errorCode":0,"data":{"id":1234567890123456789,"text":"1234567890123456789"}}'),
 )
@@ -46,6 +48,11 @@ test.each([
   expect(Toast.current).toMatchObject({ loading: false })
 })
 
+test('a refusal without a word still says something', async () => {
+  await get('wordless').request()
+  expect(Toast.current?.message).toBeTruthy()
+})
+
 test('without a network nothing is sent', async () => {
   AppStatusStore.setServerReachable(false)
   expect((await get('ports').request()).errorCode).toBe(ErrorCode.NETWORK_UNAVAILABLE)
@@ -61,4 +68,13 @@ test('calls that expire together show one alert', async () => {
   ])
   await new Promise((resolve) => setTimeout(resolve, 250))
   expect(alerts.open).toHaveLength(1)
+})
+
+test('a call of an earlier session does not end the present one', async () => {
+  configSessionStorage()
+  makeTrouble('/api/', { status: 401, delay: 50 })
+  const late = get('ports').request()
+  loginInformation.setItem('token', 'Bearer new')
+  expect((await late).errorCode).toBe(ErrorCode.LOGIN_EXPIRED)
+  expect(getToken()).toBe('Bearer new')
 })

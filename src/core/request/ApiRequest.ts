@@ -5,6 +5,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { LogoToast } from '@/core/feedback/LogoToast'
 import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
+import { getToken } from '@/core/session/loginInformation'
 import { TokenManager } from '@/core/session/TokenManager'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { CLIENT } from '@/core/settings/environment'
@@ -73,7 +74,7 @@ abstract class Builder<Data> {
   }
 
   protected fail(errorCode: number, errorMessage?: string, data?: Data): Result<Data> {
-    if (this.isShowError) Toast.fail(errorMessage, ERROR_TOAST_SECONDS)
+    if (this.isShowError) Toast.fail(errorMessage || undefined, ERROR_TOAST_SECONDS)
     return { errorCode, errorMessage, data }
   }
 
@@ -86,12 +87,13 @@ abstract class Builder<Data> {
 export class ApiRequest<Data = unknown> extends Builder<Data> {
   async request(): Promise<Result<Data>> {
     if (this.isShowLoading) Toast.loading(translate('lang_loading_s'), TIMEOUT / 1000)
+    const token = getToken()
     try {
       const reachable = await AppStatusStore.getServerReachable()
       const answer = reachable ? await this.send() : undefined
       if (this.isShowLoading) Toast.hide()
       if (!answer) return this.unavailable()
-      if (isExpired(answer.status)) return sessionExpired()
+      if (isExpired(answer.status)) return sessionExpired(token)
       if (!answer.isOk)
         return this.fail(answer.status, translate('lang_NETWORK_UNKNOWN_ERROR'), answer.data?.data)
       if (!answer.data || typeof answer.data !== 'object') throw new Error('reply without a body')
@@ -100,7 +102,7 @@ export class ApiRequest<Data = unknown> extends Builder<Data> {
       return { data, errorCode, errorMessage }
     } catch (error) {
       if (this.isShowLoading) Toast.hide()
-      if (isExpired((error as { status?: number }).status)) return sessionExpired()
+      if (isExpired((error as { status?: number }).status)) return sessionExpired(token)
       return this.fail(ErrorCode.NETWORK_UNKNOWN_ERROR, translate('lang_NETWORK_UNKNOWN_ERROR'))
     }
   }
@@ -130,10 +132,13 @@ export class RawApiRequest<Data = unknown> extends Builder<Data> {
 }
 
 /** Calls that expire together show one alert; its button leads back to the home tab. */
-function sessionExpired<Data>(): Result<Data> {
+function sessionExpired<Data>(token: string | null): Result<Data> {
   const errorMessage = translate('lang_login_status_expired')
+  const result = { errorCode: ErrorCode.LOGIN_EXPIRED, errorMessage }
+  // A late answer says nothing of a session that began after its call.
+  if (token !== getToken()) return result
   if (currentUser.isLogin) void currentUser.service?.logout()
   TokenManager.terminate()
   SingleAlert.show({ msg: errorMessage, onOkPress: () => EventBus.publish(EVENT_LOGIN_EXPIRED) })
-  return { errorCode: ErrorCode.LOGIN_EXPIRED, errorMessage }
+  return result
 }

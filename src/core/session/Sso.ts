@@ -1,4 +1,5 @@
 import axios from 'axios'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import { parseReply } from '@/core/request/parseReply'
 import { CLIENT } from '@/core/settings/environment'
 import { apiConfig, apiConfigInit, envEndpoint, type SignOnEndpoint } from './apiConfig'
@@ -20,6 +21,7 @@ export const SIGN_IN_FAILED = 'Sso.User.Login.Failed'
 export async function callSignOn(endpoint: SignOnEndpoint, body?: unknown, client = CLIENT) {
   const { method, uri } = envEndpoint({ ...endpoint })
   const token = getToken()
+  const user = getIdentity()?.sub
   const answer = await axios.request<SignOnReply>({
     method,
     url: uri.replace('{client}', encodeURIComponent(client)),
@@ -30,7 +32,9 @@ export async function callSignOn(endpoint: SignOnEndpoint, body?: unknown, clien
     headers: token ? { Authorization: token } : {},
   })
   const issued = answer.headers.authorization
-  if (issued) Global.fireEvent('Client.New.Guest', issued)
+  // A session that ended while it was being renewed stays ended.
+  const isLate = endpoint === apiConfig.refreshToken && getIdentity()?.sub !== user
+  if (issued && !isLate) Global.fireEvent('Client.New.Guest', issued)
   return { status: answer.status, data: answer.data }
 }
 
@@ -41,7 +45,7 @@ export async function signIn(endpoint: SignOnEndpoint, body: unknown, client?: s
     const isSignedIn = status === 200 && data?.errorCode === 0 && getIdentity()?.isGuest === false
     if (!isSignedIn) Global.fireEvent(SIGN_IN_FAILED, data)
   } catch {
-    Global.fireEvent(SIGN_IN_FAILED)
+    Global.fireEvent(SIGN_IN_FAILED, { errorCode: ErrorCode.NETWORK_UNAVAILABLE })
   }
 }
 

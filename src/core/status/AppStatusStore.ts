@@ -83,19 +83,23 @@ class Status {
 
   /** Listens to the push service; answers the phone's address there, when it has one. */
   setupJpush(onReceived: () => void) {
-    this.removeJPush()
+    this.stopListening()
     this.stopPush = [push.onReceived(onReceived), push.onOpened(this.notificationOpened)]
     return push.register()
   }
 
   removeJPush() {
-    for (const stop of this.stopPush) stop()
-    this.stopPush = []
+    this.stopListening()
     if (isAndroid) void push.clear()
   }
 
   notificationOpened(payload: PushPayload) {
     for (const listener of Object.values(this._onOpenNotificationListeners)) listener(payload)
+  }
+
+  private stopListening() {
+    for (const stop of this.stopPush) stop()
+    this.stopPush = []
   }
 }
 

@@ -54,6 +54,7 @@ const localeCurrency = () => {
 
 /** What the application keeps on the phone between runs. Loads never fail: a missing key gives its default. */
 export const StorageManager = {
+  /** The phone's store opens by itself when it is first used. */
   initStorage: async () => {},
   configSessionStorage,
   loadSessionStorage,
@@ -66,7 +67,6 @@ export const StorageManager = {
   },
   saveLanguage: (code: string) => saveValue(LANGUAGE_KEY, code),
   loadFirstSetLanguage: firstLanguage.load,
-  saveFirstSetLanguage: firstLanguage.save,
 
   async loadCurrency() {
     const stored = await loadValue<Currency>(CURRENCY_KEY)

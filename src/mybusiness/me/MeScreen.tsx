@@ -1,15 +1,17 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { NoCompanyInfo, UserStore } from '@/account'
+import { NoCompanyInfo, UserPhoto, UserStore } from '@/account'
 import { Button } from '@/components/buttons/Button'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
-import { images } from '@/components/look/images'
 import { openDialog } from '@/components/overlay/Dialog'
 import { getCurrency } from '@/core/currency/currency'
 import { getLanguage } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import { HomeStore } from '@/home'
 import { translate } from '@/i18n/translate'
 
@@ -26,13 +28,28 @@ const askToSignOut = () =>
 export default observer(function MeScreen({ navigation }: ScreenProps) {
   const { isLogin, userInformation } = UserStore
   const language = HomeStore.languageList.find(({ dicKey }) => dicKey === getLanguage())
+
+  // A review by the operator, or a link in an e-mail, may have changed the record meanwhile.
+  useEffect(() => {
+    const load = () => {
+      if (HomeTabbar.selectedTab === HomeTabArray.accountTab) void UserStore.getUserInformation()
+    }
+    const stops = [
+      reaction(() => HomeTabbar.selectedTab, load, { fireImmediately: true }),
+      navigation.addListener('focus', load),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [navigation])
+
   return (
     <View style={styles.screen}>
       <HeaderBar title={translate('lang_me')} hideLeft />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <FieldRow
-            icon={images.icon.Profile_Placeholder}
+            icon={<UserPhoto />}
             frame={NoCompanyInfo() ? 'line' : 'none'}
             value={isLogin ? userInformation.userName : translate('SignIn')}
             onPress={() => navigation.navigate(isLogin ? 'MyProfileScreen' : 'login')}

@@ -1,73 +1,67 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import type { Attachment } from '@/components/media/AttachmentUploader'
+import { type Attachment, AttachmentUploader } from '@/components/media/AttachmentUploader'
 import {
   AttachmentUploadList,
   type AttachmentUploadListHandle,
 } from '@/components/media/AttachmentUploadList'
 import type { FieldConfig } from '../FieldConfig'
+import type { FormStore } from '../FormStore'
 import { enabling, type FieldProps, isEnabled, keyOf, loadEnabling, rowOf, say, type Widget } from '../Widget'
 
-/** Files that were put in, not picked: the list of the view follows them. */
-const loadedKey = (field: FieldConfig) => `${keyOf(field)}_loaded`
+/** They live with the form, and their uploads go on while the field is not drawn. */
+interface FieldFiles extends AttachmentUploadListHandle {
+  uploader: AttachmentUploader
+}
 
-const AttachmentsView = observer(function AttachmentsView({ field, store, navi }: FieldProps) {
-  const list = useRef<AttachmentUploadListHandle>(null)
-  const [start] = useState(() => store.get<Attachment[]>(keyOf(field)))
-  useEffect(
-    () =>
-      reaction(
-        () => store.get<Attachment[]>(loadedKey(field)),
-        (files = []) => list.current?.updateList(files),
-      ),
-    [store, field],
-  )
-  return (
-    <View style={styles.field}>
-      <FieldRow {...rowOf({ field, store })} placeholder={undefined} frame="none" style={styles.heading} />
-      <AttachmentUploadList
-        ref={list}
-        navi={navi}
-        enable={isEnabled(store, field)}
-        btnTitle={say(field.btnTitle)}
-        dashStyle
-        defValue={start}
-        onRows={(rows) => store.set(keyOf(field), rows)}
-      />
-    </View>
-  )
-})
+/** Others reach the files through this key. A form has one `AttachmentsList` at most. */
+const refKey = (field: FieldConfig) =>
+  field.component === 'AttachmentsList' ? 'refAttachments' : `${keyOf(field)}refAttachments`
 
-/** Others reach the list of files through the key that `refKey` names. */
-const attachments = (refKey: (field: FieldConfig) => string): Widget => ({
+const filesOf = (store: FormStore, field: FieldConfig) => store.get<FieldFiles>(refKey(field))
+
+export const AttachmentsList: Widget = {
   create(store, field) {
     const { defValue, initDefValue } = field
-    const updateList = (files: Attachment[]) => {
-      store.set(keyOf(field), files)
-      store.set(loadedKey(field), files)
-    }
-    store.create({
-      [keyOf(field)]: initDefValue && Array.isArray(defValue) ? defValue : [],
-      [refKey(field)]: { updateList },
-      ...enabling(field),
-    })
+    const key = keyOf(field)
+    store.create({ [key]: initDefValue && Array.isArray(defValue) ? defValue : [], ...enabling(field) })
+    if (filesOf(store, field)) return
+    const uploader = new AttachmentUploader()
+    uploader.replace(store.get<Attachment[]>(key) ?? [])
+    store.set(refKey(field), { uploader, updateList: uploader.replace })
+    reaction(
+      () => uploader.list.map((row) => ({ ...row })),
+      (rows) => {
+        // The form may have been emptied meanwhile.
+        if (filesOf(store, field)?.uploader === uploader) store.set(key, rows)
+      },
+    )
   },
   load(store, field) {
     loadEnabling(store, field)
-    const list = store.get<AttachmentUploadListHandle>(refKey(field))
-    if (Array.isArray(field.defValue)) list?.updateList(field.defValue)
+    if (Array.isArray(field.defValue)) filesOf(store, field)?.updateList(field.defValue)
   },
-  View: AttachmentsView,
-})
+  View: observer(function AttachmentsView({ field, store, navi }: FieldProps) {
+    return (
+      <View style={styles.field}>
+        <FieldRow {...rowOf({ field, store })} placeholder={undefined} frame="none" style={styles.heading} />
+        <AttachmentUploadList
+          navi={navi}
+          enable={isEnabled(store, field)}
+          btnTitle={say(field.btnTitle)}
+          dashStyle
+          uploader={filesOf(store, field)?.uploader}
+        />
+      </View>
+    )
+  }),
+}
 
-/** A form has one of these at most; further ones are `NewAttachmentsList`. */
-export const AttachmentsList = attachments(() => 'refAttachments')
-export const NewAttachmentsList = attachments((field) => `${keyOf(field)}refAttachments`)
+export { AttachmentsList as NewAttachmentsList }
 
 const styles = StyleSheet.create({
   field: {

@@ -189,9 +189,11 @@ function deliver(store: FormStore, field: FieldConfig, code: unknown) {
 }
 
 export const DeliveryRequire: Widget = {
+  /** Here `defValue` is the position of an option; one beyond them chooses none. */
   create(store, field) {
-    const start = { [keyOf(field)]: '', [positionKey(field)]: field.defValue }
-    store.create({ ...start, ...enabling(field), delivery_visible: true })
+    const isNew = !store.has(keyOf(field))
+    store.create({ [keyOf(field)]: '', ...enabling(field), delivery_visible: true })
+    if (isNew) deliver(store, field, DeliveryConfig[Number(field.defValue)]?.code)
   },
   load(store, field) {
     loadEnabling(store, field)

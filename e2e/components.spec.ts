@@ -1,0 +1,24 @@
+import { expect, startAs, test } from './phone'
+
+// What only moves in a real browser.
+
+test('a panel of a screen opens and closes by its arrow', async ({ page }) => {
+  await startAs(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => void window.inside.show('BottomSheet'))
+  const top = async () => (await page.getByText('My vessels').boundingBox())?.y
+  const closed = await top()
+  await page.getByRole('button', { name: 'More' }).last().click()
+  await expect.poll(top).toBeLessThan(200)
+  await page.getByRole('button', { name: 'More' }).last().click()
+  await expect.poll(top).toBe(closed)
+})
+
+test('the field that a check finds wrong comes into sight', async ({ page }) => {
+  await startAs(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => void window.inside.show('Port agency'))
+  await page.getByRole('button', { name: 'Post' }).click()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await expect(page.getByText('Vessel Name cannot be empty').first()).toBeInViewport()
+})

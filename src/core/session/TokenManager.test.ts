@@ -1,0 +1,61 @@
+import { accounts, findUser } from '@services/records/users'
+import { issueToken } from '@services/session'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { Global } from './Global'
+import { configSessionStorage, getIdentity, getToken } from './loginInformation'
+import { Sso } from './Sso'
+import { TokenManager } from './TokenManager'
+
+const buyer = findUser(accounts.buyer)
+const minutesLeft = () => Math.round(((getIdentity()?.exp ?? 0) - Date.now() / 1000) / 60)
+const accept = async (...token: Parameters<typeof issueToken>) =>
+  Global.fireEvent('Client.New.Guest', await issueToken(...token))
+
+let events: string[]
+
+beforeAll(() => {
+  configSessionStorage()
+  Sso.setting({ baseURL: BASE_URL.slice(0, -1) })
+  TokenManager.init()
+  for (const name of ['Sso.User.Login', 'Sso.User.Logout', 'Sso.Token.Timeout'])
+    Global.on(name, () => events.push(name))
+})
+
+beforeEach(() => {
+  TokenManager.terminate()
+  events = []
+})
+
+test.each([
+  [29, 120],
+  [31, 31],
+])('a session with %i minutes left has %i after the next look at it', async (left, after) => {
+  await accept(buyer, left * 60)
+  await TokenManager.refresh()
+  expect(minutesLeft()).toBe(after)
+})
+
+test('a renewal that arrives after the sign-out does not bring the user back', async () => {
+  await accept(buyer, 60)
+  const renewal = TokenManager.refresh()
+  TokenManager.terminate()
+  await renewal
+  expect(getToken()).toBeNull()
+})
+
+test('a session that is all but over ends at the start', async () => {
+  await accept(buyer, 20)
+  TokenManager.initToken()
+  expect(events).toEqual(['Sso.User.Login', 'Sso.User.Logout', 'Sso.Token.Timeout'])
+  expect(getIdentity()).toBeNull()
+})
+
+test('a user follows a guest, and never a guest a user', async () => {
+  await accept()
+  expect(events).toEqual([])
+  await accept(buyer)
+  await accept()
+  expect(getIdentity()?.sub).toBe(buyer?.id)
+  await accept(buyer)
+  expect(events).toEqual(['Sso.User.Login'])
+})
