@@ -76,3 +76,16 @@ test('what is written without a network goes out once when it is back', async ({
   await expect(bubble(page, text)).toHaveCount(1)
   await supplier.context().close()
 })
+
+test('a message that was searched for is in view when its chat opens', async ({ page }) => {
+  await startAs(page, 'buyer@harborly.example')
+  await page.getByRole('tab', { name: 'Messages' }).click()
+  await page.getByRole('button', { name: 'Search chat history' }).click()
+  await page.getByRole('textbox').last().fill('60 mm at the same')
+  await page.getByText(/60 mm at the same/).click()
+  const found = bubble(page, 'We can offer 60 mm at the same breaking load. Would that do?')
+  await expect(found).toBeInViewport()
+  // It stays there when what was written since has come.
+  await expect(page.getByText('The superintendent agrees. Please send the quotation.')).toBeVisible()
+  await expect(found).toBeInViewport()
+})

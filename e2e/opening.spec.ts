@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, startAs, test, trouble } from './phone'
+import { expect, refuse, startAs, test } from './phone'
 
 const tab = (name: string) => ({ name, exact: true })
 
@@ -44,7 +44,7 @@ async function changeName(page: Page, name: string) {
 test('an expired session says so once, and leads signed out to the home tab', async ({ page }) => {
   await startAs(page, 'buyer@harborly.example')
   await openName(page)
-  await trouble(page, '/hrb/account', { status: 401 })
+  await refuse(page, '/hrb/account', 401)
   await changeName(page, 'Mara L.')
   await page.getByRole('button', { name: 'OK' }).click()
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()

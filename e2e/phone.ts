@@ -27,9 +27,11 @@ export async function startAs(page: Page, email?: string, language = 'en') {
   await page.goto('/')
 }
 
-/** Lets the services answer a path badly until the test ends. */
-export const trouble = (page: Page, path: string, how: object) =>
-  page.request.post(`${SERVICES}/trouble`, { data: { path, ...how } })
+/** Refuses the calls of this page alone: tests that run beside it share the services. */
+export const refuse = (page: Page, path: string, status: number) =>
+  page.route(`**${path}/**`, (route) =>
+    route.fulfill({ status, headers: { 'access-control-allow-origin': '*' } }),
+  )
 
 /** A test that fails on any uncaught error of the page. */
 export const test = base.extend<{ errors: string[] }>({
@@ -38,7 +40,6 @@ export const test = base.extend<{ errors: string[] }>({
       const errors: string[] = []
       page.on('pageerror', (error) => errors.push(error.message))
       await use(errors)
-      await page.request.delete(`${SERVICES}/trouble`)
       expect(errors).toEqual([])
     },
     { auto: true },

@@ -22,11 +22,15 @@ export function callerOf(c: Context, named?: string): Account {
   return account
 }
 
+/** What the others in a chat read: not even its title may tell who stays anonymous. */
+const shownName = ({ imUserName, anonymous }: Pick<chats.Member, 'imUserName' | 'anonymous'>) =>
+  anonymous ? `Member ${imUserName.slice(-3)}` : (findAccount(imUserName)?.imNickName ?? '')
+
 function memberRecord(member: chats.Member, reader: string): ChatUser[] {
   const account = findAccount(member.imUserName)
   if (!account) return []
   const { imUserName, userType } = account
-  const name = member.anonymous ? `Member ${imUserName.slice(-3)}` : account.imNickName
+  const name = shownName(member)
   const shown = {
     imNickName: name,
     nickName: name,
@@ -167,16 +171,15 @@ broker.post(path(paths.imbrokerCreateChatGroup), async (c) => {
   if (isStranger) return refused(c, 'One of the members has no chat account')
   const others = groupMembers.filter(({ imUserName }) => imUserName !== me)
   const own = groupMembers.find(({ imUserName }) => imUserName === me) ?? { imUserName: me }
+  const members = [own, ...others]
   const { conversation, isNew } = chats.openConversation({
     ...form,
     groupOwner: me,
-    groupName: form.groupChat
-      ? others.map(({ imUserName }) => findAccount(imUserName)?.imNickName).join(', ')
-      : undefined,
-    members: [own, ...others],
+    groupName: form.groupChat ? members.map(shownName).join(', ') : undefined,
+    members,
   })
-  const { groupId, users: members } = infoOf(conversation, me)
-  return done(c, { groupId, users: members, newGroup: isNew })
+  const { groupId, users: people } = infoOf(conversation, me)
+  return done(c, { groupId, users: people, newGroup: isNew })
 })
 
 interface GroupForm {
@@ -250,7 +253,7 @@ broker.post(
   changeGroup(false, (conversation, { groupMembers = [] }, me) => {
     const own = chats.memberOf(conversation, me)
     const wish = groupMembers.find(({ imUserName }) => imUserName === me)
-    if (own && wish) own.anonymous = wish.anonymous
+    if (own && wish) chats.setAnonymous(conversation, own, wish.anonymous)
   }),
 )
 

@@ -1,6 +1,8 @@
 import { services } from '@services/app'
 import {
   BASE_URL,
+  imbrokerCreateChatGroup,
+  imbrokerGetChatGroupInfos,
   imbrokerGetLoginUserInfo,
   imbrokerRemoveChatGroupMember,
 } from '@/core/settings/ApiEndpoints'
@@ -71,6 +73,19 @@ test('a wrong password gets in nowhere, and nobody reads or writes in the chats 
   expect(buyer.ask({ cmd: 19, groupId: talk?.id, messageId: '', count: 20, searchDirection: 0 })).toEqual([])
   expect(buyer.ask({ cmd: 26, conversationId: talk?.id, msgType: 1, text: 'x' })).toMatchObject({ code: 403 })
   expect(talk?.messages).toHaveLength(before ?? -1)
+})
+
+test('not even the title of a group tells who stays anonymous', async () => {
+  const [buyer, supplier] = [userOf('buyer'), userOf('supplier')]
+  const groupMembers = [
+    { imUserName: accountOfUser(buyer).imUserName },
+    { imUserName: accountOfUser(supplier).imUserName, anonymous: true },
+  ]
+  const form = { bizType: 'SNP', bizId: '1', groupOwner: '', groupMembers, groupChat: true }
+  const { data } = await call(imbrokerCreateChatGroup, form, buyer)
+  const { data: infos } = await call(imbrokerGetChatGroupInfos, [data.groupId], buyer)
+  expect(infos[0].groupName).toContain(buyer.name)
+  expect(JSON.stringify(infos)).not.toContain(supplier.name)
 })
 
 test('a group belongs to its owner', async () => {

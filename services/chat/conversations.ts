@@ -255,6 +255,15 @@ export function removeMembers(conversation: Conversation, names: string[]) {
     announce(imUserName, 'setUserDidLeaveGroup', [{ conversationId: conversation.id, members: names }])
 }
 
+/** The others look the name up anew. */
+export function setAnonymous(conversation: Conversation, own: Member, anonymous = false) {
+  own.anonymous = anonymous
+  const body = { type: MessageType.cmd, action: 'cmd_anonymous_change' }
+  for (const member of conversation.members)
+    if (member !== own)
+      announce(member.imUserName, 'setCmdMessageDidReceive', [{ conversationId: conversation.id, body }])
+}
+
 export const search = (conversation: Conversation, reader: string, wanted: string) =>
   conversation.messages
     .filter(visibleTo(reader))

@@ -15,10 +15,20 @@ import { Client } from './client/Client'
 import { relayed } from './client/EventEmitter'
 import { ChatType, MessageDirection } from './client/IMConstant'
 import { IMBrokerApi } from './IMBrokerApi'
+import { isSameMessage } from './messages/messageList'
+import { OUTBOX_CHANGED, type OutboxChange, outbox } from './messages/Outbox'
 import { NotificationStore } from './notifications/NotificationStore'
 import type { ChatUser, Conversation, ConversationRecord, GroupInfo, MessageRecord } from './records'
 
 const BETWEEN_TRIES = 5000
+
+const ACCOUNT = 'ChatAccount'
+
+/** Whose chats the phone remembers: without a network nobody else can tell. */
+interface KnownAccount {
+  userId: string
+  account: ReturnType<typeof chatAccount.get>
+}
 
 /** The page, its rows, how many there are, and whether it failed: what the shared lists take. */
 type ListCallback = (pageNo: number, rows: Conversation[], total: number, hasFailed: boolean) => void
@@ -71,7 +81,12 @@ class ChatList {
     )
     DeviceEvents.subscribe(relayed('setUserAccountDidRemoveFromServer'), () => void this.loginEasemobIM())
     DeviceEvents.subscribe(relayed('setMessageDidReceive'), this.onMessages)
-    DeviceEvents.subscribe(relayed('setMessageDidRecall'), this.reload)
+    for (const event of ['setMessageDidRecall', 'setUserDidJoinGroup', 'setUserDidLeaveGroup'] as const)
+      DeviceEvents.subscribe(relayed(event), this.reload)
+    // What the user writes stands in the list at once, too.
+    outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, ({ message, reply }) => {
+      if (!reply) this.onMessages([message])
+    })
     DeviceEvents.subscribe<boolean>(CHAT_CONNECTED, (isComplete) => {
       if (!isComplete) this.reload()
     })
@@ -90,6 +105,7 @@ class ChatList {
   /** Signs in to the chat, again and again until it works. Never rejects. */
   async loginEasemobIM() {
     this.isWanted = true
+    if (!myChatId()) await this.recallAccount()
     const answer = await askForAccount()
     if (!answer) return
     clearInterval(this.retry)
@@ -102,6 +118,8 @@ class ChatList {
       }
       const { imPassword, ...account } = data
       chatAccount.set(account)
+      const { userId } = currentUser.userInformation
+      void StorageManager.save(ACCOUNT, { userId, account } satisfies KnownAccount)
       connectChatSocket(account.imUserName, imPassword, IM_AppKey)
       this.isIMLogin = true
       void this.getIMUserMessagesAccount(account.imUserName)
@@ -210,6 +228,14 @@ class ChatList {
     )
   }
 
+  /** The account of the last run, until the server has answered. */
+  private async recallAccount() {
+    const known = await StorageManager.awaitLoad<KnownAccount | null>(ACCOUNT)
+    if (known?.userId !== currentUser.userInformation.userId || myChatId()) return
+    runInAction(() => chatAccount.set(known.account))
+    this.reload()
+  }
+
   private isMe(imUserName: string) {
     return myChatId() === imUserName
   }
@@ -232,12 +258,14 @@ class ChatList {
   /** The list follows each message at once, without asking the server for all of it. */
   private onMessages(messages: unknown) {
     if (!Array.isArray(messages)) return
-    let isUnknown = false
+    let mustAsk = false
     const rows = new Map(this.conversationArr.map((row) => [row.conversationId, row]))
     for (const message of messages as MessageRecord[]) {
       const row = rows.get(message.conversationId)
-      if (!row) isUnknown = true
-      else if (timeOf(row) <= message.timestamp && row.latestMessage?.messageId !== message.messageId) {
+      // A notice may tell of a new name or new members.
+      if (!row || message.ext?.event) mustAsk = true
+      const isKnown = row?.latestMessage && isSameMessage(row.latestMessage, message)
+      if (row && !isKnown && timeOf(row) <= message.timestamp) {
         const isNew = message.direction === MessageDirection.receive
         const unreadMessagesCount = (row.unreadMessagesCount ?? 0) + Number(isNew)
         rows.set(message.conversationId, { ...row, latestMessage: message, unreadMessagesCount })
@@ -245,7 +273,7 @@ class ChatList {
       }
     }
     this.show([...rows.values()])
-    if (isUnknown) this.reload()
+    if (mustAsk) this.reload()
   }
 
   private forget() {
@@ -260,6 +288,7 @@ class ChatList {
     this.singleContacts = []
     this.totalUnreadMessagesCount = 0
     void StorageManager.saveIMMessagesList([])
+    void StorageManager.save(ACCOUNT, null)
   }
 }
 

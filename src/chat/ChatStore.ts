@@ -18,6 +18,7 @@ import { MessageDirection, MessageStatus, MessageType, ReplyCode } from './clien
 import { cardText } from './messages/cardText'
 import { isVideo, refusalOfSize } from './messages/limits'
 import { type ChatOptions, MessageHistory } from './messages/MessageHistory'
+import { isSameMessage } from './messages/messageList'
 import { type OutboxChange, outbox } from './messages/Outbox'
 import type {
   ChatCard,
@@ -71,7 +72,6 @@ export class ChatStore extends MessageHistory {
   selectMore = false
   /** They are picked for the customer service. */
   serviceSelectPart = false
-  isLoadingViewShown = true
 
   constructor(options: ChatOptions) {
     super(options)
@@ -80,14 +80,12 @@ export class ChatStore extends MessageHistory {
       messageCard: observable.ref,
       selectMore: observable,
       serviceSelectPart: observable,
-      isLoadingViewShown: observable,
       selectedMessages: computed,
       onChangeText: action.bound,
       showMessageCard: action.bound,
       dismissMessageCard: action.bound,
       selectMoreChange: action.bound,
       toggleSelected: action.bound,
-      hideLoadingView: action.bound,
     })
   }
 
@@ -107,10 +105,6 @@ export class ChatStore extends MessageHistory {
     this.messageCard = undefined
   }
 
-  hideLoadingView() {
-    this.isLoadingViewShown = false
-  }
-
   /** Leaving the selection forgets what was picked. */
   selectMoreChange(isOn: boolean) {
     this.selectMore = isOn
@@ -123,7 +117,7 @@ export class ChatStore extends MessageHistory {
 
   toggleSelected(message: ChatMessage) {
     this.messages = this.messages?.map((other) =>
-      other === message ? { ...message, selected: !message.selected } : other,
+      isSameMessage(other, message) ? { ...other, selected: !other.selected } : other,
     )
   }
 
@@ -186,7 +180,7 @@ export class ChatStore extends MessageHistory {
       videoFile.cover(localPath).catch(() => ''),
       item.duration ?? videoFile.duration(localPath).catch(() => 0),
     ])
-    const duration = milliseconds / 1000
+    const duration = Number.isFinite(milliseconds) ? milliseconds / 1000 : 0
     const body = { type: MessageType.video, localPath, thumbnailLocalPath, displayName, duration, size }
     return this.post(body, 'Video', size)
   }
@@ -245,7 +239,7 @@ export class ChatStore extends MessageHistory {
   setTargetMessage = (reply: SendReply, kind?: 'text') => {
     this.alertError(reply, kind)
     const { code, ...record } = reply
-    if (this.messages && record.messageId) this.appendMessages([record as ChatMessage], false, true)
+    if (record.messageId) this.takeNewest([record as ChatMessage], true)
   }
 
   /** Says why the server has refused a message. */
@@ -269,7 +263,8 @@ export class ChatStore extends MessageHistory {
   protected onOutboxChange({ message, reply }: OutboxChange) {
     const isText = message.body.type === MessageType.text && !message.ext?.code && !message.ext?.event
     if (reply) this.setTargetMessage(reply, isText ? 'text' : undefined)
-    if (this.messages && !reply?.messageId) this.appendMessages([message], false, true)
+    if (!this.messages) this.recollect()
+    else if (!reply?.messageId) this.appendMessages([message], false, true)
   }
 
   /** Shows a message of any kind and sends it. Answers when it has arrived or failed. */
@@ -295,38 +290,46 @@ export class ChatStore extends MessageHistory {
 
   // What can be done with a message
 
-  recallMessage = async (messageId?: string) => {
-    const message = this.find(messageId)
-    if (!message?.messageId) return console.warn('[ChatStore] recallMessage without a message')
-    const tooLate = () => Toast.show(translate('IM_Send_recall_for_message_over_the_time_limit'))
-    try {
-      const { code } = await ChatManager.recallMessage(this.conversationId, this.type, message.messageId)
-      if (Number(code) === ReplyCode.overTimeLimit) return tooLate()
-      if (Number(code ?? 0) !== 0) return
-    } catch (error) {
-      const isLate = Number((error as { code?: unknown }).code) === ReplyCode.overTimeLimit
-      return isLate ? tooLate() : console.warn('[ChatStore] recallMessage', (error as Error).message)
-    }
-    runInAction(() => this.removeMessage(message, false))
+  recallMessage = async (id?: string) => {
+    const messageId = await this.serverIdOf(id)
+    if (!messageId) return
+    const codeOf = ({ code }: { code?: unknown }) => Number(code ?? 0)
+    const recalled = ChatManager.recallMessage(this.conversationId, this.type, messageId)
+    const code = await recalled.then(codeOf, (error) => codeOf(error) || ReplyCode.forbidden)
+    if (code === ReplyCode.overTimeLimit)
+      return Toast.show(translate('IM_Send_recall_for_message_over_the_time_limit'))
+    if (code !== 0) return Toast.fail(translate('lang_Request_error_please_retry'))
+    this.remove(messageId, false)
     const who = ChatListStore.getIMUserIDAndNickName(this.conversationMembers)
     await this.sendNotificationMessage({ event: NotificationEvent.MESSAGE_RECALLED, who })
   }
 
-  /** For this user alone. What has not gone out is taken back. */
-  deleteMessage = async (messageId?: string) => {
-    const message = this.find(messageId)
-    if (!message) return console.warn('[ChatStore] deleteMessage without a message')
-    if (!message.messageId) outbox.remove(message)
-    else {
-      const deleted = ChatManager.deleteMessage(this.conversationId, this.type, message.messageId)
-      const isDone = await deleted.then(
-        ({ code }) => Number(code ?? 0) === 0,
-        () => false,
-      )
-      if (!isDone) return
-    }
-    runInAction(() => this.removeMessage(this.find(messageId) ?? message, true))
+  /** For this user alone. */
+  deleteMessage = async (id?: string) => {
+    const messageId = await this.serverIdOf(id)
+    if (!messageId) return
+    const deleted = ChatManager.deleteMessage(this.conversationId, this.type, messageId)
+    const isDone = await deleted.then(
+      ({ code }) => Number(code ?? 0) === 0,
+      () => false,
+    )
+    if (isDone) this.remove(messageId, true)
+    else Toast.fail(translate('lang_Request_error_please_retry'))
   }
+
+  /** The server's id of a message. One that has not gone out has none: it is taken back, and reaches nobody. */
+  private serverIdOf = async (id?: string) => {
+    const message = this.find(id)
+    if (!message || message.messageId) return message?.messageId
+    if (!outbox.takeBack(message)) return (await outbox.replyTo(message))?.messageId
+    this.remove(id, true)
+  }
+
+  private remove = (id: string | undefined, isLabelled: boolean) =>
+    runInAction(() => {
+      const message = this.find(id)
+      if (message) this.removeMessage(message, isLabelled)
+    })
 
   transmitMessage = (message?: ChatMessage) => {
     if (!message) return console.warn('[ChatStore] transmitMessage without a message')
@@ -334,7 +337,7 @@ export class ChatStore extends MessageHistory {
   }
 
   private find = (id?: string) =>
-    this.messages?.find(({ messageId, localSeqId }) => id && (messageId === id || localSeqId === id))
+    this.shownMessages.find(({ messageId, localSeqId }) => id && (messageId === id || localSeqId === id))
 }
 
 const until = (key: string, time?: number | string) =>

@@ -3,7 +3,8 @@ import { accountOfUser, findAccount } from '@services/chat/accounts'
 import { type Conversation, conversations, conversationsOf, send } from '@services/chat/conversations'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, type User } from '@services/records/users'
-import { makeTrouble } from '@services/trouble'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
 import { when } from 'mobx'
 import { alerts } from '@/core/feedback/alerts'
@@ -130,13 +131,59 @@ test('what an earlier run could not send goes out now, unless it is too old', as
   const messages = [kept('an hour and more ago', 61 * 60_000), kept('just now', 1000)]
   store.close()
   signOut()
-  await StorageManager.save('ChatOutbox', { owner: chatIdOf('buyer'), messages })
+  await StorageManager.save('ChatOutbox', { owner: chatIdOf('buyer'), value: messages })
   await signInToChat('buyer')
   await openTalk()
   await when(() => store.messages?.at(-1)?.status === MessageStatus.succeed)
   expect(talk.messages.map(textOf).slice(-1)).toEqual(['just now'])
   const old = store.messages?.find((message) => textOf(message) === 'an hour and more ago')
   expect(old?.status).toBe(MessageStatus.failed)
+})
+
+test('a start without the server shows the chats as they were, and loses nothing that is written', async () => {
+  await openTalk()
+  const [imUserName, { userId }] = [chatIdOf('buyer'), currentUser.userInformation]
+  const [latest] = store.messages?.slice(-1) ?? []
+  const unsent = store.createPendingMessage({ type: MessageType.text, text: 'written at sea' })
+  store.close()
+  signOut()
+  await StorageManager.save('ChatAccount', { userId, account: { imUserName, imNickName: 'Mara' } })
+  await StorageManager.save('ChatOutbox', { owner: imUserName, value: [unsent] })
+  await StorageManager.save('ChatRecent', {
+    owner: imUserName,
+    value: [[talk.id, { messages: [latest], draft: '' }]],
+  })
+
+  makeTrouble('imbroker/account/login', { status: 500 })
+  currentUser.signIn({ userId })
+  await ChatListStore.loginEasemobIM()
+  await waitFor(() => {
+    store = new ChatStore({ conversationId: talk.id, type: 0 })
+    expect(store.shownMessages).toHaveLength(2)
+  })
+  void store.open()
+  void write('and this')
+  const texts = ['Delivery alongside is included.', 'written at sea', 'and this']
+  expect(store.shownMessages.map(textOf)).toEqual(texts)
+
+  clearTrouble()
+  await signInToChat('buyer')
+  await when(() => store.messages?.at(-1)?.status === MessageStatus.succeed)
+  expect(talk.messages.slice(-3).map(textOf)).toEqual(texts)
+})
+
+test('what comes while the chat is covered is read when the user is back', async () => {
+  await openTalk()
+  const supplier = chatIdOf('supplier')
+  const unread = ChatListStore.totalUnreadMessagesCount
+  const isRead = () => talk.messages.at(-1)?.readBy.has(chatIdOf('buyer'))
+  store.setSeen(false)
+  says(talk, supplier, 'Are you there?')
+  await when(() => ChatListStore.totalUnreadMessagesCount === unread + 1)
+  expect(isRead()).toBe(false)
+  store.setSeen(true)
+  expect(ChatListStore.totalUnreadMessagesCount).toBe(unread)
+  await waitFor(() => expect(isRead()).toBe(true))
 })
 
 test('a sign-out in the middle leaves nothing of the user, and the next one sees the own chats', async () => {
@@ -147,7 +194,8 @@ test('a sign-out in the middle leaves nothing of the user, and the next one sees
   await sending
   expect(statusOf(store)).toBe(MessageStatus.failed)
   expect(ChatListStore).toMatchObject({ isIMLogin: false, conversationArr: [], totalUnreadMessagesCount: 0 })
-  const left = await Promise.all(['ChatOutbox', 'DozadaDEMessagesList'].map(keyValueStore.get))
+  const keys = ['ChatOutbox', 'ChatRecent', 'ChatAccount', 'DozadaDEMessagesList']
+  const left = await Promise.all(keys.map(keyValueStore.get))
   expect(left.join()).not.toMatch(/price|Teo|im22/)
 
   chatNetwork.mend()
@@ -205,7 +253,24 @@ test('a message can be recalled for a while', async () => {
   ])
 })
 
-test('opened at an old message, the chat reads on to the newest without a gap', async () => {
+test('a message that is deleted or recalled before it goes out reaches nobody', async () => {
+  await openTalk()
+  const before = talk.messages.length
+  chatNetwork.isUp = false
+  chatNetwork.cut()
+  await when(() => chatSocket.state === 'connecting')
+  for (const takeBack of [store.deleteMessage, store.recallMessage]) {
+    const sending = write('At a wrong price')
+    await takeBack(store.messages?.at(-1)?.localSeqId)
+    await sending
+  }
+  chatNetwork.mend()
+  await write('At the right price')
+  expect(talk.messages.slice(before).map(textOf)).toEqual(['At the right price'])
+  expect(store.messages?.slice(before).map(textOf)).toEqual(['At the right price'])
+})
+
+test('opened at an old message, the chat reads both ways from there without a gap', async () => {
   await openTalk()
   store.close()
   const supplier = chatIdOf('supplier')
@@ -219,8 +284,6 @@ test('opened at an old message, the chat reads on to the newest without a gap', 
   await store.open({ targetMessage: target })
   says(talk, supplier, 'line 46')
   for (let page = 0; page < 3; page++) await store.loadMessages({ searchDirection: 1 })
-  expect(store.messages?.map(textOf)).toEqual(talk.messages.map(textOf).slice(-44))
-  await store.loadMessages()
   expect(store.messages?.map(textOf)).toEqual(talk.messages.map(textOf))
 })
 

@@ -1,5 +1,6 @@
-// What was written before the last restart goes out with the first connection.
+// What was written before the last restart goes out with the first connection, and the last chats open at once.
 import './messages/Outbox'
+import './messages/recentChats'
 
 export * from './ChatConstants'
 export { ChatListStore, sortConversation } from './ChatListStore'

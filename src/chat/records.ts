@@ -81,6 +81,8 @@ export interface DealMark {
   type: number
   subType?: number
   user?: { userId: string; name?: string; avatar?: string; companyName?: string }
+  /** The JSON text of a card. */
+  msgDetail?: string
 }
 
 export interface MessageExt extends ChatCard, ChatNotice, Omit<ChatHistoryRecord, 'chatType'> {
@@ -104,6 +106,8 @@ export interface MessageBody {
   size?: { width: number; height: number }
   thumbnailLocalPath?: string
   thumbnailRemotePath?: string
+  /** Of a video. */
+  thumbnailSize?: { width: number; height: number }
   /** Of a command message. */
   action?: string
 }

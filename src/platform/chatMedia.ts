@@ -5,7 +5,7 @@ import {
   requestCameraPermissionsAsync,
   VideoExportPreset,
 } from 'expo-image-picker'
-import { Image, Platform } from 'react-native'
+import { Platform } from 'react-native'
 import { files } from './files'
 import { PickError } from './media'
 
@@ -29,16 +29,6 @@ const options: ImagePickerOptions = {
   // iPhones make a video smaller as they hand it over; its sound stays.
   videoExportPreset: VideoExportPreset.H264_960x540,
 }
-
-/** Of a picture that was picked where nobody tells it. Zeros when it cannot be read. */
-export const sizeOf = (uri: string) =>
-  new Promise<{ width: number; height: number }>((resolve) =>
-    Image.getSize(
-      uri,
-      (width, height) => resolve({ width, height }),
-      () => resolve({ width: 0, height: 0 }),
-    ),
-  )
 
 /** Rejects with a `PickError` when nothing was picked. */
 export async function pickMedia(source: 'camera' | 'library'): Promise<PickedMedia[]> {

@@ -20,7 +20,7 @@ const TICK = 500
 export const CHAT_CONNECTED = 'ChatConnected'
 
 export class ChatError extends Error {
-  constructor(readonly code: 'TIMEOUT' | 'SIGNED_OUT') {
+  constructor(readonly code: 'TIMEOUT' | 'SIGNED_OUT' | 'WITHDRAWN') {
     super(`Chat request: ${code}`)
   }
 }
@@ -28,6 +28,8 @@ export class ChatError extends Error {
 interface Request {
   record: object
   expires: number
+  /** The server may have it. */
+  isOut: boolean
   answer: Promise<unknown>
   resolve: (reply: unknown) => void
   reject: (error: ChatError) => void
@@ -106,12 +108,26 @@ class ChatSocket {
     const number = this.numberOf(record)
     const asked = this.waiting.get(number)
     if (asked) return asked.answer as Promise<Reply>
-    const request = { record, expires: Date.now() + TIMEOUT } as Request
+    const request = { record, expires: Date.now() + TIMEOUT, isOut: false } as Request
     request.answer = new Promise((resolve, reject) => Object.assign(request, { resolve, reject }))
     this.waiting.set(number, request)
     this.watch()
-    if (this.state === 'connected') this.write({ request: number, record })
+    if (this.state === 'connected') this.put(number, request)
     return request.answer as Promise<Reply>
+  }
+
+  /** Takes a message back that has not gone out yet. Answers whether that was in time. */
+  withdraw(localSeqId: string) {
+    const number = this.numbers.get(localSeqId) ?? 0
+    if (this.waiting.get(number)?.isOut !== false) return false
+    this.numbers.delete(localSeqId)
+    this.fail(number, 'WITHDRAWN')
+    return true
+  }
+
+  private put(number: number, request: Request) {
+    request.isOut = true
+    this.write({ request: number, record: request.record })
   }
 
   private numberOf(record: object) {
@@ -230,7 +246,7 @@ class ChatSocket {
     })
     AppStatusStore.setSocketConnected(true)
     const requests = [...this.waiting].sort(([one], [other]) => one - other)
-    for (const [request, { record }] of requests) this.write({ request, record })
+    for (const [number, request] of requests) this.put(number, request)
     // The welcome may have been the last word of a line that has died since.
     this.ask()
   }

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { useLasting } from '@/common/useLasting'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
@@ -30,7 +31,9 @@ interface BottomListProps<Row> {
   isComplete?: boolean
   onOlder?: () => void
   onNewer?: () => void
-  isLoadingOlder?: boolean
+  /** Fetches the newest rows at once, when they are not here yet. */
+  onNewest?: () => void
+  isLoading?: boolean
   /** Above the oldest row. */
   header?: ReactElement
   onPress?: () => void
@@ -46,7 +49,12 @@ const STAY_AT_END = { autoscrollToBottomThreshold: NEAR, animateAutoScrollToBott
 
 /** A list that begins at its end and stays there, unless the user has scrolled back to read. */
 export const BottomList = <Row,>(props: BottomListProps<Row>) =>
-  props.rows.length ? <FilledList {...props} /> : <View style={styles.frame} />
+  props.rows.length ? <FilledList {...props} /> : <EmptyList isLoading={props.isLoading} />
+
+function EmptyList({ isLoading = false }: { isLoading?: boolean }) {
+  const isSlow = useLasting(isLoading, 300)
+  return <View style={styles.empty}>{isSlow && <ActivityIndicator color={AppColors.baseColor} />}</View>
+}
 
 function FilledList<Row>({
   ref,
@@ -57,7 +65,8 @@ function FilledList<Row>({
   isComplete = true,
   onOlder,
   onNewer,
-  isLoadingOlder,
+  onNewest,
+  isLoading,
   header,
   onPress,
   onDrag,
@@ -66,15 +75,28 @@ function FilledList<Row>({
   const list = useRef<FlashListRef<Row>>(null)
   /** Opened at an older row, it begins there. */
   const [startRenderingFromBottom] = useState(isComplete)
-  /** The last row that was seen before the user scrolled back. */
+  const [isReadingBack, setReadingBack] = useState(!isComplete)
+  /** The newest row when the user began to read back: what comes after it is unseen. */
   const [lastSeen, setLastSeen] = useState<string>()
-  const isReadingBack = lastSeen !== undefined
+  const newest = rows.at(-1)
+  if (isReadingBack && isComplete && newest && lastSeen === undefined) setLastSeen(keyOf(newest))
+
+  const readBack = (isBack: boolean) => {
+    setReadingBack(isBack)
+    setLastSeen(undefined)
+    onReadingBack?.(isBack)
+  }
 
   const scrollToEnd = ({ animated = false } = {}) => void list.current?.scrollToEnd({ animated })
   // By the next frame the row that was just added is there to scroll to.
   useImperativeHandle(ref, () => ({
     scrollToEnd: (how) => void requestAnimationFrame(() => scrollToEnd(how)),
   }))
+  const goToEnd = () => {
+    if (isComplete) return scrollToEnd({ animated: true })
+    readBack(false)
+    onNewest?.()
+  }
 
   /** Rows come and grow, and the input below takes more or less of the window. */
   const stayAtEnd = () => {
@@ -87,14 +109,11 @@ function FilledList<Row>({
     const isUpwards = contentOffset.y < offset.current
     offset.current = contentOffset.y
     const below = contentSize.height - contentOffset.y - layoutMeasurement.height
-    const isFar = below > layoutMeasurement.height / 2
-    const newest = rows.at(-1)
+    const isFar = !isComplete || below > NEAR * layoutMeasurement.height
     // New rows alone put the end far away too; only a finger moves the list upwards.
-    if (!newest || isFar === isReadingBack || (isFar && !isUpwards)) return
-    setLastSeen(isFar ? keyOf(newest) : undefined)
-    onReadingBack?.(isFar)
+    if (isFar !== isReadingBack && (isUpwards || !isFar)) readBack(isFar)
   }
-  const unseen = !isReadingBack ? 0 : rows.length - 1 - rows.findLastIndex((row) => keyOf(row) === lastSeen)
+  const unseen = lastSeen ? rows.length - 1 - rows.findLastIndex((row) => keyOf(row) === lastSeen) : 0
 
   return (
     <View style={styles.frame} onLayout={stayAtEnd} onTouchEnd={onPress}>
@@ -108,7 +127,10 @@ function FilledList<Row>({
             {render(item, rows[index - 1], rows[index + 1])}
           </View>
         )}
-        maintainVisibleContentPosition={{ startRenderingFromBottom, ...(isComplete && STAY_AT_END) }}
+        maintainVisibleContentPosition={{
+          startRenderingFromBottom,
+          ...(isComplete && !isReadingBack && STAY_AT_END),
+        }}
         ListHeaderComponent={header}
         keyboardShouldPersistTaps="handled"
         onStartReached={onOlder}
@@ -118,12 +140,12 @@ function FilledList<Row>({
         onContentSizeChange={stayAtEnd}
         onScrollBeginDrag={onDrag}
       />
-      {isLoadingOlder && <ActivityIndicator style={styles.older} color={AppColors.baseColor} />}
+      {isLoading && <ActivityIndicator style={styles.older} color={AppColors.baseColor} />}
       {isReadingBack && (
         <Touchable
           accessibilityLabel={translate('IM_latest_messages')}
           style={styles.toEnd}
-          onPress={() => scrollToEnd({ animated: true })}
+          onPress={goToEnd}
         >
           <Picture source={images.icon.down} size={24} tintColor={AppColors.baseColor} />
           <CountBadge text={unseen} style={styles.unseen} />
@@ -135,6 +157,7 @@ function FilledList<Row>({
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   last: { paddingBottom: 12 },
   older: { position: 'absolute', top: 8, alignSelf: 'center' },
   toEnd: {

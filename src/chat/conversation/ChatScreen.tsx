@@ -4,6 +4,7 @@ import { useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLasting } from '@/common/useLasting'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -23,7 +24,6 @@ import { callCustomerService } from './customerService'
 import { MessageList } from './MessageList'
 import { SelectionBar } from './SelectionBar'
 import { useChat } from './useChat'
-import { useLasting } from './useLasting'
 
 /** One conversation, with one person or a group. */
 export default observer(function ChatScreen({ route, navigation }: ScreenProps<ChatParams>) {
@@ -90,6 +90,8 @@ export default observer(function ChatScreen({ route, navigation }: ScreenProps<C
         />
         {store.selectMore ? (
           <SelectionBar chatStore={store} onForward={forward} />
+        ) : store.isRemovedGroup ? (
+          <Text style={[styles.left, { paddingBottom: bottom + 16 }]}>{translate('IM_left_group')}</Text>
         ) : (
           <>
             {messageCard && (
@@ -136,10 +138,16 @@ const styles = StyleSheet.create({
   // The oldest messages on screen slide under it when the keyboard comes.
   top: { zIndex: 1 },
   conversation: { flex: 1 },
+  left: {
+    paddingTop: 16,
+    textAlign: 'center',
+    fontSize: AppDimens.font_size_normal,
+    color: AppColors.textLabel,
+    backgroundColor: AppColors.white,
+  },
   title: { alignItems: 'center', gap: 2 },
   subject: { flexDirection: 'row', maxWidth: '100%' },
   shrinks: { flexShrink: 1 },
-  whole: { flexShrink: 0 },
   name: {
     fontSize: AppDimens.font_title,
     fontWeight: AppDimens.weight_600,

@@ -55,7 +55,10 @@ function actionsFor(message: ChatMessage, chatStore: ChatStore): MessageAction[]
     canTravel && {
       key: 'IM_select_more',
       icon: images.im.im_select_more(),
-      onPress: () => chatStore.selectMoreChange(true),
+      onPress() {
+        chatStore.selectMoreChange(true)
+        chatStore.toggleSelected(message)
+      },
     },
   ]
   return offered.flatMap((action) => (action ? [{ ...action, text: translate(action.key) }] : []))
@@ -112,9 +115,9 @@ export const MessageCell = observer(function MessageCell({
       time={time}
       avatar={isOwn ? currentUser.userInformation.userAvatar : sender?.userAvatarUrl}
       isContinued={continues(previous, item)}
-      name={isGroup && !isOwn ? `${sender?.imNickName ?? ''}${company}` : undefined}
+      name={isGroup && !isOwn ? `${sender?.imNickName ?? ext?.who?.imNickName ?? ''}${company}` : undefined}
       heading={crewingProgress(ext)}
-      status={isOwn && <SendStatus status={status} onSendAgain={() => void chatStore.sendAgain(item)} />}
+      status={isOwn && <SendStatus message={item} onSendAgain={() => void chatStore.sendAgain(item)} />}
       notes={[
         isOwn &&
           ext?.status === CrewingStatus.PENDING_QUOTE &&

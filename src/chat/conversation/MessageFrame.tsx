@@ -49,11 +49,12 @@ export interface MessageFrameProps {
 
 /** One message: whose it is, when it was sent and what became of it, around its bubble. */
 export function MessageFrame(props: MessageFrameProps) {
-  const { isOwn, isContinued, isPicking, onPick, name, notes = [] } = props
-  const picture = <View style={styles.place}>{isContinued ? null : <Avatar address={props.avatar} />}</View>
+  const { isOwn, hasAvatar = true, isContinued, isPicking, onPick, name, notes = [] } = props
   const row = (
     <View style={[styles.row, isOwn && styles.own, isContinued && styles.continued]}>
-      {picture}
+      {hasAvatar && (
+        <View style={styles.place}>{isContinued ? null : <Avatar address={props.avatar} />}</View>
+      )}
       <View style={[styles.column, isOwn && styles.ownColumn]}>
         {name && !isContinued ? (
           <Text style={styles.name} numberOfLines={1}>

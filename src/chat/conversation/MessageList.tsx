@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { comparer, reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type Ref, useEffect, useState } from 'react'
 import type { ChatStore } from '../ChatStore'
@@ -11,15 +11,18 @@ import type { VoicePlayer } from './VoicePlayer'
 /** In a flood of messages the list moves on this often, which leaves time for the keys that are typed meanwhile. */
 const CALM = 100
 
+const listOf = ({ shownMessages, isAtEnd }: ChatStore) => ({ messages: shownMessages, isAtEnd })
+
 /** The messages as they are now; the first change after a pause shows at once. */
 function useMessages(chatStore: ChatStore) {
-  const [messages, setMessages] = useState<readonly ChatMessage[]>(() => chatStore.messages?.slice() ?? [])
+  const [shown, setShown] = useState(() => listOf(chatStore))
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
     let isBehind = false
     const show = () => {
       clearTimeout(timer)
-      setMessages(chatStore.messages?.slice() ?? [])
+      const newest = listOf(chatStore)
+      setShown((last) => (comparer.shallow(last, newest) ? last : newest))
       isBehind = false
       timer = setTimeout(() => {
         timer = undefined
@@ -27,20 +30,20 @@ function useMessages(chatStore: ChatStore) {
       }, CALM)
     }
     const stop = reaction(
-      () => chatStore.messages?.slice(),
-      (newest) => {
+      () => listOf(chatStore),
+      ({ messages }) => {
         // What the user has just sent does not wait.
-        if (timer && !newest?.at(-1)?.isPendingMessage) isBehind = true
+        if (timer && !messages.at(-1)?.isPendingMessage) isBehind = true
         else show()
       },
-      { fireImmediately: true },
+      { fireImmediately: true, equals: comparer.shallow },
     )
     return () => {
       stop()
       clearTimeout(timer)
     }
   }, [chatStore])
-  return messages
+  return shown
 }
 
 // The same through its whole life, or the row would be made anew when the server has taken it.
@@ -61,7 +64,7 @@ export const MessageList = observer(function MessageList({
   voices,
   ...touches
 }: MessageListProps) {
-  const messages = useMessages(chatStore)
+  const { messages, isAtEnd } = useMessages(chatStore)
   return (
     <BottomList
       ref={ref}
@@ -71,10 +74,11 @@ export const MessageList = observer(function MessageList({
       render={(item, previous, next) => (
         <MessageCell item={item} previous={previous} next={next} chatStore={chatStore} voices={voices} />
       )}
-      isComplete={chatStore.isAtEnd}
-      isLoadingOlder={chatStore.loadingPrevPage}
+      isComplete={isAtEnd}
+      isLoading={chatStore.loadingPrevPage && (chatStore.messages !== undefined || !messages.length)}
       onOlder={() => void chatStore.loadMessages()}
       onNewer={() => void chatStore.loadMessages({ searchDirection: MessageSearchDirection.down })}
+      onNewest={chatStore.showNewest}
       {...touches}
       onReadingBack={chatStore.setReadingBack}
     />

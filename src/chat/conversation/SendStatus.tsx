@@ -1,24 +1,36 @@
 import { observer } from 'mobx-react-lite'
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { useLasting } from '@/common/useLasting'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
 import { MessageStatus } from '../client/IMConstant'
-import { useLasting } from './useLasting'
+import { uploadOf } from '../messages/Outbox'
+import type { ChatMessage } from '../records'
 
 interface SendStatusProps {
-  status: number
+  message: ChatMessage
   onSendAgain: () => void
 }
 
 /** Beside a message that is not there yet, or never arrived. */
-export const SendStatus = observer(function SendStatus({ status, onSendAgain }: SendStatusProps) {
+export const SendStatus = observer(function SendStatus({ message, onSendAgain }: SendStatusProps) {
+  const { status, body } = message
   const hasFailed = status === MessageStatus.failed
   // On a good connection it is there before this has passed.
   const isSlow = useLasting(status !== MessageStatus.succeed && !hasFailed, 400)
-  if (isSlow) return <ActivityIndicator testID="sending" size="small" color={AppColors.lightGrey} />
+  if (isSlow) {
+    const upload = uploadOf(body)
+    return (
+      <View style={styles.sending} testID="sending">
+        <ActivityIndicator size="small" color={AppColors.lightGrey} />
+        {upload?.isSlow && <Text style={styles.progress}>{Math.round(upload.progress * 100)}%</Text>}
+      </View>
+    )
+  }
   if (!hasFailed) return null
   return (
     <Touchable accessibilityLabel={translate('CD_send_again')} style={styles.failed} onPress={onSendAgain}>
@@ -28,5 +40,7 @@ export const SendStatus = observer(function SendStatus({ status, onSendAgain }: 
 })
 
 const styles = StyleSheet.create({
+  sending: { alignItems: 'center', gap: 4 },
+  progress: { fontSize: AppDimens.font_size_11, fontVariant: ['tabular-nums'], color: AppColors.textLabel },
   failed: { width: 44, minHeight: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
 })

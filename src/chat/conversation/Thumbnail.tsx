@@ -19,7 +19,10 @@ interface ThumbnailProps extends Pick<BubbleProps, 'message' | 'isHistory' | 'on
 /** The small picture of a photo or video. Its room is there before it has loaded, so that nothing jumps. */
 export function Thumbnail({ message, address, label, isHistory, children, ...press }: ThumbnailProps) {
   const [failed, setFailed] = useState<string>()
-  const { width, height } = thumbnailSize(message.body.size)
+  // Not every message tells the shape of its picture.
+  const { size = message.body.thumbnailSize } = message.body
+  const [loaded, setLoaded] = useState<{ address?: string; size: typeof size }>()
+  const { width, height } = thumbnailSize(size?.width || loaded?.address !== address ? size : loaded?.size)
   const source = imageSource({ uri: address })
   const isLost = !source || failed === address
   return (
@@ -40,6 +43,7 @@ export function Thumbnail({ message, address, label, isHistory, children, ...pre
           contentFit="cover"
           recyclingKey={address}
           style={StyleSheet.absoluteFill}
+          onLoad={size?.width ? undefined : (event) => setLoaded({ address, size: event.source })}
           onError={() => setFailed(address)}
         />
       )}

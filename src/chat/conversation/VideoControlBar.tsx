@@ -54,8 +54,11 @@ function Slider({ value, maximumValue, onValueChange, onSlidingComplete }: Slide
   )
 }
 
+/** Some videos do not tell how long they are. */
+const known = (seconds: number) => (Number.isFinite(seconds) ? Math.trunc(seconds) : 0)
+
 const clock = (seconds: number) =>
-  [seconds / 60, seconds % 60].map((part) => String(Math.trunc(part) || 0).padStart(2, '0')).join(':')
+  [seconds / 60, seconds % 60].map((part) => String(known(part)).padStart(2, '0')).join(':')
 
 interface VideoControlBarProps extends SliderProps {
   isPlaying: boolean
@@ -72,7 +75,7 @@ export const VideoControlBar = observer(function VideoControlBar({
   stopVideo,
   ...slider
 }: VideoControlBarProps) {
-  const end = Math.trunc(maximumValue) || 0
+  const end = known(maximumValue)
   return (
     <View style={styles.bar}>
       <ImageButton

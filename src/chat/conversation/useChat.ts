@@ -1,25 +1,28 @@
+import { reaction } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
+import { AppState } from 'react-native'
 import { useEvent } from '@/common/useEvent'
 import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { forgetAtSignOut } from '@/core/user/userData'
 import { MessageTemplate, NotificationEvent } from '../ChatConstants'
 import { ChatStore } from '../ChatStore'
+import { myChatId } from '../chatAccount'
+import { recentChats } from '../messages/recentChats'
 import type { ChatParams } from '../openChat'
 import type { BottomListHandle } from './BottomList'
 import { VoicePlayer } from './VoicePlayer'
 
 type NoticeToSend = NonNullable<ChatParams['notificationMessage']>
 
-/** What has been written and not sent, by conversation. */
-const drafts = new Map<string, string>()
-forgetAtSignOut(() => drafts.clear())
-
 /** The store of the conversation on screen, and what other screens hand to it. */
 export function useChat(params: ChatParams, navigation: ScreenNavigation) {
   const { pendingMessage, notificationMessage, targetMessage } = params
   const list = useRef<BottomListHandle>(null)
-  const [store] = useState(() => new ChatStore({ ...params, listRef: list }))
+  const [store] = useState(() => {
+    const opened = new ChatStore({ ...params, listRef: list })
+    if (targetMessage) opened.appendSingleMessage(targetMessage)
+    return opened
+  })
   const [voices] = useState(() => new VoicePlayer())
 
   useEffect(() => {
@@ -31,9 +34,27 @@ export function useChat(params: ChatParams, navigation: ScreenNavigation) {
   }, [store, voices, targetMessage])
 
   useEffect(() => {
-    store.onChangeText(drafts.get(store.conversationId) ?? '')
-    return () => void drafts.set(store.conversationId, store.text)
+    const reader = myChatId()
+    store.onChangeText(recentChats.of(store.conversationId).draft)
+    return reaction(
+      () => ({ draft: store.text, messages: store.isAtEnd ? store.messages : undefined }),
+      ({ draft, messages }) => {
+        // A chat that is still on screen after a sign-out is kept for nobody.
+        if (reader === myChatId()) recentChats.keep(store.conversationId, draft, messages)
+      },
+    )
   }, [store])
+
+  // What comes while another screen covers the chat, or while the phone is put away, is not read yet.
+  useEffect(() => {
+    const look = () => store.setSeen(navigation.isFocused() && AppState.currentState !== 'background')
+    const phone = AppState.addEventListener('change', look)
+    const stops = [navigation.addListener('focus', look), navigation.addListener('blur', look)]
+    return () => {
+      phone.remove()
+      for (const stop of stops) stop()
+    }
+  }, [store, navigation])
 
   const sendNotice = ({ event, text }: NoticeToSend) => {
     void store.sendNotificationMessage(event, text)

@@ -13,6 +13,7 @@ import { translate } from '@/i18n/translate'
 import { copyText } from '@/platform/clipboard'
 import { MessageContent } from '../conversation/MessageContent'
 import { MessageFrame, Notice, TimeLine } from '../conversation/MessageFrame'
+import type { VoicePlayer } from '../conversation/VoicePlayer'
 import {
   type CardChatMessage,
   CardMessageType,
@@ -45,6 +46,7 @@ export interface ChatMessageRowProps {
   showUserAvatar?: boolean
   /** Draws the cards of the business that the chat stands in. */
   renderCustomView?: (message: CardChatMessage) => ReactNode
+  voices?: VoicePlayer
 }
 
 /** One message of a chat that stands inside a deal. */
@@ -54,6 +56,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({
   navi,
   showUserAvatar = true,
   renderCustomView,
+  voices,
 }: ChatMessageRowProps) {
   const { type, sendTime, user } = message
   const isFirstOfDay = Boolean(sendTime) && !isSameDay(previous, message)
@@ -76,8 +79,9 @@ export const ChatMessageRow = observer(function ChatMessageRow({
     if (type === CardMessageType.offer) return <Notice text={translate('IM_MessageType_Card')} />
     return (
       <MessageContent
-        message={toChatMessage(message)}
+        message={message.original ?? toChatMessage(message)}
         isOwn={isOwn}
+        voices={voices}
         canSave={false}
         onLongPress={() => void offerCopy(message)}
       />

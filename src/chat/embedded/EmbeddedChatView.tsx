@@ -14,6 +14,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { useKeyboardHeight } from '@/platform/keyboard'
 import { MESSAGE_COUNT_PER_BATCH } from '../ChatConstants'
 import { BottomList, type BottomListHandle } from '../conversation/BottomList'
+import { VoicePlayer } from '../conversation/VoicePlayer'
 import { InputBar } from '../input/InputBar'
 import { MessageInput } from '../input/MessageInput'
 import { SendButton } from '../input/SendButton'
@@ -51,6 +52,8 @@ export default observer(function EmbeddedChatView({
 }: EmbeddedChatViewProps) {
   useImperativeHandle(ref, () => chatStore)
   const list = useRef<BottomListHandle>(null)
+  const [voices] = useState(() => new VoicePlayer())
+  useEffect(() => voices.stop, [voices])
   const dealId = params.supplyId ?? params.transactionId ?? params.offerId ?? params.sourceId
   const goBack = useEvent(() => navi.goBack())
 
@@ -109,6 +112,7 @@ export default observer(function EmbeddedChatView({
               previousMessage={previous}
               navi={navi}
               renderCustomView={renderCustomView}
+              voices={voices}
             />
           )}
           header={

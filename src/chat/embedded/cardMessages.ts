@@ -19,6 +19,8 @@ export interface CardChatMessage {
   sent?: boolean
   received?: boolean
   system?: boolean
+  /** Of a message that was written outside the deal, and may be of any kind. */
+  original?: ChatMessage
 }
 
 export const isOwnMessage = ({ user }: CardChatMessage) =>
@@ -50,7 +52,7 @@ export function toChatMessage(message: CardChatMessage): ChatMessage {
 }
 
 /** What a tip about a quotation says, and the request that it belongs to. */
-export function quotationTip({ msgDetail }: CardChatMessage) {
+export function quotationTip({ msgDetail }: Pick<CardChatMessage, 'msgDetail'>) {
   try {
     const tip = JSON.parse(msgDetail) as { rfqId?: string; content?: string } | null
     return tip?.rfqId ? { rfqId: tip.rfqId, content: tip.content } : undefined

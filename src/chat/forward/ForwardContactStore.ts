@@ -14,6 +14,7 @@ import { ChatManager } from '../client/ChatManager'
 import { relayed } from '../client/EventEmitter'
 import { ChatType, MessageType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
+import { withoutLooks } from '../messages/messageList'
 import type { ChatMessage, ChatUser, Conversation, MessageExt, MessageRecord, SendReply } from '../records'
 
 /** Marks a text message that carries other messages. */
@@ -177,10 +178,9 @@ function historyRecord(messages: readonly ChatMessage[], members: Map<string, Ch
     fromName: (isSingle && one?.imNickName) || '',
     toName: (isSingle && other?.imNickName) || '',
     record: messages.map((message, index) => {
-      const { selected, shouldShowTime, formattedTime, ...copy } = deepCopy(message)
       const sender = members.get(message.from)
       return {
-        ...copy,
+        ...withoutLooks(deepCopy(message)),
         fromName: sender?.imNickName ?? message.ext?.who?.imNickName ?? '',
         fromUserAvatarUrl: sender?.userAvatarUrl,
         noShowImg: index > 0 && senderOf(messages[index - 1]) === senderOf(message),

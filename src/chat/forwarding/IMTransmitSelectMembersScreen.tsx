@@ -129,7 +129,11 @@ const Found = observer(function Found({ store }: ChooserProps) {
   const chats = ChatListStore.conversationArr.filter((chat) =>
     titleOf(chat, me).toLowerCase().includes(wanted),
   )
-  const hits: Hit[] = [...chats, ...store.searchResultArr]
+  const partners = chats.flatMap(({ type, messageUserInfos = [] }) =>
+    type === ChatType.single ? messageUserInfos.map(({ imUserName }) => imUserName) : [],
+  )
+  const contacts = store.searchResultArr.filter(({ imUserName }) => !partners.includes(imUserName))
+  const hits: Hit[] = [...chats, ...contacts]
   return (
     <List
       data={hits}

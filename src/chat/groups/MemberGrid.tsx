@@ -5,7 +5,7 @@ import { GridLayout } from '@/components/display/GridLayout'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
-import { Portrait } from '../list/Portrait'
+import { PORTRAIT, Portrait } from '../list/Portrait'
 import type { ChatUser } from '../records'
 import type { MemberCell } from './ChatGroupStore'
 
@@ -15,8 +15,6 @@ interface MemberGridProps {
   onMember: (member: ChatUser) => (() => void) | undefined
   onChange: (isRemoving: boolean) => void
 }
-
-const SIDE = MySize(48)
 
 /** Who takes part, and the buttons that change it. */
 export const MemberGrid = observer(function MemberGrid({ cells, onMember, onChange }: MemberGridProps) {
@@ -39,7 +37,7 @@ export const MemberGrid = observer(function MemberGrid({ cells, onMember, onChan
     const open = onMember(cell)
     return (
       <Touchable disabled={!open} style={styles.cell} onPress={open}>
-        <Portrait address={cell.userAvatarUrl} size={SIDE} />
+        <Portrait address={cell.userAvatarUrl} />
         <Text style={styles.name} numberOfLines={2}>
           {cell.imNickName}
         </Text>
@@ -65,12 +63,12 @@ const styles = StyleSheet.create({
   change: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: SIDE,
-    height: SIDE,
+    width: PORTRAIT,
+    height: PORTRAIT,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: AppColors.lightGrey,
-    borderRadius: SIDE / 5,
+    borderRadius: PORTRAIT / 5,
   },
   bar: { position: 'absolute', width: 18, height: 2, borderRadius: 1, backgroundColor: AppColors.labelColor },
   upright: { transform: [{ rotate: '90deg' }] },

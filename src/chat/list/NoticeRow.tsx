@@ -5,6 +5,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { CountBadge } from '@/components/media/BadgeIcon'
+import { PORTRAIT } from './Portrait'
 import { rowStyles } from './rowStyles'
 
 interface NoticeRowProps {
@@ -55,8 +56,12 @@ export function NoticeRow({
   )
 }
 
-const SIDE = MySize(48)
-
 const styles = StyleSheet.create({
-  sign: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
+  sign: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: PORTRAIT,
+    height: PORTRAIT,
+    borderRadius: PORTRAIT / 2,
+  },
 })

@@ -5,10 +5,12 @@ import { images } from '@/components/look/images'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import type { ChatUser } from '../records'
 
+export const PORTRAIT = MySize(48)
+
 const person = images.icon.im_chat_list_headerImage()
 
 /** The picture of somebody in the chat. */
-export function Portrait({ address, size = MySize(44) }: { address?: string; size?: number }) {
+export function Portrait({ address, size = PORTRAIT }: { address?: string; size?: number }) {
   const square = { width: size, height: size }
   return (
     <RemoteImage
@@ -24,7 +26,6 @@ export function Portrait({ address, size = MySize(44) }: { address?: string; siz
   )
 }
 
-const SIDE = MySize(48)
 /** More would be too small to tell apart. */
 const SHOWN = 9
 
@@ -33,8 +34,8 @@ const addressOf = (person?: ChatUser) => person?.userAvatarUrl || person?.compan
 /** The pictures of all who take part, in one square. */
 export function Portraits({ people = [] }: { people?: readonly ChatUser[] }) {
   const shown = people.slice(0, SHOWN)
-  if (shown.length < 2) return <Portrait address={addressOf(shown[0])} size={SIDE} />
-  const size = SIDE / (shown.length < 5 ? 2 : 3)
+  if (shown.length < 2) return <Portrait address={addressOf(shown[0])} />
+  const size = PORTRAIT / (shown.length < 5 ? 2 : 3)
   return (
     <View style={styles.square}>
       {shown.map((person) => (
@@ -54,9 +55,9 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap-reverse',
     justifyContent: 'center',
     alignContent: 'center',
-    width: SIDE,
-    height: SIDE,
-    borderRadius: SIDE / 5,
+    width: PORTRAIT,
+    height: PORTRAIT,
+    borderRadius: PORTRAIT / 5,
     backgroundColor: AppColors.lightGrey1,
     overflow: 'hidden',
   },

@@ -22,7 +22,7 @@ export interface ConversationOptions {
   title?: string
 }
 
-const byName = (users: ChatUser[]) => new Map(users.map((user) => [user.imUserName, user]))
+const byName = (users: ChatUser[]) => users.map((user) => [user.imUserName, user] as const)
 
 /** What is known of an open conversation and of those who take part in it. */
 export class ConversationInfo {
@@ -44,6 +44,8 @@ export class ConversationInfo {
   isRemovedGroup = false
   /** The chat offers to call in the platform's customer service. */
   showCustomerServiceApplication = false
+  /** The server has been asked, and has answered. */
+  protected isInfoCurrent = false
 
   constructor(options: ConversationOptions) {
     this.conversationId = options.conversationId
@@ -65,6 +67,9 @@ export class ConversationInfo {
       showCustomerServiceApplication: observable,
       setIMUserMap: action.bound,
     })
+    // Names and pictures are there at once, from the list that the chat is mostly opened from.
+    const known = ChatListStore.conversationArr.find((row) => row.conversationId === this.conversationId)
+    if (known?.messageInfo?.users) this.takeInfo(known.messageInfo)
   }
 
   get isGroup() {
@@ -84,21 +89,15 @@ export class ConversationInfo {
 
   getSingleChatUserInfo = async () => {
     const { conversationId, bizType } = this
-    const [answer, services] = await Promise.all([
-      this.load(conversationId),
+    const [, services] = await Promise.all([
+      this.getChatInfos(),
       this.bizId ? IMBrokerApi.getIMChatWith({ bizType }) : undefined,
     ])
-    if (conversationId !== this.conversationId) return
+    const service = services?.data?.[0]
+    if (!service || conversationId !== this.conversationId) return
+    const isThere = [conversationId, this.partner?.imUserName, myChatId()].includes(service)
     runInAction(() => {
-      const [info] = answer.data ?? []
-      if (answer.errorCode === ErrorCode.SUCCESS && info) this.takeMembers(info)
-      const service = services?.data?.[0]
-      if (service)
-        this.showCustomerServiceApplication = ![
-          conversationId,
-          this.partner?.imUserName,
-          myChatId(),
-        ].includes(service)
+      this.showCustomerServiceApplication = !isThere
     })
   }
 
@@ -108,16 +107,15 @@ export class ConversationInfo {
     if (conversationId !== this.conversationId) return
     if (errorCode !== ErrorCode.SUCCESS) return Toast.show(errorMessage ?? '')
     runInAction(() => {
-      const info: Partial<GroupInfo> = data?.[0] ?? {}
-      const { users = [], groupName = '', bizType = '' } = info
-      this.conversationMembers = users
+      const [info] = data ?? []
+      // Who has left still sees which chat it was.
+      if (info) this.takeInfo(info)
+      const users = info?.users ?? []
       ChatListStore.setGroupMembers(users)
-      this.conversationInfo = info
-      this.subject = groupName
-      this.imUserMap = byName(users)
-      this.isRemovedGroup = !this.imUserMap.has(myChatId())
+      this.isRemovedGroup = !users.some(({ imUserName }) => imUserName === myChatId())
       this.showCustomerServiceApplication =
-        WITH_CUSTOMER_SERVICE.includes(bizType) && users.every(({ userType }) => userType === CUSTOMER)
+        WITH_CUSTOMER_SERVICE.includes(info?.bizType ?? '') &&
+        users.every(({ userType }) => userType === CUSTOMER)
     })
   }
 
@@ -127,20 +125,29 @@ export class ConversationInfo {
     const { errorCode, data } = await this.load(this.groupId)
     const [info] = data ?? []
     if (errorCode !== ErrorCode.SUCCESS || !info || conversationId !== this.conversationId) return
-    runInAction(() => this.takeMembers(info))
+    runInAction(() => this.takeInfo(info))
   }
 
   private get partner() {
     return this.conversationMembers.find(({ imUserName }) => imUserName !== myChatId())
   }
 
-  private load = (id: string) => IMBrokerApi.getChatGroupInfos([id], myChatId())
+  private load = async (id: string) => {
+    const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId())
+    this.isInfoCurrent = answer.errorCode === ErrorCode.SUCCESS
+    return answer
+  }
 
-  private takeMembers(info: GroupInfo) {
+  private takeInfo(info: Partial<GroupInfo>) {
     const { users = [] } = info
     this.conversationMembers = users
-    this.imUserMap = byName(users)
-    if (this.isGroup) return
+    // What somebody wrote before leaving keeps its name and picture.
+    this.imUserMap = new Map([...this.imUserMap, ...byName(users)])
+    if (this.isGroup) {
+      this.conversationInfo = info
+      this.subject = info.groupName ?? this.title
+      return
+    }
     const { partner } = this
     this.chatUserInfo = { ...info, imUserName: info.imUserName ?? partner?.imUserName }
     this.subject = (partner?.anonymous ? partner.anonymousName : partner?.imNickName) || this.title

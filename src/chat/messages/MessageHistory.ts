@@ -1,7 +1,6 @@
-import { action, makeObservable, observable, runInAction } from 'mobx'
+import { action, computed, makeObservable, observable, runInAction } from 'mobx'
 import type { RefObject } from 'react'
 import { DeviceEvents, type Subscription } from '@/core/events/Emitter'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { isAndroid } from '@/platform/system'
 import {
   DELAY_SCROLL_TO_END_ANDROID,
@@ -26,6 +25,7 @@ import {
   removeAt,
 } from './messageList'
 import { OUTBOX_CHANGED, type OutboxChange, outbox } from './Outbox'
+import { recentChats } from './recentChats'
 
 /** What the store needs of the list on screen. */
 export interface ListHandle {
@@ -66,12 +66,16 @@ const quietly = (call: Promise<unknown>) =>
 export abstract class MessageHistory extends ConversationInfo {
   /** Oldest first; nothing before the first page. The list and its records are replaced, never changed. */
   messages?: Messages
+  /** Stands in for them until the first page has come. */
+  private remembered: Messages = []
   loadingPrevPage = false
   loadingNextPage = false
   /** The screen sets it while the user reads further up: new messages then leave the list where it is. */
   isReadingBack = false
   /** The last message is the newest there is: not so in a chat that was opened at an old one. */
   isAtEnd = true
+  /** The user has the chat before the eyes: only then is anything read. */
+  private isSeen = true
 
   protected listRef?: ChatOptions['listRef']
   /** Ids that have been shown, also of messages that are gone since. */
@@ -88,8 +92,10 @@ export abstract class MessageHistory extends ConversationInfo {
   constructor({ listRef, ...options }: ChatOptions) {
     super(options)
     this.listRef = listRef
-    makeObservable(this, {
+    makeObservable<this, 'remembered' | 'recollect'>(this, {
       messages: observable.ref,
+      remembered: observable.ref,
+      shownMessages: computed,
       loadingPrevPage: observable,
       loadingNextPage: observable,
       isReadingBack: observable,
@@ -101,7 +107,21 @@ export abstract class MessageHistory extends ConversationInfo {
       onInsertMessage: action.bound,
       setChatTypeAndConversationId: action.bound,
       setReadingBack: action.bound,
+      recollect: action,
     })
+    this.recollect()
+  }
+
+  get shownMessages() {
+    return this.messages ?? this.remembered
+  }
+
+  /** What the phone knows of the conversation without its server, with what has not gone out yet. */
+  protected recollect() {
+    const { messages } = recentChats.of(this.conversationId)
+    const waiting = [...this.early, ...outbox.of(this.conversationId)]
+    const added = waiting.filter((message) => !messages.some((other) => isSameMessage(other, message)))
+    this.remembered = labelTimes(insert(messages, added))
   }
 
   /** Shows the conversation and follows it until `close`. A screen needs to call no more than these two. */
@@ -128,6 +148,15 @@ export abstract class MessageHistory extends ConversationInfo {
     this.subscriptions = []
   }
 
+  /** Another screen may cover the chat, or the user may have put the phone away. */
+  setSeen = (isSeen: boolean) => {
+    const isBack = isSeen && !this.isSeen
+    this.isSeen = isSeen
+    if (!isBack) return
+    void this.ackConversationRead()
+    void this.markMessagesAsRead()
+  }
+
   ackConversationRead = () => quietly(ChatManager.ackConversationRead(this.conversationId))
 
   loadMessages = async ({ searchDirection, targetMessage }: Load = {}) => {
@@ -142,6 +171,8 @@ export abstract class MessageHistory extends ConversationInfo {
     const taken = this.messages?.filter(({ messageId }) => messageId) ?? []
     const start = (isNewer ? taken.at(-1) : taken[0])?.messageId
     await this.loadPage(start, isNewer)
+    // What stands before it makes sense of a message that was searched for.
+    if (targetMessage) await this.loadMessages()
   }
 
   private loadNewer = () => this.loadMessages({ searchDirection: MessageSearchDirection.down })
@@ -149,14 +180,20 @@ export abstract class MessageHistory extends ConversationInfo {
   private async loadPage(start: string | undefined, isNewer: boolean) {
     const flag = isNewer ? 'loadingNextPage' : 'loadingPrevPage'
     const { shown } = this
+    const searchDirection = isNewer ? MessageSearchDirection.down : MessageSearchDirection.up
     let mustRepeat = false
     runInAction(() => {
       this[flag] = true
     })
     try {
-      const direction = isNewer ? MessageSearchDirection.down : MessageSearchDirection.up
       const count = MESSAGE_COUNT_PER_BATCH
-      const page = await ChatManager.loadMessages(this.conversationId, this.type, start, count, direction)
+      const page = await ChatManager.loadMessages(
+        this.conversationId,
+        this.type,
+        start,
+        count,
+        searchDirection,
+      )
       if (shown !== this.shown) return
       runInAction(() => {
         if (isNewer) this.isAtEnd = page.length < count
@@ -165,14 +202,14 @@ export abstract class MessageHistory extends ConversationInfo {
       })
     } catch (error) {
       console.warn('[ChatStore] loadMessages', (error as Error).message)
-      mustRepeat = !this.messages && (error as ChatError).code === 'TIMEOUT'
+      mustRepeat = (error as ChatError).code === 'TIMEOUT'
     }
     if (shown !== this.shown) return
     runInAction(() => {
       this[flag] = false
     })
-    // An open chat must not stay empty because its connection came back a moment too late.
-    if (mustRepeat && this.subscriptions.length) void this.loadMessages()
+    // The list asks once for a page, and a chat must not end there because its connection was gone for a while.
+    if (mustRepeat && this.subscriptions.length) void this.loadMessages({ searchDirection })
   }
 
   /** Each message once and in the server's order, whichever way and however often it comes. */
@@ -226,6 +263,7 @@ export abstract class MessageHistory extends ConversationInfo {
     runInAction(() => {
       this.empty()
       this.isAtEnd = false
+      this.isReadingBack = true
       this.messages = []
       this.place([message], false)
     })
@@ -236,15 +274,21 @@ export abstract class MessageHistory extends ConversationInfo {
       ({ conversationId }) => conversationId === this.conversationId,
     )
     if (!ours.length) return
-    if (this.messages && this.isAtEnd) this.appendMessages(ours)
-    else this.early.push(...ours)
+    this.takeNewest(ours)
     this.onMessageNotificationEvent(ours)
     const received = ours.filter(({ direction }) => direction === MessageDirection.receive)
-    if (!received.length || !NavigationService.isInRouteStack('ChatScreen')) return
+    if (!received.length || !this.isSeen) return
     // A voice message counts as read when it has been heard.
     const read = received.filter(({ body }) => body.type !== MessageType.voice)
     if (read.length) void quietly(ChatManager.ackMessageRead(read))
     void this.markMessagesAsRead()
+  }
+
+  /** Messages that may come before the page that they belong to. */
+  protected takeNewest(list: readonly MessageRecord[], noScroll = false) {
+    if (this.messages && this.isAtEnd) return this.appendMessages(list, false, noScroll)
+    this.early.push(...list)
+    this.recollect()
   }
 
   /** A notice may tell that the group is another one now. */
@@ -259,6 +303,7 @@ export abstract class MessageHistory extends ConversationInfo {
       this.messageCache.add(messageId)
       const isOther = (message: ChatMessage) => message.messageId !== messageId
       this.messages = this.messages?.filter(isOther)
+      this.remembered = this.remembered.filter(isOther)
       this.early = this.early.filter(isOther)
     }
   }
@@ -285,6 +330,7 @@ export abstract class MessageHistory extends ConversationInfo {
 
   /** At most one call under way, and one after it for what has come meanwhile. */
   markMessagesAsRead = async () => {
+    if (!this.isSeen) return
     ChatListStore.markRead(this.conversationId)
     this.mustMark = true
     if (this.isMarking) return
@@ -298,10 +344,10 @@ export abstract class MessageHistory extends ConversationInfo {
 
   /** The screen goes on with another conversation. */
   setChatTypeAndConversationId(type: ChatType, conversationId: string) {
-    this.empty()
     this.type = type
     this.conversationId = conversationId
     this.groupId = conversationId
+    this.empty()
     this.isRemovedGroup = false
     this.showCustomerServiceApplication = false
     void this.loadMessages()
@@ -318,13 +364,14 @@ export abstract class MessageHistory extends ConversationInfo {
   }
 
   /** Back to the newest messages, from wherever the list has been opened. */
-  protected showNewest() {
+  showNewest = () => {
     if (this.isAtEnd) return
     runInAction(() => this.empty())
     void this.loadMessages()
   }
 
   protected removeMessage(message: ChatMessage, isLabelled: boolean) {
+    this.remembered = this.remembered.filter((other) => other !== message)
     const index = this.messages?.indexOf(message) ?? -1
     if (!this.messages || index < 0) return
     this.messages = isLabelled
@@ -341,6 +388,7 @@ export abstract class MessageHistory extends ConversationInfo {
     this.isAtEnd = true
     this.loadingPrevPage = false
     this.loadingNextPage = false
+    this.recollect()
   }
 
   /** The connection and the outbox matter as soon as there is a message to show. */
@@ -350,6 +398,7 @@ export abstract class MessageHistory extends ConversationInfo {
       DeviceEvents.subscribe<boolean>(CHAT_CONNECTED, (isComplete) => {
         if (!isComplete && this.messages) runInAction(() => this.empty())
         if (!this.messages) void this.loadMessages()
+        if (!isComplete || !this.isInfoCurrent) void this.getConversationInfo()
       }),
       outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, (change) => {
         if (change.message.conversationId === this.conversationId) this.onOutboxChange(change)

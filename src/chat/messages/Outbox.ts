@@ -1,15 +1,14 @@
 import { TransferCancelled, transfers } from '@/common/files/transfers'
 import { DeviceEvents, Emitter } from '@/core/events/Emitter'
-import { StorageManager } from '@/core/storage/StorageManager'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, chatSocket } from '../client/ChatSocket'
 import { relayed } from '../client/EventEmitter'
 import { MessageStatus, MessageType } from '../client/IMConstant'
-import type { ChatMessage, MessageRecord, SendReply } from '../records'
+import type { ChatMessage, MessageBody, MessageRecord, SendReply } from '../records'
+import { AccountRecord } from './AccountRecord'
 
-const KEY = 'ChatOutbox'
 export const OUTBOX_CHANGED = 'changed'
 
 /** An older message goes out only when the user says so: the deal may have moved on. */
@@ -20,6 +19,10 @@ export interface OutboxChange {
   /** What the server said to it. */
   reply?: SendReply
 }
+
+/** The files of some kinds go up under the phone's own form of their address. */
+export const uploadOf = ({ localPath = '' }: MessageBody) =>
+  transfers.of(localPath) ?? transfers.of(ChatManager.setPlatformLocalPath(localPath))
 
 function transmit({ conversationId, chatType, body, ext, localSeqId }: ChatMessage) {
   const { type, text = '', localPath = '', displayName, duration = 0, size } = body
@@ -46,15 +49,14 @@ function transmit({ conversationId, chatType, body, ext, localSeqId }: ChatMessa
 class Outbox {
   readonly changes = new Emitter()
   private messages: ChatMessage[] = []
-  private owner = ''
+  private underWay = new Map<string, Promise<SendReply | undefined>>()
+  private stored = new AccountRecord<ChatMessage[]>('ChatOutbox', (kept) => this.restore(kept))
 
   constructor() {
     forgetAtSignOut(() => {
       this.messages = []
-      this.owner = ''
-      void StorageManager.save(KEY, null)
     })
-    DeviceEvents.subscribe(CHAT_CONNECTED, () => void this.resume())
+    DeviceEvents.subscribe(CHAT_CONNECTED, () => this.resume())
     // The server's copy may come without its reply, which a broken connection swallowed.
     DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidReceive'), (messages) => {
       for (const { localSeqId } of messages) if (localSeqId) this.drop(localSeqId)
@@ -77,8 +79,14 @@ class Outbox {
     this.messages = [...this.messages.filter((other) => !isSame(other, message)), waiting]
     this.save()
     this.tell({ message: waiting })
-    return this.deliver(waiting)
+    const { localSeqId = '' } = message
+    const delivery = this.deliver(waiting).finally(() => this.underWay.delete(localSeqId))
+    this.underWay.set(localSeqId, delivery)
+    return delivery
   }
+
+  /** The server's reply to a message that is on its way. */
+  replyTo = ({ localSeqId = '' }: ChatMessage) => this.underWay.get(localSeqId)
 
   drop(localSeqId: string) {
     if (!this.messages.some((message) => message.localSeqId === localSeqId)) return
@@ -86,10 +94,13 @@ class Outbox {
     this.save()
   }
 
-  /** The user takes back what has not gone out. */
-  remove(message: ChatMessage) {
-    this.drop(message.localSeqId ?? '')
-    transfers.of(message.body.localPath ?? '')?.cancel()
+  /** Takes a message back. Answers false for one that the server may have already. */
+  takeBack({ localSeqId = '', body, status }: ChatMessage) {
+    const upload = uploadOf(body)
+    upload?.cancel()
+    const isBack = upload !== undefined || status === MessageStatus.failed || chatSocket.withdraw(localSeqId)
+    if (isBack) this.drop(localSeqId)
+    return isBack
   }
 
   private async deliver(message: ChatMessage) {
@@ -113,29 +124,23 @@ class Outbox {
   }
 
   /** Sends again what a lost connection kept back, in the order in which it was written. */
-  private async resume() {
-    const me = myChatId()
-    const failed = this.messages.filter(({ status }) => status === MessageStatus.failed)
-    for (const message of failed) this.again(message)
-    if (this.owner === me) return
-    const kept = await StorageManager.awaitLoad<{ owner: string; messages: ChatMessage[] }>(KEY)
-    if (this.owner === me || myChatId() !== me) return
-    // Only from now on is anything written there.
-    this.owner = me
-    const restored = kept?.owner === me ? kept.messages : []
-    this.messages = [...restored, ...this.messages]
-    this.save()
-    for (const message of restored) this.again(message)
+  private resume() {
+    const goesOut = ({ status, isHeld, timestamp }: ChatMessage) =>
+      status === MessageStatus.failed && !isHeld && chatSocket.now() - timestamp < FRESH
+    for (const message of this.messages.filter(goesOut)) void this.post(message)
   }
 
-  private again(message: ChatMessage) {
-    const isFresh = chatSocket.now() - message.timestamp < FRESH
-    if (isFresh && !message.isHeld) void this.post(message)
-    else if (message.status !== MessageStatus.failed) this.tell({ message: this.fail(message, true) })
+  /** What an earlier run has left waits for the next connection, or for the user. */
+  private restore(kept: ChatMessage[] = []) {
+    const left = kept.map((message) => ({ ...message, status: MessageStatus.failed }))
+    this.messages = [...left, ...this.messages.filter(({ from }) => from === myChatId())]
+    this.save()
+    for (const message of left) this.tell({ message })
+    if (chatSocket.state === 'connected') this.resume()
   }
 
   private save() {
-    if (this.owner) void StorageManager.save(KEY, { owner: this.owner, messages: this.messages })
+    this.stored.save(this.messages)
   }
 
   private tell(change: OutboxChange) {

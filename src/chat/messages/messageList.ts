@@ -55,6 +55,12 @@ export function labelTimes(added: Messages, anchor?: number): ChatMessage[] {
   })
 }
 
+/** The message without what a screen has added to it. */
+export function withoutLooks<Message extends ChatMessage>(message: Message) {
+  const { selected, shouldShowTime, formattedTime, ...plain } = message
+  return plain
+}
+
 export const lastLabelledTime = (messages: Messages) =>
   messages.findLast(({ shouldShowTime }) => shouldShowTime)?.timestamp
 
