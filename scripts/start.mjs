@@ -2,14 +2,13 @@
 import './setUp.mjs'
 import { spawn } from 'node:child_process'
 
-const run = (command, ...parameters) =>
-  spawn('npx', [command, ...parameters], {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1' },
-  })
+const env = { ...process.env, EXPO_NO_TELEMETRY: '1' }
+const run = (...parameters) => spawn(process.execPath, parameters, { stdio: 'inherit', env })
 
-const children = [run('tsx', 'services/server.ts'), run('expo', 'start', '--web')]
+const children = [
+  run('--import', 'tsx', 'services/server.ts'),
+  run('node_modules/expo/bin/cli', 'start', '--web'),
+]
 const stop = () => {
   for (const child of children) child.kill()
   process.exit()

@@ -76,4 +76,4 @@ export const homeEntryPoint = [
   white(require('@mdi/svg/svg/tag.svg')),
   white(require('@mdi/svg/svg/tools.svg')),
   white(require('@mdi/svg/svg/shield-check.svg')),
-]
+] as const
