@@ -11,6 +11,15 @@ export function build(project: string, output: string, settings: Record<string, 
   execSync(`npx expo export --platform web --output-dir ${output}`, { cwd: project, env, stdio: 'ignore' })
 }
 
+let testBuild = ''
+
+/** The browser version with the tests' page, built once for all measurements. */
+export function buildForTests() {
+  if (!testBuild) build('.', 'dist/bench-tests', { EXPO_PUBLIC_E2E: '1' })
+  testBuild = 'dist/bench-tests'
+  return testBuild
+}
+
 export const host = (root: string, port: number) =>
   serve({ fetch: new Hono().use(serveStatic({ root })).fetch, port, hostname: 'localhost' })
 

@@ -1,13 +1,12 @@
 import type {} from '../e2e/inside'
-import { build, frames, host, openBrowser, openPhone } from './browser'
+import { buildForTests, frames, host, openBrowser, openPhone } from './browser'
 import { median, percentile } from './figures'
 
 const STACK = ['CurrencyScreen', 'LanguageScreen', 'HomeToolsScreen', 'ComingSoonScreen', 'RegisterScreen']
 
 /** Long lists, long forms, a busy chat and a language switch, in the browser version with the tests' page. */
 export async function measureDrawing() {
-  build('.', 'dist/bench-drawing', { EXPO_PUBLIC_E2E: '1' })
-  const server = host('dist/bench-drawing', 4206)
+  const server = host(buildForTests(), 4206)
   const browser = await openBrowser()
   const page = await openPhone(browser)
   await page.goto('http://localhost:4206/index.html')

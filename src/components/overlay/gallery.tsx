@@ -71,7 +71,7 @@ export const samples: Record<string, () => ReactElement> = {
     const [picked, setPicked] = useState<number>()
     return (
       <>
-        <Opener title={`With a cancel option: ${picked}`} onPress={() => sheet.current?.show()} />
+        <Opener title={`With a cancel option: ${picked ?? 'none'}`} onPress={() => sheet.current?.show()} />
         <ActionSheet
           ref={sheet}
           title="Enquiry BU012345"
