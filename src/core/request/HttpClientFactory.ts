@@ -1,4 +1,4 @@
-import axios, { type AxiosError, type AxiosRequestConfig } from 'axios'
+import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig } from 'axios'
 import { parseReply } from './parseReply'
 
 const REPEAT_MS = 500
@@ -35,18 +35,28 @@ function readable(error?: AxiosError) {
   return error.message
 }
 
+function createClient(baseURL: string, timeout: number) {
+  const client = axios.create({ baseURL, timeout, transformResponse: parseReply })
+  client.interceptors.request.use((config) => {
+    refuseRepeat(config)
+    return config
+  })
+  client.interceptors.response.use(undefined, (error) => Promise.reject(new Error(readable(error))))
+  return client
+}
+
 /** Plain HTTP clients, for services with replies of their own. They reject with a readable text. */
 export const HttpClientFactory = {
   create(baseURL: string, timeout: number) {
-    const http = axios.create({ baseURL, timeout, transformResponse: parseReply })
-    http.interceptors.request.use((config) => {
-      refuseRepeat(config)
-      return config
-    })
-    http.interceptors.response.use(undefined, (error) => Promise.reject(new Error(readable(error))))
+    let client: AxiosInstance | undefined
+    const http = () => {
+      client ??= createClient(baseURL, timeout)
+      return client
+    }
     return {
-      get: <Data>(path: string, config?: CallConfig) => http.get<Data>(path, config),
-      post: <Data>(path: string, body?: unknown, config?: CallConfig) => http.post<Data>(path, body, config),
+      get: <Data>(path: string, config?: CallConfig) => http().get<Data>(path, config),
+      post: <Data>(path: string, body?: unknown, config?: CallConfig) =>
+        http().post<Data>(path, body, config),
     }
   },
 }

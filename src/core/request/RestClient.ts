@@ -18,10 +18,19 @@ const DEFAULT_TIMEOUT = 20_000
 
 /** The HTTP client of one service base. */
 export class RestClient {
-  private http: AxiosInstance
+  private client?: AxiosInstance
 
-  constructor({ baseURL, timeout = DEFAULT_TIMEOUT }: { baseURL: string; timeout?: number }) {
-    this.http = axios.create({ baseURL, timeout, transformResponse: parseReply, validateStatus: () => true })
+  constructor(private base: { baseURL: string; timeout?: number }) {}
+
+  /** Made for the first call: the start makes many clients, and calls nobody. */
+  private get http() {
+    this.client ??= axios.create({
+      timeout: DEFAULT_TIMEOUT,
+      ...this.base,
+      transformResponse: parseReply,
+      validateStatus: () => true,
+    })
+    return this.client
   }
 
   async callWithStatus(
