@@ -50,7 +50,8 @@ function noteTexts() {
 
 /** Two phones in one chat: from pressing "Send" on one to the message drawn on the other. */
 export async function measureChat() {
-  const services = spawn('npx', ['tsx', 'services/server.ts'], { detached: true, stdio: 'ignore' })
+  const services = spawn(process.execPath, ['--import', 'tsx', 'services/server.ts'], { stdio: 'ignore' })
+  process.on('exit', () => services.kill())
   const site = host(buildForTests(), 4212)
   const browser = await openBrowser()
   await listening(`${SERVICES}/health`)
@@ -74,7 +75,6 @@ export async function measureChat() {
 
   await browser.close()
   site.close()
-  if (services.pid && services.exitCode === null) process.kill(-services.pid)
   return {
     'from "Send" to the message drawn on the other phone, median (ms)': median(taken),
     'from "Send" to the message drawn on the other phone, 99th percentile (ms)': percentile(taken, 0.99),
