@@ -1,9 +1,19 @@
 const port = { id: '1', name: 'Singapore', nameZh: '新加坡' }
 
+const forwarded = ['Can you supply 40 t of deck stores?', '可以，明天送到。'].map((text, index) => ({
+  messageId: `${index}`,
+  fromName: ['Mara Lindqvist', 'Teo Kai Wen'][index],
+  timestamp: Date.UTC(2026, 5, 1, 8, index),
+  body: { type: 1, text },
+}))
+
 /** What the screens are opened with; a route that is missing here takes none. */
 export const parameters: Record<string, object> = {
   ChatGroupInfoScreen: { conversationId: '1740000000000000008', type: 0 },
-  ChatHistoryScreen: { title: 'Chat history', targetMessage: { ext: { record: [] } } },
+  ChatHistoryScreen: {
+    title: 'Chat History for Mara and Teo',
+    targetMessage: { ext: { record: forwarded } },
+  },
   ChatReportScreen: { accusedAccount: 'im2203850000000000901', isGroup: false },
   ChatScreen: { conversationId: '1740000000000000008', type: 0 },
   ChatSystemPromotionDetailScreen: { id: '1830000000000000001' },
@@ -26,6 +36,7 @@ export const parameters: Record<string, object> = {
       extras: { rfqNo: 'SS000362' },
     },
   },
+  registerFinish: { CompanyName: 'Northern Lantern Shipping Pte. Ltd.' },
   ResetPasswordIputOTPCodeScreen: { areaCode: '86', phone: '13800000001' },
   SearchSelectScreen: { headerTitle: 'Port', data: [port], itemTextKey: 'name' },
   SelectionList: { title: 'Ports', textTag: 'name' },
@@ -34,5 +45,5 @@ export const parameters: Record<string, object> = {
     subtitle: 'We will handle it as soon as possible.',
     buttonText: 'Close',
   },
-  webDetails: { title: 'Terms', url: 'http://localhost:4000/health' },
+  webDetails: { title: 'Terms', url: 'http://localhost:4000/docs/terms/tnc' },
 }
