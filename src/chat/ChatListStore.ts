@@ -184,7 +184,7 @@ class ChatList {
     if (!imUserName) return
     const { errorCode, errorMessage, data } = await IMBrokerApi.getIMUserInfos([imUserName])
     if (!this.isMe(imUserName)) return
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.show(errorMessage ?? '')
+    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
     const { mute, endMuteTime, muteDuration } = data?.[0] ?? {}
     runInAction(() => {
       chatAccount.set({ ...chatAccount.get(), mute, endMuteTime, muteDuration })

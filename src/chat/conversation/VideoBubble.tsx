@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { lazy } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { patiently } from '@/common/patiently'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
@@ -11,7 +12,7 @@ import type { BubbleProps } from './MessageContent'
 import { ownFile } from './mediaAddresses'
 import { Thumbnail } from './Thumbnail'
 
-const VideoViewer = lazy(() => import('./VideoViewer'))
+const VideoViewer = lazy(patiently(() => import('./VideoViewer')))
 
 /** "01:05"; longer than an hour is said in words. */
 export function durationLabel(seconds = 0) {

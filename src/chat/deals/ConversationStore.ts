@@ -223,7 +223,7 @@ class Conversations {
 
   async getIMUserInfos(bizType: string, counterpart: string, card?: Card, bizId = '') {
     const answer = await IMBrokerApi.getIMUserInfos([counterpart])
-    if (!isDone(answer)) return Toast.show(answer.errorMessage ?? '')
+    if (!isDone(answer)) return Toast.fail(answer.errorMessage)
     const found = answer.data?.[0]
     if (!found) return refuse('business_user_not_found')
     const { imUserName } = found
@@ -319,7 +319,7 @@ class Conversations {
 
   async getMSChatWithParams(rfqId: string, sellerId?: string, _unused?: unknown) {
     const order = await loadServiceOrder(rfqId)
-    if (!isDone(order)) return Toast.show(order.errorMessage ?? '')
+    if (!isDone(order)) return Toast.fail(order.errorMessage)
     const card = { ...order.data?.ext, code: MessageTemplate.MarineService.MARINESERVICE }
     if (!sellerId) {
       const service = await this.cachedService('marineServiceInfo', BizType.MARINE_SERVICE)
@@ -327,7 +327,7 @@ class Conversations {
       return
     }
     const seller = await IMBrokerApi.getIMIdByBizUserId(sellerId)
-    if (!isDone(seller) || !seller.data) return Toast.show(seller.errorMessage ?? '')
+    if (!isDone(seller) || !seller.data) return Toast.fail(seller.errorMessage)
     const members = [me(), { imUserName: seller.data.imUserName }]
     await this.createChatGroupConversation(BizType.MARINE_SERVICE, '', members, card)
   }
@@ -445,7 +445,7 @@ class Conversations {
   async getCrewingDetailChat(card?: ChatCard | '', userId?: string) {
     if (!userId) return
     const answer = await IMBrokerApi.getImByAppNameAndUserId('Tallyx', userId)
-    if (!isDone(answer) || !answer.data) return Toast.show(answer.errorMessage ?? '')
+    if (!isDone(answer) || !answer.data) return Toast.fail(answer.errorMessage)
     const { imUserName } = answer.data
     const members = [me(), { imUserName }]
     await this.createGroup2SingleConversation(BizType.CREWING, '', imUserName, members, crewingCard(card))

@@ -163,7 +163,7 @@ async function forward(
 
 async function membersOf(conversationId: string) {
   const { errorCode, errorMessage, data } = await IMBrokerApi.getChatGroupInfos([conversationId], myChatId())
-  if (errorCode !== ErrorCode.SUCCESS) Toast.show(errorMessage ?? '')
+  if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage)
   return new Map(data?.[0]?.users?.map((user) => [user.imUserName, user]))
 }
 

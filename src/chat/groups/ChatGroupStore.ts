@@ -22,7 +22,7 @@ export type MemberCell = { type: 'add' | 'remove' } | (ChatUser & { type?: undef
 
 /** Whether it worked; a refusal has been shown. */
 function isDone({ errorCode, errorMessage }: Result) {
-  if (errorCode !== ErrorCode.SUCCESS) Toast.show(errorMessage ?? '')
+  if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage)
   return errorCode === ErrorCode.SUCCESS
 }
 

@@ -105,7 +105,7 @@ export class ConversationInfo {
     const { conversationId } = this
     const { errorCode, errorMessage, data } = await this.load(conversationId)
     if (conversationId !== this.conversationId) return
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.show(errorMessage ?? '')
+    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
     runInAction(() => {
       const [info] = data ?? []
       // Who has left still sees which chat it was.

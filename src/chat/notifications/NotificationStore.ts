@@ -164,7 +164,7 @@ class Notifications {
       imUserName,
       messageSource,
     })
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.show(errorMessage ?? '')
+    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
     runInAction(() => {
       this.unreadCountInfo = { ...this.unreadCountInfo, [messageSource]: 0 }
     })

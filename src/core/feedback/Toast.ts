@@ -39,8 +39,9 @@ class ToastStore {
     this.show(message, duration, mask, onClose)
   }
 
-  fail(message = translate('lang_DATA_ERROR'), duration = SHORT, mask = false, onClose?: () => void) {
-    this.show(message, duration, mask, onClose)
+  /** Says that something is wrong where the server gave no words for it. */
+  fail(message?: string | null, duration = SHORT, mask = false, onClose?: () => void) {
+    this.show(message || translate('lang_DATA_ERROR'), duration, mask, onClose)
   }
 
   loading(message: string, duration = SHORT, mask = true, onClose?: () => void) {

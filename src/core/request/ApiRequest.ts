@@ -74,7 +74,7 @@ abstract class Builder<Data> {
   }
 
   protected fail(errorCode: number, errorMessage?: string, data?: Data): Result<Data> {
-    if (this.isShowError) Toast.fail(errorMessage || undefined, ERROR_TOAST_SECONDS)
+    if (this.isShowError) Toast.fail(errorMessage, ERROR_TOAST_SECONDS)
     return { errorCode, errorMessage, data }
   }
 
