@@ -15,4 +15,24 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
+config.transformer.asyncRequireModulePath = require.resolve('./scripts/asyncRequire')
+
+// The bundler lets the page read what several later screens share before it draws. It comes with the first of them
+// instead, and all that the page reads of it is its address.
+const serialize = config.serializer.customSerializer
+config.serializer.customSerializer = async (entry, preModules, graph, options) => {
+  const output = await serialize(entry, preModules, graph, options)
+  const shared = output.artifacts?.find(({ filename }) => /\/__common-\w+\.js$/.test(filename))
+  if (!shared) return output
+  shared.metadata.isAsync = true
+  const folder = (graph.transformOptions.customTransformOptions?.baseUrl ?? '').replace(/\/+$/, '')
+  output.artifacts.unshift({
+    ...shared,
+    filename: shared.filename.replace('__common', 'sharedCode'),
+    source: `globalThis.sharedCode = ${JSON.stringify(`${folder}/${shared.filename}`)}`,
+    metadata: { isAsync: false, requires: [] },
+  })
+  return output
+}
+
 module.exports = config

@@ -1,5 +1,6 @@
 import { execSync } from 'node:child_process'
 import { defineConfig } from '@playwright/test'
+import { SERVICES, SITE } from './e2e/addresses'
 
 const chromium =
   process.env.CHROMIUM || execSync('command -v chromium || command -v google-chrome', { encoding: 'utf8' })
@@ -12,14 +13,18 @@ export default defineConfig({
   workers: 4,
   timeout: 20_000,
   use: {
-    baseURL: 'http://localhost:4100',
+    baseURL: SITE,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     launchOptions: { executablePath: chromium.trim() },
     trace: 'retain-on-failure',
   },
   webServer: [
-    { command: 'npx tsx services/server.ts', url: 'http://localhost:4000/health', reuseExistingServer: true },
-    { command: 'npx tsx e2e/serve.ts', url: 'http://localhost:4100', reuseExistingServer: true },
+    {
+      command: 'npx tsx services/server.ts',
+      url: `${SERVICES}/health`,
+      env: { PORT: new URL(SERVICES).port },
+    },
+    { command: 'npx tsx e2e/serve.ts', url: SITE },
   ],
 })

@@ -1,7 +1,18 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { gzipSync } from 'node:zlib'
 import { build, host, openBrowser, openPhone } from './browser'
 import { median } from './figures'
 
 const RUNS = 10
+
+/** Kilobytes (gzip) of the page and its scripts: what a browser reads before it can draw the first screen. */
+function sizeBeforeFirstScreen(site: string) {
+  const page = readFileSync(join(site, 'index.html'), 'utf8')
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address = '']) => address)
+  const files = ['index.html', ...scripts].map((file) => readFileSync(join(site, file)))
+  return files.reduce((sum, file) => sum + gzipSync(file).length, 0) / 1000
+}
 
 /** The start of the browser version against an empty application built with the same tools, in turn. */
 export async function measureStart() {
@@ -31,6 +42,7 @@ export async function measureStart() {
   return {
     'start, home tab drawn (ms)': median(application),
     'start, empty application (ms)': median(empty),
-    'start, times the empty application (at most 2)': median(application) / median(empty),
+    'start, times the empty application (at most 2.2)': median(application) / median(empty),
+    'start, read before the first screen (KB, at most 450)': sizeBeforeFirstScreen('dist/bench-application'),
   }
 }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { SERVICES } from './addresses'
 import { expect, startAs, test } from './phone'
 
 const PASSWORD = 'harbour-88'
@@ -27,8 +28,8 @@ test('a new user registers, confirms the address, signs in and joins a company',
   await page.getByRole('button', { name: 'Sign Up' }).click()
   await expect(page.getByText('Confirm Your Account')).toBeVisible()
 
-  const sent = await page.request.get(`http://localhost:4000/codes/${email}`)
-  await page.request.get(`http://localhost:4000/${(await sent.json()).data}`)
+  const sent = await page.request.get(`${SERVICES}/codes/${email}`)
+  await page.request.get(`${SERVICES}/${(await sent.json()).data}`)
   await page.getByRole('button', { name: 'Sign In' }).click()
   await signIn(page, email, PASSWORD)
 

@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test'
+import { SITE } from './addresses'
 import { expect, startAs, test } from './phone'
 
 async function openChatWith(page: Page, name: RegExp) {
@@ -18,7 +19,7 @@ const bubble = (page: Page, text: string) => page.getByText(text, { exact: true 
 async function secondPhone(browser: Browser, email: string) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
-    baseURL: 'http://localhost:4100',
+    baseURL: SITE,
   })
   const page = await context.newPage()
   await startAs(page, email)

@@ -22,3 +22,15 @@ test('the field that a check finds wrong comes into sight', async ({ page }) => 
   await page.getByRole('button', { name: 'OK' }).click()
   await expect(page.getByText('Vessel Name cannot be empty').first()).toBeInViewport()
 })
+
+test('so does the row of a form that is built by hand', async ({ page }) => {
+  await startAs(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => void window.inside.show('DealPage with a form'))
+  const port = page.getByRole('button', { name: 'Delivery Port' })
+  const add = page.getByRole('button', { name: 'Add Grade' })
+  for (let line = 0; line < 12; line++) await add.click()
+  await expect(port).not.toBeInViewport()
+  await page.getByRole('button', { name: 'Send Enquiry' }).click()
+  await expect(port).toBeInViewport()
+})

@@ -18,12 +18,27 @@ import { samples as page } from '@/components/page/gallery'
 import { samples as select } from '@/components/select/gallery'
 import { samples as updates } from '@/components/updates/gallery'
 import { setLanguage } from '@/core/language/language'
+import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { samples as dealClosing } from '@/rfq/closing/gallery'
+import { samples as dealFiles } from '@/rfq/files/gallery'
+import { samples as dealForm } from '@/rfq/form/gallery'
+import { samples as dealLists } from '@/rfq/lists/gallery'
+import { samples as dealPage } from '@/rfq/page/gallery'
+import { samples as dealPrices } from '@/rfq/prices/gallery'
+import { samples as dealRecord } from '@/rfq/record/gallery'
 
 const samples: Record<string, () => ReactElement> = {
   ...buttons,
   ...chat,
+  ...dealClosing,
+  ...dealFiles,
+  ...dealForm,
+  ...dealLists,
+  ...dealPage,
+  ...dealPrices,
+  ...dealRecord,
   ...display,
   ...feedback,
   ...forms,
@@ -45,8 +60,8 @@ const made: Record<string, () => object> = {
 /** What the browser tests reach from outside: any route, and every shared component in its states. */
 const inside = {
   routes: Object.keys(routes),
-  navigate: (name: string, params = made[name]?.()) => NavigationService.navigate(name, params),
-  push: NavigationService.push,
+  navigate: (name: string, params = made[name]?.()) => NavigationService.openByName(name, params),
+  push: (name: string) => NavigationService.push(name as RouteName),
   setLanguage,
   translate,
   goHome: NavigationService.popToTop,

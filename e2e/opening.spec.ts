@@ -41,6 +41,19 @@ async function changeName(page: Page, name: string) {
   await page.getByRole('button', { name: 'Done' }).click()
 }
 
+test("the browser's Back closes one screen, also after a reload", async ({ page }) => {
+  await startAs(page, 'buyer@harborly.example')
+  await openName(page)
+  await page.goBack()
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveCount(0)
+  await expect(page.getByText('Name', { exact: true })).toBeVisible()
+  await page.reload()
+  await page.getByRole('tab', tab('Me')).click()
+  await page.getByText('Mara Lindqvist').click()
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: 'Me', selected: true })).toBeVisible()
+})
+
 test('an expired session says so once, and leads signed out to the home tab', async ({ page }) => {
   await startAs(page, 'buyer@harborly.example')
   await openName(page)

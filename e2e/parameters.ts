@@ -1,3 +1,5 @@
+import { SERVICES } from './addresses'
+
 const port = { id: '1', name: 'Singapore', nameZh: '新加坡' }
 
 const forwarded = ['Can you supply 40 t of deck stores?', '可以，明天送到。'].map((text, index) => ({
@@ -18,12 +20,22 @@ export const parameters: Record<string, object> = {
   ChatScreen: { conversationId: '1740000000000000008', type: 0 },
   ChatSystemPromotionDetailScreen: { id: '1830000000000000001' },
   ChatSystemPromotionScreen: { type: 'Promotion' },
+  DealPhotosScreen: {
+    conversationId: '1740000000000000008',
+    type: 0,
+    album: {
+      uri: `${SERVICES}/pictures/scene/600/400/Berth.svg`,
+      width: 600,
+      height: 400,
+      mime: 'image/jpeg',
+    },
+  },
   EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
   ImageBrowser: {
-    images: [{ url: 'http://localhost:4000/pictures/scene/600/400/Northern%20Light' }],
+    images: [{ url: `${SERVICES}/pictures/scene/600/400/Northern%20Light` }],
     index: 0,
   },
-  imChat: { supplyId: '1', title: 'Tide and Anvil', titleId: 'RFQ 000123' },
+  imChat: { supplyId: '1', companyName: 'Tide and Anvil', mainCategory: 'SS' },
   IMTransmitSelectMembersScreen: {
     msgItem: { conversationId: '1740000000000000008', chatType: 0, body: { type: 1, text: 'Hello' } },
   },
@@ -45,5 +57,5 @@ export const parameters: Record<string, object> = {
     subtitle: 'We will handle it as soon as possible.',
     buttonText: 'Close',
   },
-  webDetails: { title: 'Terms', url: 'http://localhost:4000/docs/terms/tnc' },
+  webDetails: { title: 'Terms', url: `${SERVICES}/docs/terms/tnc` },
 }

@@ -1,8 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test'
-
 import { parseReply } from '@/core/request/parseReply'
-
-const SERVICES = 'http://localhost:4000'
+import { SERVICES } from './addresses'
 
 /** What a start finds on the phone: the language question answered, and a user signed in when one is named. */
 export async function startAs(page: Page, email?: string, language = 'en') {

@@ -1,10 +1,21 @@
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
+import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SERVICES, SITE } from './addresses'
+
+const root = process.env.SITE_FOLDER || 'dist/e2e'
 
 /** Serves the built browser version as a plain web server would. */
 const site = new Hono()
-site.use(serveStatic({ root: 'dist/e2e' }))
-site.get('*', serveStatic({ path: 'dist/e2e/index.html' }))
 
-serve({ fetch: site.fetch, port: 4100, hostname: 'localhost' })
+// The build names the services' usual address; those of this run may listen elsewhere.
+site.use(async (c, next) => {
+  await next()
+  if (SERVICES === LOCAL_SERVER || !c.req.path.endsWith('.js')) return
+  c.res = new Response((await c.res.text()).replaceAll(LOCAL_SERVER, SERVICES), c.res)
+})
+site.use(serveStatic({ root }))
+site.get('*', serveStatic({ path: `${root}/index.html` }))
+
+serve({ fetch: site.fetch, port: Number(new URL(SITE).port), hostname: 'localhost' })

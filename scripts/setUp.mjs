@@ -1,8 +1,12 @@
-// Installs the packages when they are missing or older than the lock file. Runs on a bare Node.js.
+// Installs the packages that the lock file names, unless they are there. Runs on a bare Node.js.
 import { execSync } from 'node:child_process'
-import { existsSync, statSync } from 'node:fs'
+import { createHash } from 'node:crypto'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 
-const installed = 'node_modules/.package-lock.json'
-const current = existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
+const mark = 'node_modules/.installed'
+const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex')
 
-if (!current) execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' })
+if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
+  execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' })
+  writeFileSync(mark, wanted)
+}

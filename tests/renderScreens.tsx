@@ -6,6 +6,13 @@ import { FeedbackLayer } from '@/components/feedback/FeedbackLayer'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
+import { getFunctionMap, setPermissions } from '@/core/roles/permissions'
+
+// The lines of business load only for a test that asks for a permission.
+setPermissions(() => {
+  ;(require('./lines') as typeof import('./lines')).connectLines()
+  return getFunctionMap()
+})
 
 const Stack = createNativeStackNavigator()
 

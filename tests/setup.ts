@@ -24,6 +24,11 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/lib/modu
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 
+jest.mock('@testing-library/react-native/dist/helpers/format-element', () => ({
+  ...jest.requireActual('@testing-library/react-native/dist/helpers/format-element'),
+  formatJson: require('./screenTexts').screenTexts,
+}))
+
 axios.defaults.adapter = inProcess
 
 // A busy machine may need more than the usual second.

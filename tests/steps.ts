@@ -5,7 +5,7 @@ import { VERIFICATION_URL } from '@/core/settings/ApiEndpoints'
 
 /** What a user does on the screens of `renderScreens`, by what the screen says. */
 export const open = (route: string, params?: object) =>
-  act(async () => NavigationService.navigate(route, params))
+  act(async () => NavigationService.openByName(route, params))
 export const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text)
 export const press = async (name: string | RegExp) =>

@@ -27,6 +27,7 @@ const remove = (id: number) => {
 export const virtualTime = {
   start() {
     Date.now = () => now
+    performance.now = () => now
     Object.assign(globalThis, {
       setTimeout: (run: () => void, delay?: number) => add(run, delay),
       setInterval: (run: () => void, delay: number) => add(run, delay, delay),

@@ -1,0 +1,60 @@
+// Checks each import of src/ against the layers, and says what to do instead. Prints nothing when all walls hold.
+import { readdirSync, readFileSync } from 'node:fs'
+import { dirname, join, sep } from 'node:path'
+
+/** Every folder that has no name below. */
+const LINES = 'the lines of business'
+
+/** From the top down: a folder may import from its own row and from those below. */
+const LAYERS = [
+  ['app'],
+  ['home', 'mybusiness', 'tools'],
+  [LINES],
+  ['rfq', 'finance', 'vessels'],
+  ['chat', 'account'],
+  ['components'],
+  ['core', 'common', 'i18n'],
+  ['platform'],
+]
+
+/** The parts of one trade that may use each other. */
+const TOGETHER = ['marineservices', 'insurance']
+
+const isLine = (folder) => !LAYERS.flat().includes(folder)
+const layerOf = (folder) => LAYERS.findIndex((row) => row.includes(isLine(folder) ? LINES : folder))
+const isBusiness = (folder) => layerOf(folder) < layerOf('components')
+const IMPORT = /(?:\bfrom\s+|\bimport\s*\(?\s*|\bmock\()'([^']+)'/g
+
+/** What is wrong with an import of `target`, a path below src/, in this file. */
+function fault(file, target) {
+  const [folder] = file.split(sep)
+  const [other, ...inside] = target.split(sep)
+  if (folder === other) return undefined
+  if (other === '..' || other === '@services')
+    return /\.test\.|gallery/.test(file) ? undefined : 'Only tests use what lies outside of src/.'
+  if (layerOf(other) < layerOf(folder))
+    return `${other}/ lies above ${folder}/. Take what you need as a parameter, or let ${other}/ register it here.`
+  if (isLine(folder) && isLine(other) && !(TOGETHER.includes(folder) && TOGETHER.includes(other)))
+    return `One line of business never imports another. Open its route, or move what both need down to rfq/.`
+  if (folder !== 'app' && isBusiness(other) && inside.length > 0 && inside.join() !== 'index')
+    return `Only the index of ${other}/ is open to others: import '@/${other}', and export there what is missing.`
+}
+
+const files = readdirSync('src', { recursive: true }).filter(
+  (name) => /\.tsx?$/.test(name) && name.includes(sep),
+)
+const faults = files.flatMap((file) =>
+  [...readFileSync(join('src', file), 'utf8').matchAll(IMPORT)].flatMap(([, name]) => {
+    if (!/^(@\/|@services\/|\.)/.test(name)) return []
+    const target = name.startsWith('.')
+      ? join(dirname(file), name)
+      : name.replace('@/', '').split('/').join(sep)
+    const message = fault(file, target)
+    return message ? [`src/${file}: '${name}'\n  ${message}`] : []
+  }),
+)
+
+if (faults.length > 0) {
+  console.error(`${faults.join('\n')}\n${faults.length} imports cross a wall.`)
+  process.exit(1)
+}
