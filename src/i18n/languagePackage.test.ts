@@ -2,7 +2,13 @@ import { BasicDataApi } from '@/core/api/BasicDataApi'
 import { setLanguage } from '@/core/language/language'
 import { saveValue } from '@/core/storage/stored'
 import { loadLanguageFromStorageAndServer } from './languagePackage'
-import { transLanguageFromKeywork, translate, translateServerKeyWithDot } from './translate'
+import {
+  hasTranslationValue,
+  loadDictionary,
+  transLanguageFromKeywork,
+  translate,
+  translateServerKeyWithDot,
+} from './translate'
 
 const answer = (data: unknown) =>
   jest.spyOn(BasicDataApi, 'fetchLanguage').mockResolvedValue({ errorCode: 0, data })
@@ -30,8 +36,22 @@ test('a package kept on the phone serves its language without the server', async
   setLanguage('en')
 })
 
+test.each([
+  ['Year Build', 'lang_Year_Build'],
+  ['Delivered', 'lang_Delivered'],
+  ['Cancelled', 'lang_status_cancelled'],
+  ['Open', 'lang_status_open'],
+  ['IMO no', 'lang_IMOno'],
+])('the words "%s" have the text of %s', async (words, key) => {
+  await loadDictionary('zh')
+  setLanguage('zh')
+  expect(transLanguageFromKeywork(words)).toBe(translate(key))
+  setLanguage('en')
+})
+
 test('wordings without a key come back as they are', () => {
-  expect(transLanguageFromKeywork('Year Build')).toBe(translate('lang_Year_Build'))
   expect(transLanguageFromKeywork('Beam at keel')).toBe('Beam at keel')
   expect(translateServerKeyWithDot('Bank account 1.2 is closed.')).toBe('Bank account 1.2 is closed.')
+  expect(translateServerKeyWithDot(null)).toBe('')
+  expect(hasTranslationValue(translate('toString'))).toBe(false)
 })

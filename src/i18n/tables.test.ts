@@ -1,10 +1,14 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
-import english from './tables/en'
+import { englishTables } from './tables/en'
 
 const tables = join(__dirname, 'tables')
 const read = (language: string): Record<string, string> => require(`./tables/${language}`).default
+const english: Record<string, string> = Object.assign({}, ...englishTables.map((load) => load()))
 const others = readdirSync(tables).filter((language) => language !== 'en')
+
+/** "=lang_Port": the key has the text of that one. */
+const pointers = Object.entries(english).filter(([, text]) => text.startsWith('='))
 
 const placeholders = (text: string) => (text.match(/\{\d?\}/g) ?? []).sort().join()
 const blanks = (text: string) => [text.startsWith(' '), text.endsWith(' ')].join()
@@ -12,8 +16,8 @@ const blanks = (text: string) => [text.startsWith(' '), text.endsWith(' ')].join
 test.each(others)('%s agrees with the English texts', (language) => {
   const texts = read(language)
   const faults = Object.entries(texts).filter(([key, text]) => {
-    const model = (english as Record<string, string>)[key]
-    if (model === undefined) return true
+    const model = english[key]
+    if (model === undefined || model.startsWith('=')) return true
     // A sentence may need its last words only in some languages.
     if (!model || !text) return false
     return placeholders(model) !== placeholders(text) || blanks(model) !== blanks(text)
@@ -22,7 +26,30 @@ test.each(others)('%s agrees with the English texts', (language) => {
 })
 
 test('Chinese has every text', () => {
-  expect(Object.keys(english).filter((key) => !(key in read('zh')))).toEqual([])
+  const missing = Object.entries(english).filter(
+    ([key, text]) => !text.startsWith('=') && !(key in read('zh')),
+  )
+  expect(missing).toEqual([])
+})
+
+test('a key that points to another leads to a text', () => {
+  expect(pointers.filter(([, text]) => (english[text.slice(1)] ?? '=').startsWith('='))).toEqual([])
+})
+
+test('a wording that is the same in all languages stands once: the other keys point to it', () => {
+  const languages = others.map(read)
+  const first = new Map<string, string>()
+  const repeated = Object.entries(english).flatMap(([key, text]) => {
+    // Sentences and their pieces may stand in several tables.
+    const isWording = /^[A-Za-z]\S.*$/.test(text) && text === text.trim() && text.split(' ').length <= 4
+    if (!isWording || /[{\n]/.test(text)) return []
+    const wordings = [text, ...languages.map((texts) => texts[key] ?? text)].join('|')
+    const earlier = first.get(wordings)
+    if (earlier) return [`"${key}": "=${earlier}"`]
+    first.set(wordings, key)
+    return []
+  })
+  expect(repeated).toEqual([])
 })
 
 /** Every text that looks like a key of the tables, wherever it stands in the sources. */

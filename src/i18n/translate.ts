@@ -1,7 +1,7 @@
 import { observable, reaction, runInAction } from 'mobx'
 import { patiently } from '@/common/patiently'
 import { ENGLISH, LanguageObservable } from '@/core/language/language'
-import english from './tables/en'
+import { englishText, isText } from './tables/en'
 
 type Dictionary = Readonly<Record<string, string>>
 
@@ -16,10 +16,11 @@ const loaders: Record<string, () => Promise<{ default: Dictionary }>> = {
   vi: () => import('./tables/vi'),
 }
 
-const dictionaries: Record<string, Dictionary | undefined> = { [ENGLISH]: english }
+/** Under English stand only the operator's newer texts: its tables are sought through one by one. */
+const dictionaries: Record<string, Dictionary | undefined> = { [ENGLISH]: {} }
 
 /** The texts on screen. They stay those of the language before until the new ones have arrived. */
-const dictionary = observable.box<Dictionary>(english, { deep: false })
+const dictionary = observable.box<Dictionary>({}, { deep: false })
 
 async function fetchDictionary(code: string) {
   const load = loaders[code]
@@ -29,7 +30,7 @@ async function fetchDictionary(code: string) {
 export async function loadDictionary(code: string) {
   dictionaries[code] ??= await fetchDictionary(code)
   // The user may have chosen another language meanwhile.
-  if (code === LanguageObservable.get()) runInAction(() => dictionary.set(dictionaries[code] ?? english))
+  if (code === LanguageObservable.get()) runInAction(() => dictionary.set(dictionaries[code] ?? {}))
 }
 
 // This module may run first when the language is known already.
@@ -42,9 +43,16 @@ export async function replaceTexts(code: string, texts: Dictionary) {
   await loadDictionary(code)
 }
 
+function textOf(key: string): string | undefined {
+  const present = dictionary.get()[key]
+  if (isText(present)) return present
+  const text = englishText(key)
+  // "=lang_Port" stands in the English tables for: the same text as that key, in every language.
+  return text?.[0] === '=' ? textOf(text.slice(1)) : text
+}
+
 /** The text of a key in the current language. Components that call it draw again when the language changes. */
-export const translate = (key: string): string =>
-  dictionary.get()[key] ?? (english as Dictionary)[key] ?? `[missing "${key}"]`
+export const translate = (key: string): string => textOf(key) ?? `[missing "${key}"]`
 
 export const I18n = { t: translate }
 
@@ -54,14 +62,24 @@ export const hasTranslationValue = (text?: string) => Boolean(text) && !text?.in
 const firstText = (wording: string, keys: string[]) =>
   keys.map(translate).find(hasTranslationValue) ?? wording
 
+/** English words whose own key has no text, or one of another sense: lang_Open is said of a vessel. */
+const KEYS_OF_WORDS = new Map([
+  ['Accepted', 'CH_co_accept_offer'],
+  ['Cancelled', 'lang_status_cancelled'],
+  ['Country of build', 'lang_Country_of_Build'],
+  ['IMO no', 'lang_IMOno'],
+  ['Name', 'lang_item_name'],
+  ['Open', 'lang_status_open'],
+])
+
 /** Labels and statuses that come as a key, or as English words: "Year Build" has its text under lang_Year_Build. */
 export function transLanguageFromKeywork(keyword: string) {
   const name = keyword.replace(/\W+/g, '_')
-  return firstText(keyword, [keyword, `lang_${name}`, `TL_${name}`])
+  return firstText(keyword, [KEYS_OF_WORDS.get(keyword) ?? keyword, `lang_${name}`, `TL_${name}`])
 }
 
 /** Server messages are sentences, or codes such as "common.access.denied". */
-export const translateServerKeyWithDot = (message = '') =>
-  firstText(message, [message, message.replaceAll('.', '_')])
+export const translateServerKeyWithDot = (message?: string | null) =>
+  message ? firstText(message, [message, message.replaceAll('.', '_')]) : ''
 
 export const transLanguageFromArray = (keywords: readonly string[]) => keywords.map(transLanguageFromKeywork)

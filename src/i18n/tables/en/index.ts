@@ -1,43 +1,38 @@
-import account from './account.json'
-import alliance from './alliance.json'
-import bunkering from './bunkering.json'
-import chartering from './chartering.json'
-import chat from './chat.json'
-import credit from './credit.json'
-import crewing from './crewing.json'
-import home from './home.json'
-import insurance from './insurance.json'
-import marineservices from './marineservices.json'
-import minisite from './minisite.json'
-import mybusiness from './mybusiness.json'
-import portagency from './portagency.json'
-import rfq from './rfq.json'
-import serviceprovider from './serviceprovider.json'
-import shared from './shared.json'
-import shipsales from './shipsales.json'
-import shipsupply from './shipsupply.json'
-import tools from './tools.json'
-import words from './words.json'
+type Texts = Readonly<Record<string, string>>
 
-export default {
-  ...account,
-  ...alliance,
-  ...bunkering,
-  ...chartering,
-  ...chat,
-  ...credit,
-  ...crewing,
-  ...home,
-  ...insurance,
-  ...marineservices,
-  ...minisite,
-  ...mybusiness,
-  ...portagency,
-  ...rfq,
-  ...serviceprovider,
-  ...shared,
-  ...shipsales,
-  ...shipsupply,
-  ...tools,
-  ...words,
+/** In the order in which a text is sought: a table runs when the search first gets to it, and the start needs two. */
+export const englishTables: (() => Texts)[] = [
+  () => require('./home.json'),
+  () => require('./shared.json'),
+  () => require('./words.json'),
+  () => require('./account.json'),
+  () => require('./alliance.json'),
+  () => require('./bunkering.json'),
+  () => require('./chartering.json'),
+  () => require('./chat.json'),
+  () => require('./credit.json'),
+  () => require('./crewing.json'),
+  () => require('./insurance.json'),
+  () => require('./marineservices.json'),
+  () => require('./minisite.json'),
+  () => require('./mybusiness.json'),
+  () => require('./portagency.json'),
+  () => require('./rfq.json'),
+  () => require('./serviceprovider.json'),
+  () => require('./shipsales.json'),
+  () => require('./shipsupply.json'),
+  () => require('./tools.json'),
+]
+
+/** Every object answers to names such as "toString", with something that is no text. */
+export const isText = (value: unknown): value is string => typeof value === 'string'
+
+const found = new Map<string, string>()
+
+export function englishText(key: string) {
+  const known = found.get(key)
+  if (known !== undefined) return known
+  const text = englishTables.find((load) => isText(load()[key]))?.()[key]
+  if (text !== undefined) found.set(key, text)
+  return text
 }
