@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Stars } from '@/components/display/Stars'
+import { Check } from '@/components/inputs/Check'
+import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { ImageAttachmentCard } from '../files/ImageAttachmentCard'
+import { Spot } from '../form/Spot'
+import { DealPage } from '../page/DealPage'
+import { BottomButtonBar } from '../page/PriceFooterBar'
+import { Section } from '../page/Section'
+import type { ReviewStore } from './ReviewStore'
+
+export interface ReviewPageProps<Subject> {
+  store: ReviewStore<Subject>
+  navigation: ScreenNavigation
+  /** Of the arrow. The back key stays with the screen: in marine services it leads elsewhere. */
+  onBack?: () => void
+  /** Who is reviewed: a `PartyCard`. */
+  children?: ReactNode
+}
+
+const RATINGS = [
+  { kind: 'PRICE', field: 'priceRating', label: 'SS_Review_price' },
+  { kind: 'QTY', field: 'qualityRating', label: 'SS_reviews_quality' },
+  { kind: 'SERVICE', field: 'serviceRating', label: 'SS_customer_service' },
+] as const
+
+export const ReviewPage = observer(function ReviewPage<Subject>({
+  store,
+  navigation,
+  onBack,
+  children,
+}: ReviewPageProps<Subject>) {
+  const { state, commonChange } = store
+  return (
+    <DealPage
+      title={translate('SS_companyreview_ReviewText_label')}
+      navigation={navigation}
+      onLeftPress={onBack}
+      check={store.check}
+      foot={
+        <BottomButtonBar
+          title={translate('SS_order_submit_review')}
+          disabled={!state.rating}
+          onPress={() => store.handleSubmitReview(navigation)}
+        />
+      }
+    >
+      {children}
+      <Section padded>
+        {RATINGS.map(({ kind, field, label }) => (
+          <View key={kind} style={styles.rating}>
+            <Text style={styles.label}>
+              <Text style={styles.mark}>* </Text>
+              {translate(label)}
+            </Text>
+            <Stars
+              label={translate(label)}
+              value={state[field]}
+              onChange={(value) => commonChange(kind, value)}
+            />
+          </View>
+        ))}
+      </Section>
+      <Spot at="review">
+        <Section title={translate('MS_comments')} required padded>
+          <RemarksBox
+            accessibilityLabel={translate('MS_comments')}
+            style={styles.comment}
+            placeholder={translate('SS_review_placeholder')}
+            value={state.review ?? ''}
+            onChangeText={(text) => commonChange('REVIEW', text)}
+          />
+        </Section>
+      </Spot>
+      <Spot at="pictures">
+        <ImageAttachmentCard documentObservable={store.documentObservable} />
+      </Spot>
+      <Section padded>
+        <Check
+          checked={state.anonymous}
+          label={translate('SS_review_anonymously')}
+          onPress={store.toggleAnonymous}
+        />
+      </Section>
+    </DealPage>
+  )
+}) as <Subject>(props: ReviewPageProps<Subject>) => ReactNode
+
+const styles = StyleSheet.create({
+  rating: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: AppDimens.space_small,
+  },
+  label: textNormalBlack,
+  comment: { padding: 0 },
+  mark: { color: AppColors.asteriskRed },
+})

@@ -1,0 +1,46 @@
+import { type ReactElement, useState } from 'react'
+import { View } from 'react-native'
+import { Stars } from '@/components/display/Stars'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { LOCAL_SERVER } from '@/core/settings/environment'
+import { Section } from '../page/Section'
+import { PartyCard } from '../record/PartyCard'
+import { ReviewPage } from './ReviewPage'
+import { ReviewStore } from './ReviewStore'
+
+const nothing = () => {}
+const navigation = {
+  goBack: nothing,
+  replace: nothing,
+  addListener: () => nothing,
+} as unknown as ScreenNavigation
+
+function Review() {
+  const [store] = useState(() => {
+    const review = new ReviewStore<{ orderId: string }>({
+      send: async () => ({ errorCode: 0 }),
+      about: (order) => order,
+      sent: () => ({ onButtonPress: nothing }),
+    })
+    review.init({ orderId: '1' })
+    return review
+  })
+  return (
+    <View style={{ height: 760, marginHorizontal: -12 }}>
+      <ReviewPage store={store} navigation={navigation}>
+        <PartyCard name="Lion City Bunkers" logo={`${LOCAL_SERVER}/pictures/scene/144/96/3.svg`} />
+      </ReviewPage>
+    </View>
+  )
+}
+
+export const samples: Record<string, () => ReactElement> = {
+  Stars: () => (
+    <Section padded>
+      {[0, 2.5, 4.3, 5].map((rating) => (
+        <Stars key={rating} value={rating} />
+      ))}
+    </Section>
+  ),
+  ReviewPage: Review,
+}

@@ -1,0 +1,162 @@
+import { observer } from 'mobx-react-lite'
+import {
+  ActivityIndicator,
+  type ImageStyle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import type { DocumentsStore } from '@/common/files/DocumentsStore'
+import type { DocumentRecord } from '@/common/files/FileUploader'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { BrowseImages } from '@/core/feedback/imageViewer'
+import { translate } from '@/i18n/translate'
+import { DocumentPickButton } from './DocumentPickButton'
+
+export interface ImageAttachmentCardProps {
+  documentObservable: DocumentsStore
+  /** In all, and in one pick. */
+  maxImages?: number
+  maxImgPick?: number
+  headerTitleText?: string
+  headerTitleStyle?: StyleProp<TextStyle>
+  hasTitle?: boolean
+  noWarning?: boolean
+  contain?: StyleProp<ViewStyle>
+  imgStyle?: StyleProp<ImageStyle>
+}
+
+/** Pictures that go with a form, such as a review, and how many there may be. */
+export const ImageAttachmentCard = observer(function ImageAttachmentCard({
+  documentObservable: store,
+  maxImages = 4,
+  maxImgPick = 3,
+  hasTitle = true,
+  ...props
+}: ImageAttachmentCardProps) {
+  const { documents, documentCount: count, titleName } = store
+  const isFull = count >= maxImages
+  const title = props.headerTitleText || (titleName ? translate(titleName) : translate('SS_what_to_purchase'))
+  return (
+    <View style={[styles.card, props.contain]}>
+      {hasTitle && (
+        <Text style={[styles.title, props.headerTitleStyle]}>
+          {`${title} `}
+          <Text style={[styles.count, isFull && styles.full]}>{`(${count}/${maxImages})`}</Text>
+        </Text>
+      )}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {!isFull && (
+          <DocumentPickButton
+            documentObservable={store}
+            maxImages={Math.min(maxImages - count, maxImgPick)}
+            buttonHint={translate('excel_only_limit')}
+            enablePickingDocuments={false}
+            noWarning={props.noWarning}
+            accessibilityLabel={translate('upload_pictures')}
+            style={[styles.picture, styles.add]}
+          >
+            <Picture source={images.icon.addattachement} size={24} />
+            <Text style={textSmallGrey}>{`${count}/${maxImages}`}</Text>
+          </DocumentPickButton>
+        )}
+        {documents.map((document, index) => (
+          <Thumbnail
+            key={document.uri}
+            document={document}
+            style={props.imgStyle}
+            label={`${title} ${index + 1}`}
+            onOpen={() => BrowseImages(documents, index)}
+            onRetry={() => void store.retryUploadDocument(document.uri)}
+            onRemove={() => store.removeDocument(index)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+})
+
+interface ThumbnailProps {
+  document: DocumentRecord
+  label: string
+  style?: StyleProp<ImageStyle>
+  onOpen: () => void
+  onRetry: () => void
+  onRemove: () => void
+}
+
+const Thumbnail = observer(function Thumbnail({ document, label, style, ...on }: ThumbnailProps) {
+  const { uri, remoteUri, isUploading } = document
+  const hasFailed = isUploading === false && !remoteUri
+  return (
+    <View>
+      <Touchable
+        accessibilityLabel={hasFailed ? `${label}, ${translate('documents_uploaded_failed')}` : label}
+        onPress={hasFailed ? on.onRetry : on.onOpen}
+      >
+        <Picture source={{ uri }} contentFit="cover" style={[styles.picture, style]} />
+        {isUploading && <ActivityIndicator style={styles.over} color={AppColors.white} />}
+        {hasFailed && (
+          <View style={styles.over}>
+            <Picture source={images.icon.retry} size={28} tintColor={AppColors.white} />
+          </View>
+        )}
+      </Touchable>
+      <ImageButton
+        icon={images.icon.close_gw}
+        accessibilityLabel={`${translate('lang_delete')} ${label}`}
+        style={styles.remove}
+        imageStyle={styles.removeIcon}
+        onPress={on.onRemove}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: {
+    gap: AppDimens.space_4,
+    padding: AppDimens.space_small,
+    borderRadius: AppDimens.space_small,
+    backgroundColor: AppColors.white,
+  },
+  title: { ...textNormalBlack, fontWeight: AppDimens.weight_700 },
+  count: { color: AppColors.textLabel },
+  full: { color: AppColors.red },
+  // The buttons that remove stand out of the pictures.
+  strip: { gap: AppDimens.space_small, paddingTop: AppDimens.space_min, paddingRight: AppDimens.space_min },
+  picture: {
+    width: 80,
+    height: 80,
+    borderRadius: AppDimens.space_min,
+    backgroundColor: AppColors.background,
+  },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: AppDimens.space_4,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.baseColor,
+  },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: AppDimens.space_min,
+    backgroundColor: AppColors.modalBackdrop,
+  },
+  remove: { position: 'absolute', top: -8, right: -8 },
+  removeIcon: { width: 22, height: 22, borderRadius: 11, backgroundColor: AppColors.white },
+})

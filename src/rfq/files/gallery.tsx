@@ -1,0 +1,57 @@
+import { type ReactElement, useState } from 'react'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { LOCAL_SERVER } from '@/core/settings/environment'
+import { Section } from '../page/Section'
+import { DocumentListView } from './DocumentListView'
+import { DashedUploadBox } from './DocumentPickButton'
+import { ImageAttachmentCard } from './ImageAttachmentCard'
+
+const scene = (words: string) => `${LOCAL_SERVER}/pictures/scene/240/240/${words}.svg`
+
+const pictures = (count: number) =>
+  ['Deck', 'Engine', 'Bridge', 'Hold'].slice(0, count).map((name, index) => ({
+    uri: scene(name),
+    name: `${name}.png`,
+    type: 'image/png',
+    isUploading: index === 1,
+    remoteUri: index ? undefined : scene(name),
+  }))
+
+function useDocuments(documents: DocumentsStore['documents']) {
+  return useState(() => Object.assign(new DocumentsStore(), { documents }))[0]
+}
+
+export const samples: Record<string, () => ReactElement> = {
+  'DocumentListView, DashedUploadBox': function Sample() {
+    const store = useDocuments([
+      {
+        uri: 'a',
+        name: 'Bunker delivery note of the Northern Light, signed by the chief engineer.pdf',
+        type: 'application/pdf',
+        remoteUri: 'a',
+      },
+      { uri: 'b', name: 'Invoice.xlsx', type: 'xlsx', isUploading: true },
+    ])
+    return (
+      <>
+        <Section title="Files" padded>
+          <DocumentListView store={{ documents: [{ fileName: 'Recap.docx', filePath: 'c' }] }} preview />
+        </Section>
+        <Section title="Delivery note" padded>
+          <DocumentListView store={store} isReload delete />
+          <DashedUploadBox store={store} title="Upload the delivery note" buttonHint="Max. 10 MB per file" />
+        </Section>
+      </>
+    )
+  },
+  ImageAttachmentCard: function Sample() {
+    const [none, some, full] = [useDocuments([]), useDocuments(pictures(3)), useDocuments(pictures(4))]
+    return (
+      <>
+        <ImageAttachmentCard documentObservable={none} headerTitleText="Pictures" />
+        <ImageAttachmentCard documentObservable={some} headerTitleText="Pictures" />
+        <ImageAttachmentCard documentObservable={full} headerTitleText="Pictures" />
+      </>
+    )
+  },
+}

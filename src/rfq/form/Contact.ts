@@ -1,0 +1,99 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { isEmail, isPhoneNumber } from '@/common/texts'
+import type { Fault } from '@/components/forms/Check'
+import { type Country, countryOfCode } from '@/components/select/countries'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+
+export interface ContactRecord {
+  companyName: string
+  contactName: string
+  contactEmail: string
+  contactNo: string
+  /** The dialling code, without "+". */
+  contactNoCountry: string
+  /** Two letters. */
+  contactNoCode2d: string
+}
+
+/** How the other side reaches whoever sends a form. */
+export class Contact {
+  companyName = ''
+  contactName = ''
+  contactEmail = ''
+  contactNo = ''
+  /** Of the dialling code. */
+  country: Partial<Country> = countryOfCode('SG') ?? {}
+
+  constructor() {
+    makeAutoObservable(this, { country: observable.ref }, { autoBind: true })
+  }
+
+  /** By phone or by e-mail. */
+  get isReachable() {
+    return Boolean(this.contactNo || this.contactEmail)
+  }
+
+  get record(): ContactRecord {
+    const { companyName, contactName, contactEmail, contactNo, country } = this
+    const { phonecode: contactNoCountry = '', iso: contactNoCode2d = '' } = country
+    return { companyName, contactName, contactEmail, contactNo, contactNoCountry, contactNoCode2d }
+  }
+
+  /** Takes what a sent form has, or one that the phone kept. What is not given stays. */
+  fill(record: Partial<ContactRecord>) {
+    const { contactNoCountry, contactNoCode2d } = record
+    this.companyName = record.companyName ?? this.companyName
+    this.contactName = record.contactName ?? this.contactName
+    this.contactEmail = record.contactEmail ?? this.contactEmail
+    this.contactNo = record.contactNo ?? this.contactNo
+    const country = countryOfCode(contactNoCode2d)
+    if (contactNoCountry) this.country = { ...country, phonecode: contactNoCountry }
+    else if (country) this.country = country
+  }
+
+  fillFromUser() {
+    if (!currentUser.isLogin) return
+    const { companyName, userEmail, phoneNumber, userName, ...user } = currentUser.userInformation
+    this.fill({
+      companyName,
+      contactName: userName,
+      contactEmail: userEmail,
+      contactNo: phoneNumber,
+      contactNoCountry: user.phoneDialingCode,
+      contactNoCode2d: user.countryCode3d,
+    })
+  }
+
+  onCompanyNameChange(text: string) {
+    this.companyName = text
+  }
+
+  onContactNameChange(text: string) {
+    this.contactName = text
+  }
+
+  onContactEmailChange(text: string) {
+    this.contactEmail = text
+  }
+
+  onContactNoChange(text: string) {
+    this.contactNo = text
+  }
+
+  onCountrySelect(country: Partial<Country>) {
+    this.country = country
+  }
+
+  /** Of a number that is given. */
+  numberFault(): Fault | undefined {
+    if (this.contactNo && !isPhoneNumber(this.contactNo))
+      return { at: 'contactNo', message: translate('SS_contact_no_range') }
+  }
+
+  /** Of an address that is given. */
+  emailFault(textKey = 'lang_review_validEmail'): Fault | undefined {
+    if (this.contactEmail && !isEmail(this.contactEmail))
+      return { at: 'contactEmail', message: translate(textKey) }
+  }
+}

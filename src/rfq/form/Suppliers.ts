@@ -1,0 +1,84 @@
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import type { Result } from '@/core/request/ErrorCode'
+
+export interface Supplier {
+  id: string
+  name: string
+  logoUrl?: string
+  /** "D": of the platform itself, and asked in any case. "A": authorised. */
+  tag?: string
+  isChecked?: boolean
+}
+
+const FOLDED = 4
+
+/** The suppliers at a port, of whom the user ticks those who get the form. */
+export class Suppliers {
+  isShowingAll = false
+  readonly found: Loaded<[portId: string], Supplier[]>
+  private portId = ''
+
+  constructor(find: (portId: string) => Promise<Result<Supplier[]>>) {
+    this.found = new Loaded(find, (list) => {
+      for (const one of list) one.isChecked = this.isHRBSupplier(one) || list.length === 1
+    })
+    makeAutoObservable<this, 'portId'>(this, { found: false, portId: false }, { autoBind: true })
+  }
+
+  get supplierList() {
+    return this.found.data ?? []
+  }
+
+  get showingSupplierList() {
+    return this.isShowingAll ? this.supplierList : this.supplierList.slice(0, FOLDED)
+  }
+
+  /** There are more than show at first. */
+  get folds() {
+    return this.supplierList.length > FOLDED
+  }
+
+  /** Those who get the form. */
+  get checkedSuppliers() {
+    return this.supplierList.filter(({ isChecked }) => isChecked)
+  }
+
+  get isAllChecked() {
+    return this.supplierList.length > 0 && this.checkedSuppliers.length === this.supplierList.length
+  }
+
+  isHRBSupplier(supplier?: Supplier) {
+    return supplier?.tag === 'D'
+  }
+
+  isAuthorizedSupplier(supplier?: Supplier) {
+    return supplier?.tag === 'A'
+  }
+
+  /** Asks once for each port, so that the ticks outlast a visit to another screen. */
+  async getSupplierList(portId: string) {
+    if (portId === this.portId && !this.found.isError) return
+    this.portId = portId
+    if (portId) await this.found.load(portId)
+    else this.found.clear()
+  }
+
+  toggleShowingMore() {
+    this.isShowingAll = !this.isShowingAll
+  }
+
+  toggleItemIsChecked(supplier: Supplier) {
+    if (!this.isHRBSupplier(supplier)) supplier.isChecked = !supplier.isChecked
+  }
+
+  toggleIsAllChecked(isChecked = !this.isAllChecked) {
+    for (const one of this.supplierList) one.isChecked = isChecked || this.isHRBSupplier(one)
+  }
+
+  clear() {
+    this.portId = ''
+    this.isShowingAll = false
+    this.found.clear()
+  }
+}

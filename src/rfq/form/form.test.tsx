@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { observable, runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { Check, missing } from '@/components/forms/Check'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { Result } from '@/core/request/ErrorCode'
+import { DealPage } from '../page/DealPage'
+import { BottomButtonBar } from '../page/PriceFooterBar'
+import { Contact } from './Contact'
+import { ContactBlock } from './ContactBlock'
+import { LineRows } from './LineRows'
+import { type Supplier, Suppliers } from './Suppliers'
+
+const navigation = { goBack() {}, addListener: () => () => {} } as unknown as ScreenNavigation
+
+test('a press tells the first fault, and marks its row until that is put right', async () => {
+  const contact = new Contact()
+  const check = new Check(() =>
+    contact.companyName ? contact.emailFault() : missing('companyName', 'lang_CompanyName'),
+  )
+  await render(
+    <DealPage
+      title="Enquiry"
+      navigation={navigation}
+      check={check}
+      foot={<BottomButtonBar title="Send" buttonName="send" onPress={check.passes} />}
+    >
+      <ContactBlock contact={contact} rows={['companyName', 'contactEmail']} />
+    </DealPage>,
+  )
+  expect(screen.queryByText(/cannot be empty/)).toBeNull()
+  await fireEvent.press(screen.getByText('Send'))
+  expect(screen.getByText(/cannot be empty/)).toBeTruthy()
+  expect(Toast.current?.message).toMatch(/cannot be empty/)
+  await fireEvent.changeText(screen.getByLabelText('Company Name'), 'Lion City Bunkers')
+  expect(screen.queryByText(/cannot be empty/)).toBeNull()
+})
+
+test('a removed line takes its typed text along', async () => {
+  const lines = observable([{ name: 'VLSFO' }, { name: 'LSMGO' }])
+  const Lines = observer(() => (
+    <LineRows lines={lines} addText="Add">
+      {({ name }) => <FieldRow label={name} input={{ defaultValue: '' }} />}
+    </LineRows>
+  ))
+  await render(<Lines />)
+  await fireEvent.changeText(screen.getByLabelText('VLSFO'), '20')
+  await fireEvent.changeText(screen.getByLabelText('LSMGO'), '50')
+  await act(async () => runInAction(() => void lines.shift()))
+  expect(await screen.findByDisplayValue('50')).toBeTruthy()
+  expect(screen.queryByDisplayValue('20')).toBeNull()
+})
+
+test('only suppliers of the chosen port can get the form, and those of the platform always do', async () => {
+  const answers: Record<string, (answer: Result<Supplier[]>) => void> = {}
+  const store = new Suppliers((port) => new Promise((answer) => Object.assign(answers, { [port]: answer })))
+  const ids = () => store.checkedSuppliers.map(({ id }) => id)
+  const supplier = (id: string, tag?: string) => ({ id, name: id, tag })
+
+  const [first, second] = [store.getSupplierList('SGSIN'), store.getSupplierList('NLRTM')]
+  answers.NLRTM?.({ errorCode: 0, data: [supplier('own', 'D'), supplier('a'), supplier('b')] })
+  answers.SGSIN?.({ errorCode: 0, data: [supplier('late')] })
+  await Promise.all([first, second])
+  expect(ids()).toEqual(['own'])
+
+  store.toggleIsAllChecked()
+  expect(ids()).toEqual(['own', 'a', 'b'])
+  store.toggleIsAllChecked()
+  for (const one of store.supplierList) store.toggleItemIsChecked(one)
+  expect(ids()).toEqual(['own', 'a', 'b'])
+
+  const failing = store.getSupplierList('USHOU')
+  answers.USHOU?.({ errorCode: 5 })
+  await failing
+  expect(ids()).toEqual([])
+})

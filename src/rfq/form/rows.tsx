@@ -1,0 +1,85 @@
+import dayjs from 'dayjs'
+import { observer } from 'mobx-react-lite'
+import { DISPLAY_DATE_V4, format } from '@/common/dates'
+import type { DateMode } from '@/components/inputs/dateColumns'
+import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
+import { openDateWheels } from '@/components/inputs/wheels'
+import { openPortPicker, type PopularPortType, type Port } from '@/components/select/PortPickerModal'
+import { translate } from '@/i18n/translate'
+
+const ChoiceRow = observer(function ChoiceRow(props: FieldRowProps) {
+  return <FieldRow layout="above" frame="line" placeholder={translate('CH_Select')} {...props} />
+})
+
+export interface PortRowProps extends FieldRowProps {
+  port?: Partial<Port>
+  onPort(port: Port): void
+  popular?: PopularPortType
+}
+
+export const PortRow = observer(function PortRow({ port, onPort, popular, ...row }: PortRowProps) {
+  const choose = async () => {
+    const chosen = await openPortPicker({ type: popular, port })
+    if (chosen) onPort(chosen)
+  }
+  return <ChoiceRow value={port?.display} flag={port?.countryCode} onPress={() => void choose()} {...row} />
+})
+
+export interface DateRowProps extends FieldRowProps {
+  date?: Date
+  onDate(date: Date): void
+  min?: Date
+  max?: Date
+  mode?: DateMode
+  /** How the date is written. */
+  pattern?: string
+}
+
+export const DateRow = observer(function DateRow({
+  date,
+  onDate,
+  min,
+  max,
+  mode,
+  pattern = DISPLAY_DATE_V4,
+  ...row
+}: DateRowProps) {
+  const choose = async () => {
+    const chosen = await openDateWheels({ mode, defDate: date, minDate: min, maxDate: max, title: row.label })
+    if (chosen) onDate(chosen)
+  }
+  return <ChoiceRow value={date && format(date, pattern)} onPress={() => void choose()} {...row} />
+})
+
+export interface PeriodRowsProps {
+  labels: readonly [from: string, to: string]
+  from?: Date
+  to?: Date
+  onFrom(date: Date): void
+  onTo(date: Date): void
+  /** Days between the two, at least. */
+  apart?: number
+  required?: boolean
+}
+
+/** From today on, and the end never before the start. */
+export function PeriodRows({ labels, from, to, onFrom, onTo, apart = 0, required }: PeriodRowsProps) {
+  const today = new Date()
+  const latestStart = to && dayjs(to).subtract(apart, 'day').toDate()
+  const earliestEnd = dayjs(from ?? today)
+    .add(apart, 'day')
+    .toDate()
+  return (
+    <>
+      <DateRow
+        label={labels[0]}
+        required={required}
+        date={from}
+        onDate={onFrom}
+        min={today}
+        max={latestStart}
+      />
+      <DateRow label={labels[1]} required={required} date={to} onDate={onTo} min={earliestEnd} />
+    </>
+  )
+}

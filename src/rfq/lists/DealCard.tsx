@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { DashedLine } from '@/components/display/Divider'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { ActionButtons, type Actions } from '../page/ActionBar'
+
+export interface DealCardProps {
+  /** What the card is about: a number, a vessel, a route. */
+  title?: ReactNode
+  /** At the right of the title: a status, a tag, the number of offers. */
+  end?: ReactNode
+  /** `InfoRows`, a company, a route. */
+  children: ReactNode
+  actions?: Actions
+  onPress?: () => void
+}
+
+const asText = (part: ReactNode, style: object) =>
+  typeof part === 'string' ? <Text style={style}>{part}</Text> : part
+
+/** A row of a list. It takes a press anywhere; screen readers and the keyboard find its middle part and each button. */
+export const DealCard = ({ title, end, children, actions = [], onPress }: DealCardProps) => (
+  <Pressable accessible={false} tabIndex={-1} style={styles.card} disabled={!onPress} onPress={onPress}>
+    {(title || end) && (
+      <>
+        <View style={styles.head}>
+          {asText(title, styles.title)}
+          {asText(end, styles.end)}
+        </View>
+        <DashedLine />
+      </>
+    )}
+    {onPress ? <Touchable onPress={onPress}>{children}</Touchable> : children}
+    {actions.some(Boolean) && (
+      <View style={styles.actions}>
+        <ActionButtons small actions={actions} />
+      </View>
+    )}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: AppDimens.space_small,
+    marginHorizontal: AppDimens.space_small,
+    padding: AppDimens.space_small,
+    gap: AppDimens.space_min,
+    borderRadius: AppDimens.space_small,
+    backgroundColor: AppColors.white,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: AppDimens.space_small,
+  },
+  title: { ...textNormalBlack, flexShrink: 1, fontWeight: AppDimens.weight_600 },
+  end: { ...textNormalBlack, flexShrink: 0, maxWidth: '50%', textAlign: 'right', color: AppColors.baseColor },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: AppDimens.space_min },
+})

@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useContext, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { TermsAgreementCheckbox, type TermsStore } from '@/account'
+import type { Check } from '@/components/forms/Check'
+import { FormPage } from '@/components/forms/FormPage'
+import { HeaderBar, type HeaderBarProps } from '@/components/header/HeaderBar'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { LoadState, type LoadStateProps } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { pullToRefresh, useSpinner } from '@/components/page/spinner'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { FormCheck } from '../form/Spot'
+
+export interface DealPageProps<Data> extends Omit<HeaderBarProps, 'style' | 'navigation'> {
+  navigation: Pick<ScreenNavigation, 'goBack' | 'addListener'>
+  /** Most often a `Loaded`. The page waits for its record, and offers to load again when that failed. */
+  store?: LoadStateProps<Data>['store']
+  /** Drawn while there is no record, in place of waiting. */
+  blank?: Data
+  /** Runs when the page is pulled down. Without it the store loads again, unless something is typed on the page. */
+  onRefresh?: () => unknown
+  /** Of what can be typed on the page. */
+  check?: Check
+  /** For forms that guests may send: they are asked to agree. */
+  terms?: TermsStore
+  /** Stays below what scrolls, once there is a record. */
+  foot?: ReactNode | ((record: Data) => ReactNode)
+  /** Of what scrolls, as for a picture that reaches the edges. */
+  contentStyle?: StyleProp<ViewStyle>
+  children: ReactNode | ((record: Data) => ReactNode)
+}
+
+const READY = { isLoading: false, isError: false, isEmpty: false, reload() {} }
+
+const drawn = <Data,>(part: DealPageProps<Data>['children'], record: Data) =>
+  typeof part === 'function' ? part(record) : part
+
+/** A form, or the page of one record: its header, what scrolls, and the foot. */
+export const DealPage = observer(function DealPage<Data>({
+  store,
+  blank,
+  onRefresh,
+  check,
+  terms,
+  foot,
+  contentStyle,
+  children,
+  ...header
+}: DealPageProps<Data>) {
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0
+  const [isPulled, setPulled] = useState(false)
+  const isSpinning = useSpinner(isPulled)
+  const reload = onRefresh ?? (check ? undefined : store?.reload)
+  const refresh = async () => {
+    setPulled(true)
+    await reload?.()
+    setPulled(false)
+  }
+  const asksGuest = terms && !currentUser.isLogin
+  return (
+    <>
+      <HeaderBar {...header} />
+      <PageContainer safeArea={false}>
+        <LoadState store={store && !blank ? store : READY}>
+          {() => {
+            const record = (store?.data ?? blank) as Data
+            return (
+              <>
+                <FormCheck value={check}>
+                  <FormPage refreshControl={pullToRefresh(isSpinning, reload && (() => void refresh()))}>
+                    <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
+                  </FormPage>
+                </FormCheck>
+                <View style={[styles.foot, { paddingBottom: bottom }]}>
+                  {asksGuest && (
+                    <TermsAgreementCheckbox
+                      navigation={header.navigation}
+                      visible={terms.visible}
+                      callBack={terms.setAgree}
+                    />
+                  )}
+                  {drawn(foot, record)}
+                </View>
+              </>
+            )
+          }}
+        </LoadState>
+      </PageContainer>
+    </>
+  )
+}) as <Data>(props: DealPageProps<Data>) => ReactNode
+
+const styles = StyleSheet.create({
+  content: { gap: AppDimens.space_small, padding: AppDimens.space_small },
+  foot: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.line,
+    backgroundColor: AppColors.white,
+  },
+})

@@ -1,0 +1,136 @@
+import { observer } from 'mobx-react-lite'
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { ButtonProps } from '@/components/buttons/Button'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { money } from '../prices/money'
+import { ActionBar } from './ActionBar'
+
+// `ActionBar` under the names and properties by which the businesses know it.
+
+export interface PriceFooterBarProps {
+  titles: readonly string[]
+  footerButtonClick?: (index: number) => unknown
+  amountName?: string
+  amountNameSubStr?: string
+  amountValue?: number | string | null
+  currency?: string
+  /** In place of the currency and the value. */
+  amountStr?: string
+  amountSubStr?: string
+  /** false: buttons only. */
+  hasText?: boolean
+  leftContentWidth?: number
+  /** Of two buttons, the second gets three quarters of the room. */
+  quotationDetail?: boolean
+  /** Puts a dot on the first button. */
+  chatUnread?: number | null
+  /** Greys the main buttons, but stops only the second one: a button that stands alone needs a guard of its own. */
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  /** Its presence puts the amount beside its name. */
+  grandStyle?: StyleProp<ViewStyle>
+  amountNameStyle?: StyleProp<TextStyle>
+  subTextStyle?: StyleProp<TextStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+export const PriceFooterBar = observer(function PriceFooterBar({
+  titles,
+  hasText = true,
+  disabled,
+  grandStyle,
+  leftContentWidth: width,
+  amountName,
+  ...props
+}: PriceFooterBarProps) {
+  const isWeighted = props.quotationDetail && titles.length === 2
+  const actions = titles.map((title, index) => {
+    const isLight = index === 0 && titles.length > 1
+    return {
+      title,
+      onPress: () => props.footerButtonClick?.(index),
+      unread: index === 0 && Number(props.chatUnread) > 0,
+      disabled: disabled && index === 1,
+      titleStyle: [hasText && titles.length > 1 && styles.narrow, props.textStyle],
+      weight: isWeighted && index === 1 ? 3 : 1,
+      style: disabled && !isLight && { backgroundColor: AppColors.unableColor },
+    }
+  })
+  const isBeside = Boolean(grandStyle)
+  return (
+    <ActionBar actions={actions} style={props.style}>
+      {hasText && (
+        <View
+          style={[
+            width ? { width } : styles.amount,
+            titles.length === 0 && styles.whole,
+            isBeside && styles.beside,
+            grandStyle,
+          ]}
+        >
+          {amountName ? (
+            <Text style={[styles.name, props.amountNameStyle]}>
+              {amountName}
+              <Text style={[textSmallGrey, props.subTextStyle]}>{props.amountNameSubStr}</Text>
+            </Text>
+          ) : null}
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, isBeside && styles.right]}>
+            {props.amountStr || money(props.amountValue, props.currency)}
+            <Text style={[textSmallGrey, props.subTextStyle]}>{props.amountSubStr}</Text>
+          </Text>
+        </View>
+      )}
+    </ActionBar>
+  )
+})
+
+export type OfferTermsFooterBarProps = Pick<
+  PriceFooterBarProps,
+  'titles' | 'footerButtonClick' | 'chatUnread' | 'style'
+>
+
+/** Buttons only, the first one narrower. */
+export const OfferTermsFooterBar = ({
+  titles,
+  footerButtonClick,
+  chatUnread,
+  style,
+}: OfferTermsFooterBarProps) => (
+  <ActionBar
+    style={style}
+    actions={titles.map((title, index) => ({
+      title,
+      weight: index === 0 ? 2 : 3,
+      unread: index === 0 && Number(chatUnread) > 0,
+      onPress: () => footerButtonClick?.(index),
+    }))}
+  />
+)
+
+export interface BottomButtonBarProps extends Pick<ButtonProps, 'disabled' | 'titleStyle' | 'buttonName'> {
+  title: string
+  onPress?: () => unknown
+  style?: StyleProp<ViewStyle>
+  buttonStyle?: StyleProp<ViewStyle>
+}
+
+/** One button. */
+export const BottomButtonBar = ({ onPress, style, buttonStyle, ...button }: BottomButtonBarProps) => (
+  <ActionBar style={style} actions={[{ ...button, style: buttonStyle, onPress: () => onPress?.() }]} />
+)
+
+const styles = StyleSheet.create({
+  amount: { flexShrink: 1, minWidth: '25%', maxWidth: '45%', gap: AppDimens.space_2 },
+  whole: { flex: 1, maxWidth: '100%' },
+  narrow: { fontSize: AppDimens.font_size_normal },
+  beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  name: { fontSize: AppDimens.font_size_small, color: AppColors.grey2 },
+  value: {
+    fontSize: AppDimens.font_size_middle,
+    fontWeight: AppDimens.weight_700,
+    color: AppColors.red,
+  },
+  right: { textAlign: 'right' },
+})

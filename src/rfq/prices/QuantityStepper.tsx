@@ -1,0 +1,124 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { CheckInt, MyParseInt, typedNumber } from '@/common/numbers'
+import { useEvent } from '@/common/useEvent'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { TextBox } from '@/components/inputs/TextBox'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { translate } from '@/i18n/translate'
+
+export interface QuantityStepperHandle {
+  /** As typed so far. */
+  readonly inputValue: string
+  getFormatValue(text: string): number
+}
+
+export interface QuantityStepperProps {
+  ref?: Ref<QuantityStepperHandle>
+  value?: number | string
+  min?: number
+  max?: number
+  /** How long to wait for another press before a change is reported: each may cost a request. */
+  respDelay?: number
+  /** Reports at once all the same. */
+  isFastChangeText?: boolean
+  /** `error` is null for what can be taken. */
+  onValueChange(text: string, error: string | null): void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A whole number between a minus and a plus. */
+export const QuantityStepper = observer(function QuantityStepper({
+  ref,
+  value = 1,
+  min = 1,
+  max = 999,
+  respDelay = 500,
+  isFastChangeText,
+  onValueChange,
+  style,
+}: QuantityStepperProps) {
+  const known = String(value)
+  const [text, setText] = useState(known)
+  const [seen, setSeen] = useState(known)
+  const [waiting, setWaiting] = useState<string>()
+  if (known !== seen) {
+    setSeen(known)
+    // The answer to an earlier press does not undo the later ones.
+    if (waiting === undefined) setText(known)
+  }
+
+  const errorOf = (typed: string) => CheckInt(typed, max, min, false).errMsg
+  const report = useEvent((typed: string) => {
+    setWaiting(undefined)
+    onValueChange(typed, errorOf(typed))
+  })
+  useEffect(() => {
+    if (waiting === undefined) return
+    const timer = setTimeout(() => report(waiting), respDelay)
+    return () => clearTimeout(timer)
+  }, [waiting, respDelay])
+  const leave = useEvent(() => {
+    if (waiting !== undefined) report(waiting)
+  })
+  useEffect(() => leave, [])
+
+  const type = (typed: string) => {
+    setText(typed)
+    if (isFastChangeText || respDelay <= 0) report(typed)
+    else setWaiting(typed)
+  }
+  const giveUp = () => {
+    if (!errorOf(text)) return
+    setWaiting(undefined)
+    setText(known)
+  }
+
+  useImperativeHandle(ref, () => ({ inputValue: text, getFormatValue: MyParseInt }), [text])
+  const count = MyParseInt(text)
+  const button = (sign: '−' | '+', to: number) => (
+    <ImageButton
+      icon={sign === '+' ? images.crewing.add : images.crewing.subtract}
+      accessibilityLabel={sign}
+      disabled={to < min || to > max}
+      disabledTouch={false}
+      hitSlop={6}
+      style={styles.button}
+      imageStyle={styles.sign}
+      onPress={() => type(String(to))}
+    />
+  )
+  return (
+    <View style={[styles.stepper, style]}>
+      {button('−', Math.min(count - 1, max))}
+      <TextBox
+        accessibilityLabel={translate('lang_quantity')}
+        value={text}
+        filter={(typed) => typedNumber(typed, 0)}
+        keyboardType="number-pad"
+        maxLength={String(max).length}
+        selectTextOnFocus
+        onChangeText={type}
+        onBlur={giveUp}
+        style={styles.input}
+      />
+      {button('+', Math.max(count + 1, min))}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  stepper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: AppColors.border,
+    borderRadius: AppDimens.space_min,
+  },
+  button: { width: 36, height: 32 },
+  sign: { width: 20, height: 20 },
+  input: { width: 44, textAlign: 'center' },
+})

@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textMiddleBlack } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { BadgeIcon } from '@/components/media/BadgeIcon'
+import { PlaceholderImage } from '@/components/named/PlaceholderImage'
+import { translate } from '@/i18n/translate'
+import { Section } from '../page/Section'
+import { InfoRows, type InfoRowsProps } from './InfoRows'
+
+export interface PartyCardProps {
+  title?: string
+  logo?: string | null
+  name?: string | null
+  /** Under the name: stars, a number, a tag. */
+  under?: ReactNode
+  rows?: InfoRowsProps['rows']
+  /** Opens the deal chat; without it there is no chat button. */
+  onChat?: () => unknown
+  unread?: number | null
+}
+
+/** The company, or the person, on the other side of a deal. */
+export const PartyCard = observer(function PartyCard({
+  title,
+  logo,
+  name,
+  under,
+  rows = [],
+  onChat,
+  unread,
+}: PartyCardProps) {
+  return (
+    <Section title={title} padded>
+      <View style={styles.party}>
+        <PlaceholderImage source={{ uri: logo }} style={styles.logo} />
+        <View style={styles.texts}>
+          <Text style={styles.name}>{name}</Text>
+          {under}
+        </View>
+        {onChat && (
+          <Touchable
+            accessibilityLabel={translate('lang_chat')}
+            style={styles.chat}
+            onPress={() => void onChat()}
+          >
+            <BadgeIcon
+              icon={images.icon.icon_information_chat}
+              style={styles.icon}
+              showBadge={Boolean(unread)}
+              badgeValue={unread}
+            />
+          </Touchable>
+        )}
+      </View>
+      {rows.some(Boolean) && (
+        <View style={styles.rows}>
+          <InfoRows rows={rows} />
+        </View>
+      )}
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({
+  party: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_small },
+  logo: { width: 44, height: 44, borderRadius: AppDimens.space_min, overflow: 'hidden' },
+  texts: { flex: 1, gap: AppDimens.space_2 },
+  name: { ...textMiddleBlack, fontWeight: AppDimens.weight_600 },
+  chat: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: AppColors.lightBlue,
+  },
+  icon: { alignSelf: 'center' },
+  rows: { marginTop: AppDimens.space_min },
+})

@@ -1,0 +1,106 @@
+import type { ReactElement } from 'react'
+import { Text } from 'react-native'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { LOCAL_SERVER } from '@/core/settings/environment'
+import { Section } from '../page/Section'
+import { ExpandableSection, SectionHeader } from './ExpandableSection'
+import { InfoRows, phoneRow } from './InfoRows'
+import { PartyCard } from './PartyCard'
+import { HorizentalSteps, Steps } from './Steps'
+import { Timeline } from './Timeline'
+
+const nothing = () => {}
+const events = ['Offer accepted', 'Offer sent', 'Enquiry opened by the supplier']
+
+export const samples: Record<string, () => ReactElement> = {
+  'InfoRows, phoneRow': () => (
+    <Section title="Price" padded>
+      <InfoRows
+        rows={[
+          { leftText: 'Vessel', rightText: 'Northern Light', code: 'NO' },
+          { leftText: 'Place of the delivery', rightText: 'Western Anchorage, Singapore, off Raffles' },
+          { leftText: 'Remarks' },
+          phoneRow('Phone', '81234567', '65'),
+          { isLine: true },
+          { leftText: 'Total', rightText: 'USD 12,500.00', rightTextStyle: { color: '#C8401A' } },
+        ]}
+      />
+    </Section>
+  ),
+  PartyCard: () => (
+    <>
+      <PartyCard
+        name="Lion City Bunkers"
+        logo={`${LOCAL_SERVER}/pictures/scene/144/96/3.svg`}
+        under={<Text style={textSmallGrey}>BU0001234</Text>}
+        onChat={nothing}
+        unread={3}
+      />
+      <PartyCard
+        title="Shipowner"
+        name="Northern Light Shipping and Trading Company of Trondheim"
+        rows={[{ leftText: 'Contact', rightText: 'Ingrid Solheim' }]}
+        onChat={nothing}
+      />
+    </>
+  ),
+  'Steps, HorizentalSteps': () => (
+    <>
+      <Section padded>
+        <Steps
+          steps={[
+            {
+              title: 'Accepted',
+              note: '23 Dec 2026',
+              isReached: true,
+              mark: <Picture source={images.icon.check} size={16} tintColor="#fff" />,
+            },
+            { title: 'On subjects', isReached: true },
+            { title: 'Fixed' },
+          ]}
+        />
+      </Section>
+      <Section padded>
+        <HorizentalSteps
+          titles={['lang_Timeline_Order_Processing', 'lang_Timeline_Shipment_Status', 'lang_Done']}
+          moreStepAfter={2}
+        />
+      </Section>
+    </>
+  ),
+  Timeline: () => (
+    <Section title="History" padded>
+      <Timeline entries={events} icon={() => images.icon.infoTimeline}>
+        {(text) => (
+          <>
+            <Text style={textNormalBlack}>{text}</Text>
+            <Text style={textSmallGrey}>23 Dec 2026 14:30</Text>
+          </>
+        )}
+      </Timeline>
+    </Section>
+  ),
+  'ExpandableSection, SectionHeader': () => (
+    <Section>
+      {['Sea experience', 'Education'].map((title, index) => (
+        <ExpandableSection
+          key={title}
+          defaultSwitchedOn={index === 0}
+          renderHeader={(isOpen) => (
+            <SectionHeader expandable status={isOpen}>
+              {title}
+            </SectionHeader>
+          )}
+          renderContent={() => (
+            <Section padded>
+              <InfoRows rows={[{ leftText: 'Rank', rightText: 'Chief officer' }]} />
+            </Section>
+          )}
+        />
+      ))}
+      <SectionHeader>{events[0]}</SectionHeader>
+    </Section>
+  ),
+}
