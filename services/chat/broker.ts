@@ -1,9 +1,12 @@
 import { type Context, Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
+import * as charteringPaths from '@/chartering/endpoints'
 import { BizType, MessageTemplate } from '@/chat/ChatConstants'
 import { ChatType } from '@/chat/client/IMConstant'
+import * as paths from '@/chat/endpoints'
 import type { ChatUser, GroupInfo } from '@/chat/records'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { BASE_URL, IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
+import * as supplyPaths from '@/shipsupply/endpoints'
 import { newId } from '../records/lists'
 import { accounts, findUser, type User, users } from '../records/users'
 import { at, done, pageOf, refused } from '../reply'
@@ -56,7 +59,7 @@ function infoOf(conversation: chats.Conversation, reader: string): GroupInfo {
   }
 }
 
-const path = (name: string) => at(paths.BASE_URL, name)
+const path = (name: string) => at(BASE_URL, name)
 
 export const broker = new Hono()
 
@@ -285,11 +288,11 @@ broker.post(path(paths.feedbackMessages), async (c) => {
 // Cards of business records
 
 const CARD_PATHS: [path: string, code: string][] = [
-  [paths.charteringEnquiryTemplateMessage, MessageTemplate.Chartering.CARGO],
-  [paths.charteringVesselTemplateMessage, MessageTemplate.Chartering.VESSEL],
-  [paths.charteringOfferTemplateMessage, MessageTemplate.Chartering.ORDER],
-  [paths.supplyRFQTemplateMessage, MessageTemplate.Supply.RFQ],
-  [paths.supplyOrderTemplateMessage, MessageTemplate.Supply.ORDER],
+  [charteringPaths.charteringEnquiryTemplateMessage, MessageTemplate.Chartering.CARGO],
+  [charteringPaths.charteringVesselTemplateMessage, MessageTemplate.Chartering.VESSEL],
+  [charteringPaths.charteringOfferTemplateMessage, MessageTemplate.Chartering.ORDER],
+  [supplyPaths.supplyRFQTemplateMessage, MessageTemplate.Supply.RFQ],
+  [supplyPaths.supplyOrderTemplateMessage, MessageTemplate.Supply.ORDER],
 ]
 
 for (const [name, code] of CARD_PATHS)
@@ -342,7 +345,7 @@ broker.post(path(paths.imbrokerPushMessageImUserNameStats), async (c) => {
 
 // The chat server's own operations over HTTP
 
-const server = (name: string) => at(paths.IM_HTTP_URL, name)
+const server = (name: string) => at(IM_HTTP_URL, name)
 
 broker.get(server(paths.imServerAllConversationsList), (c) =>
   done(c, chats.listOf(callerOf(c, c.req.query('username')).imUserName)),
@@ -351,9 +354,9 @@ broker.get(server(paths.imServerAllConversationsList), (c) =>
 broker.post(server(paths.imServerConversationRemove), async (c) => {
   const { conversationId, userName } = await c.req.json<{ conversationId: string; userName: string }>()
   const me = callerOf(c, userName).imUserName
-  const own = chats.memberOf(chats.conversations.get(conversationId), me)
-  if (!own) return refused(c, 'There is no such chat')
-  Object.assign(own, { isHidden: true, unread: 0 })
+  const conversation = chats.findConversation(conversationId, me)
+  if (!conversation) return refused(c, 'There is no such chat')
+  chats.hideFor(conversation, me)
   return done(c)
 })
 

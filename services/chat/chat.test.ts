@@ -1,11 +1,11 @@
 import { services } from '@services/app'
 import {
-  BASE_URL,
   imbrokerCreateChatGroup,
   imbrokerGetChatGroupInfos,
   imbrokerGetLoginUserInfo,
   imbrokerRemoveChatGroupMember,
-} from '@/core/settings/ApiEndpoints'
+} from '@/chat/endpoints'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { accounts, findUser, type User } from '../records/users'
 import { issueToken } from '../session'
 import { accountOfUser } from './accounts'

@@ -211,15 +211,28 @@ export function recall(conversation: Conversation, from: string, messageId: stri
   return { code: 0 }
 }
 
+/** Every device of the reader has its own list. */
+const announceSummary = (conversation: Conversation, reader: string) =>
+  announce(reader, 'setConversationListDidUpdate', [summaryOf(conversation, reader)])
+
 export function deleteFor(conversation: Conversation, reader: string, messageId: string) {
   conversation.messages.find((message) => message.messageId === messageId)?.deletedBy.add(reader)
+  announce(reader, 'setMessageDidRecall', [{ conversationId: conversation.id, messageId }])
   return { code: 0 }
 }
 
 /** Nothing is unread any more; the senders learn of it from the receipts alone. */
 export function clearUnread(conversation: Conversation, reader: string) {
   const member = memberOf(conversation, reader)
-  if (member) member.unread = 0
+  if (!member) return
+  member.unread = 0
+  announceSummary(conversation, reader)
+}
+
+/** Off the reader's list until there is something new. */
+export function hideFor(conversation: Conversation, reader: string) {
+  Object.assign(memberOf(conversation, reader) ?? {}, { isHidden: true, unread: 0 })
+  announce(reader, 'setConversationListDidUpdate', undefined)
 }
 
 /** Tells each sender which messages have been read, the first time they are. */

@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws'
-import { IM_HTTP_URL, imServerSocket } from '@/core/settings/ApiEndpoints'
+import { imServerSocket } from '@/chat/endpoints'
+import { IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
 import { at } from '../reply'
 import { sockets } from '../sockets'
 import { serve } from './connection'

@@ -13,12 +13,21 @@ import { ChatManager } from './client/ChatManager'
 import connectChatSocket, { CHAT_CONNECTED, chatSocket } from './client/ChatSocket'
 import { Client } from './client/Client'
 import { relayed } from './client/EventEmitter'
-import { ChatType, MessageDirection } from './client/IMConstant'
 import { IMBrokerApi } from './IMBrokerApi'
-import { isSameMessage } from './messages/messageList'
+import {
+  arrived,
+  isListed,
+  type RowChange,
+  restated,
+  sortConversation,
+  unreadOf,
+  wasRead,
+  wasRemoved,
+} from './messages/conversationRows'
+import { nameConversations } from './messages/nameConversations'
 import { OUTBOX_CHANGED, type OutboxChange, outbox } from './messages/Outbox'
 import { NotificationStore } from './notifications/NotificationStore'
-import type { ChatUser, Conversation, ConversationRecord, GroupInfo, MessageRecord } from './records'
+import type { ChatUser, Conversation, ConversationRecord, MessageRecord } from './records'
 
 const BETWEEN_TRIES = 5000
 
@@ -33,25 +42,13 @@ interface KnownAccount {
 /** The page, its rows, how many there are, and whether it failed: what the shared lists take. */
 type ListCallback = (pageNo: number, rows: Conversation[], total: number, hasFailed: boolean) => void
 
-const timeOf = ({ latestMessage }: ConversationRecord) => latestMessage?.timestamp ?? 0
-
-/** In place, the newest first. */
-export const sortConversation = <Row extends ConversationRecord>(list: Row[]) =>
-  list.sort((one, other) => timeOf(other) - timeOf(one))
-
-const unreadOf = (list: ConversationRecord[]) =>
-  list.reduce((sum, { unreadMessagesCount = 0 }) => sum + unreadMessagesCount, 0)
-
-const titleOf = ({ imNickName, userName, companyName }: ChatUser) =>
-  `${imNickName || userName || ''}${companyName ? `@${companyName}` : ''}`
-
 /** The chat account of whoever uses the application, and its conversations. */
 class ChatList {
   isIMLogin = false
   /** Of the group that was opened last. */
   groupMemberArr: ChatUser[] = []
-  totalUnreadMessagesCount = 0
-  conversationArr: Conversation[] = []
+  /** All conversations, the newest first, with the messages that nobody has read yet. */
+  private rows: readonly Conversation[] = []
   /** The partners of single chats. */
   singleContacts: ChatUser[] = []
   /** Set by the screen that shows the conversations: makes it load them again. */
@@ -59,17 +56,34 @@ class ChatList {
 
   private isWanted = false
   private retry?: ReturnType<typeof setInterval>
+  /** What the broker counts, until there are rows to count. */
+  private toldUnread = 0
+  private asking?: Promise<void>
+  private mustAsk = false
+  private askLater?: ReturnType<typeof setTimeout>
+  /** Has happened since the server was asked for the list, and may be missing in its answer. */
+  private news: RowChange[] = []
+  /** The conversations with new messages since then. */
+  private busy = new Set<string>()
 
   constructor() {
-    makeAutoObservable<this, 'isWanted' | 'retry'>(
+    makeAutoObservable<
+      this,
+      'isWanted' | 'retry' | 'rows' | 'asking' | 'mustAsk' | 'askLater' | 'news' | 'busy'
+    >(
       this,
       {
         groupMemberArr: observable.ref,
-        conversationArr: observable.ref,
+        rows: observable.ref,
         singleContacts: observable.ref,
         uploadConversationList: false,
         isWanted: false,
         retry: false,
+        asking: false,
+        mustAsk: false,
+        askLater: false,
+        news: false,
+        busy: false,
       },
       { autoBind: true },
     )
@@ -83,9 +97,11 @@ class ChatList {
     DeviceEvents.subscribe(relayed('setMessageDidReceive'), this.onMessages)
     for (const event of ['setMessageDidRecall', 'setUserDidJoinGroup', 'setUserDidLeaveGroup'] as const)
       DeviceEvents.subscribe(relayed(event), this.reload)
+    DeviceEvents.subscribe(relayed('setConversationListDidUpdate'), this.onUpdate)
     // What the user writes stands in the list at once, too.
-    outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, ({ message, reply }) => {
-      if (!reply) this.onMessages([message])
+    outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, ({ message, reply, isGone }) => {
+      if (isGone) this.reload()
+      else if (!reply) this.onMessages([message])
     })
     DeviceEvents.subscribe<boolean>(CHAT_CONNECTED, (isComplete) => {
       if (!isComplete) this.reload()
@@ -95,6 +111,14 @@ class ChatList {
   /** Empty until the chat account is known. */
   get easemobIMUserInfo() {
     return chatAccount.get()
+  }
+
+  get conversationArr() {
+    return this.rows.filter(isListed)
+  }
+
+  get totalUnreadMessagesCount() {
+    return this.rows.length ? unreadOf(this.rows) : this.toldUnread
   }
 
   /** Chat messages alone; notifications count apart. */
@@ -113,7 +137,9 @@ class ChatList {
     runInAction(() => {
       if (errorCode !== ErrorCode.SUCCESS || !data?.imPassword) {
         this.isIMLogin = false
-        this.retry = setInterval(this.loginEasemobIM, BETWEEN_TRIES)
+        // Whom the server refuses it refuses again, until somebody else signs in.
+        if (errorCode !== ErrorCode.LOGIN_EXPIRED)
+          this.retry = setInterval(this.loginEasemobIM, BETWEEN_TRIES)
         return
       }
       const { imPassword, ...account } = data
@@ -131,16 +157,8 @@ class ChatList {
     const { errorCode, data } = await IMBrokerApi.getIMUserMessagesAccount(imUserName)
     if (errorCode !== ErrorCode.SUCCESS || !data || !this.isMe(imUserName)) return
     runInAction(() => {
-      this.totalUnreadMessagesCount = data.totalUnreadNum
+      this.toldUnread = data.totalUnreadNum
     })
-  }
-
-  async getTotalUnreadMessages() {
-    const list = await ChatManager.getAllConversations().catch(() => undefined)
-    if (list)
-      runInAction(() => {
-        this.totalUnreadMessagesCount = unreadOf(list)
-      })
   }
 
   /** Answers first with what the phone remembers, then with what the server has. */
@@ -149,34 +167,54 @@ class ChatList {
     void NotificationStore.getUnreadCountAll()
     void NotificationStore.getUnreadCountNew()
     const me = myChatId()
-    if (this.conversationArr.length === 0) {
+    if (!this.rows.length) {
       const remembered = (await StorageManager.loadIMMessagesList()) as Conversation[] | undefined
       if (!this.isMe(me)) return
-      if (remembered?.length && this.conversationArr.length === 0) this.show(remembered)
+      if (remembered?.length && !this.rows.length) this.show(remembered)
     }
-    if (this.conversationArr.length) this.answer(callback)
-
-    const list = await ChatManager.getAllConversations().catch(() => undefined)
-    if (!this.isMe(me)) return
-    if (!list) return this.answer(callback)
-    await this.updateConversationArr(list, callback)
+    if (this.rows.length) this.answer(callback)
+    await this.ask()
+    if (this.isMe(me)) this.answer(callback)
   }
 
-  /** Joins the chat server's conversations with what the broker knows of them. */
-  async updateConversationArr(list: ConversationRecord[], callback?: ListCallback) {
+  /** One question is under way at most, and one after it for what has changed meanwhile. */
+  ask() {
+    this.mustAsk = true
+    this.asking ??= this.askWhileNeeded()
+    return this.asking
+  }
+
+  private async askWhileNeeded() {
     const me = myChatId()
+    let news: RowChange[]
+    do {
+      this.mustAsk = false
+      news = this.news = []
+      this.busy.clear()
+      const list = await ChatManager.getAllConversations().catch(() => undefined)
+      const named = list && (await nameConversations(list, me))
+      // Somebody else uses the phone by now.
+      if (news !== this.news) return
+      if (named) this.take(named.rows, named.partners)
+      else this.askLater ??= setTimeout(this.askAgain, BETWEEN_TRIES)
+    } while (this.mustAsk)
+    this.asking = undefined
+  }
+
+  private askAgain() {
+    this.askLater = undefined
+    void this.ask()
+  }
+
+  private take(rows: readonly Conversation[], partners: ChatUser[]) {
+    this.show(this.news.reduce((changed, change) => change(changed), rows))
+    const known = new Set(this.rows.map(({ conversationId }) => conversationId))
+    // A chat may have been empty when the server answered.
+    if ([...this.busy].some((id) => !known.has(id))) this.mustAsk = true
+    this.singleContacts = partners
+    this.toldUnread = 0
+    void StorageManager.saveIMMessagesList(this.conversationArr)
     void this.getMute()
-    const joined = await join({ list, me })
-    // A newer list has overtaken this one, and answers for it.
-    if (!joined || !this.isMe(me)) return callback && this.answer(callback)
-    if (joined.rows) {
-      this.show(joined.rows, joined.partners)
-      runInAction(() => {
-        this.totalUnreadMessagesCount = unreadOf(list)
-      })
-      void StorageManager.saveIMMessagesList(this.conversationArr)
-    }
-    if (callback) this.answer(callback)
   }
 
   async getMute() {
@@ -209,23 +247,14 @@ class ChatList {
     const userName = myChatId()
     const { errorCode } = await Client.deleteConversation({ conversationId, userName })
     const isRemoved = errorCode === ErrorCode.SUCCESS
-    if (isRemoved)
-      runInAction(() => {
-        const removed = this.conversationArr.find((row) => row.conversationId === conversationId)
-        this.conversationArr = this.conversationArr.filter((row) => row !== removed)
-        this.totalUnreadMessagesCount -= removed?.unreadMessagesCount ?? 0
-      })
+    if (isRemoved) this.change(wasRemoved(conversationId))
     callback?.(isRemoved)
   }
 
   /** The user has seen what is in this conversation. */
   markRead(conversationId: string) {
-    const row = this.conversationArr.find((other) => other.conversationId === conversationId)
-    if (!row?.unreadMessagesCount) return
-    this.totalUnreadMessagesCount = Math.max(0, this.totalUnreadMessagesCount - row.unreadMessagesCount)
-    this.conversationArr = this.conversationArr.map((other) =>
-      other === row ? { ...row, unreadMessagesCount: 0 } : other,
-    )
+    const row = this.rows.find((other) => other.conversationId === conversationId)
+    if (row?.unreadMessagesCount || this.asking) this.change(wasRead(conversationId))
   }
 
   /** The account of the last run, until the server has answered. */
@@ -244,9 +273,13 @@ class ChatList {
     callback(1, this.conversationArr, this.conversationArr.length, false)
   }
 
-  private show(rows: Conversation[], partners = this.singleContacts) {
-    this.conversationArr = sortConversation([...rows])
-    this.singleContacts = partners
+  private show(rows: readonly Conversation[]) {
+    this.rows = sortConversation([...rows])
+  }
+
+  private change(change: RowChange) {
+    if (this.asking) this.news.push(change)
+    this.show(change(this.rows))
   }
 
   /** By the screen that shows the list, or, while there is none, by itself. */
@@ -258,35 +291,34 @@ class ChatList {
   /** The list follows each message at once, without asking the server for all of it. */
   private onMessages(messages: unknown) {
     if (!Array.isArray(messages)) return
-    let mustAsk = false
-    const rows = new Map(this.conversationArr.map((row) => [row.conversationId, row]))
-    for (const message of messages as MessageRecord[]) {
-      const row = rows.get(message.conversationId)
-      // A notice may tell of a new name or new members.
-      if (!row || message.ext?.event) mustAsk = true
-      const isKnown = row?.latestMessage && isSameMessage(row.latestMessage, message)
-      if (row && !isKnown && timeOf(row) <= message.timestamp) {
-        const isNew = message.direction === MessageDirection.receive
-        const unreadMessagesCount = (row.unreadMessagesCount ?? 0) + Number(isNew)
-        rows.set(message.conversationId, { ...row, latestMessage: message, unreadMessagesCount })
-        this.totalUnreadMessagesCount += Number(isNew)
-      }
-    }
-    this.show([...rows.values()])
-    if (mustAsk) this.reload()
+    this.change(arrived(messages))
+    for (const { conversationId } of messages) this.busy.add(conversationId)
+    const known = new Set(this.rows.map(({ conversationId }) => conversationId))
+    // A notice may tell of a new name or new members.
+    const isUnclear = ({ conversationId, ext }: MessageRecord) => ext?.event || !known.has(conversationId)
+    if (messages.some(isUnclear)) this.reload()
+  }
+
+  /** Another phone of the user has read or deleted something. */
+  private onUpdate(records?: readonly ConversationRecord[]) {
+    if (!Array.isArray(records)) return this.reload()
+    for (const record of records) this.change(restated(record))
   }
 
   private forget() {
     clearInterval(this.retry)
     askForAccount.cancel()
-    join.cancel()
+    clearTimeout(this.askLater)
+    this.askLater = undefined
+    this.asking = undefined
+    this.news = []
     chatSocket.disconnect()
     this.isIMLogin = false
     chatAccount.set({})
     this.groupMemberArr = []
-    this.conversationArr = []
+    this.rows = []
     this.singleContacts = []
-    this.totalUnreadMessagesCount = 0
+    this.toldUnread = 0
     void StorageManager.saveIMMessagesList([])
     void StorageManager.save(ACCOUNT, null)
   }
@@ -300,42 +332,6 @@ const askForAccount = latest(() =>
   }),
 )
 
-interface Joined {
-  /** Nothing when the broker did not answer. */
-  rows?: Conversation[]
-  partners: ChatUser[]
-}
-
-const join = latest(async ({ list, me }: { list: ConversationRecord[]; me: string }): Promise<Joined> => {
-  const { errorCode, data } = await IMBrokerApi.getConversations(me)
-  if (errorCode !== ErrorCode.SUCCESS) return { partners: [] }
-  const known = new Map(data?.map((info) => [info.conversationId, info]))
-  const kept = list.filter(
-    ({ conversationId, type }) => known.has(conversationId) || type === ChatType.single,
-  )
-  // Without a record of its own, a single chat is named by its partner.
-  const names = kept.flatMap(({ conversationId }) => (known.has(conversationId) ? [] : [conversationId]))
-  const found = names.length ? (await IMBrokerApi.getIMUserInfos(names)).data : []
-  const users = new Map(found?.map((user) => [user.imUserName, user]))
-
-  const partners: ChatUser[] = []
-  const rows = kept.map((conversation): Conversation => {
-    const info = known.get(conversation.conversationId)
-    if (info && conversation.type === ChatType.group) return { ...conversation, ...groupHead(info) }
-    const partner = info
-      ? info.users?.find(({ imUserName }) => imUserName !== me)
-      : users.get(conversation.conversationId)
-    if (!partner) return conversation
-    partners.push(partner)
-    const subject = info && partner.anonymous ? partner.anonymousName : titleOf(partner)
-    return { ...conversation, messageInfo: { ...(info ?? partner), subject }, messageUserInfos: [partner] }
-  })
-  return { rows, partners }
-})
-
-const groupHead = (info: GroupInfo) => ({
-  messageInfo: { ...info, subject: info.groupName },
-  messageUserInfos: info.users,
-})
+export { sortConversation }
 
 export const ChatListStore = new ChatList()

@@ -1,6 +1,5 @@
-import { randomUUID } from 'expo-crypto'
 import { action, computed, makeObservable, observable, runInAction } from 'mobx'
-import { format } from '@/common/DateUtils'
+import { format } from '@/common/dates'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
@@ -13,12 +12,12 @@ import { isIOS } from '@/platform/system'
 import { NotificationEvent } from './ChatConstants'
 import { ChatListStore } from './ChatListStore'
 import { ChatManager } from './client/ChatManager'
-import { chatSocket } from './client/ChatSocket'
-import { MessageDirection, MessageStatus, MessageType, ReplyCode } from './client/IMConstant'
+import { MessageStatus, MessageType, ReplyCode } from './client/IMConstant'
 import { cardText } from './messages/cardText'
 import { isVideo, refusalOfSize } from './messages/limits'
 import { type ChatOptions, MessageHistory } from './messages/MessageHistory'
 import { isSameMessage } from './messages/messageList'
+import { newMessage } from './messages/newMessage'
 import { type OutboxChange, outbox } from './messages/Outbox'
 import type {
   ChatCard,
@@ -141,7 +140,8 @@ export class ChatStore extends MessageHistory {
     if (ChatListStore.easemobIMUserInfo.mute) return
     if (conversation) {
       const { ForwardContactStore } = await import('./forward/ForwardContactStore')
-      return new ForwardContactStore().fowardSelectMoreMsg(messages, conversation, true)
+      const sent = messages.filter(({ messageId }) => messageId)
+      return new ForwardContactStore().fowardSelectMoreMsg(sent, conversation, true)
     }
     const notice = typeof event === 'string' ? { event } : event
     await this.post({ type: MessageType.text, text }, 'Card', notice)
@@ -212,22 +212,8 @@ export class ChatStore extends MessageHistory {
   }
 
   /** The record of a message that the server does not have yet. */
-  createPendingMessage = (body: MessageBody, ext?: MessageExt): ChatMessage => {
-    const localSeqId = randomUUID()
-    return {
-      localSeqId,
-      pendingMessageId: localSeqId,
-      isPendingMessage: true,
-      conversationId: this.conversationId,
-      chatType: this.type,
-      from: ChatListStore.easemobIMUserInfo.imUserName ?? '',
-      direction: MessageDirection.send,
-      status: MessageStatus.pending,
-      timestamp: chatSocket.now(),
-      body,
-      ext,
-    }
-  }
+  createPendingMessage = (body: MessageBody, ext?: MessageExt) =>
+    newMessage({ conversationId: this.conversationId, chatType: this.type, body, ext })
 
   appendPendingMessage = (message: ChatMessage) => {
     this.showNewest()
@@ -260,7 +246,12 @@ export class ChatStore extends MessageHistory {
     return { conversationId, type, bizType, bizId }
   }
 
-  protected onOutboxChange({ message, reply }: OutboxChange) {
+  protected onOutboxChange({ message, reply, isGone, isBack }: OutboxChange) {
+    if (isGone) return this.remove(message.localSeqId, true)
+    if (isBack) {
+      tellOfRecall(reply)
+      return this.bringBack(message)
+    }
     const isText = message.body.type === MessageType.text && !message.ext?.code && !message.ext?.event
     if (reply) this.setTargetMessage(reply, isText ? 'text' : undefined)
     if (!this.messages) this.recollect()
@@ -291,14 +282,12 @@ export class ChatStore extends MessageHistory {
   // What can be done with a message
 
   recallMessage = async (id?: string) => {
-    const messageId = await this.serverIdOf(id)
+    const messageId = this.serverIdOf(id)
     if (!messageId) return
     const codeOf = ({ code }: { code?: unknown }) => Number(code ?? 0)
     const recalled = ChatManager.recallMessage(this.conversationId, this.type, messageId)
     const code = await recalled.then(codeOf, (error) => codeOf(error) || ReplyCode.forbidden)
-    if (code === ReplyCode.overTimeLimit)
-      return Toast.show(translate('IM_Send_recall_for_message_over_the_time_limit'))
-    if (code !== 0) return Toast.fail(translate('lang_Request_error_please_retry'))
+    if (code !== 0) return tellOfRecall({ code })
     this.remove(messageId, false)
     const who = ChatListStore.getIMUserIDAndNickName(this.conversationMembers)
     await this.sendNotificationMessage({ event: NotificationEvent.MESSAGE_RECALLED, who })
@@ -306,7 +295,7 @@ export class ChatStore extends MessageHistory {
 
   /** For this user alone. */
   deleteMessage = async (id?: string) => {
-    const messageId = await this.serverIdOf(id)
+    const messageId = this.serverIdOf(id)
     if (!messageId) return
     const deleted = ChatManager.deleteMessage(this.conversationId, this.type, messageId)
     const isDone = await deleted.then(
@@ -317,12 +306,11 @@ export class ChatStore extends MessageHistory {
     else Toast.fail(translate('lang_Request_error_please_retry'))
   }
 
-  /** The server's id of a message. One that has not gone out has none: it is taken back, and reaches nobody. */
-  private serverIdOf = async (id?: string) => {
+  /** The server's id of a message. One that is on its way has none: it is taken back, and reaches nobody. */
+  private serverIdOf(id?: string) {
     const message = this.find(id)
-    if (!message || message.messageId) return message?.messageId
-    if (!outbox.takeBack(message)) return (await outbox.replyTo(message))?.messageId
-    this.remove(id, true)
+    if (message && !message.messageId) outbox.takeBack(message)
+    return message?.messageId
   }
 
   private remove = (id: string | undefined, isLabelled: boolean) =>
@@ -339,6 +327,12 @@ export class ChatStore extends MessageHistory {
   private find = (id?: string) =>
     this.shownMessages.find(({ messageId, localSeqId }) => id && (messageId === id || localSeqId === id))
 }
+
+/** Why a message could not be recalled. */
+const tellOfRecall = ({ code }: SendReply = {}) =>
+  code === ReplyCode.overTimeLimit
+    ? Toast.show(translate('IM_Send_recall_for_message_over_the_time_limit'))
+    : Toast.fail(translate('lang_Request_error_please_retry'))
 
 const until = (key: string, time?: number | string) =>
   translate(key).replace('{0}', format(time, isChinese() ? 'YYYY-MM-DD HH:mm:ss' : 'DD MMM YYYY,HH:mm:ss'))

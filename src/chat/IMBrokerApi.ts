@@ -1,13 +1,16 @@
 import type { Page } from '@/core/api/calls'
 import { serverApi } from '@/core/request/serverApi'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import type { MessageTemplate } from './ChatConstants'
 import type { GroupMember } from './client/ChatManager'
+import * as paths from './endpoints'
 import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from './records'
 
-const api = serverApi(paths.BASE_URL)
+const api = serverApi(BASE_URL)
 /** The callers show what went wrong, if anything is to be shown. */
 const quiet = { loading: false, errors: false }
+/** Asked for by the chat itself, again and again: a refusal concerns nobody but the chat. */
+const unasked = { ...quiet, background: true }
 
 type Named = Pick<ChatUser, 'imUserName'>
 
@@ -70,11 +73,11 @@ type CardCode = (typeof MessageTemplate)[keyof typeof MessageTemplate] extends i
 /** The chat broker: who is who in the chat, and which conversations belong to which business. */
 export const IMBrokerApi = {
   getEasemobIMUserInfo: (form: { userId: string; deviceId: string; appName: 'HRB' }) =>
-    api.post<ChatAccount>(paths.imbrokerGetLoginUserInfo, form, quiet),
+    api.post<ChatAccount>(paths.imbrokerGetLoginUserInfo, form, unasked),
   getIMUserMessagesAccount: (imUserName: string) =>
-    api.post<{ totalUnreadNum: number }>(paths.imbrokerGetIMessagesAccount, { imUserName }, quiet),
+    api.post<{ totalUnreadNum: number }>(paths.imbrokerGetIMessagesAccount, { imUserName }, unasked),
   getIMUserInfos: (imUserNames: string[]) =>
-    api.post<ChatUser[]>(paths.imbrokerGetIMUserInfos, imUserNames, quiet),
+    api.post<ChatUser[]>(paths.imbrokerGetIMUserInfos, imUserNames, unasked),
   getIMUserContacts: (imUserName: string) =>
     api.post<ChatUser[]>(paths.imbrokerGetIMUserContacts, { imUserName }, quiet),
   /** The customer service of a line of business. */
@@ -84,9 +87,9 @@ export const IMBrokerApi = {
     api.post<Named>(paths.getImByAppNameAndUserId, { appName, userId }, quiet),
 
   getConversations: (imUserName: string) =>
-    api.post<GroupInfo[]>(paths.imbrokerConversations, { imUserName }, quiet),
+    api.post<GroupInfo[]>(paths.imbrokerConversations, { imUserName }, unasked),
   getChatGroupInfos: (ids: string[], imUserName = '') =>
-    api.post<GroupInfo[]>(paths.imbrokerGetChatGroupInfos, ids, { ...quiet, parameters: { imUserName } }),
+    api.post<GroupInfo[]>(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }),
   /** Nobody else says that a chat could not be opened. */
   createChatGroup: (form: CreateForm) =>
     api.post<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false }),
@@ -119,7 +122,7 @@ export const IMBrokerApi = {
   getPushMessageDetail: (id: string) => api.post<PushMessage>(paths.imbrokerPushMessageId, { id }, quiet),
   /** By source: "System" and "Promotion". */
   getSystemAndPromotionUnreadCount: (form: { imUserName: string }) =>
-    api.post<Partial<Record<string, number>>>(paths.imbrokerPushMessageImUserNameStats, form, quiet),
+    api.post<Partial<Record<string, number>>>(paths.imbrokerPushMessageImUserNameStats, form, unasked),
   setSystemAndPromotionRead: (form: { imUserName: string; messageSource: string }) =>
     api.post(paths.imbrokerPushMessageRead, form, quiet),
 }

@@ -1,6 +1,13 @@
 import '../../tests/phoneDownloads'
 import { accountOfUser, findAccount } from '@services/chat/accounts'
-import { type Conversation, conversations, conversationsOf, send } from '@services/chat/conversations'
+import {
+  type Conversation,
+  clearUnread,
+  conversations,
+  conversationsOf,
+  deleteFor,
+  send,
+} from '@services/chat/conversations'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, type User } from '@services/records/users'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -86,6 +93,45 @@ test('what the broker does not answer leaves the list and its count as they were
   await ChatListStore.getChatListData(1, answer)
   expect(answer).toHaveBeenLastCalledWith(1, ChatListStore.conversationArr, 4, false)
   expect(ChatListStore.totalUnreadMessagesCount).toBe(4)
+})
+
+test('a late answer of the broker takes nothing away that came meanwhile', async () => {
+  await openTalk()
+  store.close()
+  const unread = ChatListStore.totalUnreadMessagesCount
+  makeTrouble('imbroker/conversations', { delay: 300, times: 1 })
+  const asking = ChatListStore.getChatListData(1, () => {})
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  says(talk, chatIdOf('supplier'), 'Are you there?')
+  await asking
+  expect(ChatListStore.totalUnreadMessagesCount).toBe(unread + 1)
+  expect(ChatListStore.conversationArr[0]?.latestMessage?.body.text).toBe('Are you there?')
+})
+
+test('what the partner writes counts, also when a newer text of the user is still on its way', async () => {
+  await openTalk()
+  store.setSeen(false)
+  const unread = ChatListStore.totalUnreadMessagesCount
+  chatNetwork.delay = () => 200
+  says(talk, chatIdOf('supplier'), 'Are you there?')
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  await write('A moment.')
+  await when(() => ChatListStore.totalUnreadMessagesCount === unread + 1)
+})
+
+test('what another phone of the user has read or deleted is read and gone here too', async () => {
+  await openTalk()
+  store.setSeen(false)
+  const [me, unread] = [chatIdOf('buyer'), ChatListStore.totalUnreadMessagesCount]
+  says(talk, chatIdOf('supplier'), 'Are you there?')
+  await when(() => ChatListStore.totalUnreadMessagesCount === unread + 1)
+  clearUnread(talk, me)
+  await when(() => ChatListStore.totalUnreadMessagesCount === unread)
+  deleteFor(talk, me, talk.messages.at(-1)?.messageId ?? '')
+  const isGone = (message?: { body: { text?: string } }) => message?.body.text !== 'Are you there?'
+  await when(() => isGone(store.messages?.at(-1)))
+  const row = () => ChatListStore.conversationArr.find(({ conversationId }) => conversationId === talk.id)
+  await when(() => isGone(row()?.latestMessage))
 })
 
 test('a message is there at once, then delivered, then read', async () => {
@@ -270,6 +316,33 @@ test('a message that is deleted or recalled before it goes out reaches nobody', 
   expect(store.messages?.slice(before).map(textOf)).toEqual(['At the right price'])
 })
 
+test.each(['recallMessage', 'deleteMessage'] as const)(
+  'after %s on its way, a message stays away, whether or not the server has it',
+  async (takeBack) => {
+    await openTalk()
+    const before = talk.messages.length
+    const has = (text: string) => talk.messages.some((message) => textOf(message) === text)
+    const writeAndTakeBack = async (text: string) => {
+      void write(text)
+      await waitFor(() => expect(has(text)).toBe(!chatNetwork.isSilent))
+      void store[takeBack](store.messages?.at(-1)?.localSeqId)
+      chatNetwork.cut()
+      chatNetwork.mend()
+    }
+    const delays = [1, 1000]
+    chatNetwork.delay = () => delays.shift() ?? 1000
+    await writeAndTakeBack('has arrived')
+    await waitFor(() => expect(has('has arrived')).toBe(false))
+    await when(() => store.messages?.at(-1)?.ext?.event === 'MESSAGE_RECALLED')
+
+    chatNetwork.isSilent = true
+    await writeAndTakeBack('is lost')
+    await write('At the right price')
+    expect(talk.messages.slice(before).map(textOf)).toEqual(['', 'At the right price'])
+    expect(store.messages?.slice(before).map(textOf)).toEqual(['', 'At the right price'])
+  },
+)
+
 test('opened at an old message, the chat reads both ways from there without a gap', async () => {
   await openTalk()
   store.close()
@@ -285,6 +358,16 @@ test('opened at an old message, the chat reads both ways from there without a ga
   says(talk, supplier, 'line 46')
   for (let page = 0; page < 3; page++) await store.loadMessages({ searchDirection: 1 })
   expect(store.messages?.map(textOf)).toEqual(talk.messages.map(textOf))
+})
+
+test('what is wished for while the first page loads comes after it', async () => {
+  await openTalk()
+  store.close()
+  for (let line = 1; line <= 45; line++) says(talk, chatIdOf('supplier'), `line ${line}`)
+  store = new ChatStore({ conversationId: talk.id, type: 0 })
+  void store.open()
+  void store.loadMessages()
+  await waitFor(() => expect(store.messages).toHaveLength(40))
 })
 
 test('a server that began anew is signed in to again, and asked for everything', async () => {

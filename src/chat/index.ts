@@ -4,11 +4,10 @@ import './messages/recentChats'
 
 export * from './ChatConstants'
 export { ChatListStore, sortConversation } from './ChatListStore'
-export { openNegotiationsWith } from './centre/negotiations'
 export { openPush } from './centre/openPush'
-export { openCardsWith } from './conversation/navigateByTemplateMessage'
 export { ConversationStore } from './deals/ConversationStore'
 export { ChatButtonStore, ChatOtherDataStore, EmbeddedChatView } from './embedded'
+export { type LineInChat, type NotificationTarget, setLinesInChat } from './lines'
 export {
   JPushTypeEnum,
   jPushInfo,

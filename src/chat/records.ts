@@ -60,7 +60,7 @@ export interface ChatNotice {
 /** Several messages that travel as one. */
 export interface ChatHistoryRecord {
   historyType?: 'historyChatType'
-  record?: ChatMessage[]
+  record?: ForwardedMessage[]
   chatType?: ChatType
   fromName?: string
   toName?: string
@@ -139,6 +139,8 @@ export interface ChatMessage extends MessageRecord {
   isPendingMessage?: boolean
   /** Failed for a reason that a better connection does not mend: only the user sends it again. */
   isHeld?: boolean
+  /** The user does not want it any more, but the server may have it already. */
+  isTakenBack?: boolean
   shouldShowTime?: boolean
   formattedTime?: string
   selected?: boolean
@@ -147,6 +149,9 @@ export interface ChatMessage extends MessageRecord {
   /** The message before it is by the same sender, whose picture it shows already. */
   noShowImg?: boolean
 }
+
+/** A message in the history of another chat. */
+export type ForwardedMessage = Omit<ChatMessage, 'direction' | 'status'>
 
 /** A message record, or a refusal with a code other than 0. */
 export type SendReply = Partial<MessageRecord> & { code?: number | string }
@@ -182,6 +187,8 @@ export interface GroupInfo {
 export interface Conversation extends ConversationRecord {
   messageInfo?: Partial<GroupInfo> & Partial<ChatUser> & { subject?: string }
   messageUserInfos?: ChatUser[]
+  /** Of the newest message that `unreadMessagesCount` knows. */
+  newestId?: string
   /** Text to highlight in the preview. */
   searchKey?: string
 }

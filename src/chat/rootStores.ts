@@ -1,7 +1,7 @@
 import { ChatListStore } from './ChatListStore'
 
 export { contactStore } from './ContactStore'
-export { chatStore } from './embedded/dealChat'
+export { chatStore } from './embedded/dealChats'
 
 /** The conversations with something new in them. */
 export const conversationStore = {

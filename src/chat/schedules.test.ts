@@ -1,5 +1,13 @@
 import { type Account, accountOfUser } from '@services/chat/accounts'
-import { type Conversation, conversations, openConversation, send } from '@services/chat/conversations'
+import {
+  type Conversation,
+  conversations,
+  conversationsOf,
+  memberOf,
+  openConversation,
+  recall,
+  send,
+} from '@services/chat/conversations'
 import { accounts, findUser } from '@services/records/users'
 import { forgetUserData } from '@/core/user/userData'
 import { chatNetwork } from '../../tests/chatLine'
@@ -38,32 +46,52 @@ beforeAll(() => {
   // The broker only names the people.
   jest.spyOn(IMBrokerApi, 'getChatGroupInfos').mockResolvedValue({ errorCode: 0, data: [] })
   jest.spyOn(console, 'warn').mockImplementation()
-  ChatListStore.uploadConversationList = () => {}
+  jest.spyOn(IMBrokerApi, 'getIMUserInfos').mockResolvedValue({ errorCode: 0, data: [] })
 })
 
 async function run(number: number) {
   const { roll, upTo, happens } = dice(number)
   jest.spyOn(Math, 'random').mockImplementation(roll)
   const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
-  const { conversation } = openConversation({
-    groupChat: true,
-    bizType: 'COMMON',
-    bizId: String(number),
-    groupOwner: me.imUserName,
-    members: [me, partner],
+  const [conversation, aside] = ['', ' aside'].map(
+    (name) =>
+      openConversation({
+        groupChat: true,
+        bizType: 'COMMON',
+        bizId: `${number}${name}`,
+        groupOwner: me.imUserName,
+        members: [me, partner],
+      }).conversation,
+  ) as [Conversation, Conversation]
+  jest.spyOn(IMBrokerApi, 'getConversations').mockImplementation(async (reader) => {
+    const data = conversationsOf(reader).map(({ id }) => ({ conversationId: id, groupId: id }))
+    await new Promise((resolve) => setTimeout(resolve, upTo(2000)))
+    return { errorCode: Number(isBad && happens(0.1)), data }
   })
+  let isBad = true
   const written: string[] = []
+  const unwanted = new Set<string>()
   const signIn = () => {
     chatAccount.set({ imUserName: me.imUserName, imNickName: me.imNickName })
     chatSocket.connect(me.imUserName, me.imPassword, '')
+    void ChatListStore.getChatListData(1, () => {})
   }
   const open = () => {
     const opened = new ChatStore({ conversationId: conversation.id, type: ChatType.group })
     void opened.open()
     return opened
   }
-  const say = (speaker: Account, text: string) =>
-    send(conversation, speaker.imUserName, { body: { type: MessageType.text, text } })
+  const say = (speaker: Account, text: string, where = conversation) =>
+    send(where, speaker.imUserName, { body: { type: MessageType.text, text } })
+  const takeBack = () => {
+    const message = store.shownMessages.findLast(({ body }) => body.text?.startsWith('mine'))
+    if (message?.body.text) unwanted.add(message.body.text)
+    void (happens(0.7) ? store.recallMessage : store.deleteMessage)(message?.localSeqId)
+  }
+  const takeTheirsBack = (where: Conversation) => {
+    const message = where.messages.findLast(({ from }) => from === partner.imUserName)
+    if (message) recall(where, partner.imUserName, message.messageId)
+  }
 
   for (let index = upTo(30); index > 0; index--) say(partner, `before ${index}`)
   chatNetwork.delay = () => 1 + upTo(happens(0.1) ? 3000 : 150)
@@ -85,30 +113,55 @@ async function run(number: number) {
       store.close()
       store = open()
     },
+    () => void ChatListStore.getChatListData(1, () => {}),
+    () => store.setSeen(happens(0.5)),
+    takeBack,
+    () => takeTheirsBack(conversation),
+    () => takeTheirsBack(aside),
   ]
   for (let step = 8 + upTo(20); step > 0; step--) {
     if (happens(0.45)) {
       written.push(`mine ${written.length}`)
       store.onChangeText(written.at(-1) ?? '')
       void store.sendTextMessage()
-    } else if (happens(0.5)) say(partner, `theirs ${step}`)
+    } else if (happens(0.5)) say(partner, `theirs ${step}`, happens(0.3) ? aside : conversation)
     else faults[upTo(faults.length)]?.()
     await virtualTime.pass(upTo(happens(0.15) ? 40_000 : 600))
   }
   const isSignedOut = happens(0.1)
   if (isSignedOut) forgetUserData()
+  isBad = false
   chatNetwork.mend()
   // The phone notices that the network is back.
   chatSocket.wake()
-  await virtualTime.pass(15_000)
-  verify(store, conversation, written, isSignedOut)
+  await virtualTime.pass(30_000)
+  verify(store, conversation, written, unwanted, isSignedOut)
+  if (!isSignedOut) verifyUnread(me.imUserName, aside)
   store.close()
   forgetUserData()
   await virtualTime.pass(1000)
-  conversations.delete(conversation.id)
+  for (const { id } of [conversation, aside]) conversations.delete(id)
 }
 
-function verify(store: ChatStore, { messages }: Conversation, written: string[], isSignedOut: boolean) {
+/** What the list says is what the server counts, and that is what the partner has written and nobody has read. */
+function verifyUnread(me: string, aside: Conversation) {
+  expect(memberOf(aside, me)?.unread).toBe(aside.messages.length)
+  const counted = conversationsOf(me).map((chat) => [chat.id, memberOf(chat, me)?.unread] as const)
+  const shown = ChatListStore.conversationArr.map(
+    (row) => [row.conversationId, row.unreadMessagesCount] as const,
+  )
+  const unread = (counts: readonly (readonly [string, number | undefined])[]) =>
+    Object.fromEntries(counts.filter(([, count]) => count))
+  expect(unread(shown)).toEqual(unread(counted))
+}
+
+function verify(
+  store: ChatStore,
+  { messages }: Conversation,
+  written: string[],
+  unwanted: Set<string>,
+  isSignedOut: boolean,
+) {
   const textOf = ({ body }: { body: { text?: string } }) => body.text ?? ''
   const shown = store.messages ?? []
   const arrived = messages.map(textOf)
@@ -117,11 +170,16 @@ function verify(store: ChatStore, { messages }: Conversation, written: string[],
   expect(mine).toEqual(written.filter((text) => mine.includes(text)))
   expect(shown.filter(({ status }) => status === MessageStatus.pending)).toEqual([])
   if (isSignedOut) return
+  const isWanted = (text: string) => text.startsWith('mine') && !unwanted.has(text)
   const failed = shown.filter(({ status }) => status === MessageStatus.failed).map(textOf)
-  expect([...mine, ...failed].sort()).toEqual([...written].sort())
+  expect([...mine, ...failed].filter(isWanted).sort()).toEqual(written.filter(isWanted).sort())
+  expect(failed.filter((text) => unwanted.has(text))).toEqual([])
   const delivered = shown.filter(({ status }) => status === MessageStatus.succeed).map(textOf)
-  expect(delivered).toEqual(arrived.slice(-delivered.length))
-  expect(delivered.length).toBeGreaterThanOrEqual(Math.min(20, arrived.length))
+  // What the user has deleted is gone for nobody else.
+  const visible = messages.filter(({ deletedBy }) => !deletedBy.size).map(textOf)
+  expect(delivered).toEqual(visible.slice(-delivered.length || visible.length))
+  // The first page, less what has been recalled of it.
+  expect(delivered.length).toBeGreaterThanOrEqual(Math.min(10, visible.length))
 }
 
 test('whatever the connection does, every message is there once and in order, or marked as failed', async () => {
@@ -131,3 +189,30 @@ test('whatever the connection does, every message is there once and in order, or
       throw error
     })
 }, 120_000)
+
+test('what was written offline goes out by itself, though the clock of the phone is two hours behind', async () => {
+  const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
+  const members = [me, partner]
+  const { conversation } = openConversation({
+    ...{ groupChat: true, bizType: 'COMMON', bizId: 'offline', groupOwner: me.imUserName, members },
+  })
+  chatNetwork.isUp = false
+  chatAccount.set({ imUserName: me.imUserName })
+  await virtualTime.pass(1000)
+  const clockOfServer = chatSocket.now
+  chatSocket.now = () => clockOfServer() - 2 * 3_600_000
+  const store = new ChatStore({ conversationId: conversation.id, type: ChatType.group })
+  void store.open()
+  store.onChangeText('written at sea')
+  void store.sendTextMessage()
+  await virtualTime.pass(60_000)
+  expect(store.shownMessages.at(-1)?.status).toBe(MessageStatus.failed)
+
+  chatSocket.now = clockOfServer
+  chatNetwork.mend()
+  chatSocket.connect(me.imUserName, me.imPassword, '')
+  await virtualTime.pass(5000)
+  expect(conversation.messages.map(({ body }) => body.text)).toEqual(['written at sea'])
+  store.close()
+  forgetUserData()
+})

@@ -1,18 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
-import { ActivityIndicator, ScrollView, StyleSheet, Text } from 'react-native'
-import { replaceContent } from '@/common/CommonUtils'
-import { DISPLAY_TIME_V1, format } from '@/common/DateUtils'
+import { useLayoutEffect, useState } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { replaceContent } from '@/common/texts'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { imageSource } from '@/components/media/imageSource'
-import { RequestErrorView } from '@/components/page/EmptyView'
+import { Loaded } from '@/components/page/Loaded'
+import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
-import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { openLink } from '@/platform/links'
 import { IMBrokerApi, type PushMessage } from '../IMBrokerApi'
@@ -23,29 +22,13 @@ export default observer(function ChatSystemPromotionDetailScreen({
   navigation,
 }: ScreenProps<{ id: string }>) {
   const { id } = route.params
-  const [message, setMessage] = useState<PushMessage>()
-  const [hasFailed, setFailed] = useState(false)
-
-  const load = useCallback(async () => {
-    setFailed(false)
-    const { errorCode, errorMessage, data } = await IMBrokerApi.getPushMessageDetail(id)
-    if (errorCode === ErrorCode.SUCCESS && data) return setMessage(data)
-    setFailed(true)
-    Toast.fail(errorMessage)
-  }, [id])
-  useEffect(() => void load(), [load])
-
+  const [message] = useState(() => new Loaded(IMBrokerApi.getPushMessageDetail))
+  useLayoutEffect(() => void message.load(id), [message, id])
   return (
     <>
       <HeaderBar title={translate('CH_details')} navigation={navigation} />
       <PageContainer style={styles.page}>
-        {message ? (
-          <Message {...message} />
-        ) : hasFailed ? (
-          <RequestErrorView onPress={() => void load()} />
-        ) : (
-          <ActivityIndicator style={styles.waiting} color={AppColors.baseColor} />
-        )}
+        <LoadState store={message}>{(record) => <Message {...record} />}</LoadState>
       </PageContainer>
     </>
   )
@@ -84,7 +67,6 @@ function Cover({ address }: { address: string }) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.white },
-  waiting: { flexGrow: 1 },
   content: { gap: AppDimens.space_small, padding: AppDimens.space_large },
   title: {
     textAlign: 'center',

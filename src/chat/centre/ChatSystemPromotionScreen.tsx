@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { GridRefreshList, type GridRefreshListProps } from '@/components/lists/GridRefreshList'
 import { images } from '@/components/look/images'
+import { GridRefreshList, type GridRefreshListProps } from '@/components/named/GridRefreshList'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
@@ -15,7 +15,7 @@ import { SystemPromotionCard } from './SystemPromotionCard'
 
 const PAGE = 10
 
-interface MessagesParams {
+export interface MessagesParams {
   /** The source: one of `ChatSystemPromotionType`. */
   type: string
 }

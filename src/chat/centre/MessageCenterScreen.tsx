@@ -58,7 +58,7 @@ export default observer(function MessageCenterScreen({
           data={found}
           keyExtractor={({ conversationId }) => conversationId}
           renderItem={({ item }) => (
-            <ConversationCell item={item} onConversationCellClick={(row) => void openNegotiation(row)} />
+            <ConversationCell item={item} onConversationCellClick={openNegotiation} />
           )}
           empty={
             <EmptyView

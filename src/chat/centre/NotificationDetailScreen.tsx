@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, Text } from 'react-native'
-import { DISPLAY_TIME_V1, format } from '@/common/DateUtils'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { ButtonBar, DefaultConfig } from '@/components/buttons/ButtonBar'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'

@@ -1,28 +1,25 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { getNotificationTime } from '@/common/DateUtils'
+import { getNotificationTime } from '@/common/dates'
 import { Touchable } from '@/components/buttons/Touchable'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { GridRefreshList, type GridRefreshListProps } from '@/components/lists/GridRefreshList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { GridRefreshList, type GridRefreshListProps } from '@/components/named/GridRefreshList'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { NotificationStore } from '../notifications/NotificationStore'
 import type { Notification } from './notificationTargets'
 
 const PAGE = 20
-const OK = 200
 
 const loadPage: GridRefreshListProps<Notification>['onRequest'] = async (pageNo, done) => {
-  const reply = await NotificationStore.pushNotificationListPage({ pageNo, pageSize: PAGE }).catch(
-    () => undefined,
-  )
-  const { retCode, list, total } = reply?.data ?? {}
-  done(pageNo, list as Notification[], total, retCode !== OK)
+  const { errorCode, data } = await NotificationStore.pushNotificationListPage({ pageNo, pageSize: PAGE })
+  done(pageNo, data?.list as Notification[], data?.total, errorCode !== ErrorCode.SUCCESS)
 }
 
 /** What the businesses have told the user. */
@@ -34,7 +31,7 @@ export default observer(function NotificationListScreen({ navigation }: ScreenPr
     navigation.navigate('NotificationDetailScreen', { Data: notification })
     if (notification.isRead || read.includes(id)) return
     setRead([...read, id])
-    await NotificationStore.readNotification([id]).catch(() => undefined)
+    await NotificationStore.readNotification([id])
     void NotificationStore.getUnreadCountAll()
     void NotificationStore.getUnreadCountNew()
   }

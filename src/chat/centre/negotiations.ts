@@ -1,21 +1,14 @@
-import { BizType } from '../ChatConstants'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { ChatListStore } from '../ChatListStore'
+import { negotiationOfLine } from '../lines'
 import { titleOf } from '../list/conversationTexts'
 import { openChat } from '../openChat'
 import type { Conversation } from '../records'
 
-/** Opens the negotiation that a conversation belongs to; answers false when it belongs to none. */
-type OpenNegotiation = (conversation: Conversation) => boolean | Promise<boolean>
-
-const negotiations = new Map<string, OpenNegotiation>()
-
-/** A line of business that negotiates on a screen of its own opens it from the message centre too. */
-export const openNegotiationsWith = (bizType: BizType, open: OpenNegotiation) =>
-  void negotiations.set(bizType, open)
-
-export async function openNegotiation(conversation: Conversation) {
+/** Opens the negotiation that a conversation belongs to, or else the chat. */
+export function openNegotiation(conversation: Conversation) {
   const { conversationId, type, messageInfo } = conversation
-  const open = negotiations.get(messageInfo?.bizType ?? BizType.COMMON)
-  if (await open?.(conversation)) return
-  openChat({ conversationId, type, title: titleOf(conversation, ChatListStore.easemobIMUserInfo) })
+  const link = negotiationOfLine(messageInfo?.bizType)?.(conversation)
+  if (link) NavigationService.open(link)
+  else openChat({ conversationId, type, title: titleOf(conversation, ChatListStore.easemobIMUserInfo) })
 }

@@ -1,10 +1,12 @@
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
+import { connectLines } from '../../../tests/lines'
 import { targetOf } from './notificationTargets'
 
-const navigate = jest.spyOn(NavigationService, 'navigate')
+const open = jest.spyOn(NavigationService, 'open')
 const popToTop = jest.spyOn(NavigationService, 'popToTop')
-afterEach(() => navigate.mockClear())
+beforeAll(connectLines)
+afterEach(() => open.mockClear())
 
 const extras = { categoryCode: 'BU', rfqNo: 'BU7', rfqId: '7', quotationId: '9', orderId: '5' }
 
@@ -21,13 +23,13 @@ test.each<[string, object, string, object]>([
 ])('%s leads to what it tells of, on the side of the user', (bizType, more, route, params) => {
   currentUser.signIn({ bizType: 'supplier', categories: ['BUBUS'] })
   targetOf({ bizType, extras: { ...extras, ...more } })?.open()
-  expect(navigate).toHaveBeenCalledWith(route, expect.objectContaining(params))
+  expect(open).toHaveBeenCalledWith([route, expect.objectContaining(params)])
 })
 
 test('a user without a business sees an order as its buyer', () => {
   currentUser.signOut()
   targetOf({ bizType: 'Order_Confirmed', extras })?.open()
-  expect(navigate).toHaveBeenCalledWith('MyOrderDetails', expect.objectContaining({ roleType: '0' }))
+  expect(open).toHaveBeenCalledWith(['MyOrderDetails', expect.objectContaining({ roleType: '0' })])
 })
 
 test('a closed quotation leads home, and what leads nowhere has no button', () => {

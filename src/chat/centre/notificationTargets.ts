@@ -1,7 +1,9 @@
 import type { PushMessage } from '@/core/api/notifications'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { RoleType, roleTypeInLine, userRole } from '@/core/roles/roles'
+import { roleTypeInLine } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
+import { type NotificationTarget, targetInLine } from '../lines'
 import { NotificationTypeEnum as Kind } from '../notifications/NotificationStore'
 
 /** The fields by which a notification leads to what it tells of. */
@@ -26,8 +28,6 @@ export interface Notification extends PushMessage {
   isRead?: boolean
 }
 
-type Route = readonly [name: string, params?: object]
-
 const VIEW_DETAILS = 'notification_NotificationDetailScreen_ViewDetails_label'
 const HOME = 'notification_NotificationDetailScreen_Home_label'
 
@@ -47,48 +47,30 @@ const requestOf = (extras: NotificationExtras) => ({
 
 const details =
   (tab: 'RFQ' | 'Quotation' | 'Timeline') =>
-  (extras: NotificationExtras): Route => [
+  (extras: NotificationExtras): RouteLink => [
     'orderManagementDetails',
     { PARAMS_DATA: requestOf(extras), PARAMS_TAB_SELECTED: tab },
   ]
 
-const quotation = (extras: NotificationExtras): Route => [
+const quotation = (extras: NotificationExtras): RouteLink => [
   'quotation',
   { QuotationId: extras.quotationId, Data: requestOf(extras) },
 ]
 
-const quotations = (extras: NotificationExtras): Route => [
+const quotations = (extras: NotificationExtras): RouteLink => [
   'quotationList',
   { RfqNo: extras.rfqNo, QuotationCount: extras.quotationCount ?? 0, Data: requestOf(extras) },
 ]
 
-const orders = ({ categoryCode }: NotificationExtras): Route => [
+const orders = ({ categoryCode }: NotificationExtras): RouteLink => [
   'orderManagement',
   { Role: categoryCode, RoleType: sideIn(categoryCode) },
 ]
 
-function order({ categoryCode: role, orderId: id }: NotificationExtras): Route {
-  const roleType = userRole(currentUser.userInformation)?.RoleType ?? RoleType.Buyer
-  return ['MyOrderDetails', { role, id, roleParams: { role, roleType }, roleType }]
-}
+const registration = (): RouteLink => ['SelectBusinessType', { param: 'fromNotification' }]
 
-function supply({ application, orderType, quotationId: id, orderId }: NotificationExtras): Route | undefined {
-  if (application !== 'ERP') return undefined
-  const routes: Record<string, Route> = {
-    quotation: ['RFQDetailsScreen', { item: { id } }],
-    order: ['OrderDetailScreen', { orderId }],
-    enquiry: ['RequestForQuotationScreen', { item: { id } }],
-  }
-  return routes[orderType ?? '']
-}
-
-const service = ({ id }: NotificationExtras): Route => ['OrderDetails', { item: { rfqId: id } }]
-const registration = (): Route => ['SelectBusinessType', { param: 'fromNotification' }]
-const supplyHome = (): Route => ['SSHomeScreen']
-
-type Target = (extras: NotificationExtras) => Route | undefined
-
-const targets: Record<string, Target> = {
+/** General requests, and what belongs to no line of business; the lines say the rest. */
+const targets: Record<string, NotificationTarget | undefined> = {
   [Kind.RFQ_New_Public]: details('RFQ'),
   [Kind.RFQ_New_Private]: details('RFQ'),
   'business.quotation.updated': details('RFQ'),
@@ -103,20 +85,7 @@ const targets: Record<string, Target> = {
   [Kind.Quotation_Updated]: quotation,
   [Kind.Quotation_Savefee]: quotation,
   [Kind.RFQ_Interested]: quotations,
-  [Kind.Order_Confirmed]: order,
-  [Kind.Order_Updated]: order,
-  [Kind.Order_Checkout]: order,
   [Kind.Company_Registration_Failed]: registration,
-  [Kind.Supplier_Registration_Verified]: supplyHome,
-  [Kind.Buyer_Registration_Verified]: supplyHome,
-  [Kind.Ship_Supply_Accept_Quotation_Verified]: supply,
-  [Kind.Ship_Supply_Enquiry_Verified]: supply,
-  [Kind.Ship_Supply_Quotation_Verified]: supply,
-  [Kind.Ship_Supply_start_order]: supply,
-  [Kind.MS_Site_ms_enquiry_paid]: service,
-  [Kind.MS_Site_ms_enquiry_quoted]: service,
-  [Kind.MS_Site_ms_enquiry_closed]: service,
-  [Kind.MS_Site_ms_enquiry_completed]: service,
 }
 
 const texts: Record<string, string> = {
@@ -129,11 +98,11 @@ const texts: Record<string, string> = {
 export function targetOf({ bizType = '', extras }: Pick<Notification, 'bizType' | 'extras'>) {
   if (!extras) return undefined
   if (bizType === Kind.Quotation_Closed) return { text: HOME, open: NavigationService.popToTop }
-  const route = targets[bizType]?.(extras)
+  const link = (targets[bizType] ?? targetInLine(bizType))?.(extras)
   return (
-    route && {
+    link && {
       text: texts[bizType] ?? VIEW_DETAILS,
-      open: () => NavigationService.navigate(...(route as [string, object?])),
+      open: () => NavigationService.open(link),
     }
   )
 }

@@ -1,7 +1,9 @@
 import { action, makeObservable, observable, reaction, runInAction, when } from 'mobx'
+import { clock } from '@/common/clock'
 import { DeviceEvents } from '@/core/events/Emitter'
-import { IM_HTTP_URL, imServerSocket, TIMEOUT } from '@/core/settings/ApiEndpoints'
+import { IM_HTTP_URL, TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { imServerSocket } from '../endpoints'
 import { EventEmitter } from './EventEmitter'
 import type { ClientFrame, Login, ServerFrame, Welcome } from './frames'
 
@@ -47,6 +49,8 @@ class ChatSocket {
   private lastNumber = 0
   /** A message that is sent again keeps its number, and so its place before what was written after it. */
   private numbers = new Map<string, number>()
+  /** Messages that must not go out any more. */
+  private withdrawn = new Set<string>()
   private timer?: ReturnType<typeof setInterval>
   private pause = 0
   private nextTry = 0
@@ -56,8 +60,8 @@ class ChatSocket {
   /** Of the last question for one: earlier answers may still be on their way over a line that has died since. */
   private question = 0
   private isRefused = false
-  /** How far the server's clock is ahead. */
-  private ahead = 0
+  /** From the clock that measures spans to the server's time of day; to the phone's, until the server tells. */
+  private ahead = Date.now() - clock()
 
   constructor() {
     makeObservable(this, {
@@ -73,7 +77,7 @@ class ChatSocket {
   }
 
   /** The time as the server has it: the clock of a phone may be wrong. */
-  now = () => Date.now() + this.ahead
+  now = () => clock() + this.ahead
 
   /** Takes the place of any earlier connection, once that has closed. */
   connect(userName: string, password: string, appKey: string) {
@@ -84,7 +88,7 @@ class ChatSocket {
     this.isRefused = false
     this.watch()
     if (!this.line) return this.open()
-    this.owes = this.heard = Date.now() - SILENCE + CLOSING
+    this.owes = this.heard = clock() - SILENCE + CLOSING
     this.line.close()
   }
 
@@ -93,6 +97,7 @@ class ChatSocket {
     this.account = undefined
     this.state = 'signedOut'
     this.numbers.clear()
+    this.withdrawn.clear()
     for (const number of [...this.waiting.keys()]) this.fail(number, 'SIGNED_OUT')
     this.line?.close()
   }
@@ -104,11 +109,12 @@ class ChatSocket {
     else this.open()
   }
 
-  request<Reply>(record: object): Promise<Reply> {
+  async request<Reply>(record: object): Promise<Reply> {
+    if (this.withdrawn.has(idOf(record))) throw new ChatError('WITHDRAWN')
     const number = this.numberOf(record)
     const asked = this.waiting.get(number)
     if (asked) return asked.answer as Promise<Reply>
-    const request = { record, expires: Date.now() + TIMEOUT, isOut: false } as Request
+    const request = { record, expires: clock() + TIMEOUT, isOut: false } as Request
     request.answer = new Promise((resolve, reject) => Object.assign(request, { resolve, reject }))
     this.waiting.set(number, request)
     this.watch()
@@ -116,8 +122,9 @@ class ChatSocket {
     return request.answer as Promise<Reply>
   }
 
-  /** Takes a message back that has not gone out yet. Answers whether that was in time. */
+  /** Never sends a message again. Answers true when it has not gone out at all. */
   withdraw(localSeqId: string) {
+    this.withdrawn.add(localSeqId)
     const number = this.numbers.get(localSeqId) ?? 0
     if (this.waiting.get(number)?.isOut !== false) return false
     this.numbers.delete(localSeqId)
@@ -146,7 +153,7 @@ class ChatSocket {
   /** One timer looks after everything, for as long as there is something to look after. */
   private watch() {
     this.timer ??= setInterval(() => {
-      const now = Date.now()
+      const now = clock()
       for (const [number, { expires }] of [...this.waiting]) if (now >= expires) this.fail(number, 'TIMEOUT')
       if (this.line) this.check(this.line, now)
       else if (this.account && now >= this.nextTry) this.open()
@@ -175,7 +182,7 @@ class ChatSocket {
     }
     const line = new WebSocket(IM_HTTP_URL.replace(/^http/, 'ws') + imServerSocket)
     this.line = line
-    this.owes = Date.now()
+    this.owes = clock()
     this.question = 0
     line.onopen = () => {
       if (line === this.line && this.account) this.write({ request: 0, login: this.account })
@@ -199,7 +206,7 @@ class ChatSocket {
     const { pause } = this
     this.pause = Math.min(Math.max(pause * 2, FIRST_PAUSE), LONGEST_PAUSE)
     // Not everybody at once after the server was away.
-    this.nextTry = Date.now() + pause * (0.5 + Math.random() / 2)
+    this.nextTry = clock() + pause * (0.5 + Math.random() / 2)
     if (!pause) this.open()
   }
 
@@ -208,12 +215,12 @@ class ChatSocket {
   }
 
   private ask() {
-    this.owes ||= Date.now()
+    this.owes ||= clock()
     this.write({ request: --this.question })
   }
 
   private receive(frame: ServerFrame) {
-    this.heard = Date.now()
+    this.heard = clock()
     if ('event' in frame) {
       if (this.account) this.account.cursor = frame.cursor
       EventEmitter[frame.event](frame.payload)
@@ -237,7 +244,7 @@ class ChatSocket {
     if (!this.account) return
     // What was missed follows, each with a cursor of its own.
     if (!this.account.cursor || !isComplete) this.account.cursor = cursor
-    this.ahead = time - Date.now()
+    this.ahead = time - clock()
     this.pause = 0
     // Failed messages join those that wait, and all go out in the order in which they were written.
     DeviceEvents.publish(CHAT_CONNECTED, isComplete)
@@ -246,7 +253,10 @@ class ChatSocket {
     })
     AppStatusStore.setSocketConnected(true)
     const requests = [...this.waiting].sort(([one], [other]) => one - other)
-    for (const [number, request] of requests) this.put(number, request)
+    for (const [number, request] of requests) {
+      if (this.withdrawn.has(idOf(request.record))) this.fail(number, 'WITHDRAWN')
+      else this.put(number, request)
+    }
     // The welcome may have been the last word of a line that has died since.
     this.ask()
   }

@@ -1,12 +1,11 @@
 import { serverApi } from '@/core/request/serverApi'
+import { IM_AppKey, IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
 import {
-  IM_AppKey,
-  IM_HTTP_URL,
   imServerAllConversationsList,
   imServerConversationMessageSearch,
   imServerConversationRemove,
   imServerLogin,
-} from '@/core/settings/ApiEndpoints'
+} from '../endpoints'
 import type { ConversationRecord, MessageRecord } from '../records'
 
 const api = serverApi(IM_HTTP_URL)

@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useLayoutEffect, useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { latin } from '@/common/pinyin'
 import { Button } from '@/components/buttons/Button'
 import { Touchable } from '@/components/buttons/Touchable'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { AlphabetSectionList } from '@/components/lists/AlphabetSectionList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
-import { EmptyView, NoResultView, RequestErrorView } from '@/components/page/EmptyView'
+import { AlphabetSectionList } from '@/components/named/AlphabetSectionList'
+import { EmptyView, NoResultView } from '@/components/page/EmptyView'
+import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -25,7 +26,7 @@ export default observer(function IMSelectMembersScreen({
   navigation,
 }: ScreenProps<SelectMembersParams | undefined>) {
   const [store] = useState(() => new SelectMembersStore(route.params ?? {}, navigation.goBack))
-  useEffect(() => void store.load(), [store])
+  useLayoutEffect(() => void store.people.load(), [store])
   const { selected, limitText } = store
   const count = selected.length > 0 ? ` (${selected.length})` : ''
   const action = translate(store.isRemoving ? 'IM_select_memeber_Rmove' : 'IM_select_memeber_Done')
@@ -77,14 +78,16 @@ export default observer(function IMSelectMembersScreen({
 })
 
 const Nothing = observer(function Nothing({ store }: { store: SelectMembersStore }) {
-  if (store.isLoading) return <ActivityIndicator style={styles.waiting} color={AppColors.baseColor} />
-  if (store.hasFailed) return <RequestErrorView onPress={() => void store.load()} />
-  if (store.searchKey) return <NoResultView />
-  return (
+  const nobody = (
     <EmptyView
       icon={images.icon.icon_im_conversation_list_empty}
       text={translate('IM_select_memeber_No_Friends')}
     />
+  )
+  return (
+    <LoadState store={store.people} empty={nobody}>
+      {() => (store.searchKey ? <NoResultView /> : nobody)}
+    </LoadState>
   )
 })
 
@@ -101,5 +104,4 @@ const styles = StyleSheet.create({
   foot: { padding: AppDimens.space_small, backgroundColor: AppColors.white },
   button: { flexDirection: 'column', gap: 2 },
   limit: { fontSize: MySize(11), color: AppColors.white },
-  waiting: { flexGrow: 1 },
 })

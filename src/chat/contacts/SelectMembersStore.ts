@@ -1,7 +1,8 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { TextStyle } from 'react-native'
 import { once } from '@/common/once'
 import { matches } from '@/common/pinyin'
+import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
@@ -27,12 +28,14 @@ export interface SelectMembersParams {
 
 /** Contacts to choose from, and what is done with the choice. */
 export class SelectMembersStore {
-  people: ChatUser[] = []
-  isLoading = true
-  hasFailed = false
   searchKey = ''
   showAlert = false
   private chosen = new Set<string>()
+  readonly people = new Loaded<[], ChatUser[]>(async () =>
+    this.isRemoving
+      ? { errorCode: ErrorCode.SUCCESS, data: this.group?.groupMemberArr }
+      : IMBrokerApi.getIMUserContacts(myChatId()),
+  )
 
   constructor(
     private params: SelectMembersParams,
@@ -40,7 +43,7 @@ export class SelectMembersStore {
   ) {
     makeAutoObservable<this, 'params' | 'onDone'>(
       this,
-      { people: observable.ref, params: false, onDone: false },
+      { people: false, params: false, onDone: false },
       { autoBind: true },
     )
   }
@@ -67,11 +70,15 @@ export class SelectMembersStore {
     )
   }
 
+  private get others() {
+    return this.people.data?.filter(({ imUserName }) => imUserName !== myChatId()) ?? []
+  }
+
   get contacts(): ContactRecord[] {
     const { searchKey, chosen } = this
     const members = this.isRemoving ? [] : (this.group?.groupMemberArr ?? [])
     const present = new Set(members.map(({ imUserName }) => imUserName))
-    return this.people
+    return this.others
       .filter(({ imNickName }) => matches(imNickName, searchKey))
       .map((person) => ({
         ...person,
@@ -83,29 +90,13 @@ export class SelectMembersStore {
 
   /** In the order in which they were chosen. */
   get selected() {
-    const byName = new Map(this.people.map((person) => [person.imUserName, person]))
+    const byName = new Map(this.others.map((person) => [person.imUserName, person]))
     return [...this.chosen].flatMap((name) => byName.get(name) ?? [])
   }
 
   get alertMsgArr(): AlertSegment[] {
     const names = this.selected.map(({ imNickName }) => imNickName).join(', ')
     return [{ text: `${this.title}\n` }, { text: names, fontWeight: '600' }]
-  }
-
-  async load() {
-    this.isLoading = true
-    this.hasFailed = false
-    if (this.isRemoving) return this.take(this.group?.groupMemberArr)
-    const { errorCode, data } = await IMBrokerApi.getIMUserContacts(myChatId())
-    this.take(errorCode === ErrorCode.SUCCESS ? (data ?? []) : undefined)
-  }
-
-  private take(people?: ChatUser[]) {
-    runInAction(() => {
-      this.isLoading = false
-      this.hasFailed = !people
-      this.people = people?.filter(({ imUserName }) => imUserName !== myChatId()) ?? []
-    })
   }
 
   setSearchKey(text: string) {

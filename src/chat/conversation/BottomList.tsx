@@ -103,11 +103,21 @@ function FilledList<Row>({
     if (isComplete && !isReadingBack) list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false })
   }
 
+  /** The list tells only once that its start is near, and a page of short rows may leave it there. */
+  const askedAbove = useRef('')
+  const readOn = () => {
+    const [oldest] = rows
+    if (!oldest || askedAbove.current === keyOf(oldest)) return
+    askedAbove.current = keyOf(oldest)
+    onOlder?.()
+  }
+
   const offset = useRef(0)
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
     const isUpwards = contentOffset.y < offset.current
     offset.current = contentOffset.y
+    if (contentOffset.y <= layoutMeasurement.height) readOn()
     const below = contentSize.height - contentOffset.y - layoutMeasurement.height
     const isFar = !isComplete || below > NEAR * layoutMeasurement.height
     // New rows alone put the end far away too; only a finger moves the list upwards.
@@ -133,7 +143,7 @@ function FilledList<Row>({
         }}
         ListHeaderComponent={header}
         keyboardShouldPersistTaps="handled"
-        onStartReached={onOlder}
+        onStartReached={readOn}
         onStartReachedThreshold={1}
         onEndReached={onNewer}
         onScroll={follow}

@@ -24,7 +24,7 @@ beforeAll(() => signInToChat('buyer'))
 beforeEach(async () => {
   await renderScreens({ Home: undefined, ChatScreen })
   const chat = ChatListStore.conversationArr.find(({ messageInfo }) => messageInfo?.subject?.includes('Teo'))
-  await act(async () => NavigationService.navigate('ChatScreen', { ...chat }))
+  await act(async () => NavigationService.openByName('ChatScreen', chat))
   await screen.findByText('Delivery alongside is included.')
 })
 

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { isOfficeDocumentTypeBySuffix } from '@/common/DocumentTypes'
-import { bytesToSize, getAttachmentIcon, getFileSuffix } from '@/common/files'
 import { FileUtils } from '@/common/files/FileUtils'
+import { bytesToSize, getAttachmentIcon, getFileSuffix, getType } from '@/common/files/kinds'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
@@ -17,7 +16,7 @@ import type { BubbleProps } from './MessageContent'
 function openDocument({ body, direction }: ChatMessage) {
   const { displayName, remotePath, localPath } = body
   const suffix = getFileSuffix(displayName).toLowerCase()
-  if (!isOfficeDocumentTypeBySuffix(suffix)) {
+  if (!getType(suffix)) {
     return Toast.info(translate('IM_MessageType_File_Open_Not_Supported'))
   }
   void FileUtils.loadLocalFileAndPreviewFile({

@@ -5,7 +5,7 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { CARD_MESSAGE_WIDTH } from '../bubbleSizes'
 import { ChatType, MessageType } from '../client/IMConstant'
-import type { ChatMessage } from '../records'
+import type { ForwardedMessage } from '../records'
 import type { BubbleProps } from './MessageContent'
 
 const SHOWN = 4
@@ -16,7 +16,7 @@ const KINDS: Record<number, string> = {
   [MessageType.file]: '[file]',
 }
 
-function summary({ fromName = '', body, ext }: ChatMessage) {
+function summary({ fromName = '', body, ext }: ForwardedMessage) {
   const text = ext?.historyType ? '[Chat History]' : (body.text ?? '').replace(/\s*\n\s*/g, ' ')
   return `${fromName} : ${body.type === MessageType.text ? text : (KINDS[body.type] ?? '--')}`
 }

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
-import { View } from 'react-native'
+import { type ReactNode, useRef } from 'react'
+import { Pressable, View } from 'react-native'
 import { images } from '@/components/look/images'
+import { openDialog } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -51,7 +52,18 @@ function actionsFor(message: ChatMessage, chatStore: ChatStore): MessageAction[]
         icon: images.im.im_recall(),
         onPress: () => chatStore.recallMessage(id),
       },
-    { key: 'IM_Delete', icon: images.icon.delete, onPress: () => chatStore.deleteMessage(id) },
+    {
+      key: 'IM_Delete',
+      icon: images.icon.delete,
+      onPress: () =>
+        openDialog({
+          title: translate('IM_delete_message_prompt'),
+          buttons: [
+            { text: translate('IM_Cancel'), kind: 'cancel' },
+            { text: translate('IM_Delete'), onPress: () => void chatStore.deleteMessage(id) },
+          ],
+        }),
+    },
     canTravel && {
       key: 'IM_select_more',
       icon: images.im.im_select_more(),
@@ -64,12 +76,16 @@ function actionsFor(message: ChatMessage, chatStore: ChatStore): MessageAction[]
   return offered.flatMap((action) => (action ? [{ ...action, text: translate(action.key) }] : []))
 }
 
+/** What a deal shows of its own messages; `undefined` for those that every chat shows. */
+export type RenderCard = (message: ChatMessage) => ReactNode
+
 export interface MessageCellProps {
   item: ChatMessage
   previous?: ChatMessage
   next?: ChatMessage
   chatStore: ChatStore
   voices: VoicePlayer
+  renderCard?: RenderCard
 }
 
 /** One message of the conversation. It draws again when this very message changes, and not for any other. */
@@ -79,6 +95,7 @@ export const MessageCell = observer(function MessageCell({
   next,
   chatStore,
   voices,
+  renderCard,
 }: MessageCellProps) {
   const bubble = useRef<View>(null)
   const { body, ext, status } = item
@@ -94,6 +111,7 @@ export const MessageCell = observer(function MessageCell({
   }
 
   const isOwn = item.direction !== MessageDirection.receive
+  const isDeal = renderCard !== undefined
   const isGroup = chatStore.type === ChatType.group
   const hasFailed = status === MessageStatus.failed
   const sender = chatStore.imUserMap.get(item.from)
@@ -109,27 +127,49 @@ export const MessageCell = observer(function MessageCell({
       openMessageActions(actionsFor(item, chatStore), { x, y, width, height }),
     )
 
+  const card = renderCard?.(item)
+
   return (
     <MessageFrame
       isOwn={isOwn}
       time={time}
       avatar={isOwn ? currentUser.userInformation.userAvatar : sender?.userAvatarUrl}
       isContinued={continues(previous, item)}
-      name={isGroup && !isOwn ? `${sender?.imNickName ?? ext?.who?.imNickName ?? ''}${company}` : undefined}
+      name={
+        (isGroup || isDeal) && !isOwn
+          ? `${sender?.imNickName ?? ext?.who?.imNickName ?? ''}${company}`
+          : undefined
+      }
       heading={crewingProgress(ext)}
       status={isOwn && <SendStatus message={item} onSendAgain={() => void chatStore.sendAgain(item)} />}
       notes={[
         isOwn &&
           ext?.status === CrewingStatus.PENDING_QUOTE &&
           translate('Crew_Manning_Your_crewing_request_has'),
-        isOwn && !isGroup && !isRepeated && status === MessageStatus.succeed && translate(readMark(item)),
+        isOwn &&
+          (!isGroup || isDeal) &&
+          !isRepeated &&
+          status === MessageStatus.succeed &&
+          translate(readMark(item)),
       ]}
       isPicking={chatStore.selectMore}
       isSelected={item.selected}
       onPick={canBePicked ? () => chatStore.toggleSelected(item) : undefined}
     >
       <View ref={bubble} collapsable={false}>
-        <MessageContent message={item} isOwn={isOwn} voices={voices} onLongPress={openActions} />
+        {card === undefined ? (
+          <MessageContent
+            message={item}
+            isOwn={isOwn}
+            voices={voices}
+            canSave={!isDeal}
+            onLongPress={openActions}
+          />
+        ) : (
+          <Pressable accessible={false} tabIndex={-1} onLongPress={openActions}>
+            {card}
+          </Pressable>
+        )}
       </View>
     </MessageFrame>
   )

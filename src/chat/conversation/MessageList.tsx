@@ -1,11 +1,11 @@
 import { comparer, reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type Ref, useEffect, useState } from 'react'
+import { type ReactElement, type Ref, useEffect, useState } from 'react'
 import type { ChatStore } from '../ChatStore'
 import { MessageSearchDirection } from '../client/IMConstant'
 import type { ChatMessage } from '../records'
 import { BottomList, type BottomListHandle } from './BottomList'
-import { MessageCell } from './MessageCell'
+import { MessageCell, type RenderCard } from './MessageCell'
 import type { VoicePlayer } from './VoicePlayer'
 
 /** In a flood of messages the list moves on this often, which leaves time for the keys that are typed meanwhile. */
@@ -48,12 +48,15 @@ function useMessages(chatStore: ChatStore) {
 
 // The same through its whole life, or the row would be made anew when the server has taken it.
 const keyOf = ({ localSeqId, messageId }: ChatMessage) => localSeqId || messageId || ''
-const typeOf = ({ body, ext }: ChatMessage) => (ext?.event ? 'notice' : ext?.code ? 'card' : body.type)
+const typeOf = ({ body, ext }: ChatMessage) =>
+  ext?.event ? 'notice' : ext?.code || ext?.deal ? 'card' : body.type
 
 interface MessageListProps {
   ref?: Ref<BottomListHandle>
   chatStore: ChatStore
   voices: VoicePlayer
+  renderCard?: RenderCard
+  header?: ReactElement
   onPress: () => void
   onDrag: () => void
 }
@@ -62,6 +65,8 @@ export const MessageList = observer(function MessageList({
   ref,
   chatStore,
   voices,
+  renderCard,
+  header,
   ...touches
 }: MessageListProps) {
   const { messages, isAtEnd } = useMessages(chatStore)
@@ -72,8 +77,16 @@ export const MessageList = observer(function MessageList({
       keyOf={keyOf}
       typeOf={typeOf}
       render={(item, previous, next) => (
-        <MessageCell item={item} previous={previous} next={next} chatStore={chatStore} voices={voices} />
+        <MessageCell
+          item={item}
+          previous={previous}
+          next={next}
+          chatStore={chatStore}
+          voices={voices}
+          renderCard={renderCard}
+        />
       )}
+      header={header}
       isComplete={isAtEnd}
       isLoading={chatStore.loadingPrevPage && (chatStore.messages !== undefined || !messages.length)}
       onOlder={() => void chatStore.loadMessages()}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ButtonPairBar } from '@/components/buttons/ButtonPairBar'
+import { ButtonPairBar } from '@/components/named/ButtonPairBar'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
 import type { ChatStore } from '../ChatStore'

@@ -16,7 +16,7 @@ export function TextBubble({ message, isOwn, isHistory, onLongPress }: BubblePro
       style={[styles.bubble, isOwn && styles.own, isHistory && styles.history]}
       onLongPress={onLongPress}
     >
-      <Text style={styles.text}>
+      <Text style={styles.text} selectable={isHistory}>
         {linksIn(text).map(({ text: piece, address }, index) =>
           address ? (
             <Text

@@ -4,6 +4,10 @@ import type { MessageRecord, Who } from '../records'
 
 const text = (name: string) => translate(`IM_Chart_Notification_Massage_${name}`)
 
+/** The pieces have blanks between them, which Chinese does not want. */
+const sentence = (...pieces: string[]) =>
+  pieces.join('').replace(/([\u4e00-\u9fff]) (?=[\u4e00-\u9fff])/g, '$1')
+
 /** The sentence for a notice, as this user reads it: who invited or removed whom, renamed the group, and so on. */
 export function getNotificationMassageText(
   message?: Pick<MessageRecord, 'body' | 'ext'> | null,
@@ -19,13 +23,13 @@ export function getNotificationMassageText(
   switch (event) {
     case NotificationEvent.MESSAGE_CREATE_GROUP:
     case NotificationEvent.MESSAGE_ADD_GROUP_MEMBER:
-      return actor + text('invited') + object + text('to_join_group')
+      return sentence(actor, text('invited'), object, text('to_join_group'))
     case NotificationEvent.MESSAGE_REMOVE_GROUP_MEMBER:
-      return actor + text('remove') + object + text('form_group_chat')
+      return sentence(actor, text('remove'), object, text('form_group_chat'))
     case NotificationEvent.MESSAGE_UPDATE_GROUP_INFO:
       return `${actor + text('changed_group_name_to')}"${groupName}"`
     case NotificationEvent.MESSAGE_RECALLED:
-      return actor + translate('IM_have_recalled_a_message')
+      return sentence(actor, translate('IM_have_recalled_a_message'))
     case NotificationEvent.CUSTOMER_SERVICE_JOINED:
       return translate('IM_customer_service_joined')
     default:

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native'
+import { setLanguage } from '@/core/language/language'
 import { NotificationEvent } from '../ChatConstants'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { linksIn } from './links'
@@ -23,6 +25,14 @@ test.each([
   [{ event: 'SOMETHING_NEWER' as NotificationEvent, who: teo }, 'as written'],
 ])('a notice reads %#', (ext, sentence) => {
   expect(getNotificationMassageText({ body: { type: 1, text: 'as written' }, ext }, me)).toBe(sentence)
+})
+
+test('a Chinese notice has no blanks between its words', async () => {
+  setLanguage('zh')
+  const ext = { event: NotificationEvent.MESSAGE_RECALLED, who: me }
+  const notice = () => getNotificationMassageText({ body: { type: 1 }, ext }, me)
+  await waitFor(() => expect(notice()).toBe('您撤回了一条消息'))
+  setLanguage('en')
 })
 
 test.each([

@@ -1,16 +1,12 @@
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { cardOfLine } from '../lines'
 import type { ChatCard, ChatMessage } from '../records'
 
-type OpenCard = (card: ChatCard, message: ChatMessage) => void
-
-const targets = new Map<string, OpenCard>()
-
-/** Each business says what a press on a card of its own opens. */
-export const openCardsWith = (code: string, open: OpenCard) => void targets.set(code, open)
-
+/** Opens the record that a card tells of, in its line of business. */
 export function navigateByTemplateMessage(card: ChatCard, message: ChatMessage) {
-  const open = targets.get(card.code ?? '')
-  if (open) open(card, message)
+  const link = cardOfLine(card.code)?.open?.(card, message)
+  if (link) NavigationService.open(link)
   else Toast.info(translate('coming_soon'))
 }

@@ -14,6 +14,10 @@ import { VoicePlayer } from './VoicePlayer'
 
 type NoticeToSend = NonNullable<ChatParams['notificationMessage']>
 
+/** Not while another screen covers it, or while the phone is put away. */
+export const isBeforeEyes = (navigation: Pick<ScreenNavigation, 'isFocused'>) =>
+  navigation.isFocused() && AppState.currentState !== 'background'
+
 /** The store of the conversation on screen, and what other screens hand to it. */
 export function useChat(params: ChatParams, navigation: ScreenNavigation) {
   const { pendingMessage, notificationMessage, targetMessage } = params
@@ -45,9 +49,8 @@ export function useChat(params: ChatParams, navigation: ScreenNavigation) {
     )
   }, [store])
 
-  // What comes while another screen covers the chat, or while the phone is put away, is not read yet.
   useEffect(() => {
-    const look = () => store.setSeen(navigation.isFocused() && AppState.currentState !== 'background')
+    const look = () => store.setSeen(isBeforeEyes(navigation))
     const phone = AppState.addEventListener('change', look)
     const stops = [navigation.addListener('focus', look), navigation.addListener('blur', look)]
     return () => {

@@ -6,6 +6,7 @@ import { waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { signInToChat } from '../../../tests/chatUser'
+import { connectLines } from '../../../tests/lines'
 import { MessageTemplate } from '../ChatConstants'
 import { ChatType } from '../client/IMConstant'
 import { ConversationStore } from './ConversationStore'
@@ -35,6 +36,7 @@ async function opened() {
   return { ...params, bizType: conversation?.bizType, people: people?.join(', ') }
 }
 
+beforeAll(connectLines)
 beforeAll(() => signInToChat('buyer'))
 beforeEach(() => {
   open.mockClear()

@@ -1,10 +1,18 @@
+import { Loaded } from '@/components/page/Loaded'
+import { base, silent } from '@/core/api/calls'
+import { getOfferById } from '@/core/api/offers'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { chatMessageRead } from '../endpoints'
 import type { CardChatMessage } from './cardMessages'
 
-interface DealSide {
+export interface DealSide {
   /** Who writes: the buyer or the seller of a business. */
   sendRole: string
   supplyId?: string
 }
+
+const offer = new Loaded(getOfferById)
 
 /** Links an open negotiation to its chat: the deal says who writes, and the chat takes messages for it. */
 export const ChatOtherDataStore = {
@@ -13,10 +21,26 @@ export const ChatOtherDataStore = {
   onSend: null as ((messages: CardChatMessage[]) => void) | null,
   covsId: '',
 
+  /** The charter offer that is negotiated. */
+  get charteringOfferDetails() {
+    return offer.data ?? null
+  },
+
+  getOfferById: async (offerId: string) => void (await offer.load(offerId)),
+
+  /** Tells the deal that this side has read so far. */
+  async readChatMessage(conversationId: string, messageId: string) {
+    const { userId } = currentUser.userInformation
+    const sendRole = ChatOtherDataStore.data?.sendRole
+    if (sendRole) await base.post(chatMessageRead, { conversationId, messageId, userId, sendRole }, silent)
+  },
+
   clearData() {
     Object.assign(ChatOtherDataStore, { data: null, onSend: null, covsId: '' })
+    offer.clear()
   },
 }
+forgetAtSignOut(ChatOtherDataStore.clearData)
 
 /** The button of the record that the chat is about. */
 export const ChatButtonStore = {

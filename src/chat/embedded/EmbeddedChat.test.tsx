@@ -1,34 +1,149 @@
 import '../../../tests/measuredLists'
-import { act, fireEvent, screen } from '@testing-library/react-native'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import { accountOfUser, findAccount } from '@services/chat/accounts'
+import { conversations, send as post } from '@services/chat/conversations'
+import { accounts, findUser, type User } from '@services/records/users'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { Text } from 'react-native'
+import { MessageType } from '@/chat/client/IMConstant'
+import type { RouteName } from '@/core/navigation/AppRoutes'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { signInToChat } from '../../../tests/chatUser'
 import { renderScreens } from '../../../tests/renderScreens'
+import { chatStore } from '../rootStores'
 import { ChatOtherDataStore } from './ChatOtherDataStore'
 import { CardMessageType } from './cardMessages'
 import EmbeddedChatScreen from './EmbeddedChatScreen'
+import EmbeddedChatView, { type DealParams } from './EmbeddedChatView'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
-beforeAll(() => signInToChat('buyer'))
+const [buyer, supplier] = [accounts.buyer, accounts.supplier].map((email) =>
+  accountOfUser(findUser(email) as User),
+)
+const supplierName = supplier?.imUserName ?? ''
+const text = (words: string) => ({ type: MessageType.text, text: words })
 
-test('a deal writes into its chat as long as that is on screen', async () => {
-  await renderScreens({ Home: undefined, imChat: EmbeddedChatScreen, RFQDetailsScreen: undefined })
-  await act(async () =>
-    NavigationService.navigate('imChat', { supplyId: '4711', titleId: 'RFQ 12', title: '' }),
+const dealOnServer = (supplyId: string) => {
+  const found = [...conversations.values()].find(({ bizId }) => bizId === supplyId)
+  if (!found) throw new Error(`No conversation about ${supplyId}`)
+  return found
+}
+const textsIn = (supplyId: string) => dealOnServer(supplyId).messages.map(({ body }) => body.text)
+const unread = (supplyId: string) =>
+  dealOnServer(supplyId).members.find(({ imUserName }) => imUserName === buyer?.imUserName)?.unread
+
+/** A business that negotiates on a screen of its own. */
+function Host({ route, navigation }: ScreenProps<DealParams & { sendRole: string }>) {
+  const { sendRole } = route.params
+  useEffect(() => {
+    ChatOtherDataStore.data = { sendRole }
+    return ChatOtherDataStore.clearData
+  }, [sendRole])
+  return (
+    <EmbeddedChatView
+      route={route}
+      navi={navigation}
+      renderCustomView={({ type, msgDetail }) =>
+        type === CardMessageType.offer && <Text>{`${sendRole} ${msgDetail}`}</Text>
+      }
+    />
   )
-  expect(screen.getByText('RFQ 12')).toBeTruthy()
-  await fireEvent.changeText(screen.getByLabelText('Type a message here'), 'On the 14th?')
-  await fireEvent.press(screen.getByLabelText('Send'))
-  expect(await screen.findByText(/✓/)).toBeTruthy()
+}
 
+const open = (name: string, params: object) =>
+  act(async () => NavigationService.navigate(name as RouteName, params as never))
+const back = () => act(async () => NavigationService.goBack())
+const field = () => screen.findByLabelText('Type a message here')
+
+beforeAll(() => signInToChat('buyer'))
+beforeEach(() =>
+  renderScreens({
+    Home: undefined,
+    Chartering: Host,
+    PortAgency: Host,
+    imChat: EmbeddedChatScreen,
+    RFQDetailsScreen: undefined,
+  }),
+)
+
+test('whoever sent a message has written it, whatever the message says', async () => {
+  await open('imChat', { supplyId: '1' })
+  await field()
   const { userId } = currentUser.userInformation
-  const tip = (id: string, msgDetail: string) => ({
-    id,
-    type: CardMessageType.quotation,
-    msgDetail,
-    user: { userId },
+  const deal = { type: 1, user: { userId, name: 'Mara Lindqvist' } }
+  await act(
+    async () => void post(dealOnServer('1'), supplierName, { body: text('We accept'), ext: { deal } }),
+  )
+  await screen.findByText('We accept')
+  expect(await screen.findByText(/^Teo Kai Wen @/)).toBeTruthy()
+  expect(chatStore.State.messages.at(-1)?.user).toMatchObject({ userId: supplierName, name: 'Teo Kai Wen' })
+})
+
+test('two businesses negotiate at once, and neither gets what belongs to the other', async () => {
+  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: 'cargo' })
+  await fireEvent.changeText(await field(), 'Half written')
+  await waitFor(() => expect(ChatOtherDataStore.covsId).toBe(dealOnServer('cargo').id))
+  const offer = {
+    id: 'a',
+    type: CardMessageType.offer,
+    msgDetail: 'USD 21',
+    covsId: ChatOtherDataStore.covsId,
+  }
+
+  await open('PortAgency', { sendRole: 'PA_BUYER', supplyId: 'port' })
+  await waitFor(() => expect(ChatOtherDataStore.covsId).toBe(dealOnServer('port').id))
+  expect(ChatOtherDataStore.data).toEqual({ sendRole: 'PA_BUYER' })
+  await act(async () => {
+    ChatOtherDataStore.onSend?.([offer])
+    post(dealOnServer('cargo'), supplierName, { body: text('USD 19 then') })
   })
+  await waitFor(() => expect(dealOnServer('cargo').messages).toHaveLength(2))
+  expect(dealOnServer('port').messages).toHaveLength(0)
+  expect(unread('cargo')).toBe(1)
+
+  await back()
+  expect((await field()).props.value).toBe('Half written')
+  expect(await screen.findByText('CH_BUYER USD 21')).toBeTruthy()
+  await waitFor(() => expect(unread('cargo')).toBe(0))
+  expect(ChatOtherDataStore).toMatchObject({
+    covsId: dealOnServer('cargo').id,
+    data: { sendRole: 'CH_BUYER' },
+  })
+
+  await back()
+  expect(ChatOtherDataStore).toMatchObject({ onSend: null, covsId: '', data: null })
+  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: 'cargo' })
+  expect((await field()).props.value).toBe('Half written')
+})
+
+test('what a deal says while its chat still loads goes out, and is read by nobody who has left', async () => {
+  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: 'early' })
+  ChatOtherDataStore.onSend?.([{ id: 'b', type: CardMessageType.text, msgDetail: 'About the berth' }])
+  await open('RFQDetailsScreen', { item: { id: '1' } })
+  await waitFor(() => expect(textsIn('early')).toEqual(['About the berth']))
+  await act(async () => void post(dealOnServer('early'), supplierName, { body: text('Which one?') }))
+  expect(unread('early')).toBe(1)
+})
+
+test('a refused message does not look sent', async () => {
+  await open('imChat', { supplyId: '2', titleId: 'RFQ 12', title: '' })
+  expect(screen.getByText('RFQ 12')).toBeTruthy()
+  const account = findAccount(buyer?.imUserName ?? '')
+  Object.assign(account ?? {}, { mute: true })
+  await fireEvent.changeText(await field(), 'On the 14th?')
+  await fireEvent.press(screen.getByLabelText('Send'))
+  await fireEvent.press(await screen.findByText('OK'))
+  Object.assign(account ?? {}, { mute: false })
+  await fireEvent.press(await screen.findByLabelText('Send Again'))
+  expect(await screen.findByText('Unread')).toBeTruthy()
+})
+
+test('a quotation is announced with the way to it', async () => {
+  await open('imChat', { supplyId: '3' })
+  await field()
+  const tip = (id: string, msgDetail: string) => ({ id, type: CardMessageType.quotation, msgDetail })
   await act(async () =>
     ChatOtherDataStore.onSend?.([
       tip('a', 'not a record'),
@@ -39,7 +154,4 @@ test('a deal writes into its chat as long as that is on screen', async () => {
   expect(screen.queryByText('not a record')).toBeNull()
   await fireEvent.press(screen.getByText('View Quotation'))
   expect(NavigationService.getCurrentRoute()).toMatchObject({ params: { item: { id: '12' } } })
-
-  await act(async () => NavigationService.popToTop())
-  expect([ChatOtherDataStore.onSend, ChatOtherDataStore.covsId]).toEqual([null, ''])
 })

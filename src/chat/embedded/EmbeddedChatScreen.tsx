@@ -4,18 +4,23 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { nameOfLine } from '../lines'
 import EmbeddedChatView, { type DealParams } from './EmbeddedChatView'
 
-interface HeadingParams {
+export interface HeadingParams {
   title?: string
   titleId?: string
   companyName?: string
   nickName?: string
+  /** Of the business that the deal belongs to. */
+  mainCategory?: string
 }
 
 /** With whom the chat is, or else what it is about. */
-const headingLines = ({ companyName, nickName, titleId, title }: HeadingParams) => {
-  const name = companyName || nickName
+const headingLines = ({ companyName, nickName, titleId, title, mainCategory }: HeadingParams) => {
+  const service = nameOfLine(mainCategory)
+  const name = `${companyName || nickName || ''}${service ? `(${translate(service)})` : ''}`
   return name ? [name] : [titleId, title].filter(Boolean)
 }
 

@@ -1,29 +1,20 @@
-import { randomUUID } from 'expo-crypto'
-import { observable } from 'mobx'
+import { reaction, when } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle } from 'react-native-reanimated'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useEvent } from '@/common/useEvent'
-import { AppColors } from '@/components/look/AppColors'
+import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react'
+import { LoadState } from '@/components/page/LoadState'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_CHAT_CREATE_MESSAGE, EVENT_CHAT_FILL_MESSAGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { currentUser } from '@/core/user/currentUser'
-import { useKeyboardHeight } from '@/platform/keyboard'
-import { MESSAGE_COUNT_PER_BATCH } from '../ChatConstants'
-import { BottomList, type BottomListHandle } from '../conversation/BottomList'
-import { VoicePlayer } from '../conversation/VoicePlayer'
-import { InputBar } from '../input/InputBar'
-import { MessageInput } from '../input/MessageInput'
-import { SendButton } from '../input/SendButton'
-import { ChatActionsButton, type NewMessage } from './ChatActionsButton'
-import { ChatMessageRow } from './ChatMessageRow'
+import { MessageDirection } from '../client/IMConstant'
+import { Conversation } from '../conversation/Conversation'
+import { isBeforeEyes, useChat } from '../conversation/useChat'
+import type { ChatMessage, ConversationRecord } from '../records'
 import { ChatOtherDataStore } from './ChatOtherDataStore'
-import { type CardChatMessage, CardMessageType } from './cardMessages'
-import { chatStore } from './dealChat'
-import { LoadHistoryButton } from './LoadHistoryButton'
+import { DealChatStore } from './DealChatStore'
+import { DealComposer } from './DealComposer'
+import { type RenderCustomView, renderDealCard } from './dealCards'
+import { announce, closeDeal, showDeal } from './dealChats'
+import { LoadEarlier } from './LoadEarlier'
 
 /** What names the business record that the chat is about; each business has its own word for it. */
 export interface DealParams {
@@ -34,14 +25,11 @@ export interface DealParams {
 }
 
 interface EmbeddedChatViewProps {
-  ref?: Ref<typeof chatStore>
+  ref?: Ref<Pick<DealChatStore, 'State' | 'Actions'>>
   navi: ScreenNavigation
   route: { params?: DealParams }
-  /** Draws the cards of the business around it. */
-  renderCustomView?: (message: CardChatMessage) => ReactNode
+  renderCustomView?: RenderCustomView
 }
-
-const { State, Actions } = chatStore
 
 /** The chat of a deal, under whatever its screen shows of the deal. */
 export default observer(function EmbeddedChatView({
@@ -50,115 +38,97 @@ export default observer(function EmbeddedChatView({
   route: { params = {} },
   renderCustomView,
 }: EmbeddedChatViewProps) {
-  useImperativeHandle(ref, () => chatStore)
-  const list = useRef<BottomListHandle>(null)
-  const [voices] = useState(() => new VoicePlayer())
-  useEffect(() => voices.stop, [voices])
-  const dealId = params.supplyId ?? params.transactionId ?? params.offerId ?? params.sourceId
-  const goBack = useEvent(() => navi.goBack())
+  const [deal] = useState(() => new DealChatStore(true))
+  useImperativeHandle(ref, () => deal)
+  const { supplyId, transactionId, offerId, sourceId } = params
+  const dealId = supplyId ?? transactionId ?? offerId ?? sourceId
 
   useEffect(() => {
-    if (!dealId) return
-    let isShown = true
-    void Actions.createOrderConversations(dealId, () => isShown && goBack()).then(() => {
-      if (!isShown || !State.conversationId) return
-      Object.assign(ChatOtherDataStore, { covsId: State.conversationId, onSend: Actions.onSend })
-      EventBus.publish(EVENT_CHAT_CREATE_MESSAGE, State.conversationId)
-      EventBus.publish(EVENT_CHAT_FILL_MESSAGE, State.messages)
-    })
+    deal.offerId = offerId
+    showDeal(deal)
+    const stop = navi.addListener('focus', () => showDeal(deal))
     return () => {
-      isShown = false
-      Actions.close()
-      Object.assign(ChatOtherDataStore, { covsId: '', onSend: null })
+      stop()
+      closeDeal(deal)
     }
-  }, [dealId])
-
-  const [hasOlder, setHasOlder] = useState(true)
-  const loadHistory = async () => {
-    const before = State.messages.length
-    await Actions.loadHistory()
-    setHasOlder(State.messages.length > before)
-  }
-
-  const send = (message: NewMessage) => {
-    const { userId, userName: name, userAvatar: avatar } = currentUser.userInformation
-    const record = {
-      ...message,
-      id: randomUUID(),
-      covsId: State.conversationId,
-      loadAll: true,
-      sendTime: Date.now(),
-      user: { userId, name, avatar },
-    }
-    Actions.onSend([record])
-    list.current?.scrollToEnd()
-  }
-
-  const { bottom } = useSafeAreaInsets()
-  const keyboard = useKeyboardHeight()
-  const lift = useAnimatedStyle(() => ({ paddingBottom: Math.max(keyboard.value, bottom) }))
+  }, [deal, navi, offerId])
+  useEffect(() => {
+    if (dealId) void deal.order.load(dealId)
+  }, [deal, dealId])
 
   return (
-    <Animated.View style={[styles.chat, lift]}>
-      <View style={styles.messages}>
-        <BottomList
-          ref={list}
-          rows={State.messages}
-          keyOf={({ id }) => id}
-          typeOf={({ type }) => type}
-          render={(message, previous) => (
-            <ChatMessageRow
-              currentMessage={message}
-              previousMessage={previous}
-              navi={navi}
-              renderCustomView={renderCustomView}
-              voices={voices}
-            />
-          )}
-          header={
-            hasOlder && State.messages.length >= MESSAGE_COUNT_PER_BATCH ? (
-              <LoadHistoryButton isLoadingHistory={State.isLoadingHistory} onLoadHistory={loadHistory} />
-            ) : undefined
-          }
-        />
-      </View>
-      <Composer onSend={send} />
-    </Animated.View>
+    <LoadState store={deal.order}>
+      {(conversation) => (
+        <WhenSeen navi={navi}>
+          <DealConversation
+            deal={deal}
+            conversation={conversation}
+            navi={navi}
+            renderCustomView={renderCustomView}
+          />
+        </WhenSeen>
+      )}
+    </LoadState>
   )
 })
 
-function Composer({ onSend }: { onSend: (message: NewMessage) => void }) {
-  const [draft] = useState(() =>
-    observable(
-      {
-        text: '',
-        onChangeText(text: string) {
-          this.text = text
-        },
-      },
-      {},
-      { autoBind: true },
-    ),
-  )
-  const send = () => {
-    const msgDetail = draft.text
-    if (!msgDetail.trim()) return
-    draft.onChangeText('')
-    onSend({ type: CardMessageType.text, subType: 0, msgDetail })
-  }
-  return (
-    <InputBar>
-      <ChatActionsButton onSend={onSend} />
-      <MessageInput draft={draft} onSend={send} />
-      <SendButton draft={draft} onSend={send}>
-        <View style={styles.edge} />
-      </SendButton>
-    </InputBar>
-  )
+/** Whatever is in a chat counts as read when it opens, so it does not open under another screen. */
+function WhenSeen({ navi, children }: { navi: ScreenNavigation; children: ReactNode }) {
+  const [isSeen, setSeen] = useState(() => navi.isFocused())
+  useEffect(() => navi.addListener('focus', () => setSeen(true)), [navi])
+  return isSeen && children
 }
 
-const styles = StyleSheet.create({
-  chat: { flex: 1, backgroundColor: AppColors.white },
-  edge: { width: 8 },
-  messages: { flex: 1, backgroundColor: AppColors.background },
-})
+interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 'renderCustomView'> {
+  deal: DealChatStore
+  conversation: ConversationRecord
+}
+
+function DealConversation({ deal, conversation, navi, renderCustomView }: DealConversationProps) {
+  const chat = useChat(conversation, navi)
+  const { store } = chat
+
+  useEffect(() => {
+    deal.side = ChatOtherDataStore.data
+    deal.take(store)
+    announce()
+    return when(
+      () => store.messages !== undefined,
+      () => {
+        EventBus.publish(EVENT_CHAT_CREATE_MESSAGE, store.conversationId)
+        EventBus.publish(EVENT_CHAT_FILL_MESSAGE, deal.State.messages)
+      },
+    )
+  }, [deal, store])
+
+  // The other side of the deal sees how far this one has read.
+  useEffect(() => {
+    const newest = () => store.messages?.findLast(({ direction }) => direction === MessageDirection.receive)
+    let told: string | undefined
+    const tell = () => {
+      const { messageId } = newest() ?? {}
+      if (!messageId || messageId === told || !isBeforeEyes(navi)) return
+      told = messageId
+      void ChatOtherDataStore.readChatMessage(store.conversationId, messageId)
+    }
+    const stops = [reaction(newest, tell, { fireImmediately: true }), navi.addListener('focus', tell)]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [store, navi])
+
+  const renderCard = useCallback(
+    (message: ChatMessage) => renderDealCard(message, navi, renderCustomView),
+    [navi, renderCustomView],
+  )
+  return (
+    <Conversation
+      chat={chat}
+      navigation={navi}
+      renderCard={renderCard}
+      header={<LoadEarlier chatStore={store} />}
+    >
+      <DealComposer chatStore={store} navi={navi} onSend={deal.Actions.onSend} />
+    </Conversation>
+  )
+}

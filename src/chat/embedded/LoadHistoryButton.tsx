@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
-import { ThemeBundle } from '@/components/display/ThemeBundle'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { ThemeBundle } from '@/components/named/ThemeBundle'
 import { translate } from '@/i18n/translate'
 
 interface LoadHistoryButtonProps {

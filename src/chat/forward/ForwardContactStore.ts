@@ -1,7 +1,5 @@
-import { randomUUID } from 'expo-crypto'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latin } from '@/common/pinyin'
-import { deepCopy } from '@/common/records'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -10,12 +8,13 @@ import { translate } from '@/i18n/translate'
 import { EVENT_INSERT_MESSAGE } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import { myChatId } from '../chatAccount'
-import { ChatManager } from '../client/ChatManager'
 import { relayed } from '../client/EventEmitter'
 import { ChatType, MessageType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
-import { withoutLooks } from '../messages/messageList'
-import type { ChatMessage, ChatUser, Conversation, MessageExt, MessageRecord, SendReply } from '../records'
+import { asForwarded, contentOf, withoutPaths } from '../messages/forwarded'
+import { newMessage } from '../messages/newMessage'
+import { outbox } from '../messages/Outbox'
+import type { ChatMessage, ChatUser, Conversation, MessageExt, MessageRecord } from '../records'
 
 /** Marks a text message that carries other messages. */
 export const historyChatType = 'historyChatType'
@@ -119,44 +118,43 @@ export class ForwardContactStore {
     const [first] = messages
     if (!first) return
     if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target, staysInChat)
-    const { conversationId, type } = target
     const ext = historyRecord(messages, await membersOf(first.conversationId))
     const text = target.body?.text ?? historyChatType
-    await forward(target, first, staysInChat, () =>
-      ChatManager.sendText(conversationId, type, text, ext, MessageType.text, randomUUID()),
-    )
+    await forward({ body: { type: MessageType.text, text }, ext }, target, first, staysInChat)
   }
 
   /** One message travels as it is: its files are stored already. */
   async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget, staysInChat = false) {
     const { conversationId, type } = target
-    const { body, ext: { em_apns_ext, who, ...content } = {} } = message
+    const { body, ext } = message
     const isStored = body.type === MessageType.text || Boolean(body.remotePath)
     if (!isStored) return Toast.show(translate('IM_MessageType_Transmit_Not_Supported'))
-    const me = ChatListStore.getIMUserIDAndNickName()
-    const push = em_apns_ext && {
-      ...em_apns_ext,
-      em_push_name: me.imNickName,
+    const who = ChatListStore.getIMUserIDAndNickName()
+    const em_apns_ext = ext?.em_apns_ext && {
+      ...ext.em_apns_ext,
+      em_push_name: who.imNickName,
       extern: { conversationId, type },
     }
-    const ext = { ...content, who: me, ...(push && { em_apns_ext: push }) }
-    const { localPath, thumbnailLocalPath, ...stored } = body
-    await forward(target, message, staysInChat, () =>
-      ChatManager.sendStored(conversationId, type, stored, ext, randomUUID()),
-    )
+    const content = { body: withoutPaths(body), ext: { ...contentOf(ext), who, em_apns_ext } }
+    await forward(content, target, message, staysInChat)
   }
 }
 
+/** By the outbox: what gets no answer arrives later, and only once. */
 async function forward(
-  target: ForwardTarget,
+  content: Pick<ChatMessage, 'body' | 'ext'>,
+  { conversationId, type }: ForwardTarget,
   first: ChatMessage,
   staysInChat: boolean,
-  send: () => Promise<SendReply>,
 ) {
-  const reply = await send().catch((error: Error) => console.warn('[ForwardContactStore]', error.message))
-  if (!reply || Number(reply.code ?? 0) !== 0) return Toast.fail(translate('lang_Request_error_please_retry'))
-  Toast.show(translate('IM_Forward_Successfully'))
-  if (first.conversationId === target.conversationId) DeviceEvents.publish(EVENT_INSERT_MESSAGE, reply)
+  const message = newMessage({ conversationId, chatType: type, ...content })
+  const reply = await outbox.post(message)
+  if (reply && Number(reply.code ?? 0) !== 0) {
+    outbox.takeBack(message)
+    return Toast.fail(translate('lang_Request_error_please_retry'))
+  }
+  Toast.show(translate(reply ? 'IM_Forward_Successfully' : 'IM_Forward_waits'))
+  if (reply && first.conversationId === conversationId) DeviceEvents.publish(EVENT_INSERT_MESSAGE, reply)
   if (staysInChat) DeviceEvents.publish(relayed('loadMessages'))
   else NavigationService.goBack()
 }
@@ -180,7 +178,7 @@ function historyRecord(messages: readonly ChatMessage[], members: Map<string, Ch
     record: messages.map((message, index) => {
       const sender = members.get(message.from)
       return {
-        ...withoutLooks(deepCopy(message)),
+        ...asForwarded(message),
         fromName: sender?.imNickName ?? message.ext?.who?.imNickName ?? '',
         fromUserAvatarUrl: sender?.userAvatarUrl,
         noShowImg: index > 0 && senderOf(messages[index - 1]) === senderOf(message),

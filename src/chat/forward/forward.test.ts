@@ -1,7 +1,9 @@
 import { conversations, conversationsOf, viewOf } from '@services/chat/conversations'
 import { Toast } from '@/core/feedback/Toast'
+import { chatNetwork } from '../../../tests/chatLine'
 import { signInToChat } from '../../../tests/chatUser'
 import { myChatId } from '../chatAccount'
+import { outbox } from '../messages/Outbox'
 import type { ChatMessage } from '../records'
 import { ForwardContactStore } from './ForwardContactStore'
 
@@ -35,6 +37,39 @@ test('several messages arrive as one record, which names who wrote them', async 
     ['Teo Kai Wen', true],
     ['Teo Kai Wen', true],
   ])
+})
+
+test('a forwarded message says nothing of the phone that it comes from, nor who wrote it first', async () => {
+  const [source, target] = [chatAbout('SUPPLY'), chatAbout('PORT_AGENCY')]
+  const [one, two] = source.messages.map((message): ChatMessage => viewOf(source, message, myChatId()))
+  if (!one || !two) throw new Error('No messages')
+  const deal = { type: 1, user: { userId: 'somebody' } }
+  const own = { ...one, ext: { ...one.ext, deal }, body: { ...one.body, localPath: 'file:///own.pdf' } }
+  for (const messages of [[own], [own, two]])
+    await new ForwardContactStore().fowardSelectMoreMsg(
+      messages,
+      { conversationId: target.id, type: 0 },
+      true,
+    )
+  const arrived = JSON.stringify(target.messages.slice(-2).map(({ body, ext }) => [body, ext]))
+  expect(arrived).toContain('"deal"')
+  expect(arrived).not.toMatch(/own\.pdf|"direction"|somebody/)
+})
+
+test('what is forwarded without a connection waits with the other messages, and arrives once', async () => {
+  const [source, target] = [chatAbout('SUPPLY'), chatAbout('PORT_AGENCY')]
+  const [message] = source.messages.map((stored) => viewOf(source, stored, myChatId()))
+  const before = target.messages.length
+  chatNetwork.isUp = false
+  chatNetwork.cut()
+  const forwarding =
+    message &&
+    new ForwardContactStore().dealWithTransmitMsgLogic(message, { conversationId: target.id, type: 0 })
+  expect(outbox.of(target.id)).toHaveLength(1)
+  chatNetwork.mend()
+  await forwarding
+  expect(target.messages).toHaveLength(before + 1)
+  expect(outbox.of(target.id)).toEqual([])
 })
 
 test('a refused forward is no success', async () => {

@@ -51,7 +51,7 @@ test('an anonymous member writes under another name, until the server has taken 
   Object.assign(own ?? {}, { anonymous: true })
   const store = new ChatGroupStore(id)
   const nameInMessages = () => ChatListStore.getIMUserIDAndNickName(store.groupMemberArr).imNickName
-  await store.getGroupInfo()
+  await store.info.load()
   expect([store.isAnonymous, nameInMessages()]).toEqual([true, expect.stringMatching(/^Member \d+$/)])
 
   makeTrouble('members/anonymous', { status: 500, times: 1 })
@@ -73,7 +73,9 @@ test.each([
   ['somebody else in a full group', { isOwner: false, maxMembers: 20 }, 15, []],
 ])('the grid of %s', (_, { isOwner, maxMembers }, shown, buttons) => {
   const store = new ChatGroupStore('group')
-  store.groupInfo = {
+  store.info.data = {
+    conversationId: 'group',
+    groupId: 'group',
     groupChat: true,
     groupOwner: isOwner ? myChatId() : 'im1',
     currentMembers: 20,

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
-import { ActivityIndicator, ScrollView, StyleSheet, Switch, View } from 'react-native'
+import { useLayoutEffect, useState } from 'react'
+import { ScrollView, StyleSheet, Switch, View } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { ArrowRow } from '@/components/inputs/ArrowRow'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { ArrowRow } from '@/components/named/ArrowRow'
 import { openDialog } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
-import { RequestErrorView } from '@/components/page/EmptyView'
+import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -21,7 +21,7 @@ import type { ChatUser } from '../records'
 import { ChatGroupStore } from './ChatGroupStore'
 import { MemberGrid } from './MemberGrid'
 
-interface InfoParams {
+export interface InfoParams {
   conversationId: string
   type: ChatType
 }
@@ -30,7 +30,7 @@ interface InfoParams {
 export default observer(function ChatGroupInfoScreen({ route, navigation }: ScreenProps<InfoParams>) {
   const { conversationId, type } = route.params
   const [store] = useState(() => new ChatGroupStore(conversationId))
-  useEffect(() => void store.getGroupInfo(), [store])
+  useLayoutEffect(() => void store.info.load(), [store])
 
   const count = store.groupMemberArr.length
   const title = translate(type === ChatType.group ? 'IM_Chart_Group_Group_title' : 'IM_chat_info')
@@ -41,13 +41,7 @@ export default observer(function ChatGroupInfoScreen({ route, navigation }: Scre
         navigation={navigation}
       />
       <PageContainer>
-        {store.groupInfo.groupId ? (
-          <Info store={store} navigation={navigation} />
-        ) : store.hasFailed ? (
-          <RequestErrorView onPress={() => void store.getGroupInfo()} />
-        ) : (
-          <ActivityIndicator style={styles.waiting} color={AppColors.baseColor} />
-        )}
+        <LoadState store={store.info}>{() => <Info store={store} navigation={navigation} />}</LoadState>
       </PageContainer>
     </>
   )
@@ -170,7 +164,6 @@ const OwnName = observer(function OwnName({ store }: { store: ChatGroupStore }) 
 })
 
 const styles = StyleSheet.create({
-  waiting: { flexGrow: 1 },
   value: { textAlign: 'right' },
   block: { marginTop: AppDimens.space_small },
   more: { alignItems: 'center', justifyContent: 'center', minHeight: 52, backgroundColor: AppColors.white },

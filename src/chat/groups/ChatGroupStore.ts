@@ -1,6 +1,6 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
-import { latest } from '@/common/latest'
+import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -30,21 +30,25 @@ const namesOf = (members: readonly ChatUser[]) => members.map(({ imUserName }) =
 
 /** Who is in a conversation, what it is called, and what its owner and its members can change. */
 export class ChatGroupStore {
-  groupInfo: Partial<GroupInfo> = {}
   editGroupName = ''
   /** Stays on screen once the user has been anonymous here. */
   isShowAnonymous = false
   isAnonymous = false
-  hasFailed = false
 
-  private load = latest((id: string) => IMBrokerApi.getChatGroupInfos([id], myChatId()))
+  readonly info = new Loaded<[], GroupInfo>(
+    async () => {
+      const answer = await IMBrokerApi.getChatGroupInfos([this.groupId], myChatId())
+      return { ...answer, data: isDone(answer) ? answer.data?.[0] : undefined }
+    },
+    () => this.onInfo(),
+  )
 
   constructor(readonly groupId: string) {
-    makeAutoObservable<this, 'load'>(
-      this,
-      { groupInfo: observable.ref, load: false, groupId: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { info: false, groupId: false }, { autoBind: true })
+  }
+
+  get groupInfo(): Partial<GroupInfo> {
+    return this.info.data ?? {}
   }
 
   get type(): ChatType {
@@ -86,19 +90,11 @@ export class ChatGroupStore {
     return [...this.groupMemberArr, ...this.buttons]
   }
 
-  async getGroupInfo() {
-    const answer = await this.load(this.groupId)
-    if (!answer) return
-    const info = isDone(answer) ? answer.data?.[0] : undefined
-    runInAction(() => {
-      this.hasFailed = !info
-      if (!info) return
-      this.groupInfo = info
-      ChatListStore.setGroupMembers(this.groupMemberArr)
-      if (!this.currentAnonymousInfo?.anonymous) return
-      this.isShowAnonymous = true
-      this.isAnonymous = true
-    })
+  private onInfo() {
+    ChatListStore.setGroupMembers(this.groupMemberArr)
+    if (!this.currentAnonymousInfo?.anonymous) return
+    this.isShowAnonymous = true
+    this.isAnonymous = true
   }
 
   async addGroupMembers(contacts: readonly ChatUser[]) {
@@ -121,7 +117,7 @@ export class ChatGroupStore {
   /** Back to the chat, where everybody reads who has joined or left. */
   navigateToChatScreen(isAdd: boolean, members: readonly ChatUser[]) {
     const { MESSAGE_ADD_GROUP_MEMBER, MESSAGE_REMOVE_GROUP_MEMBER } = NotificationEvent
-    void this.getGroupInfo()
+    void this.info.load()
     this.announce({
       event: isAdd ? MESSAGE_ADD_GROUP_MEMBER : MESSAGE_REMOVE_GROUP_MEMBER,
       members: members.map(({ imUserName, imNickName }) => ({ imUserName, imNickName })),
@@ -162,7 +158,7 @@ export class ChatGroupStore {
     this.setIsAnonymous(false)
     const answer = await IMBrokerApi.updateChatGroupMemberAnonymous({ groupId, groupMembers })
     if (!isDone(answer)) return this.setIsAnonymous(true)
-    void this.getGroupInfo()
+    void this.info.load()
     // The open chat looks the names up anew.
     const command = {
       conversationId: groupId,

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { DISPLAY_TIME_V2, format } from '@/common/DateUtils'
+import { DISPLAY_TIME_V2, format } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { currentUser } from '@/core/user/currentUser'

@@ -1,14 +1,15 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { List } from '@/components/lists/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { VoicePlayer } from '../conversation/VoicePlayer'
+import { asReceived } from '../messages/forwarded'
 import type { ChatMessage } from '../records'
 import { ChatHistoryMessageRow } from './ChatHistoryMessageRow'
 
-interface HistoryParams {
+export interface HistoryParams {
   /** The message that carries the forwarded ones. */
   targetMessage?: ChatMessage
   title?: string
@@ -18,12 +19,13 @@ export default observer(function ChatHistoryScreen({ route, navigation }: Screen
   const { targetMessage, title } = route.params
   const [voices] = useState(() => new VoicePlayer())
   useEffect(() => voices.stop, [voices])
+  const messages = useMemo(() => targetMessage?.ext?.record?.map(asReceived) ?? [], [targetMessage])
   return (
     <>
       <HeaderBar title={title} multipleLine navigation={navigation} />
       <PageContainer>
         <List
-          data={targetMessage?.ext?.record ?? []}
+          data={messages}
           keyExtractor={(message, index) => message.messageId ?? `${index}`}
           renderItem={({ item }) => <ChatHistoryMessageRow item={item} voices={voices} />}
         />

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { clock } from '@/common/clock'
 import { showPermissions } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
 import { type Recording, recorder } from '@/platform/recorder'
@@ -59,8 +60,8 @@ export class VoiceRecording {
       runInAction(() => {
         this.isRecording = true
       })
-      const since = Date.now()
-      this.timer = setInterval(() => runInAction(() => (this.duration = Date.now() - since)), 100)
+      const since = clock()
+      this.timer = setInterval(() => runInAction(() => (this.duration = clock() - since)), 100)
     } catch (error) {
       console.log('[ChatActionBar] startRecorder catch', error)
       if (this.press === press) this.press = undefined

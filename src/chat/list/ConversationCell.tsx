@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { getConversationTime } from '@/common/DateUtils'
+import { getConversationTime } from '@/common/dates'
 import { Touchable } from '@/components/buttons/Touchable'
 import { SwipeActionRow } from '@/components/lists/SwipeableRow'
 import { AppColors } from '@/components/look/AppColors'

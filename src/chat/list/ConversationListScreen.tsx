@@ -19,10 +19,12 @@ import type { Conversation } from '../records'
 import { ConversationCell } from './ConversationCell'
 import { titleOf } from './conversationTexts'
 import { ListTop } from './ListTop'
-import { PopoverMenu } from './PopoverMenu'
+import { type MenuEntry, PopoverMenu } from './PopoverMenu'
 import { useConversations } from './useConversations'
 
-const MENU = [{ titleKey: 'IM_Conversation_list_Popover_menu_New_Chat', router: 'IMSelectMembersScreen' }]
+const MENU: MenuEntry[] = [
+  { titleKey: 'IM_Conversation_list_Popover_menu_New_Chat', route: ['IMSelectMembersScreen'] },
+]
 
 function open(conversation: Conversation) {
   const { conversationId, type } = conversation
@@ -96,7 +98,7 @@ const Head = observer(function Head({ navigation, hasWayBack }: HeadProps) {
           </Text>
         </Touchable>
       )}
-      renderRight={() => <PopoverMenu navigation={navigation} data={MENU} />}
+      renderRight={() => <PopoverMenu data={MENU} />}
     />
   )
 })

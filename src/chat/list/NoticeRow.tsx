@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { type DateValue, getNotificationTime } from '@/common/DateUtils'
+import { type DateValue, getNotificationTime } from '@/common/dates'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'

@@ -8,31 +8,26 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Backdrop } from '@/components/overlay/Backdrop'
 import { overlays, useAppearance } from '@/components/overlay/overlays'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { RouteLink, RouteName } from '@/core/navigation/AppRoutes'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 
 export interface MenuEntry {
   titleKey: string
-  router: string
-  Params?: object
+  route: RouteLink
 }
 
 export interface PopoverMenuProps {
-  navigation: Pick<ScreenNavigation, 'navigate'>
   /** An entry that leads to the screen on which the menu stands does nothing. */
-  currentScreen?: string
+  currentScreen?: RouteName
   data: MenuEntry[]
 }
 
 /** A "+" whose menu leads to other screens. */
-export const PopoverMenu = observer(function PopoverMenu({
-  navigation,
-  currentScreen,
-  data,
-}: PopoverMenuProps) {
+export const PopoverMenu = observer(function PopoverMenu({ currentScreen, data }: PopoverMenuProps) {
   const trigger = useRef<View>(null)
-  const choose = ({ router, Params }: MenuEntry) => {
-    if (router !== currentScreen) navigation.navigate(router, Params)
+  const choose = ({ route }: MenuEntry) => {
+    if (route[0] !== currentScreen) NavigationService.open(route)
   }
   const open = () =>
     trigger.current?.measureInWindow((_x, y, _width, height) =>

@@ -3,7 +3,6 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ChatListStore } from '../ChatListStore'
 import { goChatListScreenBefore } from '../client/ChatSocket'
-import { relayed } from '../client/EventEmitter'
 import { NotificationStore } from '../notifications/NotificationStore'
 
 function loadNotices() {
@@ -36,13 +35,11 @@ export function useConversations(navigation: Pick<ScreenNavigation, 'addListener
     }
     takeOver()
     goChatListScreenBefore()
-    const subscriptions = ['IMMessageChange', relayed('setConversationListDidUpdate')].map((event) =>
-      DeviceEvents.subscribe(event, refresh),
-    )
+    const subscription = DeviceEvents.subscribe('IMMessageChange', refresh)
     const stopFocus = navigation.addListener('focus', takeOver)
     return () => {
       stopFocus()
-      for (const subscription of subscriptions) subscription.remove()
+      subscription.remove()
       if (ChatListStore.uploadConversationList === refresh) ChatListStore.uploadConversationList = undefined
     }
   }, [navigation, reload])

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
 import { StorageManager } from '@/core/storage/StorageManager'
-import { forgetAtSignOut } from '@/core/user/userData'
+import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { myChatId } from '../chatAccount'
 
 interface Stored<Value> {
@@ -20,8 +20,8 @@ export class AccountRecord<Value> {
     reaction(myChatId, (me) => void this.load(me), { fireImmediately: true })
     forgetAtSignOut(() => {
       this.owner = ''
-      void StorageManager.save(key, null)
     })
+    keepForOwner(() => void StorageManager.save(key, null))
   }
 
   save(value: Value) {

@@ -12,7 +12,13 @@ import { ChatListStore } from '../ChatListStore'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, type ChatError } from '../client/ChatSocket'
 import { relayed } from '../client/EventEmitter'
-import { type ChatType, MessageDirection, MessageSearchDirection, MessageType } from '../client/IMConstant'
+import {
+  type ChatType,
+  MessageDirection,
+  MessageSearchDirection,
+  MessageStatus,
+  MessageType,
+} from '../client/IMConstant'
 import type { ChatMessage, MessageRecord } from '../records'
 import { ConversationInfo, type ConversationOptions } from './ConversationInfo'
 import {
@@ -81,6 +87,8 @@ export abstract class MessageHistory extends ConversationInfo {
   /** Ids that have been shown, also of messages that are gone since. */
   private messageCache = new Set<string>()
   private hasOlder = true
+  /** Another page was asked for while one was loading. The list says so only once. */
+  private wish?: MessageSearchDirection
   /** Arrived before the page that they belong to. */
   private early: ChatMessage[] = []
   /** Counts the conversations shown, so that late pages of another one are dropped. */
@@ -140,7 +148,7 @@ export abstract class MessageHistory extends ConversationInfo {
     for (const [name, handle] of events) this.subscriptions.push(DeviceEvents.subscribe(name, handle))
     void this.ackConversationRead()
     void this.getConversationInfo()
-    await this.loadMessages({ targetMessage })
+    if (targetMessage || !this.isLoading) await this.loadMessages({ targetMessage })
   }
 
   close = () => {
@@ -159,12 +167,19 @@ export abstract class MessageHistory extends ConversationInfo {
 
   ackConversationRead = () => quietly(ChatManager.ackConversationRead(this.conversationId))
 
+  private get isLoading() {
+    return this.loadingPrevPage || this.loadingNextPage
+  }
+
   loadMessages = async ({ searchDirection, targetMessage }: Load = {}) => {
-    if (this.loadingPrevPage || this.loadingNextPage) return
-    this.follow()
-    if (targetMessage) this.appendSingleMessage(targetMessage)
     const { up, down } = MessageSearchDirection
     const direction = targetMessage ? down : (searchDirection ?? up)
+    if (this.isLoading) {
+      this.wish = direction
+      return
+    }
+    this.follow()
+    if (targetMessage) this.appendSingleMessage(targetMessage)
     const isNewer = direction === down && this.messages !== undefined
     if (this.messages && !(isNewer ? !this.isAtEnd : this.hasOlder)) return
     void this.markMessagesAsRead()
@@ -194,6 +209,7 @@ export abstract class MessageHistory extends ConversationInfo {
         count,
         searchDirection,
       )
+      outbox.onArrived(page)
       if (shown !== this.shown) return
       runInAction(() => {
         if (isNewer) this.isAtEnd = page.length < count
@@ -209,7 +225,10 @@ export abstract class MessageHistory extends ConversationInfo {
       this[flag] = false
     })
     // The list asks once for a page, and a chat must not end there because its connection was gone for a while.
-    if (mustRepeat && this.subscriptions.length) void this.loadMessages({ searchDirection })
+    if (mustRepeat && this.subscriptions.length) return void this.loadMessages({ searchDirection })
+    const { wish } = this
+    this.wish = undefined
+    if (wish !== undefined && this.subscriptions.length) await this.loadMessages({ searchDirection: wish })
   }
 
   /** Each message once and in the server's order, whichever way and however often it comes. */
@@ -240,6 +259,7 @@ export abstract class MessageHistory extends ConversationInfo {
     let messages = this.messages ?? []
     const added: ChatMessage[] = []
     for (const message of list) {
+      if (outbox.hasTakenBack(message)) continue
       const isKnown = this.isKnown(message)
       this.remember(message)
       if (!isKnown) added.push(message)
@@ -254,6 +274,12 @@ export abstract class MessageHistory extends ConversationInfo {
 
   private isKnown = ({ messageId, localSeqId }: ChatMessage) =>
     [messageId, localSeqId].some((id) => id && this.messageCache.has(id))
+
+  /** A message that was gone shows again. */
+  protected bringBack(message: ChatMessage) {
+    for (const id of [message.messageId, message.localSeqId]) if (id) this.messageCache.delete(id)
+    this.takeNewest([{ ...message, isPendingMessage: false, status: MessageStatus.succeed }], true)
+  }
 
   private remember({ messageId, localSeqId }: ChatMessage) {
     for (const id of [messageId, localSeqId]) if (id) this.messageCache.add(id)
@@ -285,7 +311,7 @@ export abstract class MessageHistory extends ConversationInfo {
   }
 
   /** Messages that may come before the page that they belong to. */
-  protected takeNewest(list: readonly MessageRecord[], noScroll = false) {
+  protected takeNewest(list: readonly ChatMessage[], noScroll = false) {
     if (this.messages && this.isAtEnd) return this.appendMessages(list, false, noScroll)
     this.early.push(...list)
     this.recollect()
@@ -337,7 +363,10 @@ export abstract class MessageHistory extends ConversationInfo {
     this.isMarking = true
     while (this.mustMark) {
       this.mustMark = false
-      await quietly(ChatManager.markAllMessagesAsRead(this.conversationId, this.type))
+      await ChatManager.markAllMessagesAsRead(this.conversationId, this.type).catch(({ code }: ChatError) => {
+        // The messages stay unread for the server, and so for the user's other phones.
+        if (code === 'TIMEOUT') void ChatListStore.ask()
+      })
     }
     this.isMarking = false
   }
@@ -348,6 +377,7 @@ export abstract class MessageHistory extends ConversationInfo {
     this.conversationId = conversationId
     this.groupId = conversationId
     this.empty()
+    this.wish = undefined
     this.isRemovedGroup = false
     this.showCustomerServiceApplication = false
     void this.loadMessages()
@@ -381,6 +411,8 @@ export abstract class MessageHistory extends ConversationInfo {
 
   private empty() {
     this.shown++
+    // The list does not ask again for the older page that is dropped here.
+    if (this.messages && this.loadingPrevPage) this.wish = MessageSearchDirection.up
     this.messages = undefined
     this.messageCache.clear()
     this.early = []
@@ -397,7 +429,9 @@ export abstract class MessageHistory extends ConversationInfo {
     this.subscriptions.push(
       DeviceEvents.subscribe<boolean>(CHAT_CONNECTED, (isComplete) => {
         if (!isComplete && this.messages) runInAction(() => this.empty())
-        if (!this.messages) void this.loadMessages()
+        if (!this.messages && !this.isLoading) void this.loadMessages()
+        // That the messages were read may have been lost with the connection.
+        if (this.messages) void this.markMessagesAsRead()
         if (!isComplete || !this.isInfoCurrent) void this.getConversationInfo()
       }),
       outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, (change) => {

@@ -1,13 +1,17 @@
+import { clock } from '@/common/clock'
 import { TransferCancelled, transfers } from '@/common/files/transfers'
 import { DeviceEvents, Emitter } from '@/core/events/Emitter'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { myChatId } from '../chatAccount'
+import { translate } from '@/i18n/translate'
+import { NotificationEvent } from '../ChatConstants'
+import { chatAccount, myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
-import { CHAT_CONNECTED, chatSocket } from '../client/ChatSocket'
+import { CHAT_CONNECTED, type ChatError, chatSocket } from '../client/ChatSocket'
 import { relayed } from '../client/EventEmitter'
 import { MessageStatus, MessageType } from '../client/IMConstant'
-import type { ChatMessage, MessageBody, MessageRecord, SendReply } from '../records'
+import type { ChatMessage, MessageBody, SendReply } from '../records'
 import { AccountRecord } from './AccountRecord'
+import { newMessage } from './newMessage'
 
 export const OUTBOX_CHANGED = 'changed'
 
@@ -18,6 +22,10 @@ export interface OutboxChange {
   message: ChatMessage
   /** What the server said to it. */
   reply?: SendReply
+  /** The user has taken it back. */
+  isGone?: boolean
+  /** The server has it, and did not let it be recalled any more. */
+  isBack?: boolean
 }
 
 /** The files of some kinds go up under the phone's own form of their address. */
@@ -49,85 +57,121 @@ function transmit({ conversationId, chatType, body, ext, localSeqId }: ChatMessa
 class Outbox {
   readonly changes = new Emitter()
   private messages: ChatMessage[] = []
-  private underWay = new Map<string, Promise<SendReply | undefined>>()
+  /** When each was written, by the clock that nobody sets. */
+  private written = new Map<string, number>()
+  private recalling = new Set<string>()
   private stored = new AccountRecord<ChatMessage[]>('ChatOutbox', (kept) => this.restore(kept))
 
   constructor() {
     forgetAtSignOut(() => {
       this.messages = []
+      this.written.clear()
     })
     DeviceEvents.subscribe(CHAT_CONNECTED, () => this.resume())
     // The server's copy may come without its reply, which a broken connection swallowed.
-    DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidReceive'), (messages) => {
-      for (const { localSeqId } of messages) if (localSeqId) this.drop(localSeqId)
-    })
+    DeviceEvents.subscribe(relayed('setMessageDidReceive'), this.onArrived)
   }
 
   of(conversationId: string) {
-    return this.messages.filter((message) => message.conversationId === conversationId)
+    return this.messages.filter(
+      (message) => message.conversationId === conversationId && !message.isTakenBack,
+    )
   }
 
   /** Answers when the message has arrived or failed. Never rejects. */
-  async post(message: ChatMessage): Promise<SendReply | undefined> {
-    const waiting = {
-      ...message,
-      status: MessageStatus.pending,
-      isPendingMessage: true,
-      timestamp: chatSocket.now(),
-      isHeld: false,
+  post(message: ChatMessage) {
+    this.written.set(idOf(message), clock())
+    return this.deliver({ ...message, timestamp: chatSocket.now() })
+  }
+
+  /** The server has these messages. */
+  onArrived = (messages: readonly ChatMessage[]) => {
+    for (const message of messages) {
+      if (this.hasTakenBack(message)) void this.recall(message)
+      else if (message.localSeqId) this.drop(message.localSeqId)
     }
+  }
+
+  hasTakenBack = (message: ChatMessage) => this.find(message)?.isTakenBack === true
+
+  /** It never goes out again. The server may have it all the same: as soon as that shows, it is recalled. */
+  takeBack(message: ChatMessage) {
+    const upload = uploadOf(message.body)
+    upload?.cancel()
+    const isNowhere = chatSocket.withdraw(idOf(message)) || upload !== undefined || this.find(message)?.isHeld
+    if (isNowhere) this.drop(idOf(message))
+    else this.change(message, { isTakenBack: true })
+    this.tell({ message, isGone: true })
+  }
+
+  private async deliver(message: ChatMessage): Promise<SendReply | undefined> {
+    const waiting = { ...message, status: MessageStatus.pending, isPendingMessage: true, isHeld: false }
     this.messages = [...this.messages.filter((other) => !isSame(other, message)), waiting]
     this.save()
     this.tell({ message: waiting })
-    const { localSeqId = '' } = message
-    const delivery = this.deliver(waiting).finally(() => this.underWay.delete(localSeqId))
-    this.underWay.set(localSeqId, delivery)
-    return delivery
-  }
-
-  /** The server's reply to a message that is on its way. */
-  replyTo = ({ localSeqId = '' }: ChatMessage) => this.underWay.get(localSeqId)
-
-  drop(localSeqId: string) {
-    if (!this.messages.some((message) => message.localSeqId === localSeqId)) return
-    this.messages = this.messages.filter((message) => message.localSeqId !== localSeqId)
-    this.save()
-  }
-
-  /** Takes a message back. Answers false for one that the server may have already. */
-  takeBack({ localSeqId = '', body, status }: ChatMessage) {
-    const upload = uploadOf(body)
-    upload?.cancel()
-    const isBack = upload !== undefined || status === MessageStatus.failed || chatSocket.withdraw(localSeqId)
-    if (isBack) this.drop(localSeqId)
-    return isBack
-  }
-
-  private async deliver(message: ChatMessage) {
     try {
-      const reply = await transmit(message)
+      const reply = await transmit(waiting)
       const isTaken = Number(reply.code ?? 0) === 0
-      if (isTaken) this.drop(message.localSeqId ?? '')
-      this.tell({ message: isTaken ? message : this.fail(message, true), reply })
+      if (this.hasTakenBack(message)) {
+        if (isTaken) void this.recall({ ...waiting, ...reply })
+        else this.drop(idOf(message))
+        return reply
+      }
+      // The server's copy was quicker, and may be recalled by now.
+      if (isTaken && !this.find(message)) return reply
+      if (isTaken) this.drop(idOf(message))
+      this.tell({ message: isTaken ? waiting : this.fail(waiting, true), reply })
       return reply
     } catch (error) {
       console.warn('[ChatStore] send', (error as Error).message)
-      this.tell({ message: this.fail(message, error instanceof TransferCancelled) })
+      const isSignedOut = (error as ChatError).code === 'SIGNED_OUT'
+      const isWanted = this.find(message) && !this.hasTakenBack(message)
+      if (isSignedOut || isWanted)
+        this.tell({ message: this.fail(waiting, error instanceof TransferCancelled) })
     }
   }
 
   private fail(message: ChatMessage, isHeld: boolean) {
-    const failed = { ...message, status: MessageStatus.failed, timestamp: chatSocket.now(), isHeld }
-    this.messages = this.messages.map((other) => (isSame(other, message) ? failed : other))
-    this.save()
-    return failed
+    const failure = { status: MessageStatus.failed, isHeld }
+    this.change(message, failure)
+    return { ...message, ...failure }
+  }
+
+  private async recall(message: ChatMessage) {
+    const { conversationId, chatType, messageId = '' } = message
+    const id = idOf(message)
+    // Both the reply and the server's copy may tell of it.
+    if (this.recalling.has(id)) return
+    this.recalling.add(id)
+    this.change(message, { messageId })
+    const code = await ChatManager.recallMessage(conversationId, chatType, messageId).then(
+      (answer) => Number(answer.code ?? 0),
+      () => undefined,
+    )
+    this.recalling.delete(id)
+    // Without an answer it is tried again on the next connection.
+    if (code === undefined) return
+    this.drop(id)
+    if (code) this.tell({ message, reply: { code }, isBack: true })
+    else if (!chatAccount.get().mute) void this.post(recallNotice(message))
   }
 
   /** Sends again what a lost connection kept back, in the order in which it was written. */
   private resume() {
-    const goesOut = ({ status, isHeld, timestamp }: ChatMessage) =>
-      status === MessageStatus.failed && !isHeld && chatSocket.now() - timestamp < FRESH
-    for (const message of this.messages.filter(goesOut)) void this.post(message)
+    const now = chatSocket.now()
+    // What was written before the server told the time has that of the phone.
+    this.messages = this.messages.map((message) => {
+      const written = this.written.get(idOf(message))
+      return written === undefined ? message : { ...message, timestamp: now - (clock() - written) }
+    })
+    for (const message of this.messages) {
+      const isFresh = now - message.timestamp < FRESH
+      if (message.isTakenBack) {
+        if (message.messageId) void this.recall(message)
+        else if (!isFresh) this.drop(idOf(message))
+      } else if (isFresh && message.status === MessageStatus.failed && !message.isHeld)
+        void this.deliver(message)
+    }
   }
 
   /** What an earlier run has left waits for the next connection, or for the user. */
@@ -135,8 +179,23 @@ class Outbox {
     const left = kept.map((message) => ({ ...message, status: MessageStatus.failed }))
     this.messages = [...left, ...this.messages.filter(({ from }) => from === myChatId())]
     this.save()
-    for (const message of left) this.tell({ message })
+    for (const message of left) if (!message.isTakenBack) this.tell({ message })
     if (chatSocket.state === 'connected') this.resume()
+  }
+
+  private find = (message: ChatMessage) =>
+    message.localSeqId ? this.messages.find((other) => isSame(other, message)) : undefined
+
+  private change(message: ChatMessage, changes: Partial<ChatMessage>) {
+    this.messages = this.messages.map((other) => (isSame(other, message) ? { ...other, ...changes } : other))
+    this.save()
+  }
+
+  private drop(localSeqId: string) {
+    this.written.delete(localSeqId)
+    if (!this.messages.some((message) => message.localSeqId === localSeqId)) return
+    this.messages = this.messages.filter((message) => message.localSeqId !== localSeqId)
+    this.save()
   }
 
   private save() {
@@ -148,6 +207,20 @@ class Outbox {
   }
 }
 
+const idOf = ({ localSeqId = '' }: ChatMessage) => localSeqId
+
 const isSame = (one: ChatMessage, other: ChatMessage) => one.localSeqId === other.localSeqId
+
+const recallNotice = ({ conversationId, chatType, ext: { who, em_apns_ext } = {} }: ChatMessage) =>
+  newMessage({
+    conversationId,
+    chatType,
+    body: { type: MessageType.text, text: '' },
+    ext: {
+      event: NotificationEvent.MESSAGE_RECALLED,
+      who,
+      em_apns_ext: em_apns_ext && { ...em_apns_ext, em_push_content: translate('IM_MessageType_Card') },
+    },
+  })
 
 export const outbox = new Outbox()

@@ -1,4 +1,4 @@
-import { getChatMessageTime } from '@/common/DateUtils'
+import { getChatMessageTime } from '@/common/dates'
 import { MessageStatus } from '../client/IMConstant'
 import type { ChatMessage } from '../records'
 
@@ -16,7 +16,7 @@ const isUnderWay = ({ isPendingMessage, status }: ChatMessage) =>
   isPendingMessage && status !== MessageStatus.failed
 
 /** Ids are longer than numbers can tell apart. */
-const compareIds = (one = '', other = '') =>
+export const compareIds = (one = '', other = '') =>
   one.length - other.length || (one < other ? -1 : one > other ? 1 : 0)
 
 /** The server's order, the same for everybody in the conversation. */

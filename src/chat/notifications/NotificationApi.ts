@@ -1,4 +1,4 @@
-import { Endpoint, RestClient } from '@/core/request/RestClient'
+import { notificationApi } from '@/core/api/notifications'
 import { serverApi } from '@/core/request/serverApi'
 import { getIdentity } from '@/core/session/loginInformation'
 import * as paths from '@/core/settings/ApiEndpoints'
@@ -7,10 +7,6 @@ const quiet = { loading: false, errors: false }
 
 const mine = () => ({ userId: getIdentity()?.sub })
 
-/** The push service answers with its own envelope: `retCode` is 200 on success, `retMsg` tells of a failure. */
-const push = (path: string, body: object) =>
-  new RestClient({ baseURL: paths.IMMockURL + path }).call(Endpoint('POST', ''), undefined, body)
-
 /** The user's push notifications, and the messages in the inbox of the main service. */
 export class NotificationApi {
   restClient = serverApi(paths.HRBMockURL)
@@ -18,9 +14,9 @@ export class NotificationApi {
 
   test = (body: object) => this.restClient.post(paths.register, body, quiet)
 
-  pushNotificationList = () => push(paths.pushList, { ...mine(), application: 'hrb' })
-  readNotification = (ids: string[]) => push(paths.readPush, { ids, ...mine() })
-  getUnreadCount = () => push(paths.unread, { ...mine(), application: 'hrb' })
+  pushNotificationList = notificationApi.pushNotificationList
+  readNotification = notificationApi.readNotification
+  getUnreadCount = notificationApi.getUnreadCount
 
   getInboxMsgList = () => this.inboxMessageClient.post(paths.inboxMsgList, { ...mine(), limit: 50 }, quiet)
   getInboxUnreadMessage = () =>

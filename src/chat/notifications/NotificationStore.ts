@@ -2,7 +2,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import type { NotificationReply, PushMessage as PushNotification } from '@/core/api/notifications'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { myChatId } from '../chatAccount'
@@ -55,8 +55,6 @@ export const NotificationTypeEnum = Object.fromEntries(KINDS.map((kind) => [kind
   [Kind in (typeof KINDS)[number]]: Kind
 }
 
-const OK = 200
-
 const emptied = () => ({
   notificationList: [] as PushNotification[],
   notificationUnreadInfo: {} as Partial<NotificationReply>,
@@ -68,12 +66,6 @@ const emptied = () => ({
   searchKey: '',
   newsLatestTime: undefined as number | string | undefined,
 })
-
-/** The reply's body, unless the call or the service failed. */
-async function bodyOf(call: () => Promise<{ data: NotificationReply }>) {
-  const { data } = await call().catch(() => ({ data: undefined }))
-  return data?.retCode === OK ? data : undefined
-}
 
 /** What the platform tells the user: notifications of the businesses, system and promotion messages. */
 class Notifications {
@@ -103,16 +95,17 @@ class Notifications {
     this.newsLatestTime = time
   }
 
-  /** Answers the raw reply, whatever became of it; a failure has been shown. */
+  /** A failure has been shown. */
   async pushNotificationListPage(page: { pageNo: number; pageSize: number }) {
-    const reply = await REVIZERodirad.pushNotificationListPage(page)
-    const { retCode, retMsg, list = [] } = reply.data
-    if (retCode !== OK) Toast.fail(retMsg, Toast.LONG)
+    const answer = await REVIZERodirad.pushNotificationListPage(page)
+    const { errorCode, errorMessage, data } = answer
+    const list = data?.list ?? []
+    if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage, Toast.LONG)
     else
       runInAction(() => {
         this.notificationList = page.pageNo > 1 ? [...this.notificationList, ...list] : list
       })
-    return reply
+    return answer
   }
 
   readNotification(ids: string[]) {
@@ -120,8 +113,8 @@ class Notifications {
   }
 
   async getUnreadCount() {
-    const body = await bodyOf(REVIZERodirad.getUnreadCount)
-    if (body) setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, (body.total ?? 0) > 0)
+    const { errorCode, data } = await REVIZERodirad.getUnreadCount()
+    if (errorCode === ErrorCode.SUCCESS) setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, (data?.total ?? 0) > 0)
   }
 
   getUnreadCountNew() {
@@ -172,17 +165,17 @@ class Notifications {
 
   private async refresh(
     field: 'notificationUnreadInfo' | 'notificationUnreadAllInfo',
-    call: () => Promise<{ data: NotificationReply }>,
+    call: () => Promise<Result<NotificationReply>>,
   ) {
     if (!currentUser.isLogin) {
       this[field] = {}
       return
     }
     const isMine = sameUser()
-    const body = await bodyOf(call)
-    if (body && isMine())
+    const { errorCode, data } = await call()
+    if (errorCode === ErrorCode.SUCCESS && data && isMine())
       runInAction(() => {
-        this[field] = body
+        this[field] = data
       })
   }
 }

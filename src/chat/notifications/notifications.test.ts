@@ -28,7 +28,7 @@ test('a notification that was read counts no more, and a signed-out user has non
   loginInformation.setItem('identity', { sub: currentUser.userInformation.userId })
   await NotificationStore.getUnreadCountAll()
   expect(NotificationStore.unreadTotal).toBe(1)
-  const { list = [] } = (await api.pushNotificationList()).data as { list?: { id: string }[] }
+  const { list = [] } = (await api.pushNotificationList()).data ?? {}
   await api.readNotification(list.map(({ id }) => id))
   await NotificationStore.getUnreadCountAll()
   expect(NotificationStore.unreadTotal).toBe(0)

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { ChatReportStore as store } from './ChatReportStore'
 
-interface ReportParams {
+export interface ReportParams {
   /** The partner's chat id, or that of the group. */
   accusedAccount?: string
   isGroup: boolean

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
-import { DocumentExtension } from '@/common/DocumentTypes'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { DocumentExtension } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'

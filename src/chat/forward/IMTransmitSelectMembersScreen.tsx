@@ -2,17 +2,16 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { AlphabetSectionList } from '@/components/lists/AlphabetSectionList'
 import { List } from '@/components/lists/List'
 import { SectionHead } from '@/components/lists/SectionIndexList'
 import { images } from '@/components/look/images'
+import { AlphabetSectionList } from '@/components/named/AlphabetSectionList'
 import { EmptyView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { ChatListStore } from '../ChatListStore'
 import { ChatType } from '../client/IMConstant'
-import { type ChatContact, ForwardContactStore, type ForwardTarget } from '../forward/ForwardContactStore'
 import { ConversationCell } from '../list/ConversationCell'
 import { titleOf } from '../list/conversationTexts'
 import type { ChatMessage, Conversation } from '../records'
@@ -20,10 +19,11 @@ import { ContactCell } from '../search/ContactCell'
 import { SearchField } from '../search/SearchField'
 import { conversationWith } from './conversationWith'
 import { ForwardConfirmDialog } from './ForwardConfirmDialog'
+import { type ChatContact, ForwardContactStore, type ForwardTarget } from './ForwardContactStore'
 
 const RECENT = 6
 
-interface ForwardParams {
+export interface ForwardParams {
   /** One message, or several that travel together. */
   msgItem?: ChatMessage
   msg?: readonly ChatMessage[]

@@ -30,7 +30,7 @@ test('a message goes to a contact without a chat once it is confirmed', async ()
     body: { type: MessageType.text, text: 'Berth 7 at noon' },
   }
   await renderScreens({ Home: undefined, IMTransmitSelectMembersScreen })
-  await act(async () => NavigationService.navigate('IMTransmitSelectMembersScreen', { msgItem }))
+  await act(async () => NavigationService.openByName('IMTransmitSelectMembersScreen', { msgItem }))
   const choose = async () => {
     await fireEvent.press(await screen.findByText('Joost van der Wiel'))
     return screen.findByText('Send to:')

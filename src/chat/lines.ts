@@ -1,0 +1,51 @@
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import type { BizType, MessageTemplate } from './ChatConstants'
+import type { NotificationExtras } from './centre/notificationTargets'
+import type { NotificationTypeEnum } from './notifications/NotificationStore'
+import type { ChatCard, ChatMessage, Conversation } from './records'
+
+type ValueOf<Table> = Table[keyof Table]
+type CardCode = ValueOf<{ [Line in keyof typeof MessageTemplate]: ValueOf<(typeof MessageTemplate)[Line]> }>
+
+interface LineCard {
+  /** Where the server answers the card of a record; its id goes along. */
+  path?: string
+  /** What a press on the card opens. */
+  open?(card: ChatCard, message: ChatMessage): RouteLink | undefined
+}
+
+/** Where a notification leads; nowhere when it only tells. */
+export type NotificationTarget = (extras: NotificationExtras) => RouteLink | undefined
+
+type OpenNegotiation = (conversation: Conversation) => RouteLink | undefined
+
+/** The part that a line of business has in chats and notifications. */
+export interface LineInChat {
+  /** The two letters by which servers name it. */
+  code?: string
+  tile?: { title: string }
+  cards?: Partial<Record<CardCode, LineCard>>
+  notifications?: Partial<Record<keyof typeof NotificationTypeEnum, NotificationTarget>>
+  /** For a line that negotiates on a screen of its own: the message centre opens it too. */
+  negotiations?: Partial<Record<BizType, OpenNegotiation>>
+}
+
+let lines: readonly LineInChat[] = []
+
+export const setLinesInChat = (all: readonly LineInChat[]) => {
+  lines = all
+}
+
+function find<Entry>(tableOf: (line: LineInChat) => Record<string, Entry | undefined>, name = '') {
+  return lines.map((line) => tableOf(line)[name]).find(Boolean)
+}
+
+/** The translation key of a line's name. A category begins with the code of its line. */
+export const nameOfLine = (category = '') =>
+  lines.find(({ code }) => code && category.startsWith(code))?.tile?.title
+
+export const cardOfLine = (code?: string) => find<LineCard>(({ cards = {} }) => cards, code)
+export const targetInLine = (kind?: string) =>
+  find<NotificationTarget>(({ notifications = {} }) => notifications, kind)
+export const negotiationOfLine = (bizType?: string) =>
+  find<OpenNegotiation>(({ negotiations = {} }) => negotiations, bizType)

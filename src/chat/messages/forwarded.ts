@@ -1,0 +1,38 @@
+import { deepCopy } from '@/common/records'
+import { MessageDirection, MessageStatus } from '../client/IMConstant'
+import type { ChatMessage, ForwardedMessage, MessageBody, MessageExt } from '../records'
+
+/** A path means nothing on another phone, or a file of that phone's own. */
+export function withoutPaths({ localPath, thumbnailLocalPath, ...body }: MessageBody): MessageBody {
+  return body
+}
+
+/** What a message says, without who wrote it and what phones showed of it. */
+export function contentOf({ em_apns_ext, who, deal, ...content }: MessageExt = {}): MessageExt {
+  if (!deal) return content
+  const { user, ...mark } = deal
+  return { ...content, deal: mark }
+}
+
+/** A message as it travels in the history of a chat. */
+export function asForwarded({ body, ext, ...message }: ChatMessage): ForwardedMessage {
+  const { messageId, conversationId, chatType, from, timestamp } = message
+  const content = ext && { ...contentOf(ext), who: ext.who }
+  return deepCopy({
+    messageId,
+    conversationId,
+    chatType,
+    from,
+    timestamp,
+    body: withoutPaths(body),
+    ext: content,
+  })
+}
+
+/** It comes from somebody else, whatever it says of itself. */
+export const asReceived = (message: ForwardedMessage): ChatMessage => ({
+  ...message,
+  body: withoutPaths(message.body),
+  direction: MessageDirection.receive,
+  status: MessageStatus.succeed,
+})

@@ -1,0 +1,41 @@
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { ChatType } from '../client/IMConstant'
+import { IMBrokerApi } from '../IMBrokerApi'
+import type { ChatUser, Conversation, ConversationRecord, GroupInfo } from '../records'
+import { rowOf } from './conversationRows'
+
+const titleOf = ({ imNickName, userName, companyName }: ChatUser) =>
+  `${imNickName || userName || ''}${companyName ? `@${companyName}` : ''}`
+
+const groupHead = (info: GroupInfo) => ({
+  messageInfo: { ...info, subject: info.groupName },
+  messageUserInfos: info.users,
+})
+
+/** Joins the chat server's conversations with what the broker knows of them. Nothing when it does not answer. */
+export async function nameConversations(list: readonly ConversationRecord[], me: string) {
+  const { errorCode, data } = await IMBrokerApi.getConversations(me)
+  if (errorCode !== ErrorCode.SUCCESS) return
+  const known = new Map(data?.map((info) => [info.conversationId, info]))
+  // Without a record of its own, a single chat is named by its partner.
+  const names = list.flatMap(({ conversationId, type }) =>
+    type === ChatType.single && !known.has(conversationId) ? [conversationId] : [],
+  )
+  const found = names.length ? (await IMBrokerApi.getIMUserInfos(names)).data : []
+  const users = new Map(found?.map((user) => [user.imUserName, user]))
+
+  const partners: ChatUser[] = []
+  const rows = list.map((record): Conversation => {
+    const row = rowOf(record)
+    const info = known.get(record.conversationId)
+    if (record.type === ChatType.group) return info ? { ...row, ...groupHead(info) } : row
+    const partner = info
+      ? info.users?.find(({ imUserName }) => imUserName !== me)
+      : users.get(record.conversationId)
+    if (!partner) return row
+    partners.push(partner)
+    const subject = info && partner.anonymous ? partner.anonymousName : titleOf(partner)
+    return { ...row, messageInfo: { ...(info ?? partner), subject }, messageUserInfos: [partner] }
+  })
+  return { rows, partners }
+}
