@@ -7,6 +7,7 @@ import { makeTrouble } from '@services/trouble'
 import { passVerification } from '@services/verification'
 import { waitFor } from '@testing-library/react-native'
 import { reaction } from 'mobx'
+import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { Global } from '@/core/session/Global'
 import { getToken } from '@/core/session/loginInformation'
@@ -26,9 +27,11 @@ beforeEach(async () => {
   await UserStore.logout()
   UserStore.setMachineVerification()
   Toast.hide()
+  for (const alert of alerts.open) alerts.close(alert)
 })
 
-const said = (key: string) => expect(Toast.current?.message).toBe(translate(key))
+const said = (key: string) =>
+  expect([Toast.current?.message, alerts.open.at(-1)?.message]).toContain(translate(key))
 
 test.each([
   ['a wrong password', 'buyer', 'guessed', 'lang_incorrect_username_or_password'],
@@ -116,7 +119,8 @@ test('a session that expires signs the user out, a company that gets suspended t
   Object.assign(companies[0] ?? {}, { status: 'B' })
   await UserStore.getUserInformation()
   await waitFor(() => expect([UserStore.isLogin, getToken()]).toEqual([false, null]))
-  said('lang_your_account_has_been_suspended')
+  // It stays until it is read: it says whom to write to.
+  expect(alerts.open.at(-1)?.message).toBe(translate('lang_your_account_has_been_suspended'))
 })
 
 test('a changed name is saved with the whole record', async () => {
@@ -141,6 +145,8 @@ test('a registration keeps the form for the next screen, without the password', 
   expect(UserStore.tempUser).toEqual({ email: form.email, companyName: form.companyName })
   await UserStore.register(form)
   said('lang_user_exits_wait_active')
+  await UserStore.registerAndLogin({ ...form, email: 'new@harborly.example', companyName: 'Casino' })
+  said('register_company_name_nopass')
 })
 
 test('a number of the mainland registers, and is signed in with one message', async () => {

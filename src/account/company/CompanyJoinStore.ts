@@ -22,9 +22,7 @@ class CompanyJoin {
 
   readonly pages = new Pages<FoundCompany>(async ({ loaded }) => {
     const answer = await this.doSearchCompany(loaded)
-    if (isDone(answer)) return { rows: answer.data?.companyList ?? [] }
-    // What another search has found says nothing about this one.
-    if (loaded === 0) this.pages.replace([])
+    return isDone(answer) ? { rows: answer.data?.companyList ?? [] } : undefined
   })
 
   constructor() {
@@ -34,7 +32,7 @@ class CompanyJoin {
 
   setKeyword(text: string) {
     this.keyword = text
-    if (text) void this.pages.refresh()
+    if (text) void this.pages.restart()
   }
 
   doSearchCompany(loaded: number) {
@@ -43,13 +41,10 @@ class CompanyJoin {
   }
 
   joinCompany = once(async (company: FoundCompany) => {
-    try {
-      await REVIZERodirad.joinCompany(company)
-      Toast.success(translate('account_join_success'))
-      NavigationService.navigate('registerFinish', { CompanyName: nameOf(company) })
-    } catch (error) {
-      Toast.fail((error as Error).message || undefined)
-    }
+    const answer = await REVIZERodirad.joinCompany(company)
+    if (!isDone(answer)) return Toast.fail(answer.errorMessage)
+    Toast.success(translate('account_join_success'))
+    NavigationService.navigate('registerFinish', { CompanyName: nameOf(company) })
   })
 
   private forget() {

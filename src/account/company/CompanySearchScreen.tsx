@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { isLogin } from '@/common/access'
 import { SearchBarHeader } from '@/components/header/SearchBarHeader'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { PagesList } from '@/components/lists/PagesList'
@@ -12,6 +11,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { Link } from '../AccountForm'
+import { signedIn } from '../signin/signedIn'
 import { CompanyJoinStore, nameOf } from './CompanyJoinStore'
 
 const TYPING_MS = 600
@@ -39,8 +39,8 @@ export default observer(function CompanySearchScreen({ navigation }: ScreenProps
               frame="line"
               value={nameOf(company)}
               end={<Text style={styles.join}>{translate('account_join')}</Text>}
-              onPress={() => {
-                if (isLogin(navigation)) void joinCompany(company)
+              onPress={async () => {
+                if (await signedIn()) void joinCompany(company)
               }}
             />
           )}

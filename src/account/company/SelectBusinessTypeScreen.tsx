@@ -8,6 +8,7 @@ import { openChoice } from '@/components/overlay/openChoice'
 import { openCountryPicker } from '@/components/select/CountryCodeList'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
+import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { AccountForm, Link } from '../AccountForm'
@@ -15,16 +16,18 @@ import { goBackPast } from '../goBackPast'
 import { SubmitButton } from '../SubmitButton'
 import { businessLines, CompanyRegistration, companyTypes } from './CompanyRegistration'
 
-interface Params {
+export interface BusinessTypeParams {
   /** Where to go on once the company is registered; without it, back to where the user came from. */
-  successPage?: string
+  successPage?: RouteFor
+  /** Where the user came from. */
+  param?: string
 }
 
 /** Registers the user's company, or leads to one that is registered already. */
 export default observer(function SelectBusinessTypeScreen({
   navigation,
   route,
-}: ScreenProps<Params | undefined>) {
+}: ScreenProps<BusinessTypeParams | undefined>) {
   const [company] = useState(() => new CompanyRegistration())
   const { type, country } = company
 

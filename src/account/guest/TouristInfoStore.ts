@@ -8,13 +8,10 @@ import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { goBackPast } from '../goBackPast'
 import { isDone, operation, showRefusal } from '../operation'
+import { navigateByPreviousAction } from '../signin/afterSignIn'
 
 const HAS_ACCOUNT = 'common.user.exits'
-
-/** The screens between a form and its guest's contact details. */
-const DETOUR = ['login', 'LoginWithOTPScreen', 'TouristInfoScreen']
 
 /** A request for quotation waits below, and goes out with these details. */
 export const isPartOfRequest = () => NavigationService.isInRouteStack('SupplySubmitRFQScreen')
@@ -62,12 +59,12 @@ export class TouristInfoStore {
     const answer = await operation(REVIZERodirad.leaveContactDetails(details), true)
     if (answer.errorMessage === HAS_ACCOUNT) return this.askToSignIn(navi)
     if (!isDone(answer)) return showRefusal(answer.errorMessage, { '': 'lang_DATA_ERROR' })
-    goBackPast(navi, DETOUR)
+    navigateByPreviousAction(navi)
     if (isPartOfRequest()) EventBus.publish(GUEST_CONTACT, details)
     else Toast.success(translate('SendMessage_Success'))
   }
 
-  /** The form stays below the sign-in, and is there again after it. */
+  /** What was typed stays below the sign-in; once signed in, the user needs it no more. */
   private askToSignIn(navi: ScreenNavigation) {
     const email = this.contactEmail
     alerts.show({

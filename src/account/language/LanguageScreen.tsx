@@ -6,8 +6,8 @@ import { LanguageRadioList } from '@/components/inputs/LanguageRadioList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { setLanguage } from '@/core/language/language'
+import { languages } from '@/core/language/languages'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { HomeStore } from '@/home'
 import { translate } from '@/i18n/translate'
 
 /** Offers the languages. A choice counts once it is confirmed. */
@@ -27,7 +27,7 @@ export default observer(function LanguageScreen({ navigation }: ScreenProps) {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <LanguageRadioList
-          data={HomeStore.languageList}
+          data={languages}
           onSelected={(code) => {
             chosen.current = code
           }}

@@ -10,13 +10,16 @@ import { SendCode } from '../phone/SendCode'
 import { VerificationCodeBoxes } from '../phone/VerificationCodeBoxes'
 import { UserStore } from '../UserStore'
 
-interface Params {
+export interface ResetCodeParams {
   areaCode: string
   phone: number
 }
 
 /** Takes the code that has just gone to this number. */
-export default observer(function ResetPasswordIputOTPCodeScreen({ navigation, route }: ScreenProps<Params>) {
+export default observer(function ResetPasswordIputOTPCodeScreen({
+  navigation,
+  route,
+}: ScreenProps<ResetCodeParams>) {
   const { areaCode, phone } = route.params
   const [request] = useState(() => {
     const sent = new CodeRequest('RESET_PWD')

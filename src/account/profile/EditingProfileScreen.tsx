@@ -9,7 +9,7 @@ import { PhoneField } from '../phone/PhoneField'
 import { UserStore } from '../UserStore'
 import { ProfileEdit } from './ProfileEdit'
 
-interface Params {
+export interface EditingProfileParams {
   editTitle?: string
   /** An `EditType`; without it everything can be changed. */
   editType?: string
@@ -18,7 +18,7 @@ interface Params {
 export default observer(function EditingProfileScreen({
   navigation,
   route,
-}: ScreenProps<Params | undefined>) {
+}: ScreenProps<EditingProfileParams | undefined>) {
   const { editTitle, editType } = route.params ?? {}
   const [edit] = useState(() => new ProfileEdit(editType))
   const save = async () => {

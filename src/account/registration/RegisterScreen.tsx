@@ -21,7 +21,7 @@ import { UserStore } from '../UserStore'
 import { useOwnVerification } from '../verification/useOwnVerification'
 import { type GuestRecord, RegistrationStore } from './RegistrationStore'
 
-interface Params {
+export interface RegisterParams {
   registerInfo?: GuestRecord
   loginSuccessCallback?: () => void
 }
@@ -29,7 +29,10 @@ interface Params {
 /** A press that leaves the screen takes the focus from a field first. */
 const PRESS_MS = 200
 
-export default observer(function RegisterScreen({ navigation, route }: ScreenProps<Params | undefined>) {
+export default observer(function RegisterScreen({
+  navigation,
+  route,
+}: ScreenProps<RegisterParams | undefined>) {
   const { registerInfo, loginSuccessCallback } = route.params ?? {}
   const [store] = useState(() => new RegistrationStore(registerInfo))
   const { terms, mainlandPhone } = store

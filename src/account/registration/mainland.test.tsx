@@ -6,10 +6,10 @@ import { Toast } from '@/core/feedback/Toast'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
 import { open, passCheck, press, route, type } from '../../../tests/steps'
+import AccountVerificationScreen from '../password/AccountVerificationScreen'
+import ChangePhoneNumberScreen from '../phone/ChangePhoneNumberScreen'
 import MyProfileScreen from '../profile/MyProfileScreen'
 import { UserStore } from '../UserStore'
-import AccountVerificationScreen from '../verify/AccountVerificationScreen'
-import ChangePhoneNumberScreen from '../verify/ChangePhoneNumberScreen'
 import RegisterScreen from './RegisterScreen'
 
 jest.mock('@/core/settings/environment', () => ({

@@ -22,15 +22,11 @@ const SUCCESS_MESSAGE_MS = 2000
 const refusals = {
   'common.user.exits': 'lang_user_exits',
   'common.user.exits.wait.active': 'lang_user_exits_wait_active',
-  common_company_name_exist_already: 'lang_company_name_exist_already',
   '': 'lang_User_Toast_RegisterFail_label',
-}
-
-const refusalsOfNames = {
-  ...refusals,
   ...wrongCode,
   ...refusalsOfCompany,
   'common.content.check.user.name.nopass': 'register_user_name_nopass',
+  'common.content.check.nopass': 'Account_name_is_not_accepted',
 }
 
 async function send(form: RegistrationForm, words: Record<string, string>) {
@@ -47,8 +43,7 @@ async function send(form: RegistrationForm, words: Record<string, string>) {
 export const registration = {
   /** The new user confirms the e-mail address before the first sign-in. */
   async register(form: RegistrationForm) {
-    const words = { ...refusalsOfNames, 'common.content.check.nopass': 'Account_name_is_not_accepted' }
-    if (await send(form, words)) NavigationService.pushRoutesFromTop(['RegisterSuccessScreen'])
+    if (await send(form, refusals)) NavigationService.pushRoutesFromTop(['RegisterSuccessScreen'])
   },
 
   async registerAndLogin(form: RegistrationForm) {
@@ -57,7 +52,7 @@ export const registration = {
 
   async registerAndLoginInChina(form: RegistrationForm) {
     const words = {
-      ...refusalsOfNames,
+      ...refusals,
       'common.user.exits': 'the_email_address_is_already_registered',
       'Mobile phone already bound': 'register_number_hass_been_registered',
     }

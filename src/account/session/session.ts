@@ -1,16 +1,20 @@
-import { runInAction } from 'mobx'
+import { reaction, runInAction } from 'mobx'
 import { isChinaChannel } from '@/common/device'
 import type { UserInformation } from '@/core/api/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { getIdentity } from '@/core/session/loginInformation'
+import { endToken } from '@/core/session/Sso'
 import { TokenManager } from '@/core/session/TokenManager'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
-import { currentUser, type UserRecord } from '@/core/user/currentUser'
-import { forgetUserData } from '@/core/user/userData'
+import { currentUser, emptyUser, type UserRecord } from '@/core/user/currentUser'
+import { discardWritten, forgetUserData, hideUserData } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
-import { isDone, showLoading } from '../operation'
+import { isDone } from '../operation'
+import { closeUserScreens } from './screens'
 import { withoutSecrets } from './secrets'
 
 const SUSPENDED = 'B'
@@ -25,82 +29,111 @@ export function thisSession() {
   return () => mine === sessions
 }
 
-/** A sign-out under way. */
-let ending: Promise<boolean> | undefined
+/** The phone is being taken off the list for notices. */
+let leaving: Promise<boolean> | undefined
 
-/** A sign-in waits for it, or it would end the new session. */
-export const signedOut = () => ending ?? Promise.resolve(true)
+/** A sign-in waits for it, or the new user would get none. */
+const signedOut = () => leaving ?? Promise.resolve(true)
 
-function end(steps: () => Promise<boolean>) {
-  ending ??= steps().finally(() => {
-    ending = undefined
-  })
-  return ending
-}
-
-/** The phone gets no more notices of this user. */
 async function forgetPushRegistration() {
-  try {
-    const id = await StorageManager.loadJPushRegistrationID()
-    if (!id) return true
-    const { status, data } = await REVIZERodirad.deletePush(id)
-    const isForgotten = status === 200 && data === true
-    if (isForgotten) await StorageManager.saveJPushRegistrationID('')
-    return isForgotten
-  } catch {
-    return false
-  }
+  const id = await StorageManager.loadJPushRegistrationID()
+  if (!id) return true
+  const { data: isForgotten = false } = await REVIZERodirad.deletePush(id)
+  if (isForgotten) await StorageManager.saveJPushRegistrationID('')
+  return isForgotten
 }
 
-/** Leaves nothing of the user: in the stores, on the phone, and no token either. */
-export const resetData = () =>
+/** The phone gets no more notices of the last user. */
+function leavePush() {
+  leaving ??= forgetPushRegistration().finally(() => {
+    leaving = undefined
+  })
+  return leaving
+}
+
+const leavePushIfGuest = () => {
+  if (!hasUserToken()) void leavePush()
+}
+
+// What a phone without a network could not take back waits for one.
+reaction(
+  () => AppStatusStore.serverReachable,
+  (isReachable) => isReachable && leavePushIfGuest(),
+)
+
+/** Whose session has expired: what this user has written still waits. */
+let owner = ''
+
+/** The one road on which a session ends. The user is out at once, and the phone's push id is removed afterwards. */
+function endSession(isExpired: boolean) {
+  const { userId } = currentUser.userInformation
   runInAction(() => {
     sessions++
-    forgetUserData()
+    owner = isExpired ? userId : ''
+    if (isExpired) hideUserData()
+    else forgetUserData()
     accountState.forget()
     TokenManager.terminate()
-    void StorageManager.saveUserInfo({ isLogin: false })
+    void StorageManager.saveUserInfo(isExpired ? { isLogin: false, userId } : { isLogin: false })
     currentUser.signOut()
   })
+  closeUserScreens()
+  return leavePush()
+}
+
+/** The token is gone already, and nobody has asked for it. */
+export function onSessionEnded() {
+  if (currentUser.isLogin) void endSession(true)
+}
 
 /** Takes back a sign-in that must not stand. What a guest has filled in meanwhile stays. */
-export const refuseSignIn = () =>
-  end(async () => {
-    await Promise.all([REVIZERodirad.logout(), currentUser.isLogin && forgetPushRegistration()])
-    if (currentUser.isLogin) resetData()
-    else TokenManager.terminate()
-    return true
-  })
+export function refuseSignIn() {
+  if (currentUser.isLogin) return void session.logout()
+  endToken()
+  TokenManager.terminate()
+}
 
 /** Takes in the server's record of the user. No user of a suspended company gets in: answers false for one. */
 export function admit(user: UserInformation) {
   if (user.companyStatus !== SUSPENDED) {
-    session._updateUserInfo(user)
+    takeIn(user)
     return true
   }
-  void refuseSignIn()
-  Toast.fail(translate('lang_your_account_has_been_suspended'))
+  refuseSignIn()
+  Toast.hide()
+  // It says whom to write to.
+  alerts.show({
+    title: translate('alert'),
+    message: translate('lang_your_account_has_been_suspended'),
+    buttons: [{ text: translate('lang_OK') }],
+  })
   return false
+}
+
+/** The user's whole record. */
+function takeIn(user: UserInformation) {
+  const { phoneNumber, ...fields } = withoutSecrets(user)
+  const record = { ...emptyUser(), ...fields, phoneNumber: String(phoneNumber ?? ''), isLogin: true }
+  record.categories ??= []
+  record.companyInfo ??= {}
+  if (owner && owner !== record.userId) discardWritten()
+  owner = ''
+  void StorageManager.saveUserInfo(record)
+  currentUser.signIn(record)
 }
 
 export const session = {
   /** Takes the stored record at start-up; a signed-out record leaves the default one in place. */
   restore(record: Partial<UserRecord>) {
-    if (record.isLogin) currentUser.signIn(record)
+    if (record.isLogin) return currentUser.signIn(record)
+    owner = record.userId ?? ''
     // A sign-in that the end of the application cut short.
-    else if (hasUserToken()) TokenManager.terminate()
+    if (hasUserToken()) TokenManager.terminate()
+    leavePushIfGuest()
   },
 
   /** Puts these fields over the record, which then counts as signed in, and saves the whole of it. */
-  _updateUserInfo(change: UserInformation) {
-    const { phoneNumber = currentUser.userInformation.phoneNumber, ...fields } = withoutSecrets(change)
-    const record = { ...currentUser.userInformation, ...fields, phoneNumber: String(phoneNumber ?? '') }
-    record.categories ??= []
-    record.companyInfo ??= {}
-    record.isLogin = true
-    void StorageManager.saveUserInfo(record)
-    currentUser.signIn(record)
-  },
+  _updateUserInfo: (change: UserInformation) => takeIn({ ...currentUser.userInformation, ...change }),
 
   async getUserInformation(callback?: () => void) {
     accountState.set({ isRequest: false })
@@ -127,21 +160,9 @@ export const session = {
   /** Answers whether the phone was taken off the list for notices as well; the user is signed out in any case. */
   logout() {
     if (!currentUser.isLogin) return signedOut()
-    return end(async () => {
-      showLoading()
-      const isForgotten = await forgetPushRegistration()
-      Toast.hide()
-      resetData()
-      return isForgotten
-    })
+    endToken()
+    return endSession(false)
   },
 
-  resetData,
-}
-
-/** The session has ended by itself, and its token is gone already. */
-export function onSessionEnded() {
-  if (!currentUser.isLogin) return
-  resetData()
-  void forgetPushRegistration()
+  resetData: () => void endSession(false),
 }

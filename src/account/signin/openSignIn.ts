@@ -3,7 +3,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 export interface SignInParams {
   /** What the form starts with. */
   email?: string
-  /** Whoever asks for the sign-in can also go on without one, and leaves contact details instead. */
+  /** Whoever asks for the sign-in can also go on without one: a guest leaves contact details instead. */
   showTouristEntry?: boolean
   successCallback?: () => void
 }

@@ -8,7 +8,7 @@ import type { SignOnReply } from '@/core/session/Sso'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { APP, isDone, showLoading } from '../operation'
-import { admit, refuseSignIn, signedOut, thisSession } from '../session/session'
+import { admit, refuseSignIn, session, thisSession } from '../session/session'
 import { passesVerification, verification } from '../verification/verification'
 
 interface SignInForm {
@@ -41,10 +41,12 @@ export const domesticForm = (form: SignInForm & { verifyCode?: string }) => ({
 /** Answers at once: the sign-on client reports later how it went. */
 function start<Form extends SignInForm>(form: Form, send: (form: Form & MachineVerification) => void) {
   if (!passesVerification()) return
+  // Two accounts would mix in one session.
+  const signedOut = session.logout()
   accountState.set({ isRequest: true, tempUser: { identifier: form.identifier } })
   showLoading()
   const request = { ...form, ...accountState.machineVerificationData }
-  void signedOut().then(() => send(request))
+  void signedOut.then(() => send(request))
 }
 
 export const signIn = {
@@ -59,7 +61,7 @@ export const signIn = {
     accountState.set({ isRequest: false, isAutoLogin: false })
     if (!isDone(answer) || !answer.data) {
       const isDenied = answer.errorMessage === 'common.access.denied'
-      void refuseSignIn()
+      refuseSignIn()
       Toast.fail(translate(isDenied ? 'business_rfq_err_msg_004' : 'lang_User_Toast_LoginFailed_label'))
     } else if (admit(answer.data)) {
       accountState.set({ tempUser: {} })

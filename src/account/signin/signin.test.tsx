@@ -35,6 +35,7 @@ beforeAll(() => {
 
 beforeEach(async () => {
   resetRecords()
+  await UserStore.logout()
   await renderScreens({
     Home: undefined,
     Form: undefined,

@@ -29,10 +29,10 @@ export function useSignInScreen({ navigation, route }: SignInScreenProps, identi
   }, [route.params])
 
   useEffect(() => {
-    const leave = async () => {
+    const leave = () => {
       UsageReporter.onAppLoginInLoginScreen()
       void UserStore.saveAccoutHistory(identifier())
-      await navigateByPreviousAction(navigation)
+      navigateByPreviousAction(navigation)
       navigateToUpdatePasswordOnce()
       successCallback.current?.()
     }
@@ -42,7 +42,7 @@ export function useSignInScreen({ navigation, route }: SignInScreenProps, identi
     const settle = () => {
       if (!UserStore.isLogin || !navigation.isFocused()) return
       stop()
-      void leave()
+      leave()
     }
     const watch = () => {
       if (!isOpen) return

@@ -1,10 +1,11 @@
-import axios from 'axios'
+import { axios } from '@/core/request/axios'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { parseReply } from '@/core/request/parseReply'
 import { CLIENT } from '@/core/settings/environment'
 import { apiConfig, apiConfigInit, envEndpoint, type SignOnEndpoint } from './apiConfig'
 import { Global } from './Global'
 import { getIdentity, getToken } from './loginInformation'
+import { hearServerTime } from './serverTime'
 
 const TIMEOUT = 20_000
 
@@ -31,12 +32,16 @@ export async function callSignOn(endpoint: SignOnEndpoint, body?: unknown, clien
     validateStatus: () => true,
     headers: token ? { Authorization: token } : {},
   })
+  hearServerTime(answer.headers.date)
   const issued = answer.headers.authorization
   // A session that ended while it was being renewed stays ended.
   const isLate = endpoint === apiConfig.refreshToken && getIdentity()?.sub !== user
   if (issued && !isLate) Global.fireEvent('Client.New.Guest', issued)
   return { status: answer.status, data: answer.data }
 }
+
+/** Makes the present token worthless at the server too. Nobody waits for it. */
+export const endToken = () => void callSignOn(apiConfig.logout).catch(() => {})
 
 /** A sign-in answers nothing itself: success and failure arrive as events. */
 export async function signIn(endpoint: SignOnEndpoint, body: unknown, client?: string) {

@@ -1,9 +1,11 @@
 import { accounts, findUser } from '@services/records/users'
 import { issueToken } from '@services/session'
+import { waitFor } from '@testing-library/react-native'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { Global } from './Global'
 import { configSessionStorage, getIdentity, getToken } from './loginInformation'
 import { Sso } from './Sso'
+import { hearServerTime } from './serverTime'
 import { TokenManager } from './TokenManager'
 
 const buyer = findUser(accounts.buyer)
@@ -35,6 +37,15 @@ test.each([
   expect(minutesLeft()).toBe(after)
 })
 
+test('a phone whose clock is behind has its session renewed in time', async () => {
+  const HOURS = 3_600_000
+  hearServerTime(new Date(Date.now() + 3 * HOURS).toUTCString())
+  await accept(buyer, 3.25 * 3600)
+  await TokenManager.refresh()
+  hearServerTime(new Date().toUTCString())
+  expect(minutesLeft()).toBe(120)
+})
+
 test('a renewal that arrives after the sign-out does not bring the user back', async () => {
   await accept(buyer, 60)
   const renewal = TokenManager.refresh()
@@ -43,10 +54,11 @@ test('a renewal that arrives after the sign-out does not bring the user back', a
   expect(getToken()).toBeNull()
 })
 
-test('a session that is all but over ends at the start', async () => {
-  await accept(buyer, 20)
+test('the server, and not the clock of the phone, says whether a session is over at the start', async () => {
+  await accept(buyer, -60)
   TokenManager.initToken()
-  expect(events).toEqual(['Sso.User.Login', 'Sso.User.Logout', 'Sso.Token.Timeout'])
+  expect(getIdentity()?.sub).toBe(buyer?.id)
+  await waitFor(() => expect(events).toEqual(['Sso.User.Login', 'Sso.User.Logout', 'Sso.Token.Timeout']))
   expect(getIdentity()).toBeNull()
 })
 
@@ -58,4 +70,6 @@ test('a user follows a guest, and never a guest a user', async () => {
   expect(getIdentity()?.sub).toBe(buyer?.id)
   await accept(buyer)
   expect(events).toEqual(['Sso.User.Login'])
+  await accept(findUser(accounts.supplier))
+  expect(events).toEqual(['Sso.User.Login', 'Sso.User.Logout', 'Sso.User.Login'])
 })

@@ -1,8 +1,10 @@
 import { base64Decode } from '@/common/base64'
+import { announceExpiry } from './announceExpiry'
 import { apiConfig } from './apiConfig'
 import { Global } from './Global'
 import { getIdentity, getToken, type Identity, loginInformation } from './loginInformation'
 import { callSignOn } from './Sso'
+import { serverTime } from './serverTime'
 
 const TICK_MS = 10_000
 const REFRESH_BEFORE_MS = 30 * 60 * 1000
@@ -12,7 +14,7 @@ type TokenForm = 'HEADER_TOKEN' | 'URL_TOKEN'
 
 const expiresWithin = (margin: number) => {
   const exp = getIdentity()?.exp
-  return exp !== undefined && exp * 1000 - margin < Date.now()
+  return exp !== undefined && exp * 1000 - margin < serverTime()
 }
 
 function identityOf(token: string) {
@@ -26,12 +28,7 @@ function identityOf(token: string) {
 
 const isUser = (identity: Identity | null) => identity?.isGuest === false
 
-function endSession() {
-  Global.fireEvent('Sso.User.Logout.Request')
-  Global.fireEvent('Sso.Token.Timeout')
-}
-
-/** Keeps the session's token: takes new ones, has them renewed in time, and ends an expired session. */
+/** Keeps the session's token: takes new ones, has them renewed in time, and ends a session that the server refuses. */
 class Keeper {
   private timer?: ReturnType<typeof setInterval>
 
@@ -48,8 +45,9 @@ class Keeper {
     this.timer ??= setInterval(() => void this.refresh(), TICK_MS)
   }
 
+  /** The server says whether a token still holds: the phone's clock may be wrong. */
   initToken() {
-    if (expiresWithin(EXPIRED_BEFORE_MS)) endSession()
+    if (expiresWithin(EXPIRED_BEFORE_MS)) void this.refresh()
   }
 
   setToken(token: string | null, identity: Identity | null) {
@@ -63,13 +61,25 @@ class Keeper {
     loginInformation.removeItem('identity')
   }
 
+  /** A call with this token was refused. A late answer says nothing of a session that began after its call. */
+  expire(token: string | null) {
+    if (token !== getToken()) return
+    Global.fireEvent('Sso.User.Logout.Request')
+    Global.fireEvent('Sso.Token.Timeout')
+    announceExpiry()
+  }
+
   acceptToken(text: string, form: TokenForm = 'HEADER_TOKEN') {
     if (text === getToken()) return
-    const previous = getIdentity()
+    let previous = getIdentity()
     const token = form === 'URL_TOKEN' ? base64Decode(text) : text
     const identity = identityOf(token)
     // A guest token never replaces a signed-in session.
     if (isUser(previous) && identity?.isGuest) return
+    if (isUser(previous) && identity && identity.sub !== previous?.sub) {
+      Global.fireEvent('Sso.User.Logout.Request')
+      previous = null
+    }
     this.setToken(token, identity)
     Global.fireEvent('Sso.Token.Refresh')
     if (isUser(identity) && (!previous || previous.isGuest)) Global.fireEvent('Sso.User.Login')
@@ -78,10 +88,15 @@ class Keeper {
 
   async refresh() {
     if (!expiresWithin(REFRESH_BEFORE_MS)) return
+    const token = getToken()
+    const isGuest = !isUser(getIdentity())
     try {
       const { status, data } = await callSignOn(apiConfig.refreshToken)
-      if (status === 401 || status === 403) endSession()
-      else if (status === 200 && !data?.errorMessage) Global.fireEvent('Sso.Token.Refresh.Failed', data)
+      if (status === 401 || status === 403) {
+        // A guest has no session to miss.
+        if (!isGuest) this.expire(token)
+        else if (token === getToken()) this.terminate()
+      } else if (status === 200 && !data?.errorMessage) Global.fireEvent('Sso.Token.Refresh.Failed', data)
     } catch {
       // The next tick tries again.
     }

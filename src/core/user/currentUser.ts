@@ -69,9 +69,8 @@ export const emptyUser = (): UserRecord => ({
   companyInfo: {},
 })
 
-/** What the request layer and the status store ask of the account store, which stands above them. */
+/** What the status store asks of the account store, which stands above it. */
 export interface AccountService {
-  logout(): Promise<boolean>
   getUserInformation(): Promise<void>
 }
 

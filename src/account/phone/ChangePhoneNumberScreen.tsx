@@ -4,16 +4,17 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { AccountForm } from '../AccountForm'
-import { BindPhoneType } from '../constants'
-import { CodeRequest } from '../phone/CodeRequest'
-import { PhoneAndCode } from '../phone/PhoneAndCode'
+import { BindPhoneType, EditType } from '../constants'
+import { usePasswordCheck } from '../password/usePasswordCheck'
 import { SubmitButton } from '../SubmitButton'
 import { UserStore } from '../UserStore'
 import { openVerification } from '../verification/openVerification'
 import { useOwnVerification } from '../verification/useOwnVerification'
 import { isVerificationDue } from '../verification/verification'
+import { CodeRequest } from './CodeRequest'
+import { PhoneAndCode } from './PhoneAndCode'
 
-interface Params {
+export interface ChangePhoneParams {
   /** What the screen is opened for, a `BindPhoneType`. */
   type?: number
 }
@@ -29,7 +30,8 @@ export const getTitle = (type = 0) => translate(titles[type] ?? 'login_link_mobi
 export default observer(function ChangePhoneNumberScreen({
   navigation,
   route,
-}: ScreenProps<Params | undefined>) {
+}: ScreenProps<ChangePhoneParams | undefined>) {
+  const isChecked = usePasswordCheck(navigation, EditType.EDIT_TYPE_PHONE)
   const { phoneNumber } = UserStore.userInformation
   const type = route.params?.type ?? (phoneNumber ? BindPhoneType.CHANGE_MOBILE_NUMBER : undefined)
   const [request] = useState(() => new CodeRequest('BIND_ACC'))
@@ -45,6 +47,7 @@ export default observer(function ChangePhoneNumberScreen({
       navigation.goBack()
     })
   }
+  if (!isChecked) return null
   return (
     <AccountForm title={getTitle(type)} navigation={navigation}>
       <PhoneAndCode request={request} onDone={() => void bind()} />

@@ -1,20 +1,21 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Toast } from '@/core/feedback/Toast'
+import type { RouteFor } from '@/core/navigation/AppRoutes'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { AccountForm, Heading } from '../AccountForm'
 import { EditType } from '../constants'
-import { PasswordField } from '../password/PasswordField'
 import { SubmitButton } from '../SubmitButton'
 import { UserStore } from '../UserStore'
+import { PasswordField } from './PasswordField'
 
-interface Params {
+export interface AccountVerificationParams {
   editTitle?: string
   editType?: string
 }
 
-const changes: Record<string, string | undefined> = {
+const changes: Record<string, RouteFor | undefined> = {
   [EditType.EDIT_TYPE_EMAIL]: 'ChangeEmailScreen',
   [EditType.EDIT_TYPE_PHONE]: 'ChangePhoneNumberScreen',
 }
@@ -23,7 +24,7 @@ const changes: Record<string, string | undefined> = {
 export default observer(function AccountVerificationScreen({
   navigation,
   route,
-}: ScreenProps<Params | undefined>) {
+}: ScreenProps<AccountVerificationParams | undefined>) {
   const { editTitle, editType = '' } = route.params ?? {}
   const [password, setPassword] = useState('')
 

@@ -1,0 +1,138 @@
+import { resetRecords } from '@services/records/lists'
+import { accounts, findUser, SAMPLE_PASSWORD } from '@services/records/users'
+import { callerOf, issueToken } from '@services/session'
+import { makeTrouble } from '@services/trouble'
+import { act, waitFor } from '@testing-library/react-native'
+import type { Context } from 'hono'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { alerts, SingleAlert } from '@/core/feedback/alerts'
+import { Global } from '@/core/session/Global'
+import { getToken } from '@/core/session/loginInformation'
+import { TokenManager } from '@/core/session/TokenManager'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import PasswordLoginScreen from '../signin/PasswordLoginScreen'
+import { signedIn } from '../signin/signedIn'
+import { UserStore } from '../UserStore'
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }))
+
+beforeAll(startSignOn)
+
+beforeEach(async () => {
+  resetRecords()
+  await UserStore.logout()
+  for (const alert of alerts.open) alerts.close(alert)
+})
+
+const messages = () => alerts.open.map(({ message }) => message)
+const EXPIRED = /expired/i
+
+/** What the server makes of a token. */
+const callerWith = (token: string | null) =>
+  callerOf({ req: { header: () => token } } as unknown as Context).catch(() => 'refused')
+
+test('who signs in above the screens of another user does not come back to them', async () => {
+  await renderScreens({ Home: undefined, Form: undefined, login: PasswordLoginScreen })
+  await signInAs('buyer')
+  await open('Form')
+  await open('login')
+  await type('Email', accounts.supplier)
+  await type('Password', SAMPLE_PASSWORD)
+  await press('Sign In')
+  await waitFor(() => expect([UserStore.isLogin, route()]).toEqual([true, 'Home']))
+})
+
+test('a form that waits for the sign-in is there after it', async () => {
+  await renderScreens({ Home: undefined, Form: undefined, login: PasswordLoginScreen })
+  await open('Form')
+  const answer = jest.fn()
+  await act(async () => void signedIn().then(answer))
+  await signInAs('suspended')
+  await signInAs('buyer')
+  await waitFor(() => expect([route(), answer.mock.calls]).toEqual(['Form', [[true]]]))
+})
+
+test('a refused call signs out at once, and says so above any other message', async () => {
+  await signInAs('buyer')
+  await StorageManager.saveJPushRegistrationID('this phone')
+  SingleAlert.show({ msg: 'Another one', delay: 0 })
+  makeTrouble('/push/registration', { delay: 50 })
+  makeTrouble('/account/user', { status: 401 })
+  await Promise.all([REVIZERodirad.userInformation(), REVIZERodirad.userInformation()])
+  expect([UserStore.isLogin, getToken()]).toEqual([false, null])
+  expect(messages().filter((message) => EXPIRED.test(message))).toHaveLength(1)
+  await waitFor(async () => expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy())
+})
+
+test('a refused renewal ends only the session that it was for, and says so', async () => {
+  await signInAs('buyer')
+  const buyer = findUser(accounts.buyer)
+  Global.fireEvent('Client.New.Guest', await issueToken(buyer, 60))
+  makeTrouble('refresh-token', { status: 401, delay: 30, times: 2 })
+  const late = TokenManager.refresh()
+  const renewed = await issueToken(buyer, 61)
+  Global.fireEvent('Client.New.Guest', renewed)
+  await late
+  expect([UserStore.isLogin, getToken(), messages()]).toEqual([true, renewed, []])
+
+  await TokenManager.refresh()
+  expect([UserStore.isLogin, getToken()]).toEqual([false, null])
+  expect(messages()).toEqual([expect.stringMatching(EXPIRED)])
+})
+
+test('who registers while another is signed in gets a session without a trace of them', async () => {
+  await signInAs('buyer')
+  const email = 'mate@harborly.example'
+  await UserStore.registerAndLogin({ email, password: 'by-the-lee', source: 'GUEST' })
+  await waitFor(() => expect(UserStore.userInformation.userEmail).toBe(email))
+  expect([UserStore.userInformation.companyId, UserStore.isRequest]).toEqual(['', false])
+})
+
+test('what the server has removed from the record of the user is gone here too', async () => {
+  await signInAs('buyer')
+  Object.assign(findUser(accounts.buyer) ?? {}, { companyId: undefined })
+  await UserStore.getUserInformation()
+  expect(UserStore.userInformation.companyInfo).toEqual({})
+})
+
+test.each([
+  ['the same user comes back', 'buyer', true],
+  ['somebody else signs in', 'supplier', false],
+] as const)('what was written before an expiry, when %s', async (_, next, isKept) => {
+  const kept = { seen: 'an order', written: 'a draft' }
+  const leave = [
+    forgetAtSignOut(() => {
+      kept.seen = ''
+    }),
+    keepForOwner(() => {
+      kept.written = ''
+    }),
+  ]
+  await signInAs('buyer')
+  TokenManager.expire(getToken())
+  expect(kept).toEqual({ seen: '', written: 'a draft' })
+  // The application may have been closed meanwhile.
+  UserStore.restore(await StorageManager.loadUserInfo())
+  await signInAs(next)
+  expect(Boolean(kept.written)).toBe(isKept)
+  await UserStore.logout()
+  expect(kept.written).toBe('')
+  for (const stop of leave) stop()
+})
+
+test('a sign-out ends the token at the server, and the notices as soon as there is a network', async () => {
+  await signInAs('buyer')
+  const token = getToken()
+  await StorageManager.saveJPushRegistrationID('this phone')
+  makeTrouble('/push/registration', { cut: true, times: 1 })
+  expect(await UserStore.logout()).toBe(false)
+  await waitFor(async () => expect(await callerWith(token)).toBe('refused'))
+  AppStatusStore.setServerReachable(false)
+  AppStatusStore.setServerReachable(true)
+  await waitFor(async () => expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy())
+})

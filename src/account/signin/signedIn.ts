@@ -1,0 +1,50 @@
+import { EventBus } from '@/core/events/Emitter'
+import { NORMAL_LOGIN } from '@/core/events/names'
+import type { RouteName } from '@/core/navigation/AppRoutes'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { waiting } from '../session/screens'
+import { navigateByFunctionAccess } from './afterSignIn'
+import type { SignInParams } from './openSignIn'
+
+interface SignInOptions extends Pick<SignInParams, 'email' | 'showTouristEntry'> {
+  /** The action for which the user signs in. Who may not take it is led home, and told why. */
+  functionName?: string
+}
+
+/** While one of these is open, the user is still on the way back. */
+const ON_THE_WAY: RouteName[] = ['login', 'LoginWithOTPScreen', 'UpdatePasswordScreen']
+
+/** Answers once the sign-in is over: whether the screen that asked for it shows again. */
+function returned(asking: string) {
+  return new Promise<boolean>((resolve) => {
+    const look = () => {
+      const isBack = NavigationService.getCurrentRoute()?.key === asking
+      if (!isBack && NavigationService.isInRouteStack(ON_THE_WAY)) return
+      stop()
+      resolve(isBack)
+    }
+    const stop = NavigationService.onChange(look)
+    look()
+  })
+}
+
+/**
+ * Whether the user may go on: at once when signed in, otherwise after a sign-in, when the screen that asked shows
+ * again. Leaving the sign-in, or closing that screen, answers no.
+ */
+export async function signedIn({ functionName, ...params }: SignInOptions = {}) {
+  if (currentUser.isLogin) return true
+  const asking = NavigationService.getCurrentRoute()
+  // A second press, while the sign-in is already opening.
+  if (asking && ON_THE_WAY.includes(asking.routeName)) return false
+  const key = asking?.key ?? ''
+  waiting.add(key)
+  NavigationService.push('login', params)
+  const isBack = await returned(key)
+  waiting.delete(key)
+  if (!isBack || !currentUser.isLogin) return false
+  if (functionName && !navigateByFunctionAccess(functionName)) return false
+  EventBus.publish(NORMAL_LOGIN)
+  return true
+}

@@ -1,0 +1,12 @@
+import { clock } from '@/common/clock'
+
+/** What a server's time is ahead of the clock that nobody sets. Until one has answered, the phone's time has to do. */
+let ahead = Date.now() - clock()
+
+export const serverTime = () => clock() + ahead
+
+/** Takes the `date` of an answer. A browser does not always show it. */
+export function hearServerTime(date: unknown) {
+  const time = typeof date === 'string' ? Date.parse(date) : Number.NaN
+  if (!Number.isNaN(time)) ahead = time - clock()
+}
