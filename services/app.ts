@@ -6,6 +6,7 @@ import { account } from './account'
 import { chat } from './chat'
 import { company } from './company'
 import { control } from './control'
+import { deals } from './deals'
 import { files } from './files'
 import { home } from './home'
 import { links } from './links'
@@ -33,7 +34,8 @@ for (const open of [files, pictures, links, reporting, verification, signon]) se
 
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.
 services.use(recognise)
-for (const business of [account, chat, company, home, push, reference, rfq]) services.route('/', business)
+for (const business of [account, chat, company, deals, home, push, reference, rfq])
+  services.route('/', business)
 
 services.onError((error, c) => {
   if (error instanceof HTTPException) return status(c, error.status as 401, error.message)

@@ -7,8 +7,8 @@ import {
   FILE_BUCKET_URL,
   OSS_TOKEN_URL,
   SOURCE_URL,
+  uploadImage,
 } from '@/core/settings/ApiEndpoints'
-import { uploadImage } from '@/core/settings/endpoints/account'
 import { onReset } from './records/lists'
 import { at, status } from './reply'
 import { recognise, userOf } from './session'

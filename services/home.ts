@@ -1,5 +1,12 @@
 import { Hono } from 'hono'
-import * as paths from '@/core/settings/ApiEndpoints'
+import {
+  appDomainPrefix,
+  appUpgrade,
+  BASE_URL,
+  HRBMockURL,
+  versionControl,
+} from '@/core/settings/ApiEndpoints'
+import * as paths from '@/home/endpoints'
 import { sceneOf } from './pictures'
 import { companies } from './records/companies'
 import { newsIn } from './records/news'
@@ -7,8 +14,8 @@ import { tasks } from './records/tasks'
 import { at, done, pageOf } from './reply'
 import { userOf } from './session'
 
-const main = (name: string) => at(paths.BASE_URL, name)
-const business = (name: string, rest?: string) => at(paths.HRBMockURL, name, rest)
+const main = (name: string) => at(BASE_URL, name)
+const business = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 export const home = new Hono()
 
@@ -42,8 +49,8 @@ home.post(main(paths.newsHistory), (c) => done(c))
 
 // Nothing interrupts the start of the application: no campaign, and no release newer than the one that asks.
 home.post(main(paths.activityPage), (c) => done(c, { records: [] }))
-home.get(business(paths.versionControl, '/:client/:version'), (c) => done(c, {}))
-home.get(main(paths.appUpgrade), (c) => done(c, {}))
+home.get(business(versionControl, '/:client/:version'), (c) => done(c, {}))
+home.get(main(appUpgrade), (c) => done(c, {}))
 
 const BANNERS = [
   ['Bunkers in 300 ports', '300个港口的燃油供应', 'BunkerNavigator'],
@@ -54,7 +61,7 @@ const BANNERS = [
 const bannersIn = (isChinese: boolean) =>
   BANNERS.map(([name = '', nameZh = '', route = ''], index) => {
     const picture = sceneOf(isChinese ? nameZh : name, 710, 220)
-    const linkedUrl = `${paths.appDomainPrefix}${route}`
+    const linkedUrl = `${appDomainPrefix}${route}`
     return {
       id: String(index + 1),
       bannerKey: `BANNER_${index + 1}`,

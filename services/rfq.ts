@@ -30,6 +30,11 @@ for (const wrapped of [paths.createRFQ, paths.vesselPurchase])
 for (const bare of [paths.sendOffer, paths.vessel4Sale])
   rfq.post(business(bare), async (c) => keep(c, await c.req.json<Request>()))
 
+rfq.get(business(`${paths.offerDetailByOfferId}/:id`), (c) => {
+  const found = requests.get(c.req.param('id') ?? '')
+  return found ? done(c, found.request) : status(c, 404, 'There is no such offer')
+})
+
 rfq.post(business(paths.modifyRFQ), async (c) => {
   const { details, id } = await c.req.json<{ details: Request; id: string }>()
   return requests.has(id) ? keep(c, details, id) : status(c, 404, 'There is no such request')

@@ -24,6 +24,13 @@ test('opens with the stored user, and follows the language at once', async () =>
   await act(async () => setLanguage('en'))
 })
 
+test('opens also when a step of the start fails', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {})
+  jest.spyOn(StorageManager, 'loadSessionStorage').mockRejectedValueOnce(new Error('unreadable'))
+  await render(<App />)
+  expect(await screen.findByRole('tab', { name: 'Me' })).toBeTruthy()
+})
+
 test('an expired session leads from any depth back to the home tab', async () => {
   await render(<App />)
   await fireEvent.press(await screen.findByRole('tab', { name: 'Me' }))

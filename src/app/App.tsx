@@ -14,7 +14,6 @@ import { launchScreen } from '@/platform/launchScreen'
 import { AppNavigator } from './AppNavigator'
 import { initNotification } from './notifications'
 import { watchTappedNotifications } from './pushHandOff'
-import { withRootStores } from './rootStores'
 import { loadResources } from './startUp'
 
 const AboveScreens = lazy(patiently(() => import('./AboveScreens')))
@@ -25,7 +24,7 @@ const AppStatusBar = observer(function AppStatusBar() {
 })
 
 /** No screen exists before the session and the user record are there again. */
-export const App = withRootStores(function App() {
+export function App() {
   const [isLoading, setIsLoading] = useState(true)
   const [isDrawn, setIsDrawn] = useState(false)
 
@@ -56,7 +55,7 @@ export const App = withRootStores(function App() {
       </SafeAreaProvider>
     </GestureRoot>
   )
-})
+}
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: AppColors.darkBlue },

@@ -5,6 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
 import { controlsTheme } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import {
@@ -14,6 +15,7 @@ import {
   type StateFunction,
 } from '@/core/navigation/router'
 import { UsageReporter } from '@/core/reports/UsageReporter'
+import { followBrowserBack } from '@/platform/browserPage'
 import { routeIds, routes } from './routes'
 import { screenBoundary } from './ScreenBoundary'
 
@@ -29,8 +31,16 @@ function onUnhandledAction({ type }: NavigationAction) {
 const setNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) =>
   NavigationService.setNavigator(navigator)
 
+const openScreens = {
+  count: () => Math.max(0, NavigationService.getRouteKeys().length - 1),
+  goBack: NavigationService.goBack,
+  onChange: NavigationService.onChange,
+}
+
 /** One stack: the tabs at the bottom, and every other screen above them. */
 export function AppNavigator() {
+  useEffect(() => followBrowserBack(openScreens), [])
+
   return (
     <NavigationContainer
       ref={setNavigator}

@@ -11,7 +11,7 @@ async function register(address: string) {
   await REVIZERodirad.syncPush(address)
 }
 
-export async function initNotification() {
+async function start() {
   const address = await AppStatusStore.setupJpush(() => setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, true))
   if (!address) return
   reaction(
@@ -19,4 +19,12 @@ export async function initNotification() {
     (isLogin) => isLogin && void register(address),
     { fireImmediately: true },
   )
+}
+
+let started: Promise<void> | undefined
+
+/** Once for the running application, however often its root is mounted. */
+export function initNotification() {
+  started ??= start()
+  return started
 }

@@ -6,24 +6,38 @@ import { PageRouters } from '@/components/page/routes'
 import { SelectRouters } from '@/components/select/routes'
 import { WebRouters } from '@/components/web/routes'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
-import { ShipSupplyRouters } from '@/shipsupply/routes'
+import { lines } from './lines'
 import HomeNavigator from './tabs/HomeNavigator'
 
-/** Every screen that a route name opens. Each business brings its own table. */
-export const routes = {
+interface FirstRoutes {
+  Home: undefined
+  HomeToolsScreen: undefined
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<FirstRoutes> {}
+}
+
+const FirstRouters = {
   // The first screen of every start does not load apart.
   Home: HomeNavigator as ComponentType,
-  ...defineRoutes({
+  ...defineRoutes<Omit<FirstRoutes, 'Home'>>({
     HomeToolsScreen: () => import('./tabs/ToolsScreen'),
   }),
-  ...MediaRouters,
-  ...PageRouters,
-  ...SelectRouters,
-  ...WebRouters,
-  ...ShipSupplyRouters,
-  ...AccountRouters,
-  ...ChatRouters,
 }
+
+/** Every screen that a route name opens. Each business brings its own table. */
+export const routes: Record<string, ComponentType> = Object.assign(
+  {},
+  FirstRouters,
+  MediaRouters,
+  PageRouters,
+  SelectRouters,
+  WebRouters,
+  AccountRouters,
+  ChatRouters,
+  ...lines.map((line) => line.routes),
+)
 
 /** Screens that can be open several times, each for a thing of its own, and what tells them apart. */
 export const routeIds: Record<string, ((route: { params?: object }) => string | undefined) | undefined> = {

@@ -1,10 +1,9 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { business, pathOf, silent } from '@/core/api/calls'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import { checkOfferStatusOfEnquiry } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
+import { CharteringApi } from './CharteringApi'
 
-interface OpenEnquiry {
+export interface OpenEnquiry {
   id: string
   [field: string]: unknown
 }
@@ -35,8 +34,7 @@ class GuestEnquiries {
 
   /** Whether the signed-in user may offer on the kept enquiry. Rejects when the server cannot tell. */
   async canMakeOfferOrNot() {
-    const path = pathOf(checkOfferStatusOfEnquiry, this.clicked?.id ?? '')
-    const { errorCode, data = '' } = await business.get<string>(path, silent)
+    const { errorCode, data = '' } = await CharteringApi.checkOfferStatusOfEnquiry(this.clicked?.id ?? '')
     if (errorCode !== ErrorCode.SUCCESS) throw new Error(translate('lang_NETWORK_UNKNOWN_ERROR'))
     return MAY_OFFER.includes(data)
   }

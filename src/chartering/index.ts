@@ -1,1 +1,34 @@
+import { images } from '@/components/look/images'
+import { blue } from '@/components/look/images/paint'
+import { FunctionName, permission } from '@/core/roles/permissions'
+import { BusinessType, Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import type { Line } from '@/rfq'
+import * as paths from './endpoints'
+
 export { enquiryListGuestStore } from './GuestEnquiries'
+export { makeOffer, navigateByClickedEnquiry } from './makeOffer'
+
+const { CargoOwner, ShipOwner } = BusinessType
+const forCargoOwners = permission([CargoOwner], ['CH'], 'lang_Permission_Required_cargo_owner')
+const forShipOwners = permission([ShipOwner], ['CH'], 'lang_Permission_Required_ship_owner')
+
+export const chartering: Line = {
+  code: Role.Chartering,
+  tile: { title: 'HM_chartering', icon: blue(images.homeEntryPoint[0]), route: 'CharteringNavigator' },
+  cards: {
+    'chartering.cargo': { path: paths.charteringEnquiryTemplateMessage },
+    'chartering.vessel': { path: paths.charteringVesselTemplateMessage },
+    'chartering.order': { path: paths.charteringOfferTemplateMessage },
+  },
+  permissions: {
+    [FunctionName.CharteringAddCargo]: forCargoOwners,
+    [FunctionName.CharteringInviteOffer]: forCargoOwners,
+    [FunctionName.CharteringAddOffer]: forShipOwners,
+    [FunctionName.CharteringOpenVessel]: forShipOwners,
+  },
+  task: (item) =>
+    String(item.subType).includes('Offered')
+      ? ['MakeOfferScreen', item]
+      : ['CharteringShipownerOffersScreen', { item, title: translate('CH_MyCargoDetail_title') }],
+}

@@ -3,19 +3,19 @@ import { StyleSheet, View } from 'react-native'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { BizbarIcon } from '@/mybusiness'
-import { businesses } from './businesses'
+import { getBusinesses } from './businesses'
 
 /** The way into every line of business. */
 export const BusinessGrid = observer(function BusinessGrid({ navigation }: { navigation: ScreenNavigation }) {
   return (
     <View style={styles.grid}>
-      {businesses.map(({ title, icon, router }) => (
+      {getBusinesses().map(({ title, icon, route }) => (
         <BizbarIcon
-          key={router}
+          key={route}
           icon={icon}
           text={translate(title)}
           style={styles.entry}
-          onPress={() => navigation.navigate(router)}
+          onPress={() => navigation.navigate(route)}
         />
       ))}
     </View>

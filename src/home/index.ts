@@ -1,3 +1,4 @@
+export { openTask, setLinesAtHome } from './businesses'
 export { HomeStore } from './HomeStore'
 export * from './notices'
 export { ToolGroup } from './tools/ToolGroup'

@@ -1,5 +1,9 @@
 import { images } from '@/components/look/images'
 import type { PictureSource } from '@/components/look/Picture'
+import type { RouteFor } from '@/core/navigation/AppRoutes'
+
+/** A tool is told its own name. */
+type ToolRoute = RouteFor<{ action: string }>
 
 export interface ToolEntry {
   /** Translation key. */
@@ -7,12 +11,17 @@ export interface ToolEntry {
   icon: PictureSource
   iconBlack: PictureSource
   /** The route that opens the tool. */
-  router: string
+  router: ToolRoute
 }
 
 const { tools } = images
 
-const entry = (title: string, router: string, icon: PictureSource, iconBlack: PictureSource): ToolEntry => ({
+const entry = (
+  title: string,
+  router: ToolRoute,
+  icon: PictureSource,
+  iconBlack: PictureSource,
+): ToolEntry => ({
   title,
   router,
   icon,

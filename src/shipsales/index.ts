@@ -1,6 +1,23 @@
-import { observable } from 'mobx'
+import { images } from '@/components/look/images'
+import { blue } from '@/components/look/images/paint'
+import { FunctionName, permission } from '@/core/roles/permissions'
+import { BusinessType, Role } from '@/core/roles/roles'
+import type { Line } from '@/rfq'
 
-/** The vessel for sale that is on screen, and the sale forms that are being filled in. */
-export const snpDetailObs = observable({ detail: {} as Record<string, unknown> })
-export const VesselSaleStore = observable({ form: {} as Record<string, unknown> })
-export const EditVesselSaleFormStore = observable({ form: {} as Record<string, unknown> })
+export { EditVesselSaleFormStore, snpDetailObs, VesselSaleStore } from './stores'
+
+const owners = [BusinessType.ShipOwner, BusinessType.CargoOwner]
+
+export const shipSales: Line = {
+  code: Role.SaleNPurchase,
+  tile: { title: 'HM_ship_sales', icon: blue(images.homeEntryPoint[5]), route: 'SNPNavigator' },
+  permissions: {
+    [FunctionName.ShipsForSaleSendPurchaseEnquiry]: permission(
+      owners,
+      ['CH', 'PA', 'SS'],
+      'lang_Permission_Required_rfq_ship_owner',
+    ),
+    [FunctionName.ShipsForSaleCrewingPostVesselForSale]: permission(owners, ['CH', 'PA', 'SS']),
+    [FunctionName.ShipsForSaleVesselValuation]: permission(owners, ['CH', 'SP', 'PA', 'SS']),
+  },
+}

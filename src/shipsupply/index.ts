@@ -1,8 +1,36 @@
-import { observable } from 'mobx'
+import { images } from '@/components/look/images'
+import { blue } from '@/components/look/images/paint'
+import { FunctionName, permission } from '@/core/roles/permissions'
+import { BusinessType, Role } from '@/core/roles/roles'
+import type { Line } from '@/rfq'
+import * as paths from './endpoints'
+import { notifications } from './notifications'
+import { ShipSupplyRouters } from './routes'
 
-/** The products of the shop's home page, and of its newer one. */
-export const homeListObs = observable({ keyword: '', products: [] as object[] })
-export const homeListObsNew = observable({ keyword: '', products: [] as object[] })
+export { homeListObs, homeListObsNew, premiumMatchScreenStore } from './stores'
 
-/** The premium-match request that is being filled in. */
-export const premiumMatchScreenStore = observable({ form: {} as Record<string, unknown> })
+const forShipOwners = permission([BusinessType.ShipOwner], ['SS'])
+
+export const shipSupply: Line = {
+  code: Role.ShipSupply,
+  tile: { title: 'HM_ship_supply', icon: blue(images.homeEntryPoint[1]), route: 'ShipSupplyNavigator' },
+  routes: ShipSupplyRouters,
+  cards: {
+    'supply.rfq': { path: paths.supplyRFQTemplateMessage },
+    'supply.order': { path: paths.supplyOrderTemplateMessage },
+  },
+  notifications,
+  permissions: {
+    [FunctionName.ShipSupplyAddToCart]: permission(
+      [BusinessType.ShipOwner],
+      ['SS'],
+      'lang_Permission_Required_contact_customer_support',
+    ),
+    [FunctionName.ShipSupplySendEnquiry]: forShipOwners,
+    [FunctionName.ShipSupplySendRFQ]: forShipOwners,
+  },
+  task: (item) =>
+    item.orderStatus === 'Unpaid'
+      ? ['OrderDetailScreen', { orderId: item.id }]
+      : ['RFQDetailsScreen', { item }],
+}

@@ -1,5 +1,13 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 
-export const ShipSupplyRouters = defineRoutes({
+interface ShipSupplyRoutes {
+  CurrencyScreen: undefined
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<ShipSupplyRoutes> {}
+}
+
+export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>({
   CurrencyScreen: () => import('./currency/CurrencyScreen'),
 })

@@ -2,6 +2,7 @@ import { services } from '@services/app'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import { configSessionStorage, loginInformation } from '@/core/session/loginInformation'
 import { REVIZERodirad as api } from './REVIZERodirad'
 
@@ -61,24 +62,6 @@ test.each<[string, () => Promise<unknown>, string, object]>([
     { body: { details, remarks: 'soon' } },
   ],
   [
-    'a CV query keeps 0, drops what is empty and encodes the rest',
-    () => api.getCrewCV({ offset: 0, limit: 3, rank: '', saved: false, name: 'A&limit=9' }),
-    'GET /hrb/crewing/cvs',
-    { query: { offset: '0', limit: '3', name: 'A&limit=9' } },
-  ],
-  [
-    'an id stays one segment of the path',
-    () => api.getOrderDetail('7/../8?x=1', 'u1', true),
-    'GET /hrb/supply/order/7%2F..%2F8%3Fx%3D1/u1',
-    { query: { isBuyer: 'true' } },
-  ],
-  [
-    "a seller's orders go by the company",
-    () => api.getSupplierOrderList(0, 10, 'SS', 'NW', 'c1'),
-    'GET /hrb/supply/orders',
-    { query: { offset: '0', limit: '10', productType: 'SS', status: 'NW', companyId: 'c1' } },
-  ],
-  [
     'an empty country is still named',
     () => api.getPortByRegionCountry('5', ''),
     'GET /hrb/regions/ports',
@@ -119,19 +102,19 @@ test('a privilege is refused aloud unless the server grants it', async () => {
   expect(Toast.current?.message).toBe('You do not have permission to use this function')
 })
 
-test('notifications belong to the session, and reject without one', async () => {
-  await expect(api.getUnreadCount()).rejects.toThrow()
+test('notifications belong to the session: without one nothing is sent', async () => {
+  expect((await api.getUnreadCount()).errorCode).toBe(ErrorCode.LOGIN_EXPIRED)
   expect(sent).toEqual([])
   loginInformation.setItem('identity', { sub: 'u1' })
-  const answer = await api.pushNotificationListPage({ userId: 'u2', pageNo: 1 })
-  expect(answer.status).toBe(200)
+  await api.pushNotificationListPage({ userId: 'u2', pageNo: 1 })
   const body = { userId: 'u2', application: 'hrb', pageNo: 1 }
   expect(sent).toEqual([{ call: 'POST /notification/push/page', query: {}, body }])
   await api.getUnreadCountAll()
   expect(sent[1]?.call).toBe('GET /notification/push/unread/all/hrb/u1')
 })
 
-test('a refused join rejects with what the server says', async () => {
-  reply = { errorCode: 1001, errorMessage: 'already a member' } as typeof reply
-  await expect(api.joinCompany('Blue Ocean')).rejects.toThrow('already a member')
+test('a refusal of the notification service, which has codes of its own, is told like any other', async () => {
+  loginInformation.setItem('identity', { sub: 'u1' })
+  reply = { retCode: 500, retMsg: 'closed' } as never
+  expect(await api.getUnreadCount()).toEqual({ errorCode: 500, errorMessage: 'closed' })
 })

@@ -7,7 +7,7 @@ import { getUniqueID } from '@/core/settings/deviceId'
 import { CLIENT } from '@/core/settings/environment'
 import type { UserRecord } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { base, business, consent, pathOf, silent } from './calls'
+import { base, business, pathOf, silent } from './calls'
 
 const productionID = 'HRB'
 
@@ -108,10 +108,12 @@ export const accountApi = {
   /** Whether the company may pay its supplies on delivery. */
   getCOD: (companyId: string) =>
     business.get<boolean>(paths.getCOD, { parameters: { companyId }, ...silent }),
-  joinCompany: (company: FoundCompany) =>
-    consent(business.post(paths.joinCompany, { company }, { errors: false })),
+  /** Whose `sellerId` answers a chat with the company. */
+  getCustomerproduct: (companyId: string) =>
+    base.get<{ sellerId?: string }>(paths.getCustomerproduct, { parameters: { companyId }, errors: false }),
+  joinCompany: (company: FoundCompany) => business.post(paths.joinCompany, { company }, { errors: false }),
   applyForJoiningAlliance: (form: object) =>
-    consent(business.post(paths.applyForJoiningAlliance, form, { errors: false })),
+    business.post(paths.applyForJoiningAlliance, form, { errors: false }),
 
   async verifyPrivilege(category: string) {
     // The service knows the parameter by this spelling.

@@ -1,5 +1,3 @@
-import { EventBus } from '@/core/events/Emitter'
-import { EVENT_ADD_TO_CART } from '@/core/events/names'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { serverApi } from '@/core/request/serverApi'
 import { getIdentity } from '@/core/session/loginInformation'
@@ -26,24 +24,10 @@ export interface Page<Row> {
 export const pathOf = (path: string, ...segments: (string | number)[]) =>
   [path, ...segments.map(encodeURIComponent)].join('/')
 
-export const dataOf = async <Data>(answer: Promise<Result<Data>>) => (await answer).data
-
-/** For callers that take the resolution itself as consent: a refusal rejects with the server's text. */
-export async function consent(answer: Promise<Result>) {
-  const { errorCode, errorMessage } = await answer
-  if (errorCode !== ErrorCode.SUCCESS) throw new Error(errorMessage)
-}
-
-/** Screens that show the cart read it again. */
-export async function changesCart<Data>(answer: Promise<Result<Data>>) {
-  const result = await answer
-  if (result.errorCode === ErrorCode.SUCCESS) EventBus.publish(EVENT_ADD_TO_CART)
-  return result
-}
-
-/** Rejects, when the caller is asynchronous, where there is no session at all. */
-export function sessionUserId() {
+/** For services that are told who asks: without a session nothing is sent. */
+export async function withUser<Data>(call: (userId: string) => Promise<Result<Data>>) {
   const identity = getIdentity()
-  if (!identity) throw new Error('no session')
-  return identity.sub
+  if (identity) return call(identity.sub)
+  const expired: Result<Data> = { errorCode: ErrorCode.LOGIN_EXPIRED }
+  return expired
 }

@@ -1,8 +1,9 @@
 import { Platform } from 'react-native'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { Endpoint, type Method, RestClient } from '@/core/request/RestClient'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
-import { base, pathOf, sessionUserId, silent } from './calls'
+import { base, pathOf, silent, withUser } from './calls'
 
 export interface PushMessage {
   id: string
@@ -23,40 +24,47 @@ export interface NotificationReply {
   list?: PushMessage[]
 }
 
-/** Answers the raw reply, and rejects when the call fails. */
-const direct = async <Body>(method: Method, address: string, body?: object, timeout?: number) => {
-  const client = new RestClient({ baseURL: address, timeout })
-  const { status, data } = await client.call(Endpoint(method, ''), undefined, body)
-  return { status, data: data as Body }
+const OK = 200
+
+const thisPhone = (registrationId: string) => ({
+  registrationId,
+  deviceId: getUniqueID(),
+  platform: Platform.OS,
+})
+
+/** The service wants neither the client channel nor the language, so it has a road of its own. */
+async function notify(
+  path: string,
+  body?: object,
+  method: Method = 'POST',
+): Promise<Result<NotificationReply>> {
+  const client = new RestClient({ baseURL: paths.IMMockURL + path })
+  const answer = await client.call<NotificationReply>(Endpoint(method, ''), undefined, body)
+  const { retCode, retMsg } = answer.data ?? {}
+  if (answer.errorCode !== ErrorCode.SUCCESS || retCode === OK) return answer
+  return { errorCode: retCode || ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: retMsg }
 }
 
-const notify = (path: string, body?: object, method: Method = 'POST') =>
-  direct<NotificationReply>(method, paths.IMMockURL + path, body)
+const mine = (path: string, extra?: object) =>
+  withUser((userId) => notify(path, { userId, application: 'hrb', ...extra }))
 
-const mine = () => ({ userId: sessionUserId(), application: 'hrb' })
-
-/** Callers catch: without a session, or when the service is not there, these reject. */
 export const notificationApi = {
-  pushNotificationList: async () => notify(paths.pushList, mine()),
-  pushNotificationListPage: async (extra: object = {}) => notify(paths.pushListPage, { ...mine(), ...extra }),
-  readNotification: async (ids: string[]) => notify(paths.readPush, { ids, userId: sessionUserId() }),
-  getUnreadCount: async () => notify(paths.unread, mine()),
-  getUnreadCountNew: async () => notify(paths.unreadV2, mine()),
-  getUnreadCountAll: async () => notify(pathOf(paths.unreadAll, 'hrb', sessionUserId()), undefined, 'GET'),
+  pushNotificationList: () => mine(paths.pushList),
+  pushNotificationListPage: (extra?: object) => mine(paths.pushListPage, extra),
+  readNotification: (ids: string[]) => withUser((userId) => notify(paths.readPush, { ids, userId })),
+  getUnreadCount: () => mine(paths.unread),
+  getUnreadCountNew: () => mine(paths.unreadV2),
+  getUnreadCountAll: () =>
+    withUser((userId) => notify(pathOf(paths.unreadAll, 'hrb', userId), undefined, 'GET')),
 
   /** Names this phone as one on which the signed-in user is reached. */
   syncPush: (registrationId: string) =>
-    base.post(
-      paths.syncPush,
-      { registrationId, deviceId: getUniqueID(), platform: Platform.OS, userId: sessionUserId() },
-      silent,
-    ),
-  /** Done when the status is 200 and the body true. */
+    withUser((userId) => base.post(paths.syncPush, { ...thisPhone(registrationId), userId }, silent)),
+  /** Done when it answers true. */
   deletePush: (registrationId: string) =>
-    direct<boolean>(
-      'PUT',
-      paths.BASE_URL + paths.deletePush,
-      { registrationId, deviceId: getUniqueID(), platform: Platform.OS },
-      paths.TIMEOUT,
+    new RestClient({ baseURL: paths.BASE_URL + paths.deletePush, timeout: paths.TIMEOUT }).call<boolean>(
+      Endpoint('PUT', ''),
+      undefined,
+      thisPhone(registrationId),
     ),
 }

@@ -1,5 +1,5 @@
 import * as paths from '@/core/settings/ApiEndpoints'
-import { business, dataOf } from './calls'
+import { business } from './calls'
 
 export interface PortRecord {
   id: string
@@ -65,11 +65,11 @@ export const placesApi = {
   getTerminalList: (query: { portId: string }) =>
     business.get<Terminal[]>(paths.getTerminalList, { parameters: query }),
   getCountryByRegion: (regionId: string) =>
-    dataOf(business.get<Place[]>(paths.getCountryByRegion, { parameters: { regionId }, ...unseen })),
+    business.get<Place[]>(paths.getCountryByRegion, { parameters: { regionId }, ...unseen }),
   /** Either id may be empty. */
   getPortByRegionCountry: (regionId = '', countryId = '') => {
     const parameters = { regionId, countryId }
-    return dataOf(business.get<Place[]>(paths.getPortByRegionCountry, { parameters, ...unseen }))
+    return business.get<Place[]>(paths.getPortByRegionCountry, { parameters, ...unseen })
   },
 
   getNationalityList: () => business.get<Country[]>(paths.getNationalityList, unseen),

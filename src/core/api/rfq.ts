@@ -123,14 +123,6 @@ export interface SupplierChoice {
   status?: string
 }
 
-interface OpenCargoFilters {
-  sector?: string
-  shipTypeSector?: string
-  quantity?: string
-  laycanFrom?: string
-  loadingPortName?: string
-}
-
 type RequestDetails = Record<string, unknown>
 
 const unseen = { loading: false }
@@ -153,6 +145,7 @@ export const rfqApi = {
     business.post<{ id?: string; rfqNo?: string }>(...rfqCall(details, subCategory, rfqId), {
       errors: false,
     }),
+  postJob: (job: object) => business.post(paths.postJob, job, { errors: false }),
   getRFQ: (rfqId: string) => business.get<RFQDetail>(paths.RFQ, { parameters: { rfqId } }),
   getOrderList: (
     role: string,
@@ -174,11 +167,6 @@ export const rfqApi = {
   requestBasicInfoByRFQ: (roleType: string, rfqId: string) =>
     business.get<OrderBasics>(paths.orderBasicInfoByRfq, { parameters: { rfqId, roleType } }),
   putInterest: (id: string) => business.put(paths.showInterest, undefined, { parameters: { id } }),
-  getOpenCargoList: <Data = unknown>(offset: number, filters: OpenCargoFilters = {}) => {
-    const { sector = '', shipTypeSector = '', quantity = '', laycanFrom = '', loadingPortName = '' } = filters
-    const parameters = { offset, sector, shipTypeSector, quantity, laycanFrom, loadingPortName }
-    return business.get<Data>(paths.cargoOpenList, { parameters, ...unseen })
-  },
   /** Suppliers that match a request. */
   getSupRFQ: (query: { category: string; subCategory?: string; [criterion: string]: unknown }) =>
     business.post<SupplierChoice[]>(paths.getSupRFQ, query),

@@ -1,14 +1,18 @@
 import { latest } from '@/common/latest'
-import { shopApi } from '@/core/api/shop'
+import { mall } from '@/core/api/calls'
 import { ErrorCode } from '@/core/request/ErrorCode'
+import { syncSupplyCurrency } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { setCurrency } from './currency'
 
-const agree = latest(shopApi.syncSupplyCurrency)
+const agree = latest((currency: string) => {
+  const form = { currency, deviceId: getUniqueID() }
+  return mall.post<{ currency?: string }>(syncSupplyCurrency, form, { errors: false })
+})
 
 /** Agrees the display currency of this device with the shop; without an answer the user's choice holds. */
 export async function syncCurrency(currency: string) {
-  const answer = await agree({ currency, deviceId: getUniqueID() })
+  const answer = await agree(currency)
   if (!answer) return
   setCurrency(answer.errorCode === ErrorCode.SUCCESS ? answer.data?.currency || 'USD' : currency)
 }

@@ -1,10 +1,15 @@
+import { scriptErrors } from '@/platform/scriptErrors'
+
 type Handler = (payload?: unknown) => void
 
 export interface Subscription {
   remove(): void
 }
 
-/** Publish and subscribe by name. A handler may be added or removed while a name is being published. */
+/**
+ * Publish and subscribe by name. A handler may be added or removed while a name is being published, and one that fails
+ * concerns neither the others nor the publisher.
+ */
 export class Emitter {
   private handlers = new Map<string, Set<Handler>>()
 
@@ -17,7 +22,14 @@ export class Emitter {
   }
 
   publish(name: string, payload?: unknown) {
-    for (const handler of [...(this.handlers.get(name) ?? [])]) handler(payload)
+    for (const handler of [...(this.handlers.get(name) ?? [])]) {
+      try {
+        handler(payload)
+      } catch (error) {
+        console.error(error)
+        scriptErrors.getHandler()(error, false)
+      }
+    }
   }
 }
 

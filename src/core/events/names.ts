@@ -10,7 +10,7 @@ export const EVENT_TIMELINE_REFRESH = 'timelineRefresh'
 export const EVENT_CHAT_CREATE_MESSAGE = 'chatCreateMessage'
 export const EVENT_CHAT_FILL_MESSAGE = 'chatFillMessage'
 
-/** A sign-in succeeded, and what asked for it may go on. */
+/** A sign-in succeeded, and what asked for it goes on by itself: it awaits `signedIn()`, so no other form is sent. */
 export const NORMAL_LOGIN = 'normalLogin'
 /** A guest has left contact details instead; the payload is their record. */
 export const GUEST_CONTACT = 'guestContact'

@@ -12,15 +12,26 @@ export interface ToastMessage {
 const SHORT = 2
 const LONG = 3.5
 
+const readingTime = (text: string) => 1500 + 60 * text.length
+
 /** One short message or loading indicator at a time. Durations are in seconds; 0 stays until hidden. */
 class ToastStore {
   readonly SHORT = SHORT
   readonly LONG = LONG
   current?: ToastMessage
+  /** What is on screen: a text outlasts its caller's time until it can have been read. */
+  text = ''
   private timer?: ReturnType<typeof setTimeout>
+  private readTimer?: ReturnType<typeof setTimeout>
+  private readableAt = 0
+  private saidByAlerts: string[] = []
 
   constructor() {
-    makeAutoObservable<this, 'timer'>(this, { current: observable.ref, timer: false }, { autoBind: true })
+    makeAutoObservable<this, 'timer' | 'readTimer' | 'readableAt' | 'saidByAlerts'>(
+      this,
+      { current: observable.ref, saidByAlerts: false, timer: false, readTimer: false, readableAt: false },
+      { autoBind: true },
+    )
   }
 
   show(message: string, duration = SHORT, mask = false, onClose?: () => void) {
@@ -52,7 +63,14 @@ class ToastStore {
     clearTimeout(this.timer)
     const closed = this.current
     this.current = undefined
+    if (closed && !closed.loading) this.readTimer = setTimeout(this.clearText, this.readableAt - Date.now())
     closed?.onClose?.()
+  }
+
+  /** What an open alert says is not said a second time. */
+  leaveToAlerts(texts: string[]) {
+    this.saidByAlerts = texts
+    if (texts.includes(this.text)) this.clearText()
   }
 
   private put(toast: ToastMessage, duration: number) {
@@ -60,7 +78,18 @@ class ToastStore {
     // The one that just closed may have opened another.
     clearTimeout(this.timer)
     this.current = toast
+    if (!toast.loading) this.draw(this.saidByAlerts.includes(toast.message) ? '' : toast.message)
     if (duration > 0) this.timer = setTimeout(this.hide, duration * 1000)
+  }
+
+  private draw(text: string) {
+    clearTimeout(this.readTimer)
+    this.text = text
+    this.readableAt = Date.now() + readingTime(text)
+  }
+
+  private clearText() {
+    this.text = ''
   }
 }
 

@@ -30,11 +30,17 @@ class AlertStore {
 
   show(alert: AlertMessage) {
     this.open.push({ ...alert, id: ++this.lastId })
+    this.tellToast()
   }
 
   close(alert: AlertMessage) {
     this.open = this.open.filter((other) => other !== alert)
+    this.tellToast()
     alert.onClose?.()
+  }
+
+  private tellToast() {
+    Toast.leaveToAlerts(this.open.map(({ message }) => message))
   }
 
   press(alert: AlertMessage, button: AlertButton) {

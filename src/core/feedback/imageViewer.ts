@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { forgetAtSignOut } from '@/core/user/userData'
 
 export interface ViewerImage {
   url: string
@@ -50,6 +51,8 @@ class ImageViewerStore {
 }
 
 export const imageViewer = new ImageViewerStore()
+
+forgetAtSignOut(imageViewer.reset)
 
 /** Opens the viewer at one of the pictures; what has no address is left out. */
 export function BrowseImages(

@@ -5,15 +5,19 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native'
-import { NAVIGATE_SINGLE, type NavigateSingle, PUSH_ROUTES_FROM_TOP, type RouteRecord } from './router'
+import type { RouteArguments, RouteFor, RouteLink, RouteName, RouteToOpen } from './AppRoutes'
+import { NAVIGATE_SINGLE, PUSH_ROUTES_FROM_TOP, type RouteRecord } from './router'
 
-type Navigator = Pick<NavigationContainerRef<ParamListBase>, 'dispatch' | 'getRootState' | 'isReady'>
+type Navigator = Pick<
+  NavigationContainerRef<ParamListBase>,
+  'addListener' | 'dispatch' | 'getRootState' | 'isReady'
+>
 
 /** What a screen is given to move on with. */
 export interface ScreenNavigation {
-  navigate(routeName: string, params?: object): void
-  push(routeName: string, params?: object): void
-  replace(routeName: string, params?: object): void
+  navigate<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
+  push<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
+  replace<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
   goBack(): void
   pop(count?: number): void
   popToTop(): void
@@ -50,47 +54,73 @@ export const NavigationService = {
     screen = current
   },
 
-  navigate: (routeName: string, params?: object) => dispatch(CommonActions.navigate(routeName, params)),
-  push: (routeName: string, params?: object) => dispatch(StackActions.push(routeName, params)),
+  /** Tells of each change of the open screens, until the answer is called. */
+  onChange: (listener: () => void) => navigator?.addListener('state', listener) ?? (() => {}),
+
+  navigate: <Name extends RouteName>(routeName: Name, ...[params]: RouteArguments<Name>) =>
+    dispatch(CommonActions.navigate(routeName, params)),
+  push: <Name extends RouteName>(routeName: Name, ...[params]: RouteArguments<Name>) =>
+    dispatch(StackActions.push(routeName, params)),
+  open: ([routeName, params]: RouteLink) => dispatch(CommonActions.navigate(routeName, params)),
+  /** For names that only the running application can check. */
+  openByName: (routeName: string, params?: object) => dispatch(CommonActions.navigate(routeName, params)),
   goBack: () => dispatch(CommonActions.goBack()),
   popToTop: () => dispatch(StackActions.popToTop()),
 
   /** Opens a route so that the stack holds one copy of it, in place of another route when that is named. */
-  navigateSingle: ({ routeName, replacedRouteName, params }: NavigateSingle) =>
+  navigateSingle: ({
+    routeName,
+    replacedRouteName,
+    params,
+  }: RouteToOpen & { replacedRouteName?: RouteName }) =>
     dispatch({ type: NAVIGATE_SINGLE, payload: { routeName, replacedRouteName, params } }),
 
   /** Opens a route in place of the open one with this key. */
-  replaceRoute: (key: string, routeName: string, params?: object) =>
+  replaceRoute: <Name extends RouteName>(key: string, routeName: Name, ...[params]: RouteArguments<Name>) =>
     dispatch({ ...StackActions.replace(routeName, params), source: key, target: rootState()?.key }),
 
   /** Keeps the first screen and puts these on top of it. */
-  pushRoutesFromTop: (myRoutes: (string | RouteRecord)[]) =>
+  pushRoutesFromTop: (myRoutes: (RouteFor | RouteToOpen)[]) =>
     dispatch({ type: PUSH_ROUTES_FROM_TOP, payload: { myRoutes } }),
 
+  /** Closes every open screen but the first and these. */
+  closeAllBut(isKept: (route: { key: string; name: string }) => boolean) {
+    const state = rootState()
+    const kept = state?.routes.filter((route, index) => index === 0 || isKept(route)) ?? []
+    if (!state || kept.length === state.routes.length) return
+    dispatch({
+      ...CommonActions.reset({ ...state, routes: kept, index: kept.length - 1 }),
+      target: state.key,
+    })
+  },
+
   /** Goes back to the last of these routes that is open in the navigator around the given screen. */
-  goBackForRouteNames(names: string[], navigation?: ScreenNavigation) {
+  goBackForRouteNames(names: RouteName[], navigation?: ScreenNavigation) {
     const open = navigation?.getState().routes ?? []
     const found = names.filter((name) => open.some((route) => route.name === name))
-    for (const name of found) navigation?.navigate(name)
+    for (const name of found) navigation?.dispatch(CommonActions.navigate(name))
     return found.length > 0
   },
 
-  goBackForDefaultNavigationRouteNames: (names: string[]) =>
+  goBackForDefaultNavigationRouteNames: (names: RouteName[]) =>
     NavigationService.goBackForRouteNames(names, screen),
 
   /** Whether the application has a screen under this name, open or not. */
-  knows: (routeName: string) => rootState()?.routeNames.includes(routeName) ?? false,
+  knows: (routeName: string): routeName is RouteName => rootState()?.routeNames.includes(routeName) ?? false,
 
-  isInRouteStackTop: (routeName: string) => routes().at(-1)?.name === routeName,
+  /** Names each open screen, the lowest first; two of one route have two keys. */
+  getRouteKeys: () => routes().map(({ key }) => key),
 
-  isInRouteStack(names: string | string[]) {
-    const wanted = Array.isArray(names) ? names : [names]
+  isInRouteStackTop: (routeName: RouteName) => routes().at(-1)?.name === routeName,
+
+  isInRouteStack(names: RouteName | readonly RouteName[]) {
+    const wanted: readonly string[] = typeof names === 'string' ? [names] : names
     return routes().some((route) => wanted.includes(route.name))
   },
 
-  getCurrentRoute(): RouteRecord | undefined {
+  getCurrentRoute(): (RouteRecord & { routeName: RouteName }) | undefined {
     const top = routes().at(-1)
-    return top && { key: top.key, routeName: top.name, params: top.params }
+    return top && { key: top.key, routeName: top.name as RouteName, params: top.params }
   },
 
   getCurrentRouteName: () => NavigationService.getCurrentRoute()?.routeName,

@@ -26,7 +26,7 @@ beforeEach(async () => {
   await render(
     <NavigationContainer ref={(root) => NavigationService.setNavigator(root)}>
       <Navigator>
-        {['Home', 'ShipSupplyFilterScreen', 'webDetails'].map((name) => (
+        {['Home', 'ShipSupplyFilterScreen', 'webDetails', 'ComingSoonScreen'].map((name) => (
           <Screen key={name} name={name}>
             {() => null}
           </Screen>
@@ -49,7 +49,7 @@ test.each([
   ],
   ['unreadable parameters', 'rozuve://appredirect/webDetails?params=%%%', 'webDetails', {}],
   ['a web address', 'https://sea.example/?a=1', 'webDetails', { url: 'https://sea.example/?a=1', title: '' }],
-  ['an unknown route', 'rozuve://appredirect/NoSuchScreen', 'Home', undefined],
+  ['an unknown route', 'rozuve://appredirect/NoSuchScreen', 'ComingSoonScreen', undefined],
   ['another scheme', 'javascript:alert(1)', 'Home', undefined],
 ])('%s', async (_, address, routeName, expected) => {
   await open(address)

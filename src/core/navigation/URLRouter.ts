@@ -3,6 +3,7 @@ import { isPlainRecord } from '@/common/emptiness'
 import { callPhone } from '@/common/phone'
 import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
 import { openLink } from '@/platform/links'
+import { closedToLinks } from './closedToLinks'
 import { NavigationService, type ScreenNavigation } from './NavigationService'
 
 const urlScheme = 'rozuve'
@@ -76,9 +77,12 @@ export const URLRouter = {
       case URLRoutePath.dialPhone:
         return URLRouter.callWithPhoneNumber((params as { phoneNumber?: unknown }).phoneNumber)
     }
-    if (!NavigationService.knows(routeName)) return
-    if (replacedKey) NavigationService.replaceRoute(replacedKey, routeName, params)
-    else navigation.navigate(routeName, params)
+    if (!routeName || closedToLinks.has(routeName)) return
+    const [name, given] = NavigationService.knows(routeName)
+      ? [routeName, params]
+      : (['ComingSoonScreen'] as const)
+    if (replacedKey) NavigationService.replaceRoute(replacedKey, name, given)
+    else navigation.navigate(name, given)
   },
 
   routeWithReplace: (link: string, key: string, navigation?: LinkNavigation) =>

@@ -1,13 +1,29 @@
 import { type ComponentType, lazy } from 'react'
 import { patiently } from '@/common/patiently'
+import type { AwaitedRoutes } from './awaitedRoutes'
+import { closedToLinks } from './closedToLinks'
+import type { ScreenProps } from './NavigationService'
 
-type ScreenModule = { default: ComponentType<never> }
+type LoadScreen<Params> = () => Promise<{ default: ComponentType<ScreenProps<Params>> }>
 
-/** Route names and the modules of their screens; a module loads when its screen is first opened. */
-export function defineRoutes<Name extends string>(modules: Record<Name, () => Promise<ScreenModule>>) {
-  const names = Object.keys(modules) as Name[]
-  // The navigator gives every screen its own parameters, which this table cannot know.
-  const load = (name: Name) => modules[name] as () => Promise<{ default: ComponentType }>
+type Modules<Routes> = {
+  [Name in keyof Routes]: Name extends keyof AwaitedRoutes
+    ? 'It is here now: take it out of awaitedRoutes.ts'
+    : LoadScreen<Routes[Name]>
+}
+
+/**
+ * The modules of a business's screens; each loads when its screen is first opened. No link opens the `closed` ones:
+ * those that may only follow a check (a password, a code, a payment), and the sign-in.
+ */
+export function defineRoutes<Routes extends object>(
+  modules: Modules<Routes>,
+  { closed = [] }: { closed?: (keyof Routes & string)[] } = {},
+) {
+  for (const name of closed) closedToLinks.add(name)
+  const names = Object.keys(modules) as (keyof Routes)[]
+  // The navigator gives every screen its own parameters, which a common table cannot know.
+  const load = (name: keyof Routes) => modules[name] as unknown as () => Promise<{ default: ComponentType }>
   const screens = names.map((name) => [name, lazy(patiently(load(name)))])
-  return Object.fromEntries(screens) as Record<Name, ComponentType>
+  return Object.fromEntries(screens) as Record<keyof Routes, ComponentType>
 }

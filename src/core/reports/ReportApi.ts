@@ -1,4 +1,4 @@
-import axios from 'axios'
+import { axios } from '@/core/request/axios'
 import { serverApi } from '@/core/request/serverApi'
 import {
   CITY_LOOKUP_URL,

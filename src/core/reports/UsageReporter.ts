@@ -1,5 +1,6 @@
 import { AlertConfirmStatus } from '@/common/access'
 import { once } from '@/common/once'
+import { logScreenView } from '@/core/analytics/analytics'
 import { getLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
@@ -127,6 +128,7 @@ export class Reporter {
     const routeName = NavigationService.getCurrentRouteName() ?? ''
     if (routeName === previous) return
     this.routeName = routeName
+    void logScreenView(routeName, routeName)
     if (routeName === HOME) this.homeData.startTime = Date.now()
     if (this.homeData.disableNavigationStateChange) return
     this.listener?.(routeName, previous)

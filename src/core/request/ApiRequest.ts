@@ -1,7 +1,4 @@
 import { getCurrency } from '@/core/currency/currency'
-import { EventBus } from '@/core/events/Emitter'
-import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
-import { SingleAlert } from '@/core/feedback/alerts'
 import { LogoToast } from '@/core/feedback/LogoToast'
 import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
@@ -10,9 +7,9 @@ import { TokenManager } from '@/core/session/TokenManager'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { CLIENT } from '@/core/settings/environment'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
-import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { ErrorCode, type Result } from './ErrorCode'
+import { failure } from './failure'
 import { Endpoint, type Method, type Parameters, type RestClient } from './RestClient'
 
 const ERROR_TOAST_SECONDS = 0.5
@@ -31,6 +28,7 @@ abstract class Builder<Data> {
   protected data?: unknown
   protected isShowError = true
   protected isShowLoading = true
+  protected isBackground = false
 
   constructor(
     private client: RestClient,
@@ -62,6 +60,12 @@ abstract class Builder<Data> {
     return this
   }
 
+  /** Nobody has asked for this call: when it is refused, the session goes on and nothing shows. */
+  setBackground(background: boolean) {
+    this.isBackground = background
+    return this
+  }
+
   abstract request(): Promise<Result<Data>>
 
   protected send() {
@@ -78,6 +82,12 @@ abstract class Builder<Data> {
     return { errorCode, errorMessage, data }
   }
 
+  /** The server no longer takes the token that this call was made with. */
+  protected expired(token: string | null): Result<Data> {
+    if (!this.isBackground) TokenManager.expire(token)
+    return { errorCode: ErrorCode.LOGIN_EXPIRED, errorMessage: translate('lang_login_status_expired') }
+  }
+
   protected unavailable() {
     return this.fail(ErrorCode.NETWORK_UNAVAILABLE, translate('lang_NETWORK_UNAVAILABLE'))
   }
@@ -87,13 +97,14 @@ abstract class Builder<Data> {
 export class ApiRequest<Data = unknown> extends Builder<Data> {
   async request(): Promise<Result<Data>> {
     if (this.isShowLoading) Toast.loading(translate('lang_loading_s'), TIMEOUT / 1000)
-    const token = getToken()
+    let token = getToken()
     try {
       const reachable = await AppStatusStore.getServerReachable()
+      token = getToken()
       const answer = reachable ? await this.send() : undefined
       if (this.isShowLoading) Toast.hide()
       if (!answer) return this.unavailable()
-      if (isExpired(answer.status)) return sessionExpired(token)
+      if (isExpired(answer.status)) return this.expired(token)
       if (!answer.isOk)
         return this.fail(answer.status, translate('lang_NETWORK_UNKNOWN_ERROR'), answer.data?.data)
       if (!answer.data || typeof answer.data !== 'object') throw new Error('reply without a body')
@@ -102,7 +113,7 @@ export class ApiRequest<Data = unknown> extends Builder<Data> {
       return { data, errorCode, errorMessage }
     } catch (error) {
       if (this.isShowLoading) Toast.hide()
-      if (isExpired((error as { status?: number }).status)) return sessionExpired(token)
+      if (isExpired((error as { status?: number }).status)) return this.expired(token)
       return this.fail(ErrorCode.NETWORK_UNKNOWN_ERROR, translate('lang_NETWORK_UNKNOWN_ERROR'))
     }
   }
@@ -120,25 +131,13 @@ export class RawApiRequest<Data = unknown> extends Builder<Data> {
       if (!reachable) return this.unavailable()
       const { isOk, data, status, statusText } = await this.send()
       if (this.isShowLoading) Toast.hide()
-      return isOk
-        ? { errorCode: ErrorCode.SUCCESS, data: data as Data }
-        : { errorCode: status, errorMessage: statusText }
+      if (isOk) return { errorCode: ErrorCode.SUCCESS, data: data as Data }
+      // HTTP/2 has no status texts.
+      return { errorCode: status, errorMessage: statusText || translate('lang_NETWORK_UNKNOWN_ERROR') }
     } catch (error) {
-      return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: (error as Error).message }
+      return failure(error)
     } finally {
       if (this.isShowLoading) LogoToast.hidden()
     }
   }
-}
-
-/** Calls that expire together show one alert; its button leads back to the home tab. */
-function sessionExpired<Data>(token: string | null): Result<Data> {
-  const errorMessage = translate('lang_login_status_expired')
-  const result = { errorCode: ErrorCode.LOGIN_EXPIRED, errorMessage }
-  // A late answer says nothing of a session that began after its call.
-  if (token !== getToken()) return result
-  if (currentUser.isLogin) void currentUser.service?.logout()
-  TokenManager.terminate()
-  SingleAlert.show({ msg: errorMessage, onOkPress: () => EventBus.publish(EVENT_LOGIN_EXPIRED) })
-  return result
 }

@@ -4,6 +4,8 @@ export const ErrorCode = {
   NETWORK_UNAVAILABLE: -1,
   NETWORK_UNKNOWN_ERROR: -2,
   LOGIN_EXPIRED: -3,
+  /** The same call went out a moment ago, and this one was not sent. */
+  REPEATED: -4,
 } as const
 
 /** What every server operation answers. It never rejects: callers branch on `errorCode`. */

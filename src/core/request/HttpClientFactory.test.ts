@@ -1,6 +1,7 @@
 import { services } from '@services/app'
 import { makeTrouble } from '@services/trouble'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { ErrorCode } from './ErrorCode'
 import { HttpClientFactory } from './HttpClientFactory'
 
 const received = jest.fn()
@@ -14,7 +15,7 @@ const quote = (port: string, multipleCalls = false) => http.get('quote', { param
 
 test('a second press sends nothing; another question, a search and a later press do', async () => {
   await quote('SGSIN')
-  await expect(quote('SGSIN')).rejects.toThrow()
+  expect(await quote('SGSIN')).toEqual({ errorCode: ErrorCode.REPEATED })
   expect(received).toHaveBeenCalledTimes(1)
   await quote('NLRTM')
   await quote('NLRTM', true)
@@ -24,11 +25,12 @@ test('a second press sends nothing; another question, a search and a later press
 })
 
 test.each([
-  [404, '404 Not Found'],
-  [500, '500 Internal Server Error'],
-  [503, 'Error 503'],
-  [undefined, 'Out of ports\n{"Message":"Out of ports"}'],
-])('status %p is told as %p', async (status, message) => {
-  if (status) makeTrouble('quote', { status })
-  await expect(http.get('quote', { multipleCalls: true })).rejects.toEqual(new Error(message))
+  [{ status: 404 }, 404, '404 Not Found'],
+  [{ status: 500 }, 500, '500 Internal Server Error'],
+  [{ status: 503 }, 503, 'Error 503'],
+  [undefined, 409, 'Out of ports'],
+  [{ cut: true }, ErrorCode.NETWORK_UNKNOWN_ERROR, expect.stringContaining('No network connection')],
+])('%p is told as %i: %p', async (trouble, errorCode, errorMessage) => {
+  if (trouble) makeTrouble('quote', trouble)
+  expect(await http.get('quote', { multipleCalls: true })).toEqual({ errorCode, errorMessage })
 })

@@ -1,4 +1,7 @@
-import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig } from 'axios'
+import type { AxiosInstance, AxiosRequestConfig } from 'axios'
+import { axios } from './axios'
+import { ErrorCode, type Result } from './ErrorCode'
+import { failure } from './failure'
 import { parseReply } from './parseReply'
 
 const REPEAT_MS = 500
@@ -10,53 +13,45 @@ interface CallConfig extends AxiosRequestConfig {
 
 let recentCalls: { key: string; time: number }[] = []
 
-function refuseRepeat({ baseURL, url, params, multipleCalls }: CallConfig) {
-  const key = `${baseURL} ${url} ${JSON.stringify(params ?? null)}`
+function isRepeated(baseURL: string, path: string, { params, multipleCalls }: CallConfig) {
+  const key = `${baseURL} ${path} ${JSON.stringify(params ?? null)}`
   const now = Date.now()
   recentCalls = recentCalls.filter(({ time }) => now - time <= REPEAT_MS)
-  if (!multipleCalls && recentCalls.some((call) => call.key === key)) throw new Error('repeated call')
+  if (!multipleCalls && recentCalls.some((call) => call.key === key)) return true
   recentCalls.push({ key, time: now })
+  return false
 }
 
-const messageOf = (body: unknown) => {
-  const reply = body as { message?: string; Message?: string } | undefined
-  return reply?.message || reply?.Message
-}
-
-const textOf = (body: unknown) => (typeof body === 'string' ? body : JSON.stringify(body))
-
-function readable(error?: AxiosError) {
-  if (!error) return 'error without message'
-  const status = error.response?.status
-  const body = error.response?.data
+/** The server's own words, or what the status says. */
+function readable(status: number, body?: { message?: string; Message?: string }) {
   if (status === 500) return '500 Internal Server Error'
   if (status === 404) return '404 Not Found'
-  if (status) return `${messageOf(body) ?? `Error ${status}`}${body ? `\n${textOf(body)}` : ''}`
-  return error.message
+  return body?.message || body?.Message || `Error ${status}`
 }
 
-function createClient(baseURL: string, timeout: number) {
-  const client = axios.create({ baseURL, timeout, transformResponse: parseReply })
-  client.interceptors.request.use((config) => {
-    refuseRepeat(config)
-    return config
-  })
-  client.interceptors.response.use(undefined, (error) => Promise.reject(new Error(readable(error))))
-  return client
-}
-
-/** Plain HTTP clients, for services with replies of their own. They reject with a readable text. */
+/** Plain HTTP clients, for services without the result envelope: the whole reply is the data. */
 export const HttpClientFactory = {
   create(baseURL: string, timeout: number) {
     let client: AxiosInstance | undefined
-    const http = () => {
-      client ??= createClient(baseURL, timeout)
-      return client
+    const send = async <Data>(
+      method: 'GET' | 'POST',
+      path: string,
+      config: CallConfig = {},
+    ): Promise<Result<Data>> => {
+      if (isRepeated(baseURL, path, config)) return { errorCode: ErrorCode.REPEATED }
+      client ??= axios.create({ baseURL, timeout, transformResponse: parseReply, validateStatus: () => true })
+      try {
+        const { status, data } = await client.request({ ...config, method, url: path })
+        if (status >= 200 && status < 300) return { errorCode: ErrorCode.SUCCESS, data }
+        return { errorCode: status, errorMessage: readable(status, data) }
+      } catch (error) {
+        return failure(error)
+      }
     }
     return {
-      get: <Data>(path: string, config?: CallConfig) => http().get<Data>(path, config),
-      post: <Data>(path: string, body?: unknown, config?: CallConfig) =>
-        http().post<Data>(path, body, config),
+      get: <Data>(path: string, config?: CallConfig) => send<Data>('GET', path, config),
+      post: <Data>(path: string, data?: unknown, config?: CallConfig) =>
+        send<Data>('POST', path, { ...config, data }),
     }
   },
 }

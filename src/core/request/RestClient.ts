@@ -1,5 +1,8 @@
-import axios, { type AxiosInstance } from 'axios'
+import type { AxiosInstance } from 'axios'
 import { getToken } from '@/core/session/loginInformation'
+import { axios } from './axios'
+import { ErrorCode, type Result } from './ErrorCode'
+import { failure } from './failure'
 import { parseReply } from './parseReply'
 
 export const Request = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const
@@ -15,6 +18,8 @@ export const Endpoint = (method: Method, path: string): EndpointRecord => ({ met
 export type Parameters = Record<string, unknown>
 
 const DEFAULT_TIMEOUT = 20_000
+
+const isOk = (status: number) => status >= 200 && status < 300
 
 /** The HTTP client of one service base. */
 export class RestClient {
@@ -40,13 +45,17 @@ export class RestClient {
     extra: { language?: string; currency?: string } = {},
   ) {
     const { status, statusText, data } = await this.send(endpoint, parameters, body, extra)
-    return { isOk: status >= 200 && status < 300, status, statusText, data }
+    return { isOk: isOk(status), status, statusText, data }
   }
 
-  /** The raw answer, for operations that read it themselves. */
-  async call(endpoint: EndpointRecord, parameters?: Parameters, body?: unknown) {
-    const { status, data } = await this.send(endpoint, parameters, body, {})
-    return { status, data }
+  /** For services with an envelope of their own: the whole reply is the data, and nothing shows. Never rejects. */
+  async call<Data>(endpoint: EndpointRecord, parameters?: Parameters, body?: unknown): Promise<Result<Data>> {
+    try {
+      const { status, data } = await this.send(endpoint, parameters, body, {})
+      return isOk(status) ? { errorCode: ErrorCode.SUCCESS, data } : { ...failure(), errorCode: status }
+    } catch (error) {
+      return failure(error)
+    }
   }
 
   private send(endpoint: EndpointRecord, parameters: Parameters = {}, body: unknown, headers: object) {

@@ -9,6 +9,8 @@ interface Call {
   /** Show the loading indicator, and errors as toasts; both unless switched off. */
   loading?: boolean
   errors?: boolean
+  /** Work that nobody has asked for: a refused token neither ends the session nor shows an alert. */
+  background?: boolean
   /** For services without the result envelope: the whole reply is the data. */
   raw?: boolean
 }
@@ -29,6 +31,7 @@ export function serverApi(baseURL: string, timeout = TIMEOUT) {
       .setData(data)
       .setShowLoading(call.loading ?? true)
       .setShowError(call.errors ?? true)
+      .setBackground(call.background ?? false)
       .request()
   }
   return {

@@ -1,5 +1,4 @@
 import { translate } from '@/i18n/translate'
-import { BusinessType, Role } from './roles'
 
 /** Actions that need a permission. */
 export const FunctionName = {
@@ -38,9 +37,8 @@ export interface Permission {
   readonly errorMessage: string
 }
 
-const { CargoOwner, ShipOwner, ManningAgency } = BusinessType
-
-const permission = (
+/** `key`: the text with which the action is refused. */
+export const permission = (
   companies: { code: string }[],
   lines: string[],
   key = 'lang_Permission_Required_rfq',
@@ -52,47 +50,14 @@ const permission = (
   },
 })
 
-const CARGO_OWNER = 'lang_Permission_Required_cargo_owner'
-const SHIP_OWNER = 'lang_Permission_Required_ship_owner'
-const REQUEST = 'lang_Permission_Required_request'
-const RFQ_SHIP_OWNER = 'lang_Permission_Required_rfq_ship_owner'
-const SUPPORT = 'lang_Permission_Required_contact_customer_support'
+export type Permissions = Partial<Record<FunctionName, Permission>>
 
-const permissions: Record<FunctionName, Permission> = {
-  [FunctionName.CharteringAddCargo]: permission([CargoOwner], ['CH'], CARGO_OWNER),
-  [FunctionName.CharteringAddOffer]: permission([ShipOwner], ['CH'], SHIP_OWNER),
-  [FunctionName.CharteringInviteOffer]: permission([CargoOwner], ['CH'], CARGO_OWNER),
-  [FunctionName.CharteringOpenVessel]: permission([ShipOwner], ['CH'], SHIP_OWNER),
-  [FunctionName.ShipSupplyAddToCart]: permission([ShipOwner], ['SS'], SUPPORT),
-  [FunctionName.ShipSupplySendEnquiry]: permission([ShipOwner], ['SS']),
-  [FunctionName.ShipSupplySendRFQ]: permission([ShipOwner], ['SS']),
-  [FunctionName.BunkeringAddToCart]: permission([ShipOwner], ['BU'], REQUEST),
-  [FunctionName.BunkeringRequestForQuotation]: permission([ShipOwner], ['BU']),
-  [FunctionName.BunkeringSendEnquiry]: permission([ShipOwner], ['BU']),
-  [FunctionName.BunkeringAddToEnquiryList]: permission([ShipOwner], ['BU'], SUPPORT),
-  [FunctionName.PortAgencyAddToCart]: permission([ShipOwner], ['PA'], SUPPORT),
-  [FunctionName.PortAgencyRequestForQuotation]: permission([ShipOwner], ['PA']),
-  [FunctionName.PortAgencySendEnquiry]: permission([ShipOwner], ['PA']),
-  [FunctionName.PortAgencyAddToEnquiryList]: permission([ShipOwner], ['PA']),
-  [FunctionName.CrewingTrainingCoursesAddToCart]: permission([ShipOwner, ManningAgency], ['CW'], SUPPORT),
-  [FunctionName.CrewingManningAgenciesRequestForQuotation]: permission([ShipOwner], ['CW'], RFQ_SHIP_OWNER),
-  [FunctionName.CrewingManningAgenciesSendEnquiry]: permission([ShipOwner], ['CW']),
-  [FunctionName.CrewingManningAgenciesAddToEnquiryList]: permission([ShipOwner], ['CW']),
-  [FunctionName.ShipsForSaleSendPurchaseEnquiry]: permission(
-    [ShipOwner, CargoOwner],
-    ['CH', 'PA', 'SS'],
-    RFQ_SHIP_OWNER,
-  ),
-  [FunctionName.ShipsForSaleCrewingPostVesselForSale]: permission(
-    [ShipOwner, CargoOwner],
-    ['CH', 'PA', 'SS'],
-  ),
-  [FunctionName.ShipsForSaleVesselValuation]: permission([ShipOwner, CargoOwner], ['CH', 'SP', 'PA', 'SS']),
-  [FunctionName.MarineService]: permission(
-    [ShipOwner],
-    Object.values(Role).filter((line) => line !== Role.PremiumMatch),
-  ),
+let permissionsOfLines = (): Permissions => ({})
+
+/** The lines of business say what their actions ask for. */
+export const setPermissions = (read: () => Permissions) => {
+  permissionsOfLines = read
 }
 
 /** What each action asks of the user's company. An action that is not in it is refused. */
-export const getFunctionMap = (): Readonly<Record<string, Permission | undefined>> => permissions
+export const getFunctionMap = (): Readonly<Record<string, Permission | undefined>> => permissionsOfLines()

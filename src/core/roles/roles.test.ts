@@ -1,6 +1,6 @@
 import { setLanguage } from '@/core/language/language'
 import { loadDictionary } from '@/i18n/translate'
-import { FunctionName, getFunctionMap } from './permissions'
+import { permission } from './permissions'
 import { GetRoleType, GetSubCategory, HasRole, RoleType, roleTypeInLine, userRole } from './roles'
 
 const { Buyer, Seller } = RoleType
@@ -34,7 +34,8 @@ test("a user's role is the first category, compared as a whole", () => {
 })
 
 test('a refusal speaks the current language', async () => {
-  const refusal = () => getFunctionMap()[FunctionName.CharteringAddCargo]?.errorMessage
+  const rule = permission([], [])
+  const refusal = () => rule.errorMessage
   const english = refusal()
   setLanguage('zh')
   await loadDictionary('zh')

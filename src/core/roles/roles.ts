@@ -83,6 +83,10 @@ export function GetSubCategory(line: string, sub: string): string {
   return sub in members ? sub : (Object.values(members)[0] ?? 'NONE_BIZ')
 }
 
+/** The line of business that a category belongs to. Those of ship sales do not begin with its code. */
+export const lineOf = (category: string) =>
+  category in SubCategory.SP ? Role.SaleNPurchase : category.slice(0, 2)
+
 export const HasRole = (user: User | undefined, prefix: string) =>
   Boolean(user?.categories?.some((category) => category.startsWith(prefix)))
 

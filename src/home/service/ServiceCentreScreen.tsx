@@ -5,7 +5,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { businesses } from '../businesses'
+import { getBusinesses } from '../businesses'
 
 /** The second tab: every line of business, one below the other. */
 export default observer(function ServiceCentreScreen({ navigation }: ScreenProps) {
@@ -13,13 +13,13 @@ export default observer(function ServiceCentreScreen({ navigation }: ScreenProps
     <View style={styles.screen}>
       <HeaderBar title={translate('lang_service_center')} hideLeft />
       <ScrollView contentContainerStyle={styles.list}>
-        {businesses.map(({ title, icon, router }) => (
+        {getBusinesses().map(({ title, icon, route }) => (
           <FieldRow
-            key={router}
+            key={route}
             icon={icon}
             value={translate(title)}
             frame="line"
-            onPress={() => navigation.navigate(router)}
+            onPress={() => navigation.navigate(route)}
           />
         ))}
       </ScrollView>

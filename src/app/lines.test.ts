@@ -1,0 +1,17 @@
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { openTask } from '@/home'
+import { connectLines } from './lines'
+
+const open = jest.spyOn(NavigationService, 'open').mockImplementation()
+
+beforeAll(connectLines)
+
+test.each([
+  ['SS', { id: '5', orderStatus: 'Unpaid' }, 'OrderDetailScreen', { orderId: '5' }],
+  ['BU', { subType: 'OPEN' }, 'SupplierOffersScreen', { status: 'open' }],
+  ['PA', { status: 'V' }, 'SOConfirmFDAScreen', { editable: true }],
+  ['CH', { subType: 'Offered', offerId: '7' }, 'MakeOfferScreen', { offerId: '7' }],
+])('a task of %s %p opens %s', (line, task, route, params) => {
+  openTask(line, task)
+  expect(open).toHaveBeenLastCalledWith([route, expect.objectContaining(params)])
+})

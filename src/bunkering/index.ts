@@ -1,0 +1,24 @@
+import { images } from '@/components/look/images'
+import { blue } from '@/components/look/images/paint'
+import { FunctionName, permission } from '@/core/roles/permissions'
+import { BusinessType, Role } from '@/core/roles/roles'
+import type { Line } from '@/rfq'
+
+const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner], ['BU'], refusal)
+
+export const bunkering: Line = {
+  code: Role.Bunkering,
+  tile: { title: 'HM_bunkering', icon: blue(images.homeEntryPoint[2]), route: 'BunkerNavigator' },
+  permissions: {
+    [FunctionName.BunkeringAddToCart]: forShipOwners('lang_Permission_Required_request'),
+    [FunctionName.BunkeringAddToEnquiryList]: forShipOwners(
+      'lang_Permission_Required_contact_customer_support',
+    ),
+    [FunctionName.BunkeringRequestForQuotation]: forShipOwners(),
+    [FunctionName.BunkeringSendEnquiry]: forShipOwners(),
+  },
+  task: (item) =>
+    String(item.subType).includes('OPEN')
+      ? ['SupplierOffersScreen', { status: 'open', item }]
+      : ['BunkeringOrderDeliveryRecordScreen', { status: 'confirmed', pageType: 0, item }],
+}

@@ -1,0 +1,38 @@
+// Cargoes, open vessels, matching and charter offers.
+
+export const cargoOpenList = 'chartering/open-cargoes'
+export const cargoList = 'cargoes'
+export const cargoListCount = 'cargoes/count'
+export const cargoName = 'cargoes/names'
+export const cargoByVessel = 'cargoes/by-vessel'
+export const getFindMyOpenCargo = 'cargoes/mine'
+export const findMyOpenCargo = 'cargoes/mine/page'
+export const closeCargoAction = 'cargoes/close'
+export const charteringRedCount = 'cargoes/unread'
+export const enquiryDetails = 'enquiries'
+/** An enquiry's id follows after a "/". */
+export const checkOfferStatusOfEnquiry = 'enquiries/offer-status'
+export const invitedVesselList = 'enquiries/invited-vessels'
+export const addToEnquiry = 'enquiries/invite'
+export const invitecargo = 'enquiries/invite-cargo'
+export const getFleetAppSample = 'fleet'
+export const fleetAppSample = 'fleet/page'
+export const matchVesselNew = 'match/vessels'
+/** An enquiry's or a vessel's id follows directly. */
+export const matchByEnquiryId = 'match/enquiry/'
+export const matchByVesselId = 'match/vessel/'
+export const inviteOfferV3 = 'offers/invite'
+export const charteringOfferList = 'offers/list'
+export const offerListByEnquiryId = 'offers/enquiry'
+export const charteringOfferDetail = 'offers/detail'
+export const offerRecapSendAction = 'offers/recap'
+export const rejectOfferAction = 'offers/reject'
+export const liftSubAction = 'offers/lift-subjects'
+export const vesselTypeMap = 'vessel-types'
+export const soPort = 'chartering/ports'
+export const vesselSearch = 'vessels/search'
+
+// The cards that chats show of a cargo, an offer and a vessel.
+export const charteringEnquiryTemplateMessage = 'chat/cards/chartering-enquiry'
+export const charteringOfferTemplateMessage = 'chat/cards/chartering-offer'
+export const charteringVesselTemplateMessage = 'chat/cards/chartering-vessel'

@@ -1,0 +1,58 @@
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_ADD_TO_CART } from '@/core/events/names'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { currentUser } from '@/core/user/currentUser'
+import { business, mall, pathOf, silent } from './calls'
+
+export interface CartLine {
+  id: string
+  productId: string
+  qty: number
+  priceForShow: string
+  subTotal: string
+  uom?: string
+  /** 1 for a product, 0 for a service. */
+  isProduct: number
+  companyId: string
+  storeId?: string
+  isHrb?: boolean
+  [field: string]: unknown
+}
+
+/** The lines of one supplier. */
+export interface CartGroup {
+  id: string
+  carts: CartLine[]
+  [field: string]: unknown
+}
+
+interface CartItem {
+  productId: string
+  qty: number
+  userId: string
+}
+
+/** Screens that show the cart read it again. */
+export async function changesCart<Data>(answer: Promise<Result<Data>>) {
+  const result = await answer
+  if (result.errorCode === ErrorCode.SUCCESS) EventBus.publish(EVENT_ADD_TO_CART)
+  return result
+}
+
+export const cartApi = {
+  getShoppingCartList: () => {
+    const form = { userId: currentUser.userInformation.userId, channel: 'WEB' }
+    return mall.post<CartGroup[]>(paths.getCartList, form, { raw: true, ...silent })
+  },
+  /** Screens that show the cart hear of it only when asked to. */
+  addToCart: (item: CartItem, announce = false) => {
+    const answer = business.post(paths.addToCart, item, { errors: false })
+    return announce ? changesCart(answer) : answer
+  },
+  addAllToCart: (items: object) => mall.post(paths.addAllToCart, items, silent),
+  deleteToCart: (items: object) => mall.post(paths.deleteToCart, items),
+  updateCart: (id: string, qty: number) =>
+    changesCart(business.put(paths.getShoppingCartList, { id, qty }, silent)),
+  deleteCartItem: (id: string) => changesCart(business.delete(pathOf(paths.cartItem, id))),
+}

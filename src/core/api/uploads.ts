@@ -1,0 +1,48 @@
+import type { AxiosRequestConfig } from 'axios'
+import { axios } from '@/core/request/axios'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { failure } from '@/core/request/failure'
+import { parseReply } from '@/core/request/parseReply'
+import { Endpoint, RestClient } from '@/core/request/RestClient'
+import { getToken } from '@/core/session/loginInformation'
+import { BASE_URL, OSS_TOKEN_URL, TIMEOUT } from '@/core/settings/ApiEndpoints'
+import { CLIENT } from '@/core/settings/environment'
+import { translate } from '@/i18n/translate'
+
+type Options = Pick<AxiosRequestConfig, 'timeout' | 'signal' | 'onUploadProgress'>
+
+export interface StoreCredentials {
+  securityToken: string
+  accessKeyId: string
+  accessKeySecret: string
+}
+
+const CREDENTIALS_TIMEOUT = 3000
+
+const tokens = new RestClient({ baseURL: OSS_TOKEN_URL, timeout: CREDENTIALS_TIMEOUT })
+
+/** A page of a proxy or an error record is no address, whatever its status says. */
+const isAddress = (body: unknown): body is string => typeof body === 'string' && /^[^\s<>{]+$/.test(body)
+
+export const uploadsApi = {
+  /** Sends a form with a file, and answers the address under which it is stored. */
+  async postImage(path: string, form: FormData, options: Options = {}): Promise<Result<string>> {
+    const token = getToken()
+    try {
+      const { data } = await axios.post(/^https?:/.test(path) ? path : BASE_URL + path, form, {
+        params: { client: CLIENT },
+        headers: token ? { Authorization: token } : {},
+        timeout: TIMEOUT,
+        transformResponse: parseReply,
+        ...options,
+      })
+      if (isAddress(data)) return { errorCode: ErrorCode.SUCCESS, data }
+      return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: translate('lang_DATA_ERROR') }
+    } catch (error) {
+      return failure(error)
+    }
+  },
+
+  /** Short-lived keys for one upload straight into the object store. */
+  getAliAcount: () => tokens.call<StoreCredentials>(Endpoint('GET', '/oss/token/crew')),
+}

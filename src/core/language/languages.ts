@@ -1,0 +1,28 @@
+interface LanguageEntry {
+  dicType: 'HRB_LANGUAGE_LIST'
+  /** Language code. */
+  dicKey: string
+  /** The language's own name, shown unchanged. */
+  display: string
+  /** The country whose flag stands beside it. */
+  countryCode: string
+}
+
+const language = (dicKey: string, display: string, countryCode: string): LanguageEntry => ({
+  dicType: 'HRB_LANGUAGE_LIST',
+  dicKey,
+  display,
+  countryCode,
+})
+
+/** The languages that a user can choose. */
+export const languages = [
+  language('en', 'English', 'GB'),
+  language('zh', '简体中文', 'CN'),
+  language('fil', 'Pilipino', 'PH'),
+  language('ru', 'Pусск', 'RU'),
+  language('id', 'Indonesia', 'ID'),
+  language('hi', 'हिंदी', 'IN'),
+  language('uk', 'Українська', 'UA'),
+  language('vi', 'Việt nam', 'VN'),
+]

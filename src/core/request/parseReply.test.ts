@@ -1,0 +1,15 @@
+import { parseReply } from './parseReply'
+
+test.each([
+  ['{"id":7,"portID":"8","paid":1}', { id: '7', portID: '8', paid: 1 }],
+  ['{"ids":[7,8],"total":2}', { ids: ['7', '8'], total: 2 }],
+  ['{"vessel_id":7,"parentId":0}', { vessel_id: '7', parentId: 0 }],
+  ['{"name":"say \\"id\\": 7","id":{"no":1}}', { name: 'say "id": 7', id: { no: 1 } }],
+  [
+    '{"time":1700000000000,"number":1234567890123456789}',
+    { time: 1700000000000, number: '1234567890123456789' },
+  ],
+  ['7 ships', '7 ships'],
+])('%s', (body, reply) => {
+  expect(parseReply(body)).toEqual(reply)
+})

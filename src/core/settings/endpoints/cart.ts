@@ -1,0 +1,9 @@
+// The cart, for products and services alike, and the currency of its prices.
+
+export const getCartList = 'cart/list'
+export const addAllToCart = 'cart/add-all'
+export const deleteToCart = 'cart/delete'
+export const addToCart = 'shop/cart/add'
+export const getShoppingCartList = 'shop/cart'
+export const cartItem = 'shop/cart/item'
+export const syncSupplyCurrency = 'currency/device'

@@ -1,0 +1,2 @@
+/** An offer's id follows after a "/". */
+export const offerDetailByOfferId = 'offers/offer'

@@ -1,0 +1,10 @@
+// Companies review each other after a deal.
+
+export const getReviewHistory = 'reviews/written'
+export const getCompaniesForReview = 'reviews/companies'
+export const inviteForReview = 'reviews/invitations'
+export const createReview = 'reviews/create'
+export const inviteByEmails = 'reviews/invitations/email'
+export const getCompanyReviewHistory = 'reviews/received'
+export const queryForReview = 'reviews/pending'
+export const addCompanyReview = 'reviews/add'

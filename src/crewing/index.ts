@@ -1,0 +1,26 @@
+import { images } from '@/components/look/images'
+import { blue } from '@/components/look/images/paint'
+import { FunctionName, permission } from '@/core/roles/permissions'
+import { BusinessType, Role } from '@/core/roles/roles'
+import type { Line } from '@/rfq'
+
+const { ManningAgency, ShipOwner } = BusinessType
+
+export const crewing: Line = {
+  code: Role.Crewing,
+  tile: { title: 'HM_crewing', icon: blue(images.homeEntryPoint[4]), route: 'CrewingNavigator' },
+  permissions: {
+    [FunctionName.CrewingTrainingCoursesAddToCart]: permission(
+      [ShipOwner, ManningAgency],
+      ['CW'],
+      'lang_Permission_Required_contact_customer_support',
+    ),
+    [FunctionName.CrewingManningAgenciesRequestForQuotation]: permission(
+      [ShipOwner],
+      ['CW'],
+      'lang_Permission_Required_rfq_ship_owner',
+    ),
+    [FunctionName.CrewingManningAgenciesSendEnquiry]: permission([ShipOwner], ['CW']),
+    [FunctionName.CrewingManningAgenciesAddToEnquiryList]: permission([ShipOwner], ['CW']),
+  },
+}

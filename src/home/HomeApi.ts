@@ -1,0 +1,82 @@
+import { base, business, type Page, silent } from '@/core/api/calls'
+import * as paths from './endpoints'
+
+const withoutErrors = { errors: false }
+
+export interface Activity {
+  id: string
+  remindMode: number
+  [field: string]: unknown
+}
+
+export interface SearchForm {
+  deviceId: string
+  keyword: string
+  /** Empty asks for every kind of result. */
+  module?: string | null
+  sortModule?: string | null
+  page: { pageNo: number; pageSize: number }
+  channel: string
+}
+
+/** A hit; its further fields are those of its module. */
+export interface SearchHit {
+  module: string
+  dataId?: string
+  [field: string]: unknown
+}
+
+export interface SearchSuggestion {
+  type: string
+  data: string
+}
+
+/** Opens the in-app link, or else the web page. */
+export interface PopularKeyword {
+  keywordEn: string
+  keywordZh: string
+  appUrl: string
+  webUrl: string
+}
+
+export interface NewsRecord {
+  id: string
+  featurePic: string
+  subject: string
+  content: string
+  createdDate: string
+  updateDate?: string
+}
+
+/** What waits for the user in one line of business. */
+export interface TaskGroup<Task = Record<string, unknown>> {
+  type: string
+  arr: Task[]
+}
+
+const NEWS_PAGE = 10
+
+export const HomeApi = {
+  getHomeMyTasksInfo: () => business.get<TaskGroup[]>(paths.getHomeMyTasksInfo, silent),
+  getMarineActivitys: (form: object) => base.post<{ records: Activity[] }>(paths.activityPage, form, silent),
+  guideList: <Data = unknown>(form: object, newList?: boolean) =>
+    base.post<Data>(newList ? paths.guideListNew : paths.guideList, form, silent),
+
+  homeSearch: (form: SearchForm) => base.post<Page<SearchHit>>(paths.homeSearch, form, silent),
+  /** Hits by kind. */
+  searchCount: (form: SearchForm) =>
+    base.post<Record<string, number>>(paths.searchCount, form, withoutErrors),
+  searchSuggest: (form: { channel: string; keyword: string; deviceId: string }) =>
+    base.post<SearchSuggestion[]>(paths.searchSuggest, form, withoutErrors),
+  accurateMatch: (form: SearchForm) => base.post<Page<SearchHit>>(paths.accurateMatch, form, withoutErrors),
+  searchHot: (form: { platform: string; status: number; type: string }) =>
+    base.post<Page<PopularKeyword>>(paths.searchHot, form, withoutErrors),
+
+  /** The next rows of a channel after those already loaded. */
+  news: (loaded: number, channel: string) => {
+    const parameters = { channel, offset: loaded, limit: NEWS_PAGE }
+    return business.get<NewsRecord[]>(paths.news, { parameters, loading: false })
+  },
+  getNewsJava: (form: object) => base.post<Page<NewsRecord>>(paths.newsSearch2, form, { loading: false }),
+  markNewsViewed: (form: object) => base.post(paths.newsHistory, form, silent),
+}

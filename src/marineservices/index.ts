@@ -1,0 +1,28 @@
+import type { NotificationTarget } from '@/chat'
+import { images } from '@/components/look/images'
+import { blue } from '@/components/look/images/paint'
+import { FunctionName, permission } from '@/core/roles/permissions'
+import { BusinessType, Role } from '@/core/roles/roles'
+import type { Line } from '@/rfq'
+
+const order: NotificationTarget = ({ id }) => ['OrderDetails', { item: { rfqId: id } }]
+
+const anyLine = Object.values(Role).filter((line) => line !== Role.PremiumMatch)
+
+export const marineServices: Line = {
+  code: Role.MarlineService,
+  tile: {
+    title: 'HM_marine_services',
+    icon: blue(images.homeEntryPoint[6]),
+    route: 'MarineServiceNavigator',
+  },
+  notifications: {
+    MS_Site_ms_enquiry_quoted: order,
+    MS_Site_ms_enquiry_paid: order,
+    MS_Site_ms_enquiry_completed: order,
+    MS_Site_ms_enquiry_closed: order,
+  },
+  permissions: { [FunctionName.MarineService]: permission([BusinessType.ShipOwner], anyLine) },
+  // Special services are of type 2.
+  task: (item) => (item.type === 2 ? ['MarineOrderDetailScreen', { item }] : ['OrderDetails', { item }]),
+}

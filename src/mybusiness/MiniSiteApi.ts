@@ -1,0 +1,187 @@
+import { business, type Nested, pathOf, silent } from '@/core/api/calls'
+import * as paths from './endpoints'
+
+export interface ContactPerson {
+  name: string
+  department: string
+  designation: string
+  email: string
+  mobile: string
+  phoneCountryCode: string
+  phoneDialingCode: string
+}
+
+export interface StoredPicture {
+  name?: string
+  url: string
+  /** The text "true" marks a chosen banner. */
+  selected?: string
+}
+
+export interface CompanyDetails {
+  rating?: number
+  serviceRating?: number
+  qualityRating?: number
+  priceRating?: number
+  total?: number
+  verifiedTime?: string
+  companyName: string
+  logoUrl: string
+  isVerify: boolean
+  isDirectSale: boolean
+  hasBussinessType: boolean
+  companyIntro: string
+  bussiType: string
+  established: string
+  transaction: string
+  licenses: StoredPicture[]
+  bannerImages: StoredPicture[]
+  countryName: string
+  countryCode: string
+  state: string
+  city: string
+  address: string
+  location: string
+  portUri: string
+  postCode: string
+  email: string
+  phone: string
+  telephone: string
+  generalContactCountryCode: string
+  generalContactDialingCode: string
+  generalContactPhoneNo: string
+  hasContacts: boolean
+  contact: ContactPerson[]
+}
+
+export interface SupplierCompany {
+  companyId: string
+  companyName: string
+  logoUrl: string
+  countryName: string
+  countryCode: string
+  /** Average, and number of reviews. */
+  rating: number
+  total: number
+}
+
+export interface SupplierReviews {
+  rating: number
+  serviceRating: number
+  qualityRating: number
+  priceRating: number
+  total: number
+  verifiedTime: string
+  reviews: {
+    id: string
+    logo: string
+    userCompanyName: string
+    completeTime: string
+    review: string
+    rating: number
+  }[]
+}
+
+export interface CoveragePort {
+  countryName: string
+  portName: string
+  countryCode: string
+}
+
+export interface BusinessCoverage {
+  nationalities: string[]
+  vesselTypes: string[]
+  [field: string]: unknown
+}
+
+/** One section of a company's profile; its content is JSON text. */
+export interface ProfileSection {
+  name: string
+  json: string
+}
+
+export interface CompanyNews {
+  id: string
+  featurePic: string
+  subject: string
+  content: string
+  createdDate: string
+  updateDate?: string
+}
+
+export interface FleetVessel {
+  nameOfShip: string
+  shipType: string
+  imo: string
+  mmsi: string
+  countryCode: string
+  flagCode: string
+}
+
+export interface OpenPosition {
+  id: string
+  nameOfShip: string
+  countryCode: string
+  shipType: string
+  openDate?: string
+  openPort: string
+  /** "1" or "Open", "0" or "Close". */
+  status: string
+  /** "0" hides it from searches. */
+  isSearchable: string | number
+}
+
+export interface OpenPositionUpdate {
+  id: string
+  nameOfShip: string
+  status: string
+  openDate: string
+  openPort: string
+  openPortId: string
+  isSearchable: '0' | '1'
+}
+
+const unseen = { loading: false }
+export const MiniSiteApi = {
+  getSupplierXCompanyInfoDetail: (companyId: string) =>
+    business.get<CompanyDetails>(pathOf(paths.supplierXCompanyDetail, companyId)),
+  getSupplierCompanyInfoDetail: (companyId: string) =>
+    business.get<SupplierCompany>(pathOf(paths.supplierCompanyDetail, companyId)),
+  selectCompanyInfo: (form: { id: string }, loading = true) =>
+    business.post<Partial<CompanyDetails>>(paths.selectCompanyInfo, form, { loading }),
+  doModifyCompanyInfo: (sections: ProfileSection[]) =>
+    business.post(paths.modifyCompanyInfo, sections, unseen),
+  getGtcDocuments: (loading = false) =>
+    business.get<Nested<ProfileSection[]>>(paths.getGtcDocuments, { loading }),
+  addGTC: (sections: ProfileSection[], loading = true) =>
+    business.post(paths.modifyCompanyInfo, sections, { loading }),
+  sendMessage: (message: { targetCompanyId: string; name: string; email: string; message: string }) =>
+    business.post(paths.sendMessage, message),
+
+  /** With an `id` it changes that item. */
+  addCompanyNews: (news: { id?: string; subject: string; content: string; featurePic: string }) =>
+    business.post(paths.supplierXAddNews, news, unseen),
+  deleteCompanyNews: (id: string) => business.post(paths.supplierXDeleteNews, { id }),
+  getSupplierNewList: (companyId: string, offset: number, limit: number) =>
+    business.get<Nested<CompanyNews[]>>(pathOf(paths.supplierXNews, companyId, offset, limit)),
+  /** The company's own news whose subject matches. */
+  findEditNewsList: (query: { subject: string }) =>
+    business.post<Nested<CompanyNews[]>>(paths.findEditNewsList, query, unseen),
+  getNewsDetails: (newsId: string) => business.get<string>(pathOf(paths.getNewsDetails, newsId), silent),
+
+  getPortCoverage: (companyId: string) =>
+    business.get<CoveragePort[]>(pathOf(paths.supplierXPortCoverage, companyId)),
+  getBusinessCoverage: (companyId: string) =>
+    business.get<BusinessCoverage>(pathOf(paths.supplierXBusinessCoverage, companyId)),
+  editBusinessCoverage: (coverage: BusinessCoverage) =>
+    business.post(paths.supplierXEditBusinessCoverage, coverage),
+  getSupplierReviews: (companyId: string, pageSize: number, pageNo: number) =>
+    business.get<SupplierReviews>(pathOf(paths.supplierXReviews, companyId, pageSize, pageNo)),
+
+  getCompanyFleetList: (companyId: string) =>
+    business.get<FleetVessel[]>(pathOf(paths.getCompanyFleetList, companyId), silent),
+  getOpenPositionList: (companyId: string) =>
+    business.get<OpenPosition[]>(pathOf(paths.getOpenPositionList, companyId), silent),
+  updateOpenPosition: (position: OpenPositionUpdate) =>
+    business.post(paths.updateOpenPosition, position, silent),
+}

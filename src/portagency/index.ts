@@ -1,0 +1,22 @@
+import { images } from '@/components/look/images'
+import { blue } from '@/components/look/images/paint'
+import { FunctionName, permission } from '@/core/roles/permissions'
+import { BusinessType, Role } from '@/core/roles/roles'
+import type { Line } from '@/rfq'
+
+const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner], ['PA'], refusal)
+
+export const portAgency: Line = {
+  code: Role.PortAgency,
+  tile: { title: 'HM_port_agency', icon: blue(images.homeEntryPoint[3]), route: 'PortAgencyNavigator' },
+  permissions: {
+    [FunctionName.PortAgencyAddToCart]: forShipOwners('lang_Permission_Required_contact_customer_support'),
+    [FunctionName.PortAgencyAddToEnquiryList]: forShipOwners(),
+    [FunctionName.PortAgencyRequestForQuotation]: forShipOwners(),
+    [FunctionName.PortAgencySendEnquiry]: forShipOwners(),
+  },
+  task: (item) =>
+    item.status === 'O'
+      ? ['SOOfferListScreen', { status: 'open', item }]
+      : ['SOConfirmFDAScreen', { editable: true, isPayMow: true, item }],
+}

@@ -1,0 +1,141 @@
+import { base, business, type Nested, pathOf, silent } from '@/core/api/calls'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { HttpClientFactory } from '@/core/request/HttpClientFactory'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
+import * as paths from './endpoints'
+
+export interface IndexPage<Row> {
+  /** Newest first. */
+  records: Row[]
+  total: number
+}
+
+export interface DryIndex {
+  date: string
+  bdi: number
+  bci: number
+  bpi: number
+  bsi: number
+}
+
+export interface TankerIndex {
+  date: string
+  bdti: number
+  bcti: number
+}
+
+interface IndexQuery {
+  startDate: number | string
+  endDate?: number | string
+  pagination: { pageIndex: number; pageSize: number }
+}
+
+/** A field of the valuation form of one kind of vessel. */
+export interface ValuationField {
+  label: string
+  destKey: string
+  must?: boolean
+  extra?: { type?: string; validation?: { from: number; to: number } }
+  [field: string]: unknown
+}
+
+interface ContactForm {
+  name: string
+  phone: string
+  email: string
+  company: string
+  request: string
+}
+
+interface Option {
+  id: string
+}
+
+interface CrewLine {
+  nationality: { value: string }
+  rank: Option
+  quantity: number
+}
+
+export interface ToolsCountry {
+  country: string
+  countryFullName: string
+}
+
+export interface ToolsCurrency {
+  currency: string
+  /** To the US dollar. */
+  rate: number
+}
+
+export interface CountryCurrency {
+  countryCode: string
+  countryName: string
+  defaultCurrency: string
+  rate: number
+}
+
+const http = HttpClientFactory.create(BASE_URL, 20_000)
+
+/** The tools service says with a `code` of 200, as a number or as text, that all went well. */
+async function opened<Data>(answer: Promise<Result<{ code: number | string; data?: Data }>>) {
+  const { data: reply, ...outcome } = await answer
+  const result: Result<Data> = { ...outcome, data: reply?.data }
+  if (outcome.errorCode !== ErrorCode.SUCCESS || Number(reply?.code) === 200) return result
+  return {
+    errorCode: Number(reply?.code) || ErrorCode.NETWORK_UNKNOWN_ERROR,
+    errorMessage: translate('lang_DATA_ERROR'),
+  }
+}
+
+const raw = { raw: true, ...silent }
+const ask = <Data>(path: string, ...segments: string[]) =>
+  opened<Data>(base.get(pathOf(path, ...segments), raw))
+const tell = <Data>(path: string, body: object) => opened<Data>(base.post(path, body, raw))
+
+export const ToolsApi = {
+  getBDI: (query: IndexQuery) => business.post<IndexPage<DryIndex>>(paths.getBDI, query, silent),
+  getBTI: (query: IndexQuery) => business.post<IndexPage<TankerIndex>>(paths.getBTI, query, silent),
+
+  getVesselType: () => http.get<string[]>(paths.msitype),
+  msiField: (type: string) => business.get<ValuationField[]>(paths.msiField, { parameters: { type } }),
+  /** The range is in US dollars. */
+  valuationWithMSI: (fields: object, type: string) =>
+    business.post<Nested<{ lowestValue: number; highestValue: number }>>(
+      paths.valuationWithMSI,
+      { ...fields, type },
+      silent,
+    ),
+  /** Somebody asks for a valuation by hand. */
+  contactForVV: (form: ContactForm) => opened(http.post(paths.createEnquiry, form)),
+
+  getCodes: () => ask(paths.codes),
+  calculateFullCrew: (vesselType: Option, wageScale: Option, nationality: Option) =>
+    tell(paths.calculateFullCrew, {
+      nationality: nationality.id,
+      vessel_type_id: vesselType.id,
+      wage_scale_standard_id: wageScale.id,
+    }),
+  calculateMixedCrew: (vesselType: Option, wageScale: Option, crew: CrewLine[]) =>
+    tell(paths.calculateMixedCrew, {
+      vessel_type_id: vesselType.id,
+      wage_scale_standard_id: wageScale.id,
+      crews: crew.map(({ nationality, rank, quantity }) => ({
+        nationality: nationality.value,
+        rank_id: rank.id,
+        quantity,
+      })),
+    }),
+
+  allCountry: () => ask<ToolsCountry[]>(paths.country),
+  portListInCountry: (countryCode: string) => ask<{ port: string }[]>(paths.portList, countryCode),
+  field: <Field>(country: string, port: string) => ask<Field[]>(paths.field, country, port),
+  calculate: <Item>(costs: object) => tell<Item[]>(paths.calculate, costs),
+  allCurrencies: () => ask<ToolsCurrency[]>(paths.allCurrencies),
+  getCurrencyByCountryCode: (countryCode: string) =>
+    ask<CountryCurrency>(paths.getCurrencyByCountryCode, countryCode),
+  searchVessel: <Vessel>(query: object) =>
+    base.post<{ totalRecord: number; data: Vessel[] }>(paths.searchVessel, query, raw),
+  sendEnquiry: (enquiry: object) => tell(paths.enquiry, enquiry),
+}

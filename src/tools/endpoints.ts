@@ -1,0 +1,28 @@
+// The market tools. Where a path ends in "/", a kind follows directly.
+
+export const getBDI = 'market/dry-index'
+export const getBTI = 'market/tanker-index'
+export const createEnquiry = 'tools/valuation/enquiry'
+export const msitype = 'tools/valuation/vessel-types'
+export const msiField = 'tools/valuation/form'
+export const valuationWithMSI = 'tools/valuation/msi'
+export const valuatorSearch = 'tools/valuation/vessels'
+export const allField = 'tools/valuation/fields/'
+export const valuation = 'tools/valuation/value/'
+export const searchPort = 'tools/distance/ports'
+export const ds_distance = 'tools/distance'
+export const tce_bunker_price = 'tools/tce/bunker-prices'
+export const tce_data = 'tools/tce'
+
+// The calculators of crew and port costs.
+export const codes = 'tools/crew/codes'
+export const calculateFullCrew = 'tools/crew/full'
+export const calculateMixedCrew = 'tools/crew/mixed'
+export const country = 'tools/port-cost/countries'
+export const portList = 'tools/port-cost/ports'
+export const field = 'tools/port-cost/fields'
+export const calculate = 'tools/port-cost/calculate'
+export const enquiry = 'tools/port-cost/enquiry'
+export const searchVessel = 'tools/port-cost/vessels'
+export const allCurrencies = 'tools/currencies'
+export const getCurrencyByCountryCode = 'tools/currencies/country'
