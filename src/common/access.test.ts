@@ -1,20 +1,28 @@
 import { alerts } from '@/core/feedback/alerts'
-import { FunctionName, getFunctionMap } from '@/core/roles/permissions'
+import { FunctionName, permission, setPermissions } from '@/core/roles/permissions'
+import { BusinessType } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { functionAccess } from './access'
 
 const action = FunctionName.CharteringAddOffer
-const rule = getFunctionMap()[action]
-const bizType = rule?.BusinessType[0]
-const category = `${rule?.SubCategory[0]}CVC`
+const rule = permission([BusinessType.ShipOwner], ['CH'], 'lang_Permission_Required_ship_owner')
+const valuation = FunctionName.ShipsForSaleVesselValuation
+setPermissions(() => ({
+  [action]: rule,
+  [valuation]: permission([BusinessType.ShipOwner], ['SP'], 'lang_Permission_Required_rfq'),
+}))
+const bizType = BusinessType.ShipOwner.code
+const category = 'CHCVC'
 
 beforeAll(() => jest.useFakeTimers())
 
 test.each([
   ['the right company and line', action, { bizType, categories: ['XXABC', category] }, undefined],
-  ['another line', action, { bizType, categories: ['XXABC'] }, rule?.errorMessage],
-  ['another company', action, { bizType: 'none', categories: [category] }, rule?.errorMessage],
+  ['a company for ship sales alone', valuation, { bizType, categories: ['SNP'] }, undefined],
+  ['one that only buys ships', valuation, { bizType, categories: ['SNPP'] }, undefined],
+  ['another line', action, { bizType, categories: ['XXABC'] }, rule.errorMessage],
+  ['another company', action, { bizType: 'none', categories: [category] }, rule.errorMessage],
   [
     'an action without a rule',
     'fly',

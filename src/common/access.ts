@@ -1,6 +1,7 @@
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { getFunctionMap } from '@/core/roles/permissions'
+import { lineOf } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 
@@ -18,7 +19,7 @@ export function functionAccess(action: string, showAlert = false) {
   const rule = getFunctionMap()[action]
   const isGranted =
     rule?.BusinessType.includes(bizType) &&
-    categories.some((category) => rule.SubCategory.includes(category.slice(0, 2)))
+    categories.some((category) => rule.SubCategory.includes(lineOf(category)))
   if (!isGranted && showAlert)
     SingleAlert.show({
       title: translate('lang_sorry'),

@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { ATTACHMENT_PREVIEW_URL, TERMS_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { bucketAddress } from './addresses'
-import { isImage } from './files'
+import { isImage } from './files/kinds'
 
 const termsOfUse = (category = '') =>
   `${TERMS_URL}hrbh5/terms-of-use?lang=${isChinese() ? 'zh' : 'en'}${category && `&category=${category}`}`

@@ -1,8 +1,10 @@
 const listeners: (() => boolean)[] = []
 
+/** Answers whether somebody is done with it. */
+export const pressBackKey = () => [...listeners].reverse().some((listener) => listener())
+
 function onKey(event: KeyboardEvent) {
-  if (event.key === 'Escape' && [...listeners].reverse().some((listener) => listener()))
-    event.preventDefault()
+  if (event.key === 'Escape' && pressBackKey()) event.preventDefault()
 }
 
 export function onBackKey(listener: () => boolean) {

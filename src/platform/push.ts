@@ -2,7 +2,11 @@ import * as Notifications from 'expo-notifications'
 
 type Payload = Record<string, unknown>
 
-const payloadOf = (notification: Notifications.Notification) => notification.request.content.data ?? {}
+/** iOS gives as `data` only what lies under "body"; the rest comes with the trigger. */
+function payloadOf({ request: { content, trigger } }: Notifications.Notification): Payload {
+  const whole = trigger && 'payload' in trigger ? trigger.payload : undefined
+  return { ...whole, ...content.data }
+}
 
 /** Notifications that reach the phone from the operator's servers. */
 export const push = {
@@ -21,11 +25,14 @@ export const push = {
 
   /** Also hears of the notification that started the application. */
   onOpened(listener: (payload: Payload) => void) {
+    const open = ({ notification }: Notifications.NotificationResponse) => {
+      // The phone remembers the last tap, also when the scripts start anew.
+      Notifications.clearLastNotificationResponse()
+      listener(payloadOf(notification))
+    }
     const launched = Notifications.getLastNotificationResponse()
-    if (launched) listener(payloadOf(launched.notification))
-    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-      listener(payloadOf(notification)),
-    )
+    if (launched) open(launched)
+    const subscription = Notifications.addNotificationResponseReceivedListener(open)
     return () => subscription.remove()
   },
 

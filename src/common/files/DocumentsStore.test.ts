@@ -5,11 +5,11 @@ import { File, Paths } from 'expo-file-system'
 import { ImageManipulator } from 'expo-image-manipulator'
 import * as ImagePicker from 'expo-image-picker'
 import { when } from 'mobx'
-import { MIME_TYPES } from '@/common/DocumentTypes'
 import { alerts, SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { uploadImage } from '@/core/settings/ApiEndpoints'
 import { DocumentsStore, ServiceDocumentsStore } from './DocumentsStore'
+import { MIME_TYPES } from './kinds'
 import { transfers } from './transfers'
 
 jest.mock('expo-document-picker')

@@ -1,18 +1,19 @@
 import { action, makeObservable, observable, runInAction } from 'mobx'
-import {
-  getDocumentExtensionCompact,
-  isImageType,
-  isOfficeDocumentType,
-  MIME_TYPES,
-  TYPES_IOS,
-} from '@/common/DocumentTypes'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { easeNextLayout } from '@/platform/layout'
 import type { PickedFile } from '@/platform/media'
 import { type DocumentRecord, FileUploader } from './FileUploader'
-import { getType } from './names'
+import {
+  getDocumentExtensionCompact,
+  getType,
+  isImageType,
+  isOfficeDocumentType,
+  MIME_TYPES,
+  TYPES_IOS,
+} from './kinds'
+
 import { mayStore } from './permissionAlerts'
 import { pickDocuments, pickPictures, tellLimit } from './picking'
 import { transfers } from './transfers'

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx'
-import { storedAddress } from '@/core/api/ToolsApi'
+import { uploadsApi } from '@/core/api/uploads'
 import { SingleAlert } from '@/core/feedback/alerts'
-import { HttpClientFactory } from '@/core/request/HttpClientFactory'
-import { BASE_URL, uploadImage } from '@/core/settings/ApiEndpoints'
+import { uploadImage } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
-import { completeName, getExtension, insertTimestampForFileName, safeName } from './names'
+import { getExtension } from './kinds'
+import { completeName, insertTimestampForFileName, safeName } from './names'
 import { putIntoStore } from './objectStore'
 import { showMissingPermission } from './permissionAlerts'
 import { TransferCancelled, transfers } from './transfers'
@@ -13,8 +13,6 @@ import { uploadForm } from './uploadForm'
 const SHOW_SUCCESS = 3000
 /** Large documents take their time; a silent connection ends them all the same. */
 const NO_TIMEOUT = 0
-
-const http = HttpClientFactory.create(BASE_URL, NO_TIMEOUT)
 
 /** A file attached to a form. */
 export interface DocumentRecord {
@@ -41,13 +39,13 @@ async function asyncUpload(address: string, type: string, name?: string) {
   )
   return transfers.run('upload', address, name ?? ossFileName, async ({ signal, onProgress }) => {
     const form = await uploadForm({ address, name: ossFileName, type }, `hrb/${ossFileName}`, 'hrb')
-    const { status, data } = await http.post(uploadImage, form, {
-      multipleCalls: true,
+    const { data: remoteUri, errorMessage } = await uploadsApi.postImage(uploadImage, form, {
+      timeout: NO_TIMEOUT,
       signal,
       onUploadProgress: ({ loaded, total = 0 }) => onProgress(loaded, total),
     })
-    if (status !== 200) throw new Error(translate('lang_DATA_ERROR'))
-    return { remoteUri: storedAddress(data), ossFileName }
+    if (!remoteUri) throw new Error(errorMessage)
+    return { remoteUri, ossFileName }
   })
 }
 

@@ -1,11 +1,10 @@
-import { isOfficeDocumentTypeBySuffix } from '@/common/DocumentTypes'
-import { getFileSuffix } from '@/common/files'
 import { Toast } from '@/core/feedback/Toast'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { translate } from '@/i18n/translate'
 import { type Folder, files } from '@/platform/files'
 import { network } from '@/platform/network'
 import { isAndroid, isIOS } from '@/platform/system'
+import { getFileSuffix, getType, isOfficeDocumentTypeBySuffix } from './kinds'
 import {
   appendPrefixForAndroid,
   completeName,
@@ -15,7 +14,6 @@ import {
   encodeAddress,
   fixUriForIOS,
   getFileNameAndFixUriForIOS,
-  getType,
   insertTimestampForFileName,
   type NameOptions,
   replaceAliOSSHost,

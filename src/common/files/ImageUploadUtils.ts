@@ -1,20 +1,17 @@
 import { randomUUID } from 'expo-crypto'
-import { FixedDocumentType } from '@/common/DocumentTypes'
-import { getFileNameFromPath } from '@/common/files'
-import { ToolsApi } from '@/core/api/ToolsApi'
+import { uploadsApi } from '@/core/api/uploads'
 import { BASE_URL, UPLOAD_FOLDER_HRB, uploadImage } from '@/core/settings/ApiEndpoints'
 import { album } from '@/platform/album'
 import { files } from '@/platform/files'
 import { media } from '@/platform/media'
 import { isAndroid } from '@/platform/system'
 import { FileUtils } from './FileUtils'
+import { FixedDocumentType, getFileNameFromPath } from './kinds'
 import { showMissingPermission } from './permissionAlerts'
 import { transfers } from './transfers'
 import { uploadForm } from './uploadForm'
 
 const FORM_TIMEOUT = 60_000
-
-const tools = new ToolsApi()
 
 interface FormUpload {
   url?: string
@@ -38,7 +35,7 @@ export const FormUploadClient = {
     const type = filename.endsWith('.mp4') ? 'video/mp4' : 'image/jpeg'
     const path = folder ? `${folder.replace(/\/$/, '')}/${filename}` : filename
     const form = await uploadForm({ address: filePath, name: filename, type }, path, 'cms')
-    return tools.postImage(url, form, {
+    return uploadsApi.postImage(url, form, {
       timeout: FORM_TIMEOUT,
       signal,
       onUploadProgress: ({ loaded, total = 0 }) => onUploadProgress?.(loaded, total),
@@ -119,7 +116,8 @@ function asyncUpload({
   ) => {
     const filePath = isWhole ? path : await smallerCopy(path, image, config)
     try {
-      return await transfers.run('upload', path, image.name ?? getFileNameFromPath(path), (transfer) =>
+      const name = image.name ?? getFileNameFromPath(path)
+      const { data } = await transfers.run('upload', path, name, (transfer) =>
         FormUploadClient.upload({
           url,
           filePath,
@@ -132,6 +130,7 @@ function asyncUpload({
           },
         }),
       )
+      return data
     } finally {
       if (!isWhole) files.remove(filePath)
     }
@@ -147,9 +146,9 @@ function asyncUpload({
     const moving = [path, name].map((text) => text.match(/\.(gif|mp4)$/)?.[0]).find(Boolean)
     const filename = randomUUID() + (moving ?? '.jpg')
     const stored = await send(path, image, index, filename, Boolean(moving) || config === null).catch(
-      () => null,
+      () => undefined,
     )
-    onCallback?.({ index, url: stored, isFinal: --remaining === 0, filename })
+    onCallback?.({ index, url: stored ?? null, isFinal: --remaining === 0, filename })
   }
 
   if (images.length === 0) onCallback?.({ index: -1, url: null, isFinal: true })

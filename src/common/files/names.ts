@@ -1,40 +1,6 @@
-import { type FixedDocumentType, MIME_TYPES } from '@/common/DocumentTypes'
-import { getFileSuffix } from '@/common/files'
 import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { isAndroid, isIOS } from '@/platform/system'
-
-const TYPES: Record<string, string> = {
-  txt: 'text/plain',
-  csv: 'text/csv',
-  pdf: MIME_TYPES.PDF,
-  doc: MIME_TYPES.DOC,
-  docx: MIME_TYPES.DOCX,
-  xls: MIME_TYPES.XLS,
-  xlsx: MIME_TYPES.XLSX,
-  ppt: 'application/vnd.ms-powerpoint',
-  pptx: 'application/vnd.openxmlformats-officedocument.presentationml.presentation',
-  zip: 'application/zip',
-  png: MIME_TYPES.PNG,
-  jpg: MIME_TYPES.JPG,
-  jpeg: MIME_TYPES.JPG,
-  gif: 'image/gif',
-  webp: 'image/webp',
-  heic: 'image/heic',
-  mp4: 'video/mp4',
-  mov: 'video/quicktime',
-  aac: 'audio/aac',
-  m4a: 'audio/mp4',
-  mp3: 'audio/mpeg',
-}
-
-/** The MIME type for a file name, an extension or a MIME type. */
-export function getType(kind = '') {
-  const text = kind.toLowerCase()
-  return Object.values(TYPES).includes(text) ? text : TYPES[getFileSuffix(text) || text]
-}
-
-export const getExtension = (type = '') =>
-  Object.keys(TYPES).find((extension) => TYPES[extension] === type.toLowerCase())
+import { type FixedDocumentType, getFileSuffix, MIME_TYPES } from './kinds'
 
 /** Decodes once, and leaves a "%" that encodes nothing as it is. */
 export const decodeAddress = (address: string) =>

@@ -1,12 +1,11 @@
-import axios from 'axios'
 import { CryptoDigestAlgorithm, digest, randomUUID } from 'expo-crypto'
-import { type StoreCredentials, ToolsApi } from '@/core/api/ToolsApi'
+import { type StoreCredentials, uploadsApi } from '@/core/api/uploads'
+import { axios } from '@/core/request/axios'
 import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { files } from '@/platform/files'
-import { getType, safeName } from './names'
+import { getType } from './kinds'
+import { safeName } from './names'
 import type { Transfer } from './transfers'
-
-const tools = new ToolsApi()
 
 const BLOCK = 64
 const bytesOf = (text: string) => new TextEncoder().encode(text)
@@ -40,7 +39,8 @@ async function signedHeaders(keys: StoreCredentials, type: string, objectKey: st
 
 /** Puts a file straight into the bucket, with keys that are fetched for this one upload. */
 export async function putIntoStore(address: string, name: string, { signal, onProgress }: Transfer) {
-  const keys = await tools.getAliAcount()
+  const { data: keys, errorMessage } = await uploadsApi.getAliAcount()
+  if (!keys) throw new Error(errorMessage)
   const ossFileName = `enquiry_list_${randomUUID()}_${safeName(name)}`
   const remoteUri = AliOSS.getFileUrl(encodeURIComponent(ossFileName))
   const type = getType(name) ?? 'application/octet-stream'

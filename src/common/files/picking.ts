@@ -1,10 +1,10 @@
-import { MIME_TYPES } from '@/common/DocumentTypes'
 import { once } from '@/common/once'
 import { showErrorDelay } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { files } from '@/platform/files'
 import { media, PickError, type PickedPhoto, type PickFailure, type Size } from '@/platform/media'
+import { MIME_TYPES } from './kinds'
 import { showMissingPermission } from './permissionAlerts'
 
 export interface PictureOptions {

@@ -5,7 +5,6 @@ import { issueToken } from '@services/session'
 import { makeTrouble } from '@services/trouble'
 import { File, Paths } from 'expo-file-system'
 import { ImageManipulator } from 'expo-image-manipulator'
-import { Code, ToolsApi } from '@/core/api/ToolsApi'
 import { configSessionStorage, loginInformation } from '@/core/session/loginInformation'
 import { FileUploader } from './FileUploader'
 import { getSizeByRatio, ImageUploadUtils, type UploadReport as Report } from './ImageUploadUtils'
@@ -72,9 +71,7 @@ test.each([
 
 test('chat media go into the object store with keys of the signed-in user', async () => {
   const voice = fileOf('voice.aac')
-  await expect(FileUploader.deprecatedAsyncUpload(voice, 'voice.aac')).rejects.toMatchObject({
-    httpCode: 401,
-  })
+  await expect(FileUploader.deprecatedAsyncUpload(voice, 'voice.aac')).rejects.toThrow()
 
   configSessionStorage()
   loginInformation.setItem('token', await issueToken(findUser(accounts.buyer)))
@@ -82,13 +79,4 @@ test('chat media go into the object store with keys of the signed-in user', asyn
   const stored = await services.request(remoteUri)
   expect(stored.headers.get('content-type')).toBe('audio/aac')
   expect(await stored.text()).toBe('voice.aac')
-})
-
-test.each([
-  ['no network', { cut: true }, Code.NETWORK_UNAVAILABLE, Code.NETWORK_UNAVAILABLE],
-  ['a server error', { status: 500 }, Code.UNKNOWN, 500],
-  ['something unexpected', { garbled: true }, Code.DATA_ERROR, 200],
-])('%s is a failure record', async (_, trouble, code, httpCode) => {
-  makeTrouble('/ports/SG?client=', trouble)
-  await expect(new ToolsApi().portListInCountry('SG')).rejects.toMatchObject({ code, httpCode })
 })

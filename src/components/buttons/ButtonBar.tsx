@@ -56,7 +56,8 @@ export function ButtonBar({
         const icon = icons[index]
         return (
           <Touchable
-            key={title}
+            // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+            key={index}
             disabled={disabled}
             activeOpacity={0.6}
             onPress={() => props.onPress?.({ title, index })}

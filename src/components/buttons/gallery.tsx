@@ -1,6 +1,11 @@
 import type { ReactElement } from 'react'
 import { AppColors } from '../look/AppColors'
 import { images } from '../look/images'
+import { ButtonPairBar } from '../named/ButtonPairBar'
+import { CircleImageButton } from '../named/CircleImageButton'
+import { GradientButtonType, GradientTypeButton } from '../named/GradientTypeButton'
+import { OutlineButton } from '../named/OutlineButton'
+import { TwoButtonToolbar } from '../named/TwoButtonToolbar'
 import { BottomButton } from './BottomButton'
 import { Button, ButtonTheme } from './Button'
 import {
@@ -11,13 +16,8 @@ import {
   InviteButtonCfg,
   NoMarginConfig,
 } from './ButtonBar'
-import { ButtonPairBar } from './ButtonPairBar'
-import { CircleImageButton } from './CircleImageButton'
-import { GradientButtonType, GradientTypeButton } from './GradientTypeButton'
 import { ImageButton } from './ImageButton'
-import { OutlineButton } from './OutlineButton'
 import { TextButton } from './TextButton'
-import { TwoButtonToolbar } from './TwoButtonToolbar'
 
 const nothing = () => {}
 const LONG = 'Send the enquiry to all suppliers in the port'

@@ -7,14 +7,14 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { logSelectItemEvent } from '@/core/analytics/analytics'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { GridLayout } from './GridLayout'
 
 export interface Recommendation {
   title: string
   icon?: PictureSource
-  route: string
-  params?: object
+  route: RouteLink
 }
 
 type Recommend = (business: string) => Recommendation[]
@@ -51,8 +51,8 @@ export const RecommendedServices = observer(function RecommendedServices({
         <Touchable
           style={styles.card}
           onPress={() => {
-            void logSelectItemEvent({ ...place, route: item.route })
-            NavigationService.navigate(item.route, item.params)
+            void logSelectItemEvent({ ...place, route: item.route[0] })
+            NavigationService.open(item.route)
           }}
         >
           {item.icon && <Picture source={item.icon} size={24} />}

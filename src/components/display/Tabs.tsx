@@ -10,7 +10,7 @@ export interface TabsProps {
   onSelect(index: number): void
   /** `joined`: "Open 3" on the brand colour; `stacked`: the count over the label; `segments`: a switch without counts. */
   look: 'joined' | 'stacked' | 'segments'
-  /** Where one is missing, the tab shows 0. */
+  /** Where one is missing, the tab shows 0. Without any, stacked tabs show no numbers. */
   counts?: readonly (number | string | undefined)[]
   /** Tabs with something new. */
   marked?: readonly boolean[]
@@ -35,6 +35,7 @@ export function useActiveTab(activeTab = 0) {
 /** The one row of tabs. It keeps no state: pages may change by a swipe too. */
 export function Tabs({ labels, selected, onSelect, look, counts, marked, style, ...props }: TabsProps) {
   const { bar, tab, activeTab, text, activeText } = looks[look]
+  const hasCounts = look === 'joined' || (look === 'stacked' && counts !== undefined)
   return (
     <View accessibilityRole="tablist" style={[styles.bar, bar, style]}>
       {labels.map((label, index) => {
@@ -48,19 +49,31 @@ export function Tabs({ labels, selected, onSelect, look, counts, marked, style, 
         ]
         return (
           <Touchable
-            key={label}
+            // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+            key={index}
             accessibilityRole="tab"
-            accessibilityLabel={look === 'segments' ? label : `${label} ${count}`}
+            accessibilityLabel={hasCounts ? `${label} ${count}` : label}
             aria-selected={isActive}
             hitSlop={look === 'segments' ? { top: 8, bottom: 8 } : undefined}
             onPress={() => onSelect(index)}
-            style={[styles.tab, tab, props.tabStyle, isActive && [activeTab, props.activeTabStyle]]}
+            style={[
+              styles.tab,
+              tab,
+              !hasCounts && styles.centred,
+              props.tabStyle,
+              isActive && [activeTab, props.activeTabStyle],
+            ]}
           >
-            {look === 'stacked' && <Text style={[textLook, styles.count]}>{count}</Text>}
+            {look === 'stacked' && hasCounts && (
+              <View>
+                <Text style={[textLook, styles.count]}>{count}</Text>
+                {marked?.[index] && <View style={[styles.dot, styles.countDot]} />}
+              </View>
+            )}
             <Text numberOfLines={2} style={textLook}>
               {look === 'joined' ? `${label} ${count}` : label}
             </Text>
-            {marked?.[index] && <View style={[styles.dot, look === 'stacked' && styles.countDot]} />}
+            {marked?.[index] && !(look === 'stacked' && hasCounts) && <View style={styles.dot} />}
           </Touchable>
         )
       })}
@@ -71,6 +84,7 @@ export function Tabs({ labels, selected, onSelect, look, counts, marked, style, 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: AppDimens.space_4 },
+  centred: { justifyContent: 'center', paddingTop: 0 },
   text: { textAlign: 'center', fontSize: AppDimens.font_size_normal },
   activeText: { fontWeight: 'bold' },
   count: { fontSize: AppDimens.font_size_middle },
@@ -83,7 +97,7 @@ const styles = StyleSheet.create({
     borderRadius: MySize(5),
     backgroundColor: AppColors.redPoint,
   },
-  countDot: { right: undefined, left: '50%', marginLeft: MySize(12) },
+  countDot: { top: -MySize(2), right: -MySize(12) },
 })
 
 const joined = StyleSheet.create({

@@ -94,7 +94,8 @@ export function TagGroup<Item extends Tag>({
       {dataValue.map((tag, index) => (
         <TagView
           {...chip}
-          key={isRecord(tag) ? tag.name : tag}
+          // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+          key={index}
           data={tag}
           disabled={!onItemPress && disabled}
           onPress={() => press(tag, index)}

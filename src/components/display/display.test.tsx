@@ -1,15 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { Text } from 'react-native'
-import { CountTabBar } from './CountTabBar'
-import { DownloadProgressBar } from './DownloadProgressBar'
+import { CountTabBar } from '../named/CountTabBar'
+import { DownloadProgressBar } from '../named/DownloadProgressBar'
+import { NameCountTabBar } from '../named/NameCountTabBar'
+import { MSProductPriceComponent } from '../named/PriceText'
+import { SegmentedControl, type SegmentedControlHandle } from '../named/SegmentedControl'
+import { SegmentTabBar } from '../named/SegmentTabBar'
+import { TwoColumnLayout } from '../named/TwoColumnLayout'
 import { GridLayout } from './GridLayout'
-import { NameCountTabBar } from './NameCountTabBar'
-import { MSProductPriceComponent } from './PriceText'
-import { SegmentedControl, type SegmentedControlHandle } from './SegmentedControl'
-import { SegmentTabBar } from './SegmentTabBar'
+import { Tabs } from './Tabs'
 import { TagGroup } from './TagGroup'
-import { TwoColumnLayout } from './TwoColumnLayout'
 
 const selectedTab = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel
 
@@ -162,4 +163,17 @@ test('a download shows and reports whole percentages, up to the end', async () =
   expect(onProgress.mock.calls).toEqual([[29], [100]])
   await rerender(bar(0, 0))
   expect(screen.queryByText(/%/)).toBeNull()
+})
+
+test('tabs and chips with one text come and go by their place', async () => {
+  const group = (labels: string[]) => (
+    <>
+      <Tabs look="segments" labels={labels} selected={0} onSelect={() => undefined} />
+      <TagGroup dataValue={labels} />
+    </>
+  )
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await render(group(['Open', 'Open', 'Closed']))
+  await screen.rerender(group(['Closed']))
+  expect(screen.queryByText('Open')).toBeNull()
 })

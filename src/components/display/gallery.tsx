@@ -3,26 +3,26 @@ import { Text, View } from 'react-native'
 import { useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
 import { Touchable } from '@/components/buttons/Touchable'
 import { images } from '@/components/look/images'
-import { BannerContainer } from './BannerContainer'
-import { BoxShadow } from './BoxShadow'
-import { CollapsibleHeader } from './CollapsibleHeader'
-import { CommonText } from './CommonText'
+import { BannerContainer } from '../named/BannerContainer'
+import { BoxShadow } from '../named/BoxShadow'
+import { CollapsibleHeader } from '../named/CollapsibleHeader'
+import { CommonText } from '../named/CommonText'
+import { CountTabBar } from '../named/CountTabBar'
+import { renderCoupon } from '../named/CouponTag'
+import { DownloadProgressBar } from '../named/DownloadProgressBar'
+import { NameCountTabBar } from '../named/NameCountTabBar'
+import { MSProductPriceComponent } from '../named/PriceText'
+import { SegmentedControl } from '../named/SegmentedControl'
+import { SegmentTabBar } from '../named/SegmentTabBar'
+import { TwoColumnLayout } from '../named/TwoColumnLayout'
 import { CountryFlag, FlagView } from './CountryFlag'
-import { CountTabBar } from './CountTabBar'
-import { renderCoupon } from './CouponTag'
 import { DashedLine, Divider, VerticalLine } from './Divider'
-import { DownloadProgressBar } from './DownloadProgressBar'
 import { GridLayout } from './GridLayout'
 import { InfoRow, TextPairRow } from './InfoRow'
-import { NameCountTabBar } from './NameCountTabBar'
 import { ButtonTopNote, NoteBar, ShadowNote } from './NoteBar'
-import { MSProductPriceComponent } from './PriceText'
 import { RecommendedServices, setRecommendations } from './RecommendedServices'
 import { RotatingImage } from './RotatingImage'
-import { SegmentedControl } from './SegmentedControl'
-import { SegmentTabBar } from './SegmentTabBar'
 import { TagGroup, TagView } from './TagGroup'
-import { TwoColumnLayout } from './TwoColumnLayout'
 
 const nothing = () => {}
 const NOTE = 'Prices are those of the last trading day and may have changed since.'
@@ -160,9 +160,9 @@ export const samples: Record<string, () => ReactElement> = {
   CollapsibleHeader: () => <ScrolledHeader />,
   RecommendedServices: () => {
     setRecommendations(() => [
-      { title: 'Bunkering', icon: images.icon.ic_oil, route: '' },
-      { title: 'Chartering', icon: images.icon.ic_chartering, route: '' },
-      { title: 'Buying and selling ships', icon: images.icon.ic_shipsales, route: '' },
+      { title: 'Bunkering', icon: images.icon.ic_oil, route: ['BunkerNavigator'] },
+      { title: 'Chartering', icon: images.icon.ic_chartering, route: ['CharteringNavigator'] },
+      { title: 'Buying and selling ships', icon: images.icon.ic_shipsales, route: ['SNPNavigator'] },
     ])
     return <RecommendedServices showBuTypeData="CH" />
   },

@@ -12,10 +12,12 @@ import { AppDimens, MySize } from '../look/AppDimens'
 import { images } from '../look/images'
 import { Picture } from '../look/Picture'
 import { DialogBox } from '../overlay/Dialog'
-import { Overlay } from '../overlay/overlays'
+import { loadLayers, Overlay } from '../overlay/overlays'
 
 /** Draws what the feedback stores hold, above every screen and overlay. */
 export function FeedbackLayer() {
+  useEffect(() => void loadLayers(), [])
+
   return (
     <>
       <Alerts />
@@ -61,20 +63,33 @@ const Layer = ({ mask, children }: { mask?: boolean; children: ReactNode }) => (
   </View>
 )
 
+/** An alert is answered first: what loads neither covers it nor takes its touches. */
+const unlessAlert = <Shown,>(shown: Shown) => (alerts.open.length > 0 ? undefined : shown)
+
 const ToastView = observer(function ToastView() {
-  const toast = Toast.current
-  const message = toast?.message
+  const { text, current } = Toast
+  const loading = unlessAlert(current?.loading ? current : undefined)
+  const message = text || loading?.message
 
   useEffect(() => {
     if (isIOS && message) AccessibilityInfo.announceForAccessibility(message)
   }, [message])
 
   return (
-    <Layer mask={toast?.mask}>
-      {toast && (
-        <Animated.View key={message} entering={appear} exiting={vanish} style={styles.toast}>
-          {toast.loading && <ActivityIndicator color={AppColors.white} />}
-          {message ? <Text style={styles.message}>{message}</Text> : null}
+    <Layer mask={unlessAlert(current?.mask)}>
+      {text ? (
+        <Animated.View
+          entering={appear}
+          exiting={vanish}
+          style={[styles.toast, alerts.open.length > 0 && styles.low]}
+        >
+          <Text style={styles.message}>{text}</Text>
+        </Animated.View>
+      ) : null}
+      {loading && (
+        <Animated.View entering={appear} exiting={vanish} style={styles.toast}>
+          <ActivityIndicator color={AppColors.white} />
+          {loading.message ? <Text style={styles.message}>{loading.message}</Text> : null}
         </Animated.View>
       )}
     </Layer>
@@ -89,7 +104,7 @@ const breathe = {
 } as const
 
 const LogoOverlay = observer(function LogoOverlay() {
-  const overlay = LogoToast.current
+  const overlay = unlessAlert(LogoToast.current)
   return (
     <Layer mask={overlay?.mask}>
       {overlay && (
@@ -105,7 +120,12 @@ const LogoOverlay = observer(function LogoOverlay() {
 
 const styles = StyleSheet.create({
   dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0, pointerEvents: 'box-none' },
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: AppDimens.space_small,
+  },
   toast: {
     maxWidth: '80%',
     flexDirection: 'row',
@@ -117,6 +137,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.darkBlue,
     boxShadow: '0 4px 16px rgba(11, 34, 64, 0.3)',
   },
+  low: { position: 'absolute', bottom: '12%' },
   message: {
     flexShrink: 1,
     fontSize: AppDimens.font_size_normal,

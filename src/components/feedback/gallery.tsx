@@ -12,12 +12,12 @@ function Called({ show }: { show(): () => void }) {
   return null
 }
 
-/** The next sample may have its own toast by the time this one has faded out. */
+/** The next sample may have its own toast by the time this one has faded out. An empty one takes the text away. */
 function toast(show: () => void) {
   show()
   const shown = Toast.current
   return () => {
-    if (Toast.current === shown) Toast.hide()
+    if (Toast.current === shown) Toast.show('')
   }
 }
 

@@ -1,10 +1,9 @@
 import { reaction } from 'mobx'
 import { createContext, use, useEffect, useMemo, useRef } from 'react'
 import { ScrollView, type ScrollViewProps, View } from 'react-native'
+import { useEvent } from '@/common/useEvent'
 import { AppDimens } from '@/components/look/AppDimens'
-import type { FieldConfig } from './FieldConfig'
-import type { FormStore } from './FormStore'
-import { keyOf } from './Widget'
+import type { Fault } from './Check'
 
 const ShowInPage = createContext<((view: View | null) => void) | undefined>(undefined)
 
@@ -28,17 +27,11 @@ export function FormPage({ children, ...props }: ScrollViewProps) {
   )
 }
 
-/** For the view of some fields, which comes into sight each time that a check finds one of them wrong. */
-export function useInSight(store: FormStore, fields: readonly (FieldConfig | undefined)[]) {
+/** For the view of some rows, which comes into sight each time that a check tells a new fault of them. */
+export function useInSight(told: () => Fault | undefined) {
   const view = useRef<View>(null)
   const show = use(ShowInPage)
-  useEffect(
-    () =>
-      reaction(
-        () => fields.some((field) => field && store.faultOf(keyOf(field)) !== undefined),
-        (isWrong) => isWrong && show?.(view.current),
-      ),
-    [store, fields, show],
-  )
+  const find = useEvent(told)
+  useEffect(() => reaction(find, (fault) => fault && show?.(view.current)), [show])
   return view
 }

@@ -1,26 +1,39 @@
 import { action, makeObservable, observable } from 'mobx'
+import { once } from '@/common/once'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { alerts } from '@/core/feedback/alerts'
+import { translate } from '@/i18n/translate'
+import type { Check } from './Check'
 import type { FieldConfig } from './FieldConfig'
 
 /**
- * What a form holds, by key. Whoever reads a key draws again when that key changes, and only then.
+ * What a form holds, by key; every screen with a form makes one of its own. Whoever reads a key draws again when
+ * that key changes, and only then.
  * A field whose `destKey` is K keeps its value under K, its shown text under K_display and whether it can be
  * edited under K_enable.
  */
 export class FormStore {
   private readonly values = observable.map<string, unknown>(undefined, { deep: false })
-  /** What the last check found, by key, until the value changes. */
-  private readonly faults = observable.map<string, string>()
+  private readonly lastCheck = observable.box<Check | undefined>(undefined, { deep: false })
   private readonly emptied = observable.box(0)
 
   /** The line of business of the form. */
   role?: string
-  /** The particulars that are typed of a vessel to be advised, and otherwise come with the chosen one. */
+  /** The fields that come with a chosen vessel, or are typed while it is to be advised. */
   vesselFields: readonly FieldConfig[] = []
-  /** The fields that take what is known of a chosen vessel. */
+  /** In a form that describes a vessel, the fields that take what is known of the chosen one. */
   fetchingFields: readonly FieldConfig[] = []
 
+  private user = ''
+
   constructor() {
-    makeObservable(this, { set: action.bound, create: action.bound, clear: action.bound, mark: action.bound })
+    makeObservable(this, {
+      set: action.bound,
+      create: action.bound,
+      clear: action.bound,
+      check: action.bound,
+      belongTo: action.bound,
+    })
   }
 
   get<Value = unknown>(key: string) {
@@ -33,7 +46,6 @@ export class FormStore {
 
   set(key: string, value: unknown) {
     this.values.set(key, value)
-    this.faults.delete(key)
   }
 
   /** Sets what is not there yet. */
@@ -45,33 +57,53 @@ export class FormStore {
   clear() {
     Object.assign(this, { role: undefined, vesselFields: [], fetchingFields: [] })
     this.values.clear()
-    this.faults.clear()
+    this.lastCheck.set(undefined)
     this.emptied.set(this.timesEmptied + 1)
   }
 
   /** What concerns several fields; two lists of fields may share a store. */
-  describe({
-    role,
-    vesselFields,
-    fetchingFields,
-  }: Partial<Pick<FormStore, 'role' | 'vesselFields' | 'fetchingFields'>>) {
+  describe(role: string | undefined, fields: readonly FieldConfig[]) {
     this.role = role ?? this.role
-    this.vesselFields = vesselFields ?? this.vesselFields
-    if (fetchingFields?.length) this.fetchingFields = fetchingFields
+    const vesselFields = fields.filter(({ ofVessel }) => ofVessel)
+    const fetchingFields = fields.filter(({ autoFetch }) => autoFetch)
+    if (vesselFields.length) this.vesselFields = vesselFields
+    if (fetchingFields.length) this.fetchingFields = fetchingFields
   }
 
   get timesEmptied() {
     return this.emptied.get()
   }
 
+  /** What the last check found, until it is put right. */
   faultOf(key: string) {
-    return this.faults.get(key)
+    return this.lastCheck.get()?.faultAt(key)
   }
 
-  /** Marks one field as wrong, or none. */
-  mark(key?: string, message = '') {
-    this.faults.replace(key ? { [key]: message } : {})
+  /** The same, anew with each check: whoever follows it shows the field again. */
+  toldOf(key: string) {
+    const told = this.lastCheck.get()?.told
+    return told?.at === key ? told : undefined
   }
 
-  getNationalityList?(done: (names: { name: string }[]) => void): void
+  /** Answers whether the form may be sent. */
+  check(check: Check) {
+    this.lastCheck.set(check)
+    return check.passes()
+  }
+
+  /** A session may expire over a filled form, which then waits for its user, but for no one else. */
+  belongTo(user: string) {
+    if (user && this.user && user !== this.user) this.clear()
+    this.user = user || this.user
+  }
+
+  getNationalityList = once(async (done: (names: { name: string }[]) => void) => {
+    const { data } = await REVIZERodirad.nationalityList(true, {})
+    if (Array.isArray(data)) return done(data.map((name) => ({ name })))
+    alerts.show({
+      title: translate('createrfq_common_sorry'),
+      message: translate('createrfq_common_getNationality_fail'),
+      buttons: [{ text: translate('lang_OK') }],
+    })
+  })
 }

@@ -4,12 +4,14 @@ import { useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
-import type { FieldComponent, FieldConfig } from './FieldConfig'
+import { currentUser } from '@/core/user/currentUser'
+import type { FieldConfig } from './FieldConfig'
 import { useInSight } from './FormPage'
 import type { FormStore } from './FormStore'
 import { AttachmentsList, NewAttachmentsList } from './fields/attachments'
 import { AgreementItem, CheckGroup, CheckItem, DeliveryRequire } from './fields/checks'
 import { DatePickerItem, TimePickerItem } from './fields/dates'
+import { Documents } from './fields/documents'
 import { LineView, SectionItem, TextView } from './fields/layout'
 import { ContactNumView } from './fields/phone'
 import { PickerItem } from './fields/picker'
@@ -18,7 +20,16 @@ import { RemarkInput, TextInputItem } from './fields/text'
 import { ComplexList, SSProManageList } from './lines/LineList'
 import { asChosen, MatchedButton } from './suppliers/MatchedButton'
 import { SupplierePicker } from './suppliers/SupplierePicker'
-import { extraOf, type FieldProps, isHidden, setWidgets, type Widget, widgetOf, withExtras } from './Widget'
+import {
+  extraOf,
+  type FieldProps,
+  isHidden,
+  keyOf,
+  setWidgets,
+  type WidgetTable,
+  widgetOf,
+  withExtras,
+} from './Widget'
 
 export { checkFields } from './checkFields'
 export { collectFields } from './collectFields'
@@ -26,7 +37,7 @@ export { loadFields } from './loadFields'
 export { type FieldProps, loadField, type Widget } from './Widget'
 
 /** What draws a field, by the `component` of its description. */
-export const FormWidgets: Record<FieldComponent, Widget> = {
+export const FormWidgets: WidgetTable = {
   TextInputItem,
   RemarkInput,
   DatePickerItem,
@@ -43,6 +54,7 @@ export const FormWidgets: Record<FieldComponent, Widget> = {
   SelectorItem,
   AttachmentsList,
   NewAttachmentsList,
+  Documents,
   ComplexList,
   SSProManageList,
   MatchedButton,
@@ -51,13 +63,9 @@ export const FormWidgets: Record<FieldComponent, Widget> = {
 setWidgets(FormWidgets)
 
 /** Makes the keys of a form with their defaults, as far as they are not there yet. */
-export function createFields(
-  store: FormStore,
-  fields: readonly FieldConfig[],
-  about: { role?: string; vesselFields?: readonly FieldConfig[] } = {},
-) {
+export function createFields(store: FormStore, fields: readonly FieldConfig[], role?: string) {
   const all = withExtras(fields)
-  store.describe({ ...about, fetchingFields: all.filter(({ autoFetch }) => autoFetch) })
+  store.describe(role, all)
   runInAction(() => {
     for (const field of all) widgetOf(field)?.create(store, field)
   })
@@ -72,8 +80,6 @@ const Field = observer(function Field(props: FieldProps) {
 
 export interface FormFieldsProps extends Omit<FieldProps, 'field'> {
   fields: readonly FieldConfig[]
-  /** The particulars that come with a chosen vessel, or are typed while it is to be advised. */
-  vesselFields?: readonly FieldConfig[]
 }
 
 /** A field, or two side by side. */
@@ -89,21 +95,25 @@ function lineOf(field: FieldConfig): FieldLine {
 const LARGE_TEXT = 1.3
 
 /** The fields of a form. What is typed lies in `store`: check it with `checkFields`, send `collectFields`. */
-export const FormFields = observer(function FormFields({ fields, vesselFields, ...props }: FormFieldsProps) {
+export const FormFields = observer(function FormFields({ fields, ...props }: FormFieldsProps) {
   const { store, role, preSelects } = props
 
   useState(() => {
     if (preSelects && isEmpty(store.get('invitedSuppliers')))
       store.set('invitedSuppliers', preSelects.list.map(asChosen))
   })
-  useMemo(() => createFields(store, fields, { role, vesselFields }), [store, fields, role, vesselFields])
+  useMemo(() => createFields(store, fields, role), [store, fields, role])
   useLayoutEffect(
     () =>
       reaction(
         () => store.timesEmptied,
-        () => createFields(store, fields, { role, vesselFields }),
+        () => createFields(store, fields, role),
       ),
-    [store, fields, role, vesselFields],
+    [store, fields, role],
+  )
+  useLayoutEffect(
+    () => reaction(() => currentUser.userInformation.userId, store.belongTo, { fireImmediately: true }),
+    [store],
   )
 
   const lines = useMemo(() => fields.map(lineOf), [fields])
@@ -117,7 +127,7 @@ export const FormFields = observer(function FormFields({ fields, vesselFields, .
 function Line({ line, ...props }: Omit<FieldProps, 'field'> & { line: FieldLine }) {
   const [field, beside] = line
   const isLarge = useWindowDimensions().fontScale >= LARGE_TEXT
-  const view = useInSight(props.store, line)
+  const view = useInSight(() => line.map((one) => one && props.store.toldOf(keyOf(one))).find(Boolean))
   if (!beside)
     return (
       <View ref={view}>

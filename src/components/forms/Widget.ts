@@ -5,11 +5,11 @@ import type { FieldRowProps } from '@/components/inputs/FieldRow'
 import type { SupplierChoice } from '@/core/api/rfq'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { hasTranslationValue, translate } from '@/i18n/translate'
-import type { FieldComponent, FieldConfig, NumberRule } from './FieldConfig'
+import type { FieldComponent, FieldConfig, FieldOf, NumberRule } from './FieldConfig'
 import type { FormStore } from './FormStore'
 
-export interface FieldProps {
-  field: FieldConfig
+export interface FieldProps<Config extends FieldConfig = FieldConfig> {
+  field: Config
   store: FormStore
   navi: ScreenNavigation
   role?: string
@@ -19,19 +19,21 @@ export interface FieldProps {
 }
 
 /** What a kind of field does. */
-export interface Widget {
+export interface Widget<Config extends FieldConfig = FieldConfig> {
   /** Makes the keys that are not there yet. */
-  create(store: FormStore, field: FieldConfig): void
+  create(store: FormStore, field: Config): void
   /** Puts `defValue` in and applies `disable`, as far as they are given. */
-  load(store: FormStore, field: FieldConfig): void
-  View: ComponentType<FieldProps>
+  load(store: FormStore, field: Config): void
+  View: ComponentType<FieldProps<Config>>
 }
+
+export type WidgetTable = { [Name in FieldComponent]: Widget<FieldOf<Name>> }
 
 const widgets = new Map<FieldComponent, Widget>()
 
 /** Widgets know each other through this table only, since a chosen vessel fills other fields. */
-export function setWidgets(table: Record<FieldComponent, Widget>) {
-  for (const [name, widget] of Object.entries(table)) widgets.set(name as FieldComponent, widget)
+export function setWidgets(table: WidgetTable) {
+  for (const [name, widget] of Object.entries(table)) widgets.set(name as FieldComponent, widget as Widget)
 }
 
 export const widgetOf = (field: FieldConfig) => widgets.get(field.component)

@@ -1,8 +1,8 @@
-import type { Attachment } from '@/components/media/AttachmentUploader'
-import type { FieldConfig } from './FieldConfig'
+import type { Attachment } from '@/components/named/AttachmentUploader'
+import type { DocumentsField, FieldConfig, FilesField } from './FieldConfig'
 
-export const holdsFiles = ({ component }: FieldConfig) =>
-  component === 'AttachmentsList' || component === 'NewAttachmentsList'
+export const holdsFiles = (field: FieldConfig): field is FilesField | DocumentsField =>
+  ['AttachmentsList', 'NewAttachmentsList', 'Documents'].includes(field.component)
 
 /** Neither stored nor given up: it would be missing from what is sent. */
 export const isUnstored = ({ url, isCanceled }: Attachment) => !url && !isCanceled

@@ -1,35 +1,39 @@
 import { isEmpty } from '@/common/emptiness'
-import { MyParseFloat } from '@/common/NumberFormat'
+import { MyParseFloat } from '@/common/numbers'
 import { isEmail, Parse2TitleStr } from '@/common/texts'
-import type { Attachment } from '@/components/media/AttachmentUploader'
+import { type Attachment, isUnderWay } from '@/components/named/AttachmentUploader'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
 import { holdsFiles, isUnstored, storedFiles } from './attachedFiles'
-import type { FieldConfig } from './FieldConfig'
+import { Check } from './Check'
+import type { FieldConfig, SuppliersField, TextField } from './FieldConfig'
 import type { FormStore } from './FormStore'
+import { hasWrongNumber } from './fields/phone'
 import { isStillValid, isValidity } from './validity'
 import { displayKey, isEnabled, isHidden, keyOf, nameOf, withExtras } from './Widget'
 
-const isMissing = (value: unknown) => isEmpty(value) || value === false
-
 const required = (field: FieldConfig) => `${nameOf(field)} ${translate('can_not_be_null')}`
+const invalid = (field: FieldConfig) => `${translate('createrfq_common_vaild_info')} ${nameOf(field)}`
 
-function fileFault(store: FormStore, field: FieldConfig) {
+function fileFault(store: FormStore, field: FieldConfig, isNeeded?: boolean) {
   const files = store.get<Attachment[]>(keyOf(field)) ?? []
+  if (files.some(isUnderWay)) return translate('wait_documents_upload')
   if (files.some(isUnstored))
     return `${translate('createrfq_common_some_image')} (${nameOf(field)})${translate('createrfq_common_upload_failed')}`
-  const isNeeded = field.must && isEnabled(store, field)
   return isNeeded && storedFiles(files).length === 0 ? required(field) : undefined
 }
 
 /** One of several lists must hold something, unless a tick makes the choice optional. */
-function choiceFault(store: FormStore, field: FieldConfig, keys: string[]) {
+function choiceFault(store: FormStore, field: SuppliersField) {
   const isOptional = field.relateKey && store.get(field.relateKey) === true
-  const isMade = keys.some((key) => Array.isArray(store.get(key)) && !isEmpty(store.get(key)))
+  const isMade = [field.destKey ?? []].flat().some((key) => {
+    const list = store.get(key)
+    return Array.isArray(list) && list.length > 0
+  })
   return isOptional || isMade ? undefined : required(field)
 }
 
-function rangeFault(store: FormStore, field: FieldConfig) {
+function rangeFault(store: FormStore, field: TextField) {
   const { lessThan = '' } = field
   const [key, limit] = [keyOf(field), store.get<string>(lessThan)]
   const number = MyParseFloat(store.get<string>(key))
@@ -39,37 +43,51 @@ function rangeFault(store: FormStore, field: FieldConfig) {
   return `${Parse2TitleStr(key)} ${translate('createrfq_common_less_than')} ${Parse2TitleStr(lessThan)}`
 }
 
+/** A loaded value may be there for display only. */
+function isMissing(store: FormStore, field: FieldConfig) {
+  const value = store.get(keyOf(field))
+  return isEmpty(value) && (Array.isArray(value) || isEmpty(store.get(displayKey(field))))
+}
+
+function textFault(store: FormStore, field: TextField, isNeeded?: boolean) {
+  const text = store.get<string>(keyOf(field))
+  if (isNeeded && field.valueCheck && !(MyParseFloat(text) > 0)) return invalid(field)
+  if (isNeeded && isMissing(store, field)) return required(field)
+  if (field.lessThan) return rangeFault(store, field)
+  if (field.isemail && text && !isEmail(text)) return translate('createrfq_common_emial_unvalid')
+}
+
+/** Without a tick they say nothing, while the "no" of other fields is an answer. */
+const isTick = ({ component }: FieldConfig) => component === 'CheckItem' || component === 'AgreementItem'
+
 function neededFault(store: FormStore, field: FieldConfig) {
   const value = store.get(keyOf(field))
-  if (field.valueCheck && (isMissing(value) || value === '0'))
-    return `${translate('createrfq_common_vaild_info')} ${nameOf(field)}`
-  if (Array.isArray(value)) return isEmpty(value) ? required(field) : undefined
-  // A loaded value may be there for display only.
-  if (isMissing(value) && isMissing(store.get(displayKey(field)))) return required(field)
-  if (field.lessThan) return rangeFault(store, field)
-  if (field.isemail && !isEmail(value as string)) return translate('createrfq_common_emial_unvalid')
+  if (isMissing(store, field) || (isTick(field) && value === false)) return required(field)
   if (isValidity(field) && !isStillValid(value)) return translate('createrfq_validity_date_info')
 }
 
 function faultOf(store: FormStore, field: FieldConfig) {
-  if (isHidden(store, field)) return
-  if (holdsFiles(field)) return fileFault(store, field)
+  if (isHidden(store, field) || !field.destKey) return
   const isNeeded = field.must && isEnabled(store, field)
-  if (Array.isArray(field.destKey)) return isNeeded ? choiceFault(store, field, field.destKey) : undefined
-  if (!field.destKey) return
-  if (isNeeded) return neededFault(store, field)
-  return field.lessThan ? rangeFault(store, field) : undefined
+  if (holdsFiles(field)) return fileFault(store, field, isNeeded)
+  if (field.component === 'TextInputItem') return textFault(store, field, isNeeded)
+  if (field.component === 'ContactNumView' && hasWrongNumber(store, field)) return invalid(field)
+  if (!isNeeded) return
+  return field.component === 'MatchedButton' ? choiceFault(store, field) : neededFault(store, field)
+}
+
+function firstFault(store: FormStore, fields: readonly FieldConfig[]) {
+  for (const field of withExtras(fields)) {
+    const message = faultOf(store, field)
+    if (message) return { at: keyOf(field), message }
+  }
 }
 
 /** Whether a form can be sent. The first fault is told, and marked in its row. */
-export function checkFields(store: FormStore, fields: readonly FieldConfig[]) {
-  store.mark()
-  for (const field of withExtras(fields)) {
-    const fault = faultOf(store, field)
-    if (!fault) continue
-    store.mark(keyOf(field), fault)
-    SingleAlert.show({ msg: fault })
-    return false
-  }
-  return true
-}
+export const checkFields = (store: FormStore, fields: readonly FieldConfig[]) =>
+  store.check(
+    new Check(
+      () => firstFault(store, fields),
+      (msg) => SingleAlert.show({ msg }),
+    ),
+  )

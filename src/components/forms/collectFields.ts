@@ -1,29 +1,31 @@
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
-import { MyParseFloat, MyParseInt } from '@/common/NumberFormat'
+import { MyParseFloat, MyParseInt } from '@/common/numbers'
 import { deepCopy } from '@/common/records'
-import type { Attachment } from '@/components/media/AttachmentUploader'
+import type { Attachment } from '@/components/named/AttachmentUploader'
 import { holdsFiles, storedFiles } from './attachedFiles'
-import type { FieldConfig } from './FieldConfig'
+import type { FieldConfig, KeyPair, TextField } from './FieldConfig'
 import type { FormStore } from './FormStore'
 import type { Row } from './rows'
 import { isHidden, keyOf, withExtras } from './Widget'
 
 /** No number where nothing was typed, but 0 for whole numbers. */
-const numberOf = (text: string | undefined, { valueCheck }: FieldConfig) =>
+const numberOf = (text: string | undefined, { valueCheck }: TextField) =>
   valueCheck === 'float' ? (isEmpty(text) ? null : MyParseFloat(text)) : MyParseInt(text)
 
-const asSent = (line: Row, { childKmap = [] }: FieldConfig) =>
+const asSent = (line: Row, childKmap: KeyPair[]) =>
   Object.fromEntries(childKmap.map(({ src, des }) => [des, line[src] ?? null]))
 
 function ownValue(store: FormStore, field: FieldConfig): Row {
   const key = keyOf(field)
   const value = store.get(key)
   if (holdsFiles(field)) return { [key]: storedFiles((value ?? []) as Attachment[]) }
-  if (field.childKmap && Array.isArray(value)) {
-    const sum = field.extraKey && { [field.extraKey]: store.get(field.extraKey) }
-    return { ...sum, [key]: value.filter(isPlainRecord).map((line) => asSent(line, field)) }
+  if ('valueCheck' in field && field.valueCheck) return { [key]: numberOf(value as string, field) }
+  if ('childKmap' in field && field.childKmap && Array.isArray(value)) {
+    const { childKmap, extraKey } = field
+    const sum = extraKey && { [extraKey]: store.get(extraKey) }
+    return { ...sum, [key]: value.filter(isPlainRecord).map((line) => asSent(line, childKmap)) }
   }
-  return { [key]: field.valueCheck ? numberOf(value as string, field) : deepCopy(value) }
+  return { [key]: deepCopy(value) }
 }
 
 function copiedValues(store: FormStore, { copyKmap = [] }: FieldConfig): Row {

@@ -1,16 +1,34 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { getDocumentAsync } from 'expo-document-picker'
+import { File, Paths } from 'expo-file-system'
+import { MIME_TYPES } from '@/common/files/kinds'
 import { alerts } from '@/core/feedback/alerts'
-import type { FieldConfig } from './FieldConfig'
+import { OverlayHost } from '../overlay/overlays'
+import { type FieldConfig, onto, type TextField } from './FieldConfig'
 import { FormStore } from './FormStore'
-import { checkFields, collectFields, createFields, FormFields, loadField } from './FormWidgets'
-import { portAgency, vesselParticulars } from './sampleForms'
+import { checkFields, collectFields, createFields, FormFields, loadField, loadFields } from './FormWidgets'
+import { portAgency } from './sampleForms'
+
+jest.mock('expo-document-picker')
 
 const navigate = jest.fn()
+const must = true
+
+const phone: FieldConfig = {
+  component: 'ContactNumView',
+  destKey: 'No',
+  label: 'Phone',
+  copyKmap: onto('countryCode2D', 'countryCode', 'No'),
+}
 
 async function draw(fields: FieldConfig[], role?: string) {
   const store = new FormStore()
-  const form = { store, fields, role, vesselFields: vesselParticulars, navi: { navigate } as never }
-  await render(<FormFields {...form} />)
+  const form = { store, fields, role, navi: { navigate } as never }
+  await render(
+    <OverlayHost>
+      <FormFields {...form} />
+    </OverlayHost>,
+  )
   return store
 }
 
@@ -22,7 +40,7 @@ async function alerted() {
   return alert?.message
 }
 
-const text = (destKey: string, more: Partial<FieldConfig> = {}): FieldConfig => ({
+const text = (destKey: string, more: Partial<TextField> = {}): TextField => ({
   component: 'TextInputItem',
   label: destKey,
   destKey,
@@ -57,6 +75,46 @@ test('a form that was emptied shows its defaults again', async () => {
   expect(screen.queryByDisplayValue('typed')).toBeNull()
 })
 
+test('a decimal number, a phone number and one PDF are filled in, sent and loaded again', async () => {
+  const fields: FieldConfig[] = [
+    { component: 'TextInputItem', label: 'Weight', destKey: 'weight', valueCheck: 'float', must },
+    { ...phone, must },
+    {
+      component: 'Documents',
+      label: 'List',
+      btnTitle: 'Add',
+      destKey: 'list',
+      types: [MIME_TYPES.PDF],
+      must,
+    },
+  ]
+  const store = await draw(fields)
+  await fireEvent.changeText(screen.getByLabelText('Weight'), '1234,5')
+  await fireEvent.changeText(screen.getByLabelText('Phone'), '91234567')
+  const file = new File(Paths.cache, 'list.pdf')
+  file.write('%PDF')
+  const assets = [{ uri: file.uri, name: 'list.pdf', size: 4, mimeType: MIME_TYPES.PDF, lastModified: 0 }]
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets })
+  await fireEvent.press(screen.getByText('Add'))
+  expect(await screen.findByText(/Uploaded/)).toBeTruthy()
+
+  await act(async () => void checkFields(store, fields))
+  const sent = collectFields(store, fields)
+  expect([sent, alerts.open]).toMatchObject([
+    {
+      weight: 1234.5,
+      countryCode2D: 'SG',
+      countryCode: '+65',
+      No: '91234567',
+      list: [{ fileName: 'list.pdf', type: MIME_TYPES.PDF, url: expect.stringContaining('list') }],
+    },
+    [],
+  ])
+  const again = await draw(fields)
+  await act(async () => loadFields(again, fields, sent))
+  expect(collectFields(again, fields)).toEqual(sent)
+})
+
 describe('a vessel', () => {
   const first = { name_of_ship: 'Bright Tern', ship_type: 'VLCC', vessel_id: '1', imo: '9', breadth: 32.26 }
 
@@ -72,11 +130,11 @@ describe('a vessel', () => {
     expect(screen.getByLabelText('Breadth (m)').props).toMatchObject({ value: '32.26', editable: false })
 
     await choose({ name_of_ship: 'Silver Plover', ship_type: 'Tug', vessel_id: '2' })
-    expect(collectFields(store, vesselParticulars)).toMatchObject({ vesselType: 'Tug', breadth: null })
+    expect(collectFields(store, portAgency)).toMatchObject({ vesselType: 'Tug', breadth: null })
 
     await fireEvent.press(screen.getByText('Vessel to be advised'))
     expect(screen.getByLabelText('Breadth (m)').props.editable).toBe(true)
-    expect(collectFields(store, vesselParticulars)).toMatchObject({ vesselName: '', vesselId: '', imo: '' })
+    expect(collectFields(store, portAgency)).toMatchObject({ vesselName: '', vesselId: '', imo: '' })
   })
 
   test('fills the fields of a form that describes it', () => {
@@ -99,24 +157,25 @@ describe('a vessel', () => {
   })
 })
 
-test('a date out of order is refused, and an earlier day is no validity', async () => {
+test('a saved date opens as it is, and is judged when it is chosen anew or sent', async () => {
   const dates: FieldConfig[] = [
-    { component: 'DatePickerItem', destKey: 'eta', earlyThan: 'etd' },
-    { component: 'DatePickerItem', destKey: 'etd', laterThan: 'eta' },
-    { component: 'DatePickerItem', destKey: 'until', label: 'createrfq_common_validity_datetime' },
+    { component: 'DatePickerItem', destKey: 'eta', earlyThan: 'etd', withTime: true },
+    { component: 'DatePickerItem', destKey: 'etd', label: 'ETD', laterThan: 'eta', withTime: true },
+    { component: 'DatePickerItem', destKey: 'until', label: 'createrfq_common_validity_datetime', must },
   ]
   const store = await draw(dates)
-  const load = (index: number, defValue: string) =>
-    act(async () => loadField(store, { ...(dates[index] as FieldConfig), defValue }))
-  await load(0, '2036-05-10')
-  await load(1, '2036-05-09')
-  expect(await alerted()).toBe('Please choose a correct End Date.')
-  await load(2, '2020-01-01')
+  const saved = { eta: '10 May 2036 18:30', etd: '09 May 2036 06:00', until: '01 Jan 2020' }
+  await act(async () => loadFields(store, dates, saved))
+  expect(screen.getByText(saved.eta)).toBeTruthy()
+  expect(alerts.open).toEqual([])
+  await act(async () => void checkFields(store, dates))
   expect(await alerted()).toContain('earlier than today')
-  expect(collectFields(store, dates)).toEqual({ eta: '10 May 2036', etd: '', until: '' })
+  await fireEvent.press(screen.getByText('ETD'))
+  await fireEvent.press(screen.getByText('OK'))
+  expect(await alerted()).toBe('Please choose a correct End Date.')
+  expect(store.get('etd')).toBe('')
 })
 
-const must = true
 const upload = { component: 'AttachmentsList', destKey: 'files', label: 'Files' } as const
 
 test.each<[string, FieldConfig, Record<string, unknown>, string | null]>([
@@ -124,10 +183,21 @@ test.each<[string, FieldConfig, Record<string, unknown>, string | null]>([
   ['a hidden one', text('Berth', { must, visibleKey: 'shown' }), { shown: false }, null],
   ['a disabled one', text('Berth', { must, disable: true }), {}, null],
   ['no number', text('DWT', { must, valueCheck: 'float' }), { DWT: '0' }, 'a valid value for DWT'],
-  ['a number of nothing', text('DWT', { must, valueCheck: 'float' }), { DWT: '0.00' }, null],
+  [
+    'a number of nothing',
+    text('DWT', { must, valueCheck: 'float' }),
+    { DWT: '0.00' },
+    'a valid value for DWT',
+  ],
   ['a wrong range', text('dwtFrom', { lessThan: 'to' }), { dwtFrom: '60,000', to: '50,000' }, 'maximum DWT'],
   ['an open range', text('dwtFrom', { lessThan: 'to' }), { dwtFrom: '60,000', to: '' }, null],
   ['no e-mail address', text('E-mail', { must, isemail: true }), { 'E-mail': 'jane@' }, 'valid email'],
+  ['a wrong optional one', text('E-mail', { isemail: true }), { 'E-mail': 'jane@' }, 'valid email'],
+  ['a short phone number', phone, { No_typed: '12' }, 'a valid value for Phone'],
+  ['an optional phone number', phone, {}, null],
+  ['a "no"', { component: 'CheckGroup', destKey: 'visa', must }, { visa: false }, null],
+  ['a label with "validity"', text('Reason of validity', { must }), { 'Reason of validity': 'x' }, null],
+  ['a running upload', upload, { files: [{ fileName: 'a.jpg', progress: 0.3 }] }, 'Please wait'],
   ['a failed upload', upload, { files: [{ fileName: 'a.jpg', progress: 1, url: null }] }, '(Files) failed'],
   ['a cancelled upload', upload, { files: [{ fileName: 'a.jpg', isCanceled: true }] }, null],
   [
@@ -174,6 +244,7 @@ test('saved values are loaded, however often', () => {
     [pair('Discharging', 'Loading'), { operation: 'Discharging' }],
     [{ component: 'CheckItem', destKey: 'matter', checked: false }, true],
     [{ component: 'AgreementItem', destKey: 'agree' }, true],
+    [{ component: 'CheckGroup', destKey: 'visa', dataArr: [true, false] }, 'true'],
     [{ component: 'TimePickerItem', destKey: 'built', dateMode: 'year', dateKey: 'date' }, '2015-06-01'],
     [text('count', { valueCheck: 'integer' }), { any: 12345 }],
     [
@@ -202,6 +273,7 @@ test('saved values are loaded, however often', () => {
     operation: 'Discharging',
     matter: true,
     agree: true,
+    visa: true,
     built: 2015,
     count: 12345,
     age: '1',
@@ -215,7 +287,7 @@ test('saved values are loaded, however often', () => {
 })
 
 test('crewing is paid to the supplier, and nothing else', async () => {
-  const payment = portAgency.find(({ sourceType }) => sourceType === 'payment') as FieldConfig
+  const payment = portAgency.find(({ destKey }) => destKey === 'paymentMethodLabel') as FieldConfig
   const store = await draw([payment], 'CW')
   navigate.mockClear()
   await fireEvent.press(screen.getByText('Pay directly to supplier'))

@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
+import { MIME_TYPES } from '@/common/files/kinds'
 import { GetCountries } from '@/components/select/countries'
 import { Role } from '@/core/roles/roles'
 import { Button } from '../buttons/Button'
 import { AppDimens } from '../look/AppDimens'
-import type { FieldConfig } from './FieldConfig'
+import { type FieldConfig, onto } from './FieldConfig'
 import { FormPage } from './FormPage'
 import { FormStore } from './FormStore'
 import { checkFields, FormFields, loadFields } from './FormWidgets'
 import type { Row } from './rows'
-import { bunkering, portAgency, vesselForSale, vesselParticulars } from './sampleForms'
+import { bunkering, portAgency, vesselForSale } from './sampleForms'
 import { SupplierePicker } from './suppliers/SupplierePicker'
 import { SuppliersItem } from './suppliers/SuppliersItem'
 
@@ -25,13 +26,12 @@ interface FormProps {
 const Form = observer(function Form({ fields, record, checked }: FormProps) {
   const [store] = useState(() => {
     const made = new FormStore()
-    made.describe({ vesselFields: vesselParticulars })
     if (record) loadFields(made, fields, record)
     return made
   })
   return (
     <FormPage style={{ maxHeight: useWindowDimensions().height - 24 }}>
-      <FormFields fields={fields} vesselFields={vesselParticulars} store={store} navi={navi} />
+      <FormFields fields={fields} store={store} navi={navi} />
       {checked && (
         <View style={{ padding: AppDimens.margin }}>
           <Button title="Post" onPress={() => checkFields(store, fields)} />
@@ -87,8 +87,22 @@ export const samples: Record<string, () => ReactElement> = {
           component: 'ContactNumView',
           holder: 'lang_Phone_holder',
           destKey: 'contactNo',
-          code2D: true,
-          copyKmap: ['countryCode2D', 'countryCode', 'contactNo'].map((src) => ({ src, des: src })),
+          copyKmap: onto('countryCode2D', 'countryCode', 'contactNo'),
+          must: true,
+        },
+        {
+          component: 'TextInputItem',
+          label: 'lang_quoting_vesselinfo_dwt',
+          destKey: 'dwt',
+          valueCheck: 'float',
+          must: true,
+        },
+        {
+          component: 'Documents',
+          label: 'ME_mybusiness_attachments',
+          btnTitle: 'ME_mybusiness_upload_files',
+          destKey: 'specification',
+          types: [MIME_TYPES.PDF],
           must: true,
         },
         { component: 'TextInputItem', holder: 'lang_contact_person_holder', destKey: 'person', must: true },

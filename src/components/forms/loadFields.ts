@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
-import type { FieldConfig } from './FieldConfig'
+import type { FieldConfig, SelectorField, WheelField } from './FieldConfig'
 import type { FormStore } from './FormStore'
 import type { Row } from './rows'
 import { fillField, keyOf, widgetOf, withExtras } from './Widget'
@@ -10,7 +10,7 @@ const sentAs = (key: string, { copyKmap = [] }: FieldConfig) =>
   copyKmap.find(({ src }) => src === key)?.des ?? key
 
 /** The record that was once chosen, as far as the request still has it. */
-function chosenRecord(field: FieldConfig, record: Row) {
+function chosenRecord(field: SelectorField | WheelField, record: Row) {
   const { keysMap = [], srcKey = keyOf(field) } = field
   const pairs = keysMap.map(({ src, des }) => [src, record[sentAs(des, field)]])
   const chosen = Object.fromEntries(pairs.filter(([, value]) => !isEmpty(value)))

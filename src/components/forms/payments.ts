@@ -79,6 +79,12 @@ export function paymentText({ code, label = '', labelKey, title, description, li
   return lineDays ? `${name}${translate('rfq_payment_for')}${lineDays}${translate('rfq_payment_days')}` : name
 }
 
+/** The term of an order, by its second code; the server's own words stay. */
+export function payMethod(requirement?: string | null) {
+  const method = PaymentMethods.find(({ code2 }) => code2 === requirement)
+  return method ? translate(method.labelKey) : (requirement ?? '')
+}
+
 const delivery = (code: string, key: string) => ({ label: key, labelKey: key, hint: `${key}_hint`, code })
 
 /** The delivery options of a ship-supply request; all texts are keys. */

@@ -1,12 +1,16 @@
 import { ShipType } from '@/common/VesselTypes'
 import { GetCountries } from '../select/countries'
-import type { FieldConfig } from './FieldConfig'
+import {
+  type FieldConfig,
+  onto,
+  type SelectorField,
+  type SuppliersField,
+  type TextField,
+} from './FieldConfig'
 
 // Three real forms, for the test and the gallery.
 
-const onto = (...keys: string[]) => keys.map((key) => ({ src: key, des: key }))
-
-const text = (label: string, destKey: string, more: Partial<FieldConfig> = {}): FieldConfig => ({
+const text = (label: string, destKey: string, more: Partial<TextField> = {}): TextField => ({
   component: 'TextInputItem',
   label,
   holder: label,
@@ -14,10 +18,10 @@ const text = (label: string, destKey: string, more: Partial<FieldConfig> = {}): 
   ...more,
 })
 
-const amount = (label: string, destKey: string, more: Partial<FieldConfig> = {}) =>
+const amount = (label: string, destKey: string, more: Partial<TextField> = {}) =>
   text(label, destKey, { keyboard: 'numeric', valueCheck: 'float', must: true, ...more })
 
-const port = (label: string, destKey: string, more: Partial<FieldConfig>): FieldConfig => ({
+const port = (label: string, destKey: string, more: Partial<SelectorField>): SelectorField => ({
   component: 'SelectorItem',
   label,
   holder: 'cartdetails_deliveryport_holder',
@@ -63,7 +67,7 @@ const attachments: FieldConfig = {
 
 const paymentKeys = ['paymentMethod', 'paymentMethodLabel', 'paymentMethodDesc', 'creditLineDays']
 
-const closing = (obsKeys: FieldConfig['obsKeys']): FieldConfig[] => [
+const closing = (obsKeys: SuppliersField['obsKeys']): FieldConfig[] => [
   {
     component: 'SelectorItem',
     label: 'lang_cart_shoppingCart_step_pay',
@@ -120,7 +124,7 @@ const closing = (obsKeys: FieldConfig['obsKeys']): FieldConfig[] => [
   },
 ]
 
-const vesselName: FieldConfig = {
+const vesselName: SelectorField = {
   component: 'SelectorItem',
   label: 'lang_Vessel_Name',
   holder: 'placeholder_searchbyname',
@@ -174,9 +178,13 @@ export const bunkering: FieldConfig[] = [
   ...closing([{ src: 'optPortName', des: 'portId' }]),
 ]
 
-export const vesselParticulars: FieldConfig[] = [
+const particular = (label: string, destKey: string, more: Partial<TextField>) =>
+  amount(label, destKey, { ofVessel: true, ...more })
+
+const vesselParticulars: FieldConfig[] = [
   {
     ...vesselName,
+    ofVessel: true,
     isVesselCtrl: true,
     ctrlKey: 'tbaCheck',
     srcKey: 'name_of_ship',
@@ -190,6 +198,7 @@ export const vesselParticulars: FieldConfig[] = [
   },
   {
     component: 'SelectorItem',
+    ofVessel: true,
     label: 'lang_Vessel_Type',
     holder: 'lang_Vessel_Type_holder',
     destKey: 'vesselType',
@@ -198,17 +207,17 @@ export const vesselParticulars: FieldConfig[] = [
     srcKey: 'ship_type',
     must: true,
   },
-  amount('lang_portagency', 'arrivalDraft', {
+  particular('lang_portagency', 'arrivalDraft', {
     srcKey: 'draught',
-    extra: amount('lang_quoting_vesselinfo_loa', 'loa', { srcKey: 'length' }),
+    extra: particular('lang_quoting_vesselinfo_loa', 'loa', { srcKey: 'length' }),
   }),
-  amount('lang_quoting_vesselinfo_dwt', 'dwt', {
+  particular('lang_quoting_vesselinfo_dwt', 'dwt', {
     srcKey: 'deadweight',
-    extra: amount('lang_grt', 'grt', { srcKey: 'gt' }),
+    extra: particular('lang_grt', 'grt', { srcKey: 'gt' }),
   }),
-  amount('paseller_quoting_vesselinfo_nr', 'nrt', {
+  particular('paseller_quoting_vesselinfo_nr', 'nrt', {
     srcKey: 'nrt',
-    extra: amount('paseller_quoting_vesselinfo_be', 'breadth', { srcKey: 'breadth' }),
+    extra: particular('paseller_quoting_vesselinfo_be', 'breadth', { srcKey: 'breadth' }),
   }),
 ]
 

@@ -1,20 +1,20 @@
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
-import type { FieldConfig } from './FieldConfig'
+import type { FieldConfig, SelectorField } from './FieldConfig'
 import type { FormStore } from './FormStore'
-import { displayKey, enableKey, fillField, keyOf, widgetOf, withExtras } from './Widget'
+import { displayKey, enableKey, fillField, keyOf, widgetOf } from './Widget'
 
 type Fields = Record<string, unknown>
 
-const isSelector = ({ component }: FieldConfig) => component === 'SelectorItem'
+const isSelector = (field: FieldConfig): field is SelectorField => field.component === 'SelectorItem'
 
 function emptyField(store: FormStore, field: FieldConfig) {
-  for (const key of [keyOf(field), displayKey(field), ...(field.keysMap ?? []).map(({ des }) => des)])
-    store.set(key, '')
+  const copies = isSelector(field) ? (field.keysMap ?? []) : []
+  for (const key of [keyOf(field), displayKey(field), ...copies.map(({ des }) => des)]) store.set(key, '')
 }
 
 /** Of a vessel to be advised the particulars are typed; otherwise it is chosen, and brings them along. */
 export function applyToBeAdvised(store: FormStore, isToBeAdvised: boolean) {
-  for (const field of withExtras(store.vesselFields)) {
+  for (const field of store.vesselFields) {
     widgetOf(field)?.create(store, field)
     const isVessel = isSelector(field) && field.ctrlKey !== undefined
     store.set(enableKey(field), isVessel !== isToBeAdvised)
@@ -22,13 +22,13 @@ export function applyToBeAdvised(store: FormStore, isToBeAdvised: boolean) {
 }
 
 export function forgetVessel(store: FormStore) {
-  for (const field of withExtras(store.vesselFields)) emptyField(store, field)
+  for (const field of store.vesselFields) emptyField(store, field)
 }
 
 /** `isChosen`: by the user just now, so that nothing of the vessel before may stay. */
 export function fillParticulars(store: FormStore, record: Fields, isChosen?: boolean) {
-  for (const field of withExtras(store.vesselFields)) {
-    if (field.ctrlKey || !field.srcKey) continue
+  for (const field of store.vesselFields) {
+    if (!field.srcKey || (isSelector(field) && field.ctrlKey)) continue
     const value = record[field.srcKey]
     if (!isEmpty(value)) fillField(store, field, isSelector(field) ? { [field.srcKey]: value } : value)
     else if (isChosen) emptyField(store, field)

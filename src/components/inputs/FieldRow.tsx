@@ -23,6 +23,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
+import { NumberBox, type NumberBoxProps } from './NumberBox'
 import { TextBox, type TextBoxProps } from './TextBox'
 
 export interface FieldRowProps {
@@ -39,8 +40,8 @@ export interface FieldRowProps {
   value?: string
   placeholder?: string
   lines?: number
-  /** Makes the value one that is typed. */
-  input?: TextBoxProps
+  /** Makes the value one that is typed; with `decimals`, a number. */
+  input?: TextBoxProps & NumberBoxProps
   extra?: ReactNode
   /** What stands at the right end; a row that can be pressed has the arrow "next" there. */
   end?: 'next' | 'down' | 'none' | PictureSource | ReactElement
@@ -92,8 +93,9 @@ export function FieldRow({
   const border = accent && { borderColor: accent, borderBottomColor: accent }
 
   const shown = props.value || props.placeholder
+  const Box = input?.decimals === undefined ? TextBox : NumberBox
   const typed = input && (
-    <TextBox
+    <Box
       accessibilityLabel={props.label}
       placeholder={props.placeholder}
       {...input}

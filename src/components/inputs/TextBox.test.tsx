@@ -1,57 +1,74 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
+import { NumberBox, type NumberBoxProps } from './NumberBox'
 import { TextBox } from './TextBox'
 
 const box = () => screen.getByLabelText('box')
 const type = (text: string) => fireEvent.changeText(box(), text)
 
-test('what is typed outlives a caller that draws again with its old value', async () => {
-  const onChangeText = jest.fn()
-  const drawn = (value: string) => (
-    <TextBox accessibilityLabel="box" value={value} onChangeText={onChangeText} />
-  )
-  const { rerender } = await render(drawn('Sing'))
-  await type('Singa')
-  await type('Sing')
-  await type('Singapore')
-  await rerender(drawn('Sing'))
-  expect(box().props.value).toBe('Singapore')
-  expect(onChangeText).toHaveBeenLastCalledWith('Singapore')
-  await rerender(drawn('Oslo'))
-  expect(box().props.value).toBe('Oslo')
-})
+/** Types at the end, as a keypad does, and answers what the box shows then. */
+async function press(keys: string) {
+  for (const key of keys) await type(key === '<' ? box().props.value.slice(0, -1) : box().props.value + key)
+  return box().props.value
+}
 
-function Tonnes() {
-  const [text, setText] = useState('')
+function Name() {
+  const [text, setText] = useState('Ann')
   return (
     <TextBox
       accessibilityLabel="box"
       value={text}
-      onChangeText={(typed) => setText(typed.replace(/\D/g, ''))}
+      filter={(typed) => typed.replace(/\d/g, '')}
+      onChangeText={(typed) => setText(typed.slice(0, 5))}
     />
   )
 }
 
-test('a caller that stores each keystroke can refuse one, or write it its own way', async () => {
-  await render(<Tonnes />)
-  await type('1')
-  await type('1x')
-  expect(box().props.value).toBe('1')
-  await type('x25')
-  expect(box().props.value).toBe('25')
+test('a text box shows what its caller keeps, and a filter refuses even the first keystroke', async () => {
+  await render(<Name />)
+  expect(await press('1')).toBe('Ann')
+  expect(await press('abella')).toBe('Annab')
 })
 
-test('a filter refuses even the first keystroke', async () => {
+test('without a value, the box itself keeps what is typed', async () => {
+  const { rerender } = await render(<TextBox accessibilityLabel="box" defaultValue="123" />)
+  await rerender(<TextBox accessibilityLabel="box" defaultValue="456" />)
+  expect(await press('4')).toBe('1234')
+})
+
+function Amount({ start, ...box }: { start: string } & Pick<NumberBoxProps, 'decimals' | 'onChangeText'>) {
+  const [value, setValue] = useState(start)
+  const keep = (number: string) => {
+    setValue(number)
+    box.onChangeText?.(number)
+  }
+  return <NumberBox accessibilityLabel="box" value={value} decimals={box.decimals} onChangeText={keep} />
+}
+
+test.each<[string, string, number, string, string, string]>([
+  // start, keys, decimals, shown while typing, reported, shown afterwards
+  ['', '12,5', 2, '12.5', '12.5', '12.5'],
+  ['', '10.05', 0, '10.', '10', '10'],
+  ['5', '.5', 0, '5.', '5', '5'],
+  ['5', '.5', 2, '5.5', '5.5', '5.5'],
+  ['12.5', '<7', 2, '12.7', '12.7', '12.7'],
+  ['', '1234.567', 2, '1234.56', '1234.56', '1,234.56'],
+  ['', '-x,5', 2, '0.5', '0.5', '0.5'],
+])('a number "%s" with the keys "%s"', async (start, keys, decimals, typing, reported, left) => {
   const onChangeText = jest.fn()
-  const digits = (typed: string) => typed.replace(/\D/g, '')
-  await render(<TextBox accessibilityLabel="box" value="" filter={digits} onChangeText={onChangeText} />)
-  await type('x')
-  expect(box().props.value).toBe('')
-  expect(onChangeText).not.toHaveBeenCalledWith('x')
+  await render(<Amount start={start} decimals={decimals} onChangeText={onChangeText} />)
+  await fireEvent(box(), 'focus')
+  expect(await press(keys)).toBe(typing)
+  expect(onChangeText).toHaveBeenLastCalledWith(reported)
+  await fireEvent(box(), 'blur')
+  expect(box().props.value).toBe(left)
 })
 
-test('a value can be the starting text only', async () => {
-  const { rerender } = await render(<TextBox accessibilityLabel="box" follow={false} value="123" />)
-  await rerender(<TextBox accessibilityLabel="box" follow={false} value="456" />)
-  expect(box().props.value).toBe('123')
+test('a pasted number may have separators, and one changed in the middle stays what it is', async () => {
+  const onChangeText = jest.fn()
+  await render(<NumberBox accessibilityLabel="box" defaultValue="1,234" onChangeText={onChangeText} />)
+  await fireEvent(box(), 'focus')
+  expect(box().props.value).toBe('1234')
+  for (const text of ['12934', '1,234,567.50', '1.234,5']) await type(text)
+  expect(onChangeText.mock.calls).toEqual([['12934'], ['1234567.50'], ['1234.5']])
 })

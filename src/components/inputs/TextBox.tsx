@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useLayoutEffect, useRef, useState } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
-import { useDelayedText } from '@/components/header/useDelayedText'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -12,53 +11,32 @@ import { translate } from '@/i18n/translate'
 
 export interface TextBoxProps extends TextInputProps {
   ref?: Ref<TextInput>
+  /** What the box shows: store each text that it reports. `defaultValue` is only the starting text. */
+  value?: string
   /** A button that empties the box. */
   clear?: boolean
   /** How many characters it holds, and how many it takes. */
   counter?: boolean
   /** What the box takes of a typed text. */
   filter?: (typed: string) => string
-  /** Report the text once typing has paused for so many milliseconds. */
-  delay?: number
-  /** false: `value` is only the starting text. */
-  follow?: boolean
-}
-
-type TypedText = Pick<TextBoxProps, 'value' | 'defaultValue' | 'onChangeText' | 'delay' | 'follow'>
-
-/**
- * What is typed stays when the caller draws again with the old `value`; only a new one replaces it. But a caller
- * that stores each keystroke refuses one by keeping its value.
- */
-function useTypedText({ value, defaultValue, onChangeText, delay, follow = true }: TypedText) {
-  const [first] = useState(value ?? defaultValue)
-  const keystroke = useRef<{ typed: string; before?: string }>(undefined)
-  const isStored = useRef(false)
-
-  const { text, setText, type } = useDelayedText(follow ? (value ?? defaultValue) : first, delay, (typed) => {
-    if (follow && !delay) keystroke.current = { typed, before: value }
-    onChangeText?.(typed)
-  })
-
-  useLayoutEffect(() => {
-    if (!keystroke.current) return
-    const { typed, before } = keystroke.current
-    keystroke.current = undefined
-    if (value === typed && value !== before) isStored.current = true
-    else if (isStored.current && value === before && value !== typed) setText(value ?? '')
-  })
-  return { text, type }
 }
 
 export const TextBox = observer(function TextBox(props: TextBoxProps) {
-  const { value, defaultValue, onChangeText, filter, delay, follow, clear, counter, style, ...rest } = props
-  const { text, type } = useTypedText({ value, defaultValue, onChangeText, delay, follow })
+  const { value, defaultValue = '', onChangeText, filter, clear, counter, style, ...rest } = props
+  const [typed, setTyped] = useState(defaultValue)
+  const text = value ?? typed
+
+  const type = (changed: string) => {
+    const taken = filter ? filter(changed) : changed
+    setTyped(taken)
+    onChangeText?.(taken)
+  }
   const input = (
     <TextInput
       placeholderTextColor={AppColors.placeholderColor}
       {...rest}
       value={text}
-      onChangeText={(typed) => type(filter ? filter(typed) : typed)}
+      onChangeText={type}
       style={[styles.input, rest.multiline && styles.multiline, (clear || counter) && styles.grows, style]}
     />
   )
@@ -68,11 +46,7 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
       <View style={[styles.line, rest.multiline && styles.atTop]}>
         {input}
         {clear && text !== '' && rest.editable !== false && (
-          <Touchable
-            accessibilityLabel={translate('CW_filter_clear')}
-            hitSlop={14}
-            onPress={() => type('', 0)}
-          >
+          <Touchable accessibilityLabel={translate('CW_filter_clear')} hitSlop={14} onPress={() => type('')}>
             <Picture source={images.icon.close_gw} size={AppDimens.space} />
           </Touchable>
         )}

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs'
-import { convertToStringMonth, getDatePickerConfig } from '@/common/DateUtils'
+import { convertToStringMonth, getDatePickerConfig } from '@/common/dates'
 import { isChinese } from '@/core/language/language'
 
 export type DateMode = 'date' | 'datetime' | 'year' | 'time'

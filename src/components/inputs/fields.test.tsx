@@ -1,18 +1,18 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Text } from 'react-native'
-import { CheckBox } from './CheckBox'
-import { FormRow } from './FormRow'
-import { LanguageRadioList } from './LanguageRadioList'
-import { getBooleanData, RadioGroup, RadioValue } from './RadioGroup'
-import { RemarksBox } from './RemarksBox'
-import { SelectRow } from './SelectRow'
+import { CheckBox } from '../named/CheckBox'
+import { FormRow } from '../named/FormRow'
+import { getBooleanData, RadioGroup, RadioValue } from '../named/RadioGroup'
+import { SelectRow } from '../named/SelectRow'
 import {
   type PickedVessel,
   setVesselPicker,
   VesselNameField,
   type VesselPickerHandle,
-} from './VesselNameField'
+} from '../named/VesselNameField'
+import { LanguageRadioList } from './LanguageRadioList'
+import { RemarksBox } from './RemarksBox'
 
 test.each([
   ['FormRow', FormRow],

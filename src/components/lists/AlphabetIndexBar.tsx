@@ -104,7 +104,8 @@ export function AlphabetIndexBar<Entry>({
         onResponderTerminate={lift}
       >
         {alphabets.map((entry, index) => (
-          <View key={title(index)} style={[styles.letter, index === marked && styles.marked]}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+          <View key={index} style={[styles.letter, index === marked && styles.marked]}>
             {props.renderAlphabetComponent?.(index, entry) ?? (
               <Text
                 allowFontScaling={false}

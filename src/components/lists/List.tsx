@@ -5,7 +5,15 @@ import {
   type ListRenderItemInfo,
 } from '@shopify/flash-list'
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
+import {
+  createElement,
+  isValidElement,
+  type ReactElement,
+  type Ref,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+} from 'react'
 import {
   ActivityIndicator,
   type NativeScrollEvent,
@@ -109,7 +117,7 @@ export function List<Row>({
     failed: <ListFailedFooter onPress={() => onMore?.(false)} />,
     end: ListLoadingFooter.bottomLineView(),
   }
-  const ownFooter = typeof footer === 'string' ? hasRows && below[footer] : footer
+  const { ListFooterComponent: screenFooter } = props
   return (
     <FlashList
       keyboardDismissMode="on-drag"
@@ -142,7 +150,12 @@ export function List<Row>({
           (empty ?? props.ListEmptyComponent)
         )
       }
-      ListFooterComponent={ownFooter || props.ListFooterComponent}
+      ListFooterComponent={
+        <>
+          {typeof footer === 'string' ? hasRows && below[footer] : footer}
+          {isValidElement(screenFooter) || !screenFooter ? screenFooter : createElement(screenFooter)}
+        </>
+      }
     />
   )
 }

@@ -6,7 +6,7 @@ interface Row {
 }
 const rows = (...ids: number[]): Row[] => ids.map((id) => ({ id }))
 const ids = (pages: Pages<Row>) => pages.list.map(({ id }) => id)
-const keyOf = ({ id }: Row) => id
+const idOf = ({ id }: Row) => id
 
 /** Answers page by page; what is missing has failed. */
 function source(...answers: (LoadedPage<Row> | undefined)[]) {
@@ -68,7 +68,7 @@ test.each<[string, LoadedPage<Row>, LoadedPage<Row>, (number | undefined)[], str
   ['the same rows once more', { rows: rows(1, 2) }, { rows: rows(2, 1) }, [1, 2], 'end'],
   ['rows that moved on by one', { rows: rows(1, 2) }, { rows: rows(2, 3) }, [1, 2, 3], 'idle'],
 ])('after %s', async (_, first, second, held, status) => {
-  const pages = new Pages(source(first, second).load, { keyOf })
+  const pages = new Pages(source(first, second).load, { idOf })
   await pages.refresh()
   await pages.more()
   expect([ids(pages), pages.status]).toEqual([held, status])
@@ -76,8 +76,28 @@ test.each<[string, LoadedPage<Row>, LoadedPage<Row>, (number | undefined)[], str
 
 test('rows without a key end when the first page comes again', async () => {
   const answer = { rows: [{ name: 'Master' }, { name: 'Cook' }] }
-  const pages = new Pages<Row>(async () => answer, { keyOf })
+  const pages = new Pages<Row>(async () => answer, { idOf })
   await pages.refresh()
   await pages.more()
   expect([pages.list.length, pages.status]).toEqual([2, 'end'])
+})
+
+test('rows that were put in stay: neither the first answer nor the next page replaces them', async () => {
+  const { asked, load } = source({ rows: rows(1) }, { rows: rows(9) })
+  const pages = new Pages(load)
+  const first = pages.refresh()
+  pages.replace(rows(7, 8))
+  await first
+  await pages.more()
+  expect(ids(pages)).toEqual([7, 8, 9])
+  expect(asked.at(-1)).toEqual({ loaded: 2, page: 2 })
+})
+
+test('a failure keeps the rows of the same question, and drops those of another', async () => {
+  const pages = new Pages(source({ rows: rows(1) }, undefined, undefined).load)
+  await pages.refresh()
+  await pages.refresh()
+  expect([ids(pages), pages.status]).toEqual([[1], 'idle'])
+  await pages.restart()
+  expect([ids(pages), pages.status]).toEqual([[], 'failed'])
 })

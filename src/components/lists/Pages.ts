@@ -1,4 +1,5 @@
-import { comparer, makeAutoObservable, runInAction } from 'mobx'
+import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
+import { isEmpty } from '@/common/emptiness'
 
 export interface LoadedPage<Row> {
   rows: readonly Row[]
@@ -11,10 +12,12 @@ export interface LoadedPage<Row> {
 export type LoadPage<Row> = (at: { loaded: number; page: number }) => Promise<LoadedPage<Row> | undefined>
 
 export interface PagesOptions<Row> {
-  /** What tells one row from another, so that none appears twice. */
-  keyOf?: (row: Row, index: number) => unknown
+  /** What tells one record from another: one that moved to the next page meanwhile is not held twice. */
+  idOf?: (row: Row) => unknown
   /** false: the first page is the only one. */
   more?: boolean
+  /** Fields of a row may be changed in place. Observing them all would take a long list some time. */
+  deep?: boolean
 }
 
 /** Rows that come page by page. A refresh drops the page that is still under way. */
@@ -27,15 +30,28 @@ export class Pages<Row> {
   private load: LoadPage<Row>
   private options: PagesOptions<Row>
   private newest = 0
+  /** The rows belong to a former question. */
+  private isOutdated = false
 
   constructor(load: LoadPage<Row>, options: PagesOptions<Row> = {}) {
     this.load = load
     this.options = options
-    makeAutoObservable<this, 'load' | 'options' | 'newest'>(
+    makeAutoObservable<this, 'load' | 'options' | 'newest' | 'isOutdated'>(
       this,
-      { load: false, options: false, newest: false },
+      {
+        list: options.deep ? observable : observable.shallow,
+        load: false,
+        options: false,
+        newest: false,
+        isOutdated: false,
+      },
       { autoBind: true },
     )
+  }
+
+  /** The same record, wherever it stands in the list. */
+  get idOf() {
+    return this.options.idOf
   }
 
   /** The same rows for a view: a new list whenever one comes, goes or changes places. */
@@ -47,12 +63,24 @@ export class Pages<Row> {
     return this.loadPage(1)
   }
 
-  /** Does nothing while a page is under way, or after the last one. */
-  async more() {
-    if (this.status === 'idle' || this.status === 'failed') await this.loadPage(this.page + 1)
+  /** Asks another question, as after a new filter or keyword: the former rows stay no longer than its answer takes. */
+  restart() {
+    this.isOutdated = true
+    return this.loadPage(1)
   }
 
+  /** Does nothing while a page is under way, or after the last one. */
+  async more() {
+    if (this.status !== 'idle' && this.status !== 'failed') return
+    // Rows that were put here count as the first page.
+    await this.loadPage(this.list.length > 0 ? Math.max(this.page, 1) + 1 : 1)
+  }
+
+  /** These rows are newer than an answer that is still under way. */
   replace(rows: readonly Row[]) {
+    this.newest++
+    this.isOutdated = false
+    if (this.status !== 'end') this.status = 'idle'
     this.list = [...rows]
   }
 
@@ -78,13 +106,16 @@ export class Pages<Row> {
 
   private take(page: number, before: this['status'], answer?: LoadedPage<Row>) {
     if (!answer) {
+      if (this.isOutdated) this.list = []
       // The rows of before a failed refresh are still good.
       this.status = page > 1 || this.list.length === 0 ? 'failed' : before === 'end' ? 'end' : 'idle'
       return
     }
     const { rows, total, totalPage } = answer
     const added = page === 1 ? rows : this.unknown(rows)
-    this.list = page === 1 ? [...added] : [...this.list, ...added]
+    if (page === 1) this.list = [...rows]
+    else this.list.push(...added)
+    this.isOutdated = false
     this.page = page
     const isLast =
       this.options.more === false ||
@@ -97,12 +128,12 @@ export class Pages<Row> {
   /** Some servers answer every request with the same rows; others shift theirs when a new one comes. */
   private unknown(rows: readonly Row[]) {
     if (comparer.structural(rows, this.list.slice(0, rows.length))) return []
-    const { keyOf } = this.options
-    if (!keyOf) return rows
-    const held = new Set(this.list.map(keyOf))
-    return rows.filter((row, index) => {
-      const key = keyOf(row, this.list.length + index)
-      return key === undefined || !held.has(key)
+    const { idOf } = this
+    if (!idOf) return rows
+    const held = new Set(this.list.map(idOf))
+    return rows.filter((row) => {
+      const id = idOf(row)
+      return isEmpty(id) || !held.has(id)
     })
   }
 }

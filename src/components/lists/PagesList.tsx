@@ -45,13 +45,17 @@ const inLines = <Row,>(rows: Row[], columns: number) =>
     rows.slice(line * columns, (line + 1) * columns),
   )
 
+/** Without a key, what a card remembers would stay at its place when the record moves. */
+const keyById = <Row,>({ idOf }: Pages<Row>) =>
+  idOf && ((row: Row, index: number) => String(idOf(row) ?? index))
+
 /** A list that loads page by page, and says by itself that it loads, failed, is empty or has come to its end. */
 export const PagesList = observer(function PagesList<Row>({
   pages,
   renderItem,
   numColumns = 1,
   stickyHeaderIndices: sticky = [],
-  keyExtractor,
+  keyExtractor = keyById(pages),
   refreshable = true,
   isEmptyCanLoadMore,
   ListHeaderComponent: header,

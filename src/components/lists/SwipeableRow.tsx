@@ -136,7 +136,8 @@ export const SwipeActionRow = Object.assign(
         {...row}
         buttons={buttons.map((title, index) => (
           <Touchable
-            key={title}
+            // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+            key={index}
             style={[
               styles.button,
               buttonColors[index] !== undefined && { backgroundColor: buttonColors[index] },

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import { createRef } from 'react'
 import { Text } from 'react-native'
-import { PagedList, type PagedListHandle } from './PagedList'
-import { SearchableSectionList } from './PortSearchPanel'
-import { SearchableAlphabetList } from './SearchableAlphabetList'
+import { PagedList, type PagedListHandle } from '../named/PagedList'
+import { SearchableAlphabetList } from '../named/SearchableAlphabetList'
+import { SearchableSectionList } from '../named/SearchableSectionList'
 import { groupByLetter } from './SectionIndexList'
 
 interface Message {
@@ -50,6 +50,22 @@ test('a failed list can be tried again', async () => {
   await render(<PagedList refreshing onRequest={onRequest} emptyHint="MS_no_order" renderItem={() => null} />)
   await fireEvent.press(await screen.findByText('Refresh'))
   expect(await screen.findByText(/order/)).toBeTruthy()
+})
+
+test('records that share a key for drawing are all shown, and the screen keeps its own footer', async () => {
+  const list = createRef<PagedListHandle<Message>>()
+  await render(
+    <PagedList
+      ref={list}
+      refreshing
+      keyExtractor={() => 'message'}
+      onRequest={(loaded, done) => done(loaded < 2 ? [{ id: `${loaded}` }] : [])}
+      renderItem={({ id }: Message) => <Text>{`row ${id}`}</Text>}
+      ListFooterComponent={<Text>Terms apply</Text>}
+    />,
+  )
+  await screen.findByText('row 1')
+  expect(texts(/row|Terms/)).toEqual(['row 0', 'row 1', 'Terms apply'])
 })
 
 test.each([

@@ -1,4 +1,12 @@
-import { type ImageStyle, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import {
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { AppColors } from '../look/AppColors'
 import { images } from '../look/images'
 import { Picture, type PictureSource } from '../look/Picture'
@@ -8,15 +16,16 @@ interface CountBadgeProps {
   text?: string | number | null
   color?: string
   style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
 }
 
 /** A round number, up to "99+"; nothing for none. */
-export function CountBadge({ text, color = AppColors.baseColor, style }: CountBadgeProps) {
+export function CountBadge({ text, color = AppColors.baseColor, style, textStyle }: CountBadgeProps) {
   const count = Number(text)
   if (!count) return null
   return (
     <View style={[styles.count, style, { backgroundColor: color }]}>
-      <Text style={styles.number} numberOfLines={1} maxFontSizeMultiplier={1.2}>
+      <Text style={[styles.number, textStyle]} numberOfLines={1} maxFontSizeMultiplier={1.2}>
         {count > 99 ? '99+' : text}
       </Text>
     </View>
@@ -31,6 +40,8 @@ export interface BadgeIconProps {
   badgeType?: 'number' | 'dot'
   badgeValue?: string | number | null
   badgeStyle?: StyleProp<ViewStyle>
+  /** Of the number. */
+  valueStyle?: StyleProp<TextStyle>
   iconStyle?: StyleProp<ImageStyle>
   style?: StyleProp<ViewStyle>
 }
@@ -43,6 +54,7 @@ export function BadgeIcon({
   badgeType = 'number',
   badgeValue,
   badgeStyle,
+  valueStyle,
   iconStyle,
   style,
 }: BadgeIconProps) {
@@ -58,7 +70,7 @@ export function BadgeIcon({
           {badgeType === 'dot' ? (
             <View style={[styles.dot, badgeStyle]} />
           ) : (
-            <CountBadge text={badgeValue} color={AppColors.red} style={badgeStyle} />
+            <CountBadge text={badgeValue} color={AppColors.red} style={badgeStyle} textStyle={valueStyle} />
           )}
         </View>
       )}

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { getFileSuffix } from '@/common/files'
 import type { DocumentsStore, ServiceDocumentsStore } from '@/common/files/DocumentsStore'
 import type { DocumentRecord } from '@/common/files/FileUploader'
+import { getFileSuffix } from '@/common/files/kinds'
 import { transfers } from '@/common/files/transfers'
 import { browseAttachment } from '@/common/pages'
 import { translate } from '@/i18n/translate'
@@ -17,18 +17,32 @@ export interface DocumentUploadSectionProps {
   documentObservable: DocumentsStore | ServiceDocumentsStore
   headerTitleText?: string
   uploadBtnText: string
+  /** Takes no photos: the button leads to the phone's files. */
+  filesOnly?: boolean
+  disabled?: boolean
+}
+
+export interface PickOptions {
+  /** Most photos of this pick. */
+  maxImages?: number
+  /** What the user should know of the files. */
+  message?: string
+  photosOnly?: boolean
 }
 
 /** Offers the camera, the photo library and the phone's files. */
-async function pickInto(documents: DocumentUploadSectionProps['documentObservable']) {
+export async function pickInto(
+  documents: DocumentUploadSectionProps['documentObservable'],
+  { maxImages, message, photosOnly }: PickOptions = {},
+) {
   const picks = [
     { text: 'lang_TakePhoto', icon: images.icon.camera, pick: documents.takePhotoAndUpload },
     {
       text: 'lang_SelectFromLibrary',
       icon: images.im.im_button_photo(),
-      pick: () => documents.pickPhotosAndUpload(),
+      pick: () => documents.pickPhotosAndUpload({ maxImages }),
     },
-    ...(documents.enablePickingDocuments
+    ...(documents.enablePickingDocuments && !photosOnly
       ? [{ text: 'IM_Files', icon: images.im.im_button_files(), pick: documents.pickAndUploadDocuments }]
       : []),
   ]
@@ -36,6 +50,7 @@ async function pickInto(documents: DocumentUploadSectionProps['documentObservabl
     options: [...picks.map(({ text }) => translate(text)), translate('lang_Cancelled')],
     icons: picks.map(({ icon }) => icon),
     cancel: picks.length,
+    message,
   })
   await picks[picked ?? -1]?.pick()
 }
@@ -45,7 +60,10 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
   documentObservable: store,
   headerTitleText,
   uploadBtnText,
+  filesOnly,
+  disabled,
 }: DocumentUploadSectionProps) {
+  const add = () => void (filesOnly ? store.pickAndUploadDocuments() : pickInto(store))
   return (
     <View style={styles.section}>
       {headerTitleText ? <Text style={styles.title}>{headerTitleText}</Text> : null}
@@ -56,12 +74,13 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
               key={document.uri}
               document={document}
               isLast={index === store.documents.length - 1}
+              disabled={disabled}
               onRetry={() => void store.retryUploadDocument(document.uri)}
               onRemove={() => store.removeDocument(index)}
             />
           ),
       )}
-      <AddFileButton title={uploadBtnText} onPress={() => void pickInto(store)} />
+      <AddFileButton title={uploadBtnText} disabled={disabled} onPress={add} />
     </View>
   )
 })
@@ -74,6 +93,7 @@ function statusOf({ remoteUri, isUploading }: DocumentRecord) {
 interface DocumentRowProps {
   document: DocumentRecord
   isLast: boolean
+  disabled?: boolean
   onRetry: () => void
   onRemove: () => void
 }

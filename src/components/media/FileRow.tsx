@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { bytesToSize, getAttachmentIcon } from '@/common/files'
+import { bytesToSize, getAttachmentIcon } from '@/common/files/kinds'
 import { translate } from '@/i18n/translate'
 import { ImageButton } from '../buttons/ImageButton'
 import { Touchable } from '../buttons/Touchable'

@@ -7,7 +7,7 @@ import { ImageViewer } from './ImageViewer'
 export const ImageBrowserModal = observer(function ImageBrowserModal() {
   const { images, index, title, enableSave, isShow, onImageChange, reset } = imageViewer
   return (
-    <Overlay visible={isShow} onClose={reset}>
+    <Overlay visible={isShow} ofTopScreen onClose={reset}>
       <ImageViewer
         images={images}
         index={index}

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 
-interface Params {
+export interface ImageBrowserParams {
   images?: unknown[]
   index?: number
   enableSave?: boolean
@@ -10,7 +10,10 @@ interface Params {
 }
 
 /** For whoever opens the image viewer by its route: it stands above the screens, so this one leaves again. */
-export default function ImageBrowserScreen({ navigation, route }: ScreenProps<Params | undefined>) {
+export default function ImageBrowserScreen({
+  navigation,
+  route,
+}: ScreenProps<ImageBrowserParams | undefined>) {
   const { images = [], index, enableSave, title } = route.params ?? {}
   // biome-ignore lint/correctness/useExhaustiveDependencies: opens once
   useEffect(() => {

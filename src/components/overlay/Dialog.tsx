@@ -74,9 +74,10 @@ export const DialogBox = observer(function DialogBox({
             </Pressable>
           </ScrollView>
           <View style={styles.buttons}>
-            {buttons.map(({ text, onPress, kind = 'default', style }) => (
+            {buttons.map(({ text, onPress, kind = 'default', style }, index) => (
               <Pressable
-                key={text}
+                // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+                key={index}
                 accessibilityRole="button"
                 style={({ pressed }) => [
                   styles.button,

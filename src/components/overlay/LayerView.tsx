@@ -1,16 +1,44 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { Component, type ReactNode, useCallback, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { Appearance, behind, type Layer, stack } from './layers'
+import { Toast } from '@/core/feedback/Toast'
+import { UsageReporter } from '@/core/reports/UsageReporter'
+import { Appearance, behind, type Layer, Owner, stack } from './layers'
 
 const DURATION = 250
 
-export default observer(function LayerView({ layer, isTop }: { layer: Layer; isTop: boolean }) {
+/** An overlay that fails takes only itself down. */
+class ErrorBoundary extends Component<{ layer: Layer; children: ReactNode }, { isBroken: boolean }> {
+  state = { isBroken: false }
+
+  static getDerivedStateFromError = () => ({ isBroken: true })
+
+  componentDidCatch(error: Error) {
+    UsageReporter.onScriptError(error)
+    this.props.layer.fail()
+    Toast.fail()
+  }
+
+  render() {
+    return !this.state.isBroken && this.props.children
+  }
+}
+
+interface LayerProps {
+  layer: Layer
+  isTop: boolean
+  /** Another screen is open over its own. */
+  isCovered: boolean
+}
+
+export default observer(function LayerView({ layer, isTop, isCovered }: LayerProps) {
   const { isOpen } = layer
   const appearance = useSharedValue(0)
   const drop = useCallback(() => stack.drop(layer), [layer])
+
+  useLayoutEffect(() => layer.appear(), [layer])
 
   useEffect(() => {
     appearance.value = withTiming(isOpen ? 1 : 0, { duration: DURATION }, (finished) => {
@@ -20,13 +48,19 @@ export default observer(function LayerView({ layer, isTop }: { layer: Layer; isT
 
   return (
     <View
-      style={StyleSheet.absoluteFill}
+      style={[StyleSheet.absoluteFill, isCovered && styles.covered]}
       pointerEvents={isOpen ? 'box-none' : 'none'}
       {...behind(!isTop)}
       accessibilityViewIsModal={isTop}
       onAccessibilityEscape={layer.back}
     >
-      <Appearance value={appearance}>{layer.content}</Appearance>
+      <Appearance value={appearance}>
+        <Owner value={layer.owner}>
+          <ErrorBoundary layer={layer}>{layer.content}</ErrorBoundary>
+        </Owner>
+      </Appearance>
     </View>
   )
 })
+
+const styles = StyleSheet.create({ covered: { display: 'none' } })

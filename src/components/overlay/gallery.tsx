@@ -1,15 +1,15 @@
 import { type ReactElement, useRef, useState } from 'react'
 import { Text, View } from 'react-native'
 import { images } from '@/components/look/images'
-import { ActionSheet, type ActionSheetHandle } from './ActionSheet'
+import { ActionSheet, type ActionSheetHandle } from '../named/ActionSheet'
+import { CustomAlert } from '../named/CustomAlert'
+import { SlideInPicker } from '../named/SlideInPicker'
+import { SlideUpOverlay, type SlideUpOverlayHandle } from '../named/SlideUpOverlay'
+import { TransparentModal } from '../named/TransparentModal'
 import { BottomSheet, INDICATOR_THEME_TRANSPARENT } from './BottomSheet'
-import { CustomAlert } from './CustomAlert'
 import { openDialog } from './Dialog'
 import { openChoice } from './openChoice'
 import { openSheet, Sheet } from './Sheet'
-import { SlideInPicker } from './SlideInPicker'
-import { SlideUpOverlay, type SlideUpOverlayHandle } from './SlideUpOverlay'
-import { TransparentModal } from './TransparentModal'
 
 const line = { padding: 16 }
 const lines = (count: number) =>
@@ -88,6 +88,16 @@ export const samples: Record<string, () => ReactElement> = {
               options: ['Take a photo', 'Select from the library', 'Cancel'],
               icons: [images.icon.camera, images.im.im_button_photo()],
               cancel: 2,
+            })
+          }
+        />
+        <Opener
+          title="Longer than the screen"
+          onPress={() =>
+            openChoice({
+              title: 'Vessel type',
+              options: [...Array.from({ length: 24 }, (_, index) => `Type ${index + 1}`), 'Cancel'],
+              cancel: 24,
             })
           }
         />

@@ -2,8 +2,11 @@ import { makeAutoObservable, observable } from 'mobx'
 import { createContext, type ReactNode, use } from 'react'
 import { Keyboard } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { forgetAtSignOut } from '@/core/user/userData'
 
 export interface OverlayHandle {
+  readonly isOpen: boolean
   /** Closes this overlay only; a second call does nothing. */
   close(): void
 }
@@ -17,6 +20,8 @@ export interface OverlayOptions {
 
 export class Layer implements OverlayHandle {
   isOpen = true
+  /** Before the code of the layers has come, nothing is to be seen, and the screen below is not blocked. */
+  isDrawn = false
 
   constructor(
     readonly id: number,
@@ -24,6 +29,8 @@ export class Layer implements OverlayHandle {
     public options: OverlayOptions,
     /** Held by a screen with `visible`, which alone decides when it closes. */
     readonly isHeld: boolean,
+    /** The key of the route that it was opened from: it is covered with that screen, and goes with it. */
+    readonly owner?: string,
   ) {
     makeAutoObservable(this, { content: observable.ref, options: observable.ref }, { autoBind: true })
   }
@@ -33,41 +40,77 @@ export class Layer implements OverlayHandle {
     this.options = options
   }
 
+  appear() {
+    this.isDrawn = true
+  }
+
   close() {
     if (!this.isOpen) return
     this.isOpen = false
     if (!this.isHeld) this.options.onClose?.()
   }
 
+  /** Closes it, or asks the screen that holds it to. */
+  dismiss() {
+    if (!this.isOpen) return
+    if (this.isHeld) this.options.onClose?.()
+    else this.close()
+  }
+
   back() {
-    const { back = 'close', onClose } = this.options
+    const { back = 'close' } = this.options
     if (typeof back === 'function') back()
-    else if (back === 'close' && this.isHeld) onClose?.()
-    else if (back === 'close') this.close()
+    else if (back === 'close') this.dismiss()
+  }
+
+  /** It cannot be drawn, so it must not stand before what can. */
+  fail() {
+    this.dismiss()
+    this.isOpen = false
   }
 }
 
 class LayerStack {
   layers: Layer[] = []
+  /** The keys of the open screens, the lowest first. */
+  private routes: string[] = []
   private lastId = 0
 
   constructor() {
-    makeAutoObservable<this, 'lastId'>(
+    makeAutoObservable<this, 'routes' | 'lastId'>(
       this,
-      { layers: observable.shallow, lastId: false },
+      { layers: observable.shallow, routes: observable.ref, lastId: false },
       { autoBind: true },
     )
   }
 
+  /** Those over the screen on top. */
   get open() {
-    return this.layers.filter((layer) => layer.isOpen)
+    return this.layers.filter((layer) => layer.isOpen && !this.isCovered(layer))
   }
 
-  add(content: ReactNode, options: OverlayOptions, isHeld: boolean) {
+  isCovered({ owner }: Layer) {
+    return owner !== undefined && this.routes.length > 0 && owner !== this.routes.at(-1)
+  }
+
+  add(content: ReactNode, options: OverlayOptions, isHeld: boolean, owner?: string) {
     Keyboard.dismiss()
-    const layer = new Layer(++this.lastId, content, options, isHeld)
+    this.followRoutes()
+    const layer = new Layer(++this.lastId, content, options, isHeld, owner)
     this.layers.push(layer)
     return layer
+  }
+
+  followRoutes() {
+    this.routes = NavigationService.getRouteKeys()
+    // While the navigator is only being built, it knows none.
+    if (this.routes.length === 0) return
+    for (const layer of [...this.layers])
+      if (layer.owner !== undefined && !this.routes.includes(layer.owner)) layer.dismiss()
+  }
+
+  closeCalled() {
+    for (const layer of [...this.layers]) if (!layer.isHeld) layer.close()
   }
 
   drop(layer: Layer) {
@@ -76,6 +119,11 @@ class LayerStack {
 }
 
 export const stack = new LayerStack()
+
+forgetAtSignOut(stack.closeCalled)
+
+/** The owner of the overlay around the component, which is that of every overlay within it. */
+export const Owner = createContext<string | undefined>(undefined)
 
 export const Appearance = createContext<SharedValue<number> | undefined>(undefined)
 

@@ -68,7 +68,7 @@ function Choice({
     const isTicked = selected !== undefined && index !== cancel
     return (
       <Pressable
-        key={`${index} ${text}`}
+        key={index}
         role={isTicked ? 'radio' : 'button'}
         aria-checked={isTicked ? index === selected : undefined}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
@@ -110,7 +110,7 @@ function Choice({
             </ScrollView>
           </View>
           {cancel !== undefined && options[cancel] !== undefined && (
-            <View style={styles.card}>{row(options[cancel], cancel)}</View>
+            <View style={[styles.card, styles.wayOut]}>{row(options[cancel], cancel)}</View>
           )}
         </Animated.View>
       </View>
@@ -122,6 +122,7 @@ const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'flex-end' },
   cards: { maxHeight: '80%', paddingHorizontal: 8, gap: 8 },
   card: { flexShrink: 1, borderRadius: 14, backgroundColor: AppColors.white, overflow: 'hidden' },
+  wayOut: { flexShrink: 0 },
   head: { gap: 4, paddingHorizontal: 16, paddingVertical: 12, alignItems: 'center' },
   title: {
     textAlign: 'center',

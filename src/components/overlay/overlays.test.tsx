@@ -1,10 +1,20 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { BackHandler, Text } from 'react-native'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { forgetUserData } from '@/core/user/userData'
+import { OverlayManager } from '../named/OverlayManager'
 import { nearestIndex } from './BottomSheet'
 import { openDialog } from './Dialog'
 import { openChoice } from './openChoice'
-import { OverlayHost, OverlayManager, overlays } from './overlays'
+import { OverlayHost, overlays } from './overlays'
 import { Sheet } from './Sheet'
 
 // The phone asks the newest listener first.
@@ -58,6 +68,77 @@ test('the back key reaches only the top overlay, and a screen decides about its 
   await pressBack()
   expect(screen.queryByText('Singapore')).toBeNull()
   expect(backListeners).toEqual([])
+})
+
+function Screens({ children }: { children: React.ReactNode }) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children })
+  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>
+}
+const { Navigator, Screen } = createNavigatorFactory(Screens)()
+
+const application = (
+  <OverlayHost>
+    <NavigationContainer ref={(root) => NavigationService.setNavigator(root)}>
+      <Navigator>
+        <Screen name="Home">{() => null}</Screen>
+        <Screen name="Ports" component={PortsScreen} />
+        <Screen name="Order">{() => null}</Screen>
+      </Navigator>
+    </NavigationContainer>
+  </OverlayHost>
+)
+
+test('what stands above a screen is covered with it, and goes with it', async () => {
+  await render(application)
+  await open(() => NavigationService.openByName('Ports'))
+  const onClose = jest.fn()
+  await open(() => overlays.open(<Text>Which fuel?</Text>, { onClose }))
+  await open(() => NavigationService.openByName('Order'))
+  expect(screen.queryByText(/Singapore|Which fuel/)).toBeNull()
+  // It belongs to the screen that the same press has opened.
+  await open(() => overlays.open(<Text>Which berth?</Text>))
+  expect(screen.getByText('Which berth?')).toBeTruthy()
+
+  await open(NavigationService.goBack)
+  expect(screen.queryByText('Which berth?')).toBeNull()
+  expect(screen.getByText('Which fuel?')).toBeTruthy()
+  await open(NavigationService.popToTop)
+  expect(onClose).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText(/Singapore|Which fuel/)).toBeNull()
+})
+
+test('a sheet within a dialog is covered too', async () => {
+  await render(application)
+  await open(() => overlays.open(<PortsScreen />))
+  expect(screen.getByText('Singapore')).toBeTruthy()
+  await open(() => NavigationService.openByName('Order'))
+  expect(screen.queryByText('Singapore')).toBeNull()
+})
+
+test('what was opened for a user goes when the session ends', async () => {
+  await render(application)
+  await open(() => overlays.open(<Text>Which fuel?</Text>))
+  await act(forgetUserData)
+  expect(screen.queryByText('Which fuel?')).toBeNull()
+})
+
+function Broken(): never {
+  throw new Error('broken')
+}
+
+test('an error inside closes what failed, and says so', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await render(
+    <OverlayHost>
+      <Text>the screen</Text>
+    </OverlayHost>,
+  )
+  await open(() => overlays.open(<Text>below</Text>))
+  await open(() => overlays.open(<Broken />))
+  expect(screen.getByText('below')).toBeTruthy()
+  expect(Toast.current?.message).toBeTruthy()
+  await pressBack()
+  expect(screen.getByText('the screen')).toBeTruthy()
 })
 
 test('a dialog that a button opens stays open', async () => {

@@ -1,53 +1,68 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { lazy, type ReactElement, type ReactNode, Suspense, useEffect, useLayoutEffect, useRef } from 'react'
+import {
+  lazy,
+  type ReactElement,
+  type ReactNode,
+  Suspense,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react'
 import { StyleSheet, View } from 'react-native'
 import { patiently } from '@/common/patiently'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { onBackKey } from '@/platform/backKey'
-import { behind, type Layer, type OverlayHandle, type OverlayOptions, stack } from './layers'
+import { behind, type Layer, type OverlayHandle, type OverlayOptions, Owner, stack } from './layers'
 
 export { type OverlayHandle, type OverlayOptions, useAppearance } from './layers'
 
-// Animations load with the first overlay: the start of the application does without them.
-const LayerView = lazy(patiently(() => import('./LayerView')))
+/** Animations load after the first screen, so that an overlay opens without a network too. */
+export const loadLayers = patiently(() => import('./LayerView'))
 
-type Content = ReactElement | ((close: () => void) => ReactElement)
+const LayerView = lazy(loadLayers)
 
-/** Everything that stands above the screens. It has no screen context: hand in what it needs. */
+type Draw = (close: () => void) => ReactElement
+
+const Drawn = ({ draw, close }: { draw: Draw; close: () => void }) => draw(close)
+
+const topRoute = () => NavigationService.getRouteKeys().at(-1)
+
+/**
+ * Everything that stands above the screens. It has no screen context: hand in what it needs. It belongs to the screen
+ * on top, and goes with it: what must outlive that screen is a toast or an alert.
+ */
 export const overlays = {
-  open(content: Content, options: OverlayOptions = {}): OverlayHandle {
-    const layer = stack.add(undefined, options, false)
-    layer.update(typeof content === 'function' ? content(layer.close) : content, options)
+  open(content: ReactElement | Draw, options: OverlayOptions = {}): OverlayHandle {
+    const layer = stack.add(undefined, options, false, topRoute())
+    layer.update(
+      typeof content === 'function' ? <Drawn draw={content} close={layer.close} /> : content,
+      options,
+    )
     return layer
   },
 }
 
-const newestCalled = () => stack.open.filter((layer) => !layer.isHeld).at(-1)
-
-/** The same without handles: `hide` closes the newest that was opened by a call. New code uses `overlays`. */
-export const OverlayManager = {
-  show(element: ReactElement) {
-    overlays.open(element)
-  },
-  hide() {
-    newestCalled()?.close()
-  },
-  isShowing: () => newestCalled() !== undefined,
+interface OverlayProps extends OverlayOptions {
+  visible: boolean
+  children: ReactNode
+  /** For one that stands outside the screens, and is opened by a call from them. */
+  ofTopScreen?: boolean
 }
 
 /** An overlay that a screen owns: it shows while `visible`, follows the screen's state and goes with it. */
-export function Overlay({
-  visible,
-  children,
-  ...options
-}: { visible: boolean; children: ReactNode } & OverlayOptions) {
+export function Overlay({ visible, children, ofTopScreen, ...options }: OverlayProps) {
   const held = useRef<Layer>(undefined)
+  const route = use(NavigationRouteContext)?.key
+  const owner = use(Owner) ?? route
 
   useLayoutEffect(() => {
     if (!visible) return
-    const layer = stack.add(undefined, {}, true)
+    const layer = stack.add(undefined, {}, true, ofTopScreen ? topRoute() : owner)
     held.current = layer
     return layer.close
-  }, [visible])
+  }, [visible, ofTopScreen, owner])
 
   useLayoutEffect(() => {
     if (visible) held.current?.update(children, options)
@@ -58,7 +73,14 @@ export function Overlay({
 
 /** Draws the overlays above its children, the screens, and keeps screen readers to the top one. */
 export const OverlayHost = observer(function OverlayHost({ children }: { children?: ReactNode }) {
-  const top = stack.open.at(-1)
+  const top = stack.open.findLast(({ isDrawn }) => isDrawn)
+  const isNeeded = stack.layers.length > 0
+
+  useEffect(() => {
+    if (!isNeeded) return
+    stack.followRoutes()
+    return NavigationService.onChange(stack.followRoutes)
+  }, [isNeeded])
 
   useEffect(() => {
     if (!top) return
@@ -77,7 +99,7 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
       )}
       <Suspense>
         {stack.layers.map((layer) => (
-          <LayerView key={layer.id} layer={layer} isTop={layer === top} />
+          <LayerView key={layer.id} layer={layer} isTop={layer === top} isCovered={stack.isCovered(layer)} />
         ))}
       </Suspense>
     </>

@@ -3,10 +3,12 @@ import { Text, View } from 'react-native'
 import { InfoRow } from '@/components/display/InfoRow'
 import { images } from '@/components/look/images'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { Result } from '@/core/request/ErrorCode'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import ComingSoonScreen from './ComingSoonScreen'
 import { EmptyView, NoConnectionView, NoResultView, RequestErrorView } from './EmptyView'
-import { LoadState, LoadStateStore } from './LoadState'
+import { Loaded } from './Loaded'
+import { LoadState } from './LoadState'
 import { NetworkErrorBar } from './NetworkErrorBar'
 import NoFunctionScreen from './NoFunctionScreen'
 import { PageContainer } from './PageContainer'
@@ -30,11 +32,14 @@ function Offline() {
   )
 }
 
-function State({ change }: { change: Partial<LoadStateStore> }) {
-  const [store] = useState(() => Object.assign(new LoadStateStore(), change))
+const never = new Promise<never>(() => {})
+
+function State({ answer }: { answer: Promise<Result<string>> }) {
+  const [port] = useState(() => new Loaded(() => answer))
+  useEffect(() => void port.load(), [port])
   return (
     <View style={{ minHeight: 80 }}>
-      <LoadState store={store}>{() => <InfoRow textLeft="Port" textRight="Singapore" />}</LoadState>
+      <LoadState store={port}>{(name) => <InfoRow textLeft="Port" textRight={name} />}</LoadState>
     </View>
   )
 }
@@ -59,12 +64,12 @@ export const samples: Record<string, () => ReactElement> = {
     </>
   ),
   NoConnectionView: () => <NoConnectionView onPress={nothing} />,
-  'LoadState, LoadStateStore, LoadingScreenBase': () => (
+  'Loaded, LoadState': () => (
     <>
-      <State change={{ isLoading: true }} />
-      <State change={{ isError: true }} />
-      <State change={{ isEmpty: true }} />
-      <State change={{}} />
+      <State answer={never} />
+      <State answer={Promise.resolve({ errorCode: 7, errorMessage: 'This port is closed.' })} />
+      <State answer={Promise.resolve({ errorCode: 0 })} />
+      <State answer={Promise.resolve({ errorCode: 0, data: 'Singapore' })} />
     </>
   ),
   NetworkErrorBar: () => <Offline />,

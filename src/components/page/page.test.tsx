@@ -74,7 +74,7 @@ test('the back key closes the screen on top, not one below it', async () => {
 })
 
 test('the success page leads on by its button, its link and what goes with the business', async () => {
-  setRecommendations((business) => [{ title: `Goes with ${business}`, route: 'Home' }])
+  setRecommendations((business) => [{ title: `Goes with ${business}`, route: ['Home'] }])
   const ways: string[] = []
   const params = {
     buttonText: 'View details',

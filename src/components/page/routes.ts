@@ -1,6 +1,17 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { SuccessParams } from './SendingEnquirySuccessScreen'
 
-export const PageRouters = defineRoutes({
+interface PageRoutes {
+  ComingSoonScreen: undefined
+  NoFunctionScreen: undefined
+  SendingEnquirySuccessScreen: SuccessParams
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<PageRoutes> {}
+}
+
+export const PageRouters = defineRoutes<PageRoutes>({
   ComingSoonScreen: () => import('./ComingSoonScreen'),
   NoFunctionScreen: () => import('./NoFunctionScreen'),
   SendingEnquirySuccessScreen: () => import('./SendingEnquirySuccessScreen'),

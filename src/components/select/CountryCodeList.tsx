@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useEffect, useImperativeHandle } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import type { OverlayHandle } from '@/components/overlay/overlays'
 import { openSheet } from '@/components/overlay/Sheet'
 import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -11,7 +12,6 @@ import { translate } from '@/i18n/translate'
 import { CountryStore } from './CountryStore'
 import type { Country } from './countries'
 import { SelectPortDialog } from './SelectPortDialog'
-import { useToggledSheet } from './useToggledSheet'
 
 interface CountryListProps {
   selectedId?: string
@@ -84,20 +84,19 @@ export function CountryCodeListNewModal({
   selectCallBack,
   ...picker
 }: CountryCodeListNewModalProps) {
-  const toggle = useToggledSheet()
+  const sheet = useRef<OverlayHandle>(undefined)
   useImperativeHandle(ref, () => ({
-    showOrCloseDialog: () =>
-      toggle((closed) =>
-        openPicker({ ...picker, selectedId: selecetdItemId }, (country) => {
-          closed()
-          if (country) selectCallBack?.(country)
-        }),
-      ),
+    showOrCloseDialog() {
+      if (sheet.current?.isOpen) return sheet.current.close()
+      sheet.current = openPicker({ ...picker, selectedId: selecetdItemId }, (country) => {
+        if (country) selectCallBack?.(country)
+      })
+    },
   }))
   return null
 }
 
-interface Params {
+export interface CountryCodeParams {
   ItemSelectedFunc?(country: Country, index: number, section?: { key: string; data: Country[] }): void
   showPhoneCode?: boolean
 }
@@ -106,7 +105,7 @@ interface Params {
 export default observer(function CountryCodeListScreen({
   navigation,
   route,
-}: ScreenProps<Params | undefined>) {
+}: ScreenProps<CountryCodeParams | undefined>) {
   const { ItemSelectedFunc, showPhoneCode = true } = route.params ?? {}
   useEffect(() => void CountryStore.loadIds(), [])
 

@@ -85,10 +85,9 @@ export const PhoneRow = observer(function PhoneRow({
       placeholder={placeholder}
       input={{
         accessibilityLabel: label || placeholder,
-        value: number,
+        [props.follow === false ? 'defaultValue' : 'value']: number,
         onChangeText: props.onNumber,
         filter: (typed) => typed.replace(/\D/g, ''),
-        follow: props.follow,
         maxLength,
         keyboardType: 'number-pad',
         returnKeyType: 'done',

@@ -1,16 +1,15 @@
 import { observer } from 'mobx-react-lite'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { useLasting } from '@/common/useLasting'
-import { DEFAULT_EMPTY_VIEW } from '@/components/lists/PortSectionList'
 import { AppDimens } from '@/components/look/AppDimens'
 import type { OverlayHandle } from '@/components/overlay/overlays'
 import { openSheet } from '@/components/overlay/Sheet'
 import { RequestErrorView } from '@/components/page/EmptyView'
+import { DEFAULT_EMPTY_VIEW } from '@/components/select/PortSectionList'
 import { translate } from '@/i18n/translate'
 import store from './CommonSelectPortStore'
 import { fillPort, type PopularPortType, type Port } from './ports'
 import { SelectPortDialog } from './SelectPortDialog'
-import { useToggledSheet } from './useToggledSheet'
 
 export {
   type PopularPortType,
@@ -138,25 +137,23 @@ export function PortPickerModal({
   checkedDisabled,
 }: PortPickerModalProps) {
   const selected = useRef<Port[]>([])
-  const toggle = useToggledSheet()
+  const sheet = useRef<OverlayHandle>(undefined)
 
   useImperativeHandle(ref, () => ({
     setMultipleSelectedItems(ports) {
       selected.current = ports
     },
     showOrCloseDialog(type, port, onPick, historyKey) {
+      if (sheet.current?.isOpen) return sheet.current.close()
       const ports = onConfirm && selected.current.map((one) => ({ ...fillPort(one), checkedDisabled }))
-      toggle((closed) =>
-        openPicker({ type, port, historyKey, componentType, ports }, (chosen) => {
-          closed()
-          if (!chosen) return
-          if (onConfirm) return onConfirm(chosen.map(({ checkedDisabled: _, ...one }) => one))
-          for (const one of chosen) {
-            onPick?.(one)
-            selectCallBack?.(one)
-          }
-        }),
-      )
+      sheet.current = openPicker({ type, port, historyKey, componentType, ports }, (chosen) => {
+        if (!chosen) return
+        if (onConfirm) return onConfirm(chosen.map(({ checkedDisabled: _, ...one }) => one))
+        for (const one of chosen) {
+          onPick?.(one)
+          selectCallBack?.(one)
+        }
+      })
     },
   }))
   return null

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactElement } from 'react'
-import { PortSearchPanel, type PortSearchPanelProps } from '@/components/lists/PortSearchPanel'
 import type { Section } from '@/components/lists/SectionIndexList'
+import { PortSearchPanel, type PortSearchPanelProps } from '@/components/select/PortSearchPanel'
 
 /** What stands behind the list: ports, countries, nationalities. */
 export interface SelectStore<Row> {

@@ -7,7 +7,7 @@ import { SelectionBody } from './SelectionBody'
 
 const DEFAULT_PORT = '196036294671859008'
 
-interface Params {
+export interface TerminalParams {
   portId?: string
   naviCbfun?(terminal: Terminal): void
 }
@@ -16,7 +16,7 @@ interface Params {
 export default observer(function SelectTerminalScreen({
   navigation,
   route,
-}: ScreenProps<Params | undefined>) {
+}: ScreenProps<TerminalParams | undefined>) {
   const { portId = DEFAULT_PORT, naviCbfun } = route.params ?? {}
   const [terminals, setTerminals] = useState<Terminal[]>()
   useEffect(() => {

@@ -3,6 +3,7 @@ import { when } from 'mobx'
 import { CHINESE, ENGLISH, setLanguage } from '@/core/language/language'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { forgetUserData } from '@/core/user/userData'
+import { SelectPortStore } from '../named/SelectPortStore'
 import { CommonSelectPortStore, STORAGE_KEY_TOOLS_HISTORICAL_PORTS as HISTORY } from './CommonSelectPortStore'
 import {
   fillPort,
@@ -11,7 +12,6 @@ import {
   PopularPortTypeShipSupply,
   type Port,
 } from './ports'
-import { SelectPortStore } from './SelectPortStore'
 
 const port = (name: string, nameZh?: string) => fillPort({ id: name, name, nameZh })
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))

@@ -1,11 +1,31 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { EnquiryTypeParams } from '../named/filter/EnquiryTypePickerScreen'
+import type { SearchSelectParams } from '../named/SearchSelectScreen'
+import type { SelectCountryParams } from '../named/SelectCountryScreen'
+import type { CountryCodeParams } from './CountryCodeList'
+import type { SelectionListParams } from './SelectionList'
+import type { TerminalParams } from './SelectTerminalScreen'
 
-export const SelectRouters = defineRoutes({
+interface SelectRoutes {
+  SelectionList: SelectionListParams
+  MySelectionList: SelectionListParams
+  SearchSelectScreen: SearchSelectParams
+  SelectCountryScreen: SelectCountryParams
+  SelectTerminalScreen: TerminalParams | undefined
+  CountryCodeList: CountryCodeParams | undefined
+  EnquiryTypePickerScreen: EnquiryTypeParams
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<SelectRoutes> {}
+}
+
+export const SelectRouters = defineRoutes<SelectRoutes>({
   SelectionList: () => import('./SelectionList'),
   MySelectionList: () => import('./SelectionList'),
-  SearchSelectScreen: () => import('./SearchSelectScreen'),
-  SelectCountryScreen: () => import('./SelectCountryScreen'),
+  SearchSelectScreen: () => import('../named/SearchSelectScreen'),
+  SelectCountryScreen: () => import('../named/SelectCountryScreen'),
   SelectTerminalScreen: () => import('./SelectTerminalScreen'),
   CountryCodeList: () => import('./CountryCodeList'),
-  EnquiryTypePickerScreen: () => import('./filter/EnquiryTypePickerScreen'),
+  EnquiryTypePickerScreen: () => import('../named/filter/EnquiryTypePickerScreen'),
 })

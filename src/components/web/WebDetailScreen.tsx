@@ -17,7 +17,7 @@ import { isIOS } from '@/platform/system'
 import { isFramed } from '@/platform/webView'
 import { isWebAddress, WebPage, type WebPageHandle } from './WebPage'
 
-interface Params {
+export interface WebParams {
   url?: string
   title?: string
   /** Runs once when the screen has closed, whichever way. */
@@ -47,7 +47,7 @@ function linkIn(text: unknown) {
 }
 
 /** Any web page, inside the application. Pages of the operator's site can steer the application with messages. */
-export default observer(function WebDetailScreen({ navigation, route }: ScreenProps<Params | undefined>) {
+export default observer(function WebDetailScreen({ navigation, route }: ScreenProps<WebParams | undefined>) {
   const { url = '', title = '', goBack } = route.params ?? {}
   const page = useRef<WebPageHandle>(null)
   const controlsBack = useRef(false)
@@ -85,7 +85,10 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
       if (event === 'PreviewPDF')
         void FileUtils.previewFile({ documentUrl: address, type: 'application/pdf' })
       if (event === 'PUSH_WEBVIEW')
-        navigation.push(URLRoutePath.WebViewScreen, { url: address, title: heading })
+        navigation.push(URLRoutePath.WebViewScreen, {
+          url: address,
+          title: typeof heading === 'string' ? heading : undefined,
+        })
       return
     }
     const link = linkIn(message)

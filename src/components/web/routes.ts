@@ -1,5 +1,14 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { WebParams } from './WebDetailScreen'
 
-export const WebRouters = defineRoutes({
+interface WebRoutes {
+  webDetails: WebParams | undefined
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<WebRoutes> {}
+}
+
+export const WebRouters = defineRoutes<WebRoutes>({
   webDetails: () => import('./WebDetailScreen'),
 })

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { type Attachment, AttachmentUploader } from '@/components/media/AttachmentUploader'
+import { type Attachment, AttachmentUploader } from '@/components/named/AttachmentUploader'
 import {
   AttachmentUploadList,
   type AttachmentUploadListHandle,
-} from '@/components/media/AttachmentUploadList'
-import type { FieldConfig } from '../FieldConfig'
+} from '@/components/named/AttachmentUploadList'
+import type { FilesField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { enabling, type FieldProps, isEnabled, keyOf, loadEnabling, rowOf, say, type Widget } from '../Widget'
 
@@ -19,12 +19,12 @@ interface FieldFiles extends AttachmentUploadListHandle {
 }
 
 /** Others reach the files through this key. A form has one `AttachmentsList` at most. */
-const refKey = (field: FieldConfig) =>
+const refKey = (field: FilesField) =>
   field.component === 'AttachmentsList' ? 'refAttachments' : `${keyOf(field)}refAttachments`
 
-const filesOf = (store: FormStore, field: FieldConfig) => store.get<FieldFiles>(refKey(field))
+const filesOf = (store: FormStore, field: FilesField) => store.get<FieldFiles>(refKey(field))
 
-export const AttachmentsList: Widget = {
+export const AttachmentsList: Widget<FilesField> = {
   create(store, field) {
     const { defValue, initDefValue } = field
     const key = keyOf(field)
@@ -45,7 +45,7 @@ export const AttachmentsList: Widget = {
     loadEnabling(store, field)
     if (Array.isArray(field.defValue)) filesOf(store, field)?.updateList(field.defValue)
   },
-  View: observer(function AttachmentsView({ field, store, navi }: FieldProps) {
+  View: observer(function AttachmentsView({ field, store, navi }: FieldProps<FilesField>) {
     return (
       <View style={styles.field}>
         <FieldRow {...rowOf({ field, store })} placeholder={undefined} frame="none" style={styles.heading} />

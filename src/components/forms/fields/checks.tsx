@@ -9,7 +9,7 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { openLink } from '@/platform/links'
-import type { ChoiceRow, FieldConfig } from '../FieldConfig'
+import type { AgreementField, CheckField, ChoiceField, ChoiceRow, DeliveryField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { DeliveryConfig } from '../payments'
 import { applyToBeAdvised, forgetVessel } from '../vesselCoupling'
@@ -28,7 +28,7 @@ import {
   type Widget,
 } from '../Widget'
 
-function tick(store: FormStore, field: FieldConfig, checked: boolean) {
+function tick(store: FormStore, field: CheckField, checked: boolean) {
   // Of a pair, one is always ticked.
   if (field.relateKey && !checked) return
   store.set(keyOf(field), checked)
@@ -41,14 +41,14 @@ function tick(store: FormStore, field: FieldConfig, checked: boolean) {
 }
 
 /** A tick that stands for a value of its own, such as "Loading", is loaded by that value. */
-function loadedTick(field: FieldConfig) {
+function loadedTick(field: CheckField) {
   const value = plainDefault(field)
   const named = (field.copyKmap ?? []).filter(({ keepKey }) => keepKey)
   if (isPlainRecord(field.defValue) && named.length) return named.some(({ src }) => src === value)
   return value === true || value === 1
 }
 
-export const CheckItem: Widget = {
+export const CheckItem: Widget<CheckField> = {
   create(store, field) {
     const { checked = true, relateKey } = field
     const isNew = !store.has(keyOf(field))
@@ -61,7 +61,7 @@ export const CheckItem: Widget = {
     loadEnabling(store, field)
     if (isGiven(field.defValue)) tick(store, field, loadedTick(field))
   },
-  View: observer(function CheckItem({ field, store }: FieldProps) {
+  View: observer(function CheckItem({ field, store }: FieldProps<CheckField>) {
     const checked = Boolean(store.get(keyOf(field)))
     return (
       <View style={[styles.choice, field.noPadding && styles.compact, field.style]}>
@@ -79,27 +79,34 @@ export const CheckItem: Widget = {
   }),
 }
 
-function choose(store: FormStore, field: FieldConfig, value: unknown) {
+function choose(store: FormStore, field: ChoiceField, value: unknown) {
   store.set(keyOf(field), value)
   field.onSelectChanged?.(value)
 }
 
+const valuesOf = ({ dataArr = [], labelName, valueName = labelName }: ChoiceField) =>
+  dataArr.map((item) => (valueName && isPlainRecord(item) ? item[valueName] : item))
+
 /** One of several. A row can be chosen when its item says `disabled: false`. */
-export const CheckGroup: Widget = {
+export const CheckGroup: Widget<ChoiceField> = {
   create(store, field) {
     const isNew = !store.has(keyOf(field))
     store.create({ [keyOf(field)]: '' })
     if (isNew && field.initDefValue) CheckGroup.load(store, field)
   },
   load(store, field) {
-    if (isGiven(field.defValue)) choose(store, field, textOf(plainDefault(field)))
+    if (!isGiven(field.defValue)) return
+    const saved = textOf(plainDefault(field))
+    // A yes or no may be saved as a text.
+    choose(store, field, valuesOf(field).find((value) => textOf(value) === saved) ?? saved)
   },
-  View: observer(function CheckGroup({ field, store }: FieldProps) {
-    const { dataArr = [], l2r, labelName = field.valueName, valueName = labelName } = field
+  View: observer(function CheckGroup({ field, store }: FieldProps<ChoiceField>) {
+    const { dataArr = [], l2r, labelName = field.valueName } = field
     const chosen = store.get(keyOf(field))
+    const values = valuesOf(field)
     const rows = dataArr.map((item, index): ChoiceRow => {
       const record = isPlainRecord(item) ? item : {}
-      const value = valueName ? record[valueName] : item
+      const value = values[index]
       return {
         text: say(textOf(labelName ? record[labelName] : item)),
         value,
@@ -142,7 +149,7 @@ async function openTerms() {
   if (!(await openLink(TERMS_PAGE))) console.log(`[AgreementItem] Can not open ${TERMS_PAGE}`)
 }
 
-export const AgreementItem: Widget = {
+export const AgreementItem: Widget<AgreementField> = {
   create(store, field) {
     store.create({ [keyOf(field)]: false, ...enabling(field) })
   },
@@ -151,7 +158,7 @@ export const AgreementItem: Widget = {
     loadEnabling(store, field)
     store.set(keyOf(field), true)
   },
-  View: observer(function AgreementItem({ field, store }: FieldProps) {
+  View: observer(function AgreementItem({ field, store }: FieldProps<AgreementField>) {
     const agreed = Boolean(store.get(keyOf(field)))
     const isOpen = isEnabled(store, field)
     const flip = isOpen ? () => store.set(keyOf(field), !agreed) : undefined
@@ -178,9 +185,9 @@ export const AgreementItem: Widget = {
 }
 
 /** The position of the chosen option. */
-const positionKey = (field: FieldConfig) => `${keyOf(field)}_check`
+const positionKey = (field: DeliveryField) => `${keyOf(field)}_check`
 
-function deliver(store: FormStore, field: FieldConfig, code: unknown) {
+function deliver(store: FormStore, field: DeliveryField, code: unknown) {
   const position = DeliveryConfig.findIndex((option) => option.code === code)
   if (position < 0) return
   store.set(positionKey(field), position)
@@ -188,7 +195,7 @@ function deliver(store: FormStore, field: FieldConfig, code: unknown) {
   store.set('delivery_visible', position === 0)
 }
 
-export const DeliveryRequire: Widget = {
+export const DeliveryRequire: Widget<DeliveryField> = {
   /** Here `defValue` is the position of an option; one beyond them chooses none. */
   create(store, field) {
     const isNew = !store.has(keyOf(field))
@@ -199,7 +206,7 @@ export const DeliveryRequire: Widget = {
     loadEnabling(store, field)
     deliver(store, field, plainDefault(field))
   },
-  View: observer(function DeliveryRequire({ field, store }: FieldProps) {
+  View: observer(function DeliveryRequire({ field, store }: FieldProps<DeliveryField>) {
     return (
       <FieldRow {...rowOf({ field, store })}>
         <View accessibilityRole="radiogroup" style={styles.grows}>

@@ -1,17 +1,24 @@
 import { observer } from 'mobx-react-lite'
-import { DISPLAY_TIME_V1, dateCompare, format, getDateWithoutTz, getYear, newDate } from '@/common/DateUtils'
+import {
+  DISPLAY_TIME_V1,
+  dateCompare,
+  dateToSend,
+  format,
+  getDateWithoutTz,
+  getYear,
+  newDate,
+} from '@/common/dates'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { openDateWheels } from '@/components/inputs/Picker'
+import { openDateWheels } from '@/components/inputs/wheels'
 import { images } from '@/components/look/images'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
-import type { FieldConfig } from '../FieldConfig'
+import type { DateField, YearField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { isStillValid, isValidity } from '../validity'
 import {
   displayKey,
   enabling,
-  type FieldProps,
   keyOf,
   loadEnabling,
   nameOf,
@@ -22,23 +29,25 @@ import {
   type Widget,
 } from '../Widget'
 
-/** The date itself, from which the wheels start. */
-const cacheKey = (field: FieldConfig) => `${keyOf(field)}_cache`
+type AnyDate = DateField | YearField
 
-const emptyDate = (field: FieldConfig) => ({
+/** The date itself, from which the wheels start. */
+const cacheKey = (field: AnyDate) => `${keyOf(field)}_cache`
+
+const emptyDate = (field: AnyDate) => ({
   [keyOf(field)]: '',
   [cacheKey(field)]: '',
   [displayKey(field)]: '',
   ...enabling(field),
 })
 
-function show(store: FormStore, field: FieldConfig, date: Date, text: string | number) {
+function show(store: FormStore, field: AnyDate, date: Date, value: string | number, shown = textOf(value)) {
   store.set(cacheKey(field), date)
-  store.set(keyOf(field), text)
-  store.set(displayKey(field), textOf(text))
+  store.set(keyOf(field), value)
+  store.set(displayKey(field), shown)
 }
 
-function faultOf(store: FormStore, field: FieldConfig) {
+function faultOf(store: FormStore, field: DateField) {
   const { earlyThan, laterThan } = field
   const date = store.get<string>(keyOf(field))
   const end = earlyThan && store.get<string>(earlyThan)
@@ -48,13 +57,14 @@ function faultOf(store: FormStore, field: FieldConfig) {
   return isValidity(field) && !isStillValid(date) ? 'createrfq_validity_date_info' : undefined
 }
 
-function pickDate(store: FormStore, field: FieldConfig, date: Date) {
-  // Dates that are compared with each other are days.
-  if (field.withTime && !field.earlyThan && !field.laterThan) {
-    show(store, field, date, format(date, DISPLAY_TIME_V1))
-    store.set(`${keyOf(field)}WithTz`, getDateWithoutTz(date))
-  } else show(store, field, date, format(date))
+function take(store: FormStore, field: DateField, date: Date) {
+  const { withTime } = field
+  show(store, field, date, dateToSend(date, withTime), format(date, withTime ? DISPLAY_TIME_V1 : undefined))
+  if (withTime) store.set(`${keyOf(field)}WithTz`, getDateWithoutTz(date))
+}
 
+function pickDate(store: FormStore, field: DateField, date: Date) {
+  take(store, field, date)
   const fault = faultOf(store, field)
   if (!fault) return
   const clear = () => {
@@ -64,21 +74,24 @@ function pickDate(store: FormStore, field: FieldConfig, date: Date) {
   SingleAlert.show({ msg: translate(fault), delay: 350, onOkPress: clear })
 }
 
-function loadDate(store: FormStore, field: FieldConfig) {
+/** A saved date is judged when the form is sent: a request whose validity has passed opens without a word. */
+function loadDate(store: FormStore, field: DateField) {
   const text = textOf(plainDefault(field))
-  if (text) pickDate(store, field, newDate(text, field.withTime))
+  if (text) take(store, field, newDate(text, field.withTime))
 }
 
-interface DateRowProps extends FieldProps {
-  wheels(field: FieldConfig): Parameters<typeof openDateWheels>[0]
-  onPick(store: FormStore, field: FieldConfig, date: Date): void
+interface DateRowProps {
+  field: AnyDate
+  store: FormStore
+  wheels(): Parameters<typeof openDateWheels>[0]
+  onPick(date: Date): void
 }
 
 const DateRow = observer(function DateRow({ field, store, wheels, onPick }: DateRowProps) {
   const pick = async () => {
     const defDate = store.get<Date>(cacheKey(field)) || undefined
-    const date = await openDateWheels({ title: say(field.title) || nameOf(field), defDate, ...wheels(field) })
-    if (date) onPick(store, field, date)
+    const date = await openDateWheels({ title: say(field.title) || nameOf(field), defDate, ...wheels() })
+    if (date) onPick(date)
   }
   return (
     <FieldRow
@@ -90,13 +103,7 @@ const DateRow = observer(function DateRow({ field, store, wheels, onPick }: Date
   )
 })
 
-const fromNowOn = ({ withTime }: FieldConfig) => ({
-  mode: withTime ? ('datetime' as const) : ('date' as const),
-  use12Hours: withTime,
-  minDate: new Date(),
-})
-
-export const DatePickerItem: Widget = {
+export const DatePickerItem: Widget<DateField> = {
   create(store, field) {
     const isNew = !store.has(keyOf(field))
     store.create(emptyDate(field))
@@ -106,27 +113,33 @@ export const DatePickerItem: Widget = {
     loadEnabling(store, field)
     loadDate(store, field)
   },
-  View: (props) => <DateRow {...props} wheels={fromNowOn} onPick={pickDate} />,
+  View: ({ field, store }) => (
+    <DateRow
+      field={field}
+      store={store}
+      wheels={() => ({
+        mode: field.withTime ? 'datetime' : 'date',
+        use12Hours: field.withTime,
+        minDate: new Date(),
+      })}
+      onPick={(date) => pickDate(store, field, date)}
+    />
+  ),
 }
 
-function pickYear(store: FormStore, field: FieldConfig, date: Date) {
+function pickYear(store: FormStore, field: YearField, date: Date) {
   const year = getYear(date)
   show(store, field, date, year)
   if (field.dateKey) store.set(field.dateKey, getDateWithoutTz(date, year))
 }
 
-function loadYear(store: FormStore, field: FieldConfig) {
+function loadYear(store: FormStore, field: YearField) {
   const text = textOf(plainDefault(field))
   if (text) pickYear(store, field, newDate(field.dateMode === 'year' ? text.slice(0, 4) : text))
 }
 
-const untilNow = ({ dateMode }: FieldConfig) => ({
-  mode: dateMode,
-  maxDate: dateMode === 'year' ? new Date() : undefined,
-})
-
 /** A year, with the date it stands for under `dateKey`. */
-export const TimePickerItem: Widget = {
+export const TimePickerItem: Widget<YearField> = {
   create(store, field) {
     const isNew = !store.has(keyOf(field))
     store.create(emptyDate(field))
@@ -136,5 +149,15 @@ export const TimePickerItem: Widget = {
     loadEnabling(store, field)
     loadYear(store, field)
   },
-  View: (props) => <DateRow {...props} wheels={untilNow} onPick={pickYear} />,
+  View: ({ field, store }) => (
+    <DateRow
+      field={field}
+      store={store}
+      wheels={() => ({
+        mode: field.dateMode,
+        maxDate: field.dateMode === 'year' ? new Date() : undefined,
+      })}
+      onPick={(date) => pickYear(store, field, date)}
+    />
+  ),
 }

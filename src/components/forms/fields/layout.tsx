@@ -2,15 +2,16 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import type { LineField, SectionField, WordsField } from '../FieldConfig'
 import { type FieldProps, nameOf, say, type Widget } from '../Widget'
 
 /** They hold no value. */
 const still = { create: () => undefined, load: () => undefined }
 
 /** Heads the fields that follow. */
-export const SectionItem: Widget = {
+export const SectionItem: Widget<SectionField> = {
   ...still,
-  View: observer(function SectionItem({ field }: FieldProps) {
+  View: observer(function SectionItem({ field }: FieldProps<SectionField>) {
     return (
       <Text accessibilityRole="header" style={[styles.section, field.isSection && styles.largeSection]}>
         {field.must && <Text style={styles.mark}>* </Text>}
@@ -20,11 +21,11 @@ export const SectionItem: Widget = {
   }),
 }
 
-export const LineView: Widget = { ...still, View: () => <View style={styles.line} /> }
+export const LineView: Widget<LineField> = { ...still, View: () => <View style={styles.line} /> }
 
-export const TextView: Widget = {
+export const TextView: Widget<WordsField> = {
   ...still,
-  View: observer(function TextView({ field }: FieldProps) {
+  View: observer(function TextView({ field }: FieldProps<WordsField>) {
     return (
       <View style={styles.texts}>
         <Text style={styles.title1}>{say(field.title1)}</Text>

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { isPlainRecord } from '@/common/emptiness'
-import type { PhoneStart } from '@/components/select/ContactNumberInput'
+import { isPhoneNumber } from '@/common/texts'
+import type { PhoneStart } from '@/components/named/ContactNumberInput'
 import { countryOfCode } from '@/components/select/countries'
 import { PhoneRow } from '@/components/select/PhoneRow'
-import type { FieldConfig } from '../FieldConfig'
+import type { PhoneField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import {
   enableKey,
@@ -19,7 +20,7 @@ import {
 } from '../Widget'
 
 /** The digits as typed. */
-const typedKey = (field: FieldConfig) => `${keyOf(field)}_typed`
+const typedKey = (field: PhoneField) => `${keyOf(field)}_typed`
 
 interface Phone {
   /** Two or three letters. */
@@ -29,7 +30,7 @@ interface Phone {
 }
 
 /** A phone number lies in three keys, which are told apart by their names. */
-function keysOf({ copyKmap = [] }: FieldConfig) {
+function keysOf({ copyKmap }: PhoneField) {
   const keys = copyKmap.map(({ src }) => src)
   return {
     region: keys.find((key) => key.includes('Code2D')),
@@ -38,24 +39,22 @@ function keysOf({ copyKmap = [] }: FieldConfig) {
   }
 }
 
-const phoneOf = ({ profile = { phoneDialingCode: 65, countryCode: 'SG' } }: FieldConfig): Phone => ({
+const phoneOf = ({ profile = { phoneDialingCode: 65, countryCode: 'SG' } }: PhoneField): Phone => ({
   region: profile.countryCode,
   dialling: textOf(profile.phoneDialingCode).replace('+', ''),
   number: textOf(profile.phoneNumber),
 })
 
 /** A number without its dialling code is no number yet, but stays in the row. */
-function write(store: FormStore, field: FieldConfig, { region, dialling, number }: Phone) {
+function write(store: FormStore, field: PhoneField, { region, dialling, number }: Phone) {
   const keys = keysOf(field)
-  const country = countryOfCode(region)
-  const code = field.code2D ? country?.iso : country?.iso3
-  if (keys.region) store.set(keys.region, code || region || undefined)
+  if (keys.region) store.set(keys.region, countryOfCode(region)?.iso || region || undefined)
   if (keys.dialling) store.set(keys.dialling, dialling ? `+${dialling}` : undefined)
   if (keys.number) store.set(keys.number, (dialling && number) || undefined)
   store.set(typedKey(field), number)
 }
 
-function read(store: FormStore, field: FieldConfig): Phone {
+function read(store: FormStore, field: PhoneField): Phone {
   const keys = keysOf(field)
   const profile = phoneOf(field)
   const dialling = keys.dialling && store.get<string>(keys.dialling)
@@ -66,10 +65,15 @@ function read(store: FormStore, field: FieldConfig): Phone {
   }
 }
 
-export const ContactNumView: Widget = {
+export function hasWrongNumber(store: FormStore, field: PhoneField) {
+  const typed = store.get<string>(typedKey(field))
+  return Boolean(typed) && !isPhoneNumber(typed)
+}
+
+export const ContactNumView: Widget<PhoneField> = {
   create(store, field) {
     const isNew = !store.has(typedKey(field))
-    const keys = (field.copyKmap ?? []).map(({ src }) => [src, ''])
+    const keys = field.copyKmap.map(({ src }) => [src, ''])
     const initDefValue = (start: PhoneStart = {}, enabled = true) => {
       store.set(enableKey(field), enabled)
       write(store, field, {
@@ -94,7 +98,7 @@ export const ContactNumView: Widget = {
       number: textOf(defValue[number]),
     })
   },
-  View: observer(function ContactNumView({ field, store }: FieldProps) {
+  View: observer(function ContactNumView({ field, store }: FieldProps<PhoneField>) {
     const phone = read(store, field)
     const change = (changed: Phone) => write(store, field, { ...phone, ...changed })
     const isOpen = isEnabled(store, field)

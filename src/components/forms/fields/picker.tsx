@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { isEmpty } from '@/common/emptiness'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { openWheels } from '@/components/inputs/Picker'
-import type { FieldConfig } from '../FieldConfig'
+import { openWheels } from '@/components/inputs/wheels'
+import type { WheelField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { findRow, type Row } from '../rows'
 import {
@@ -19,13 +19,13 @@ import {
   type Widget,
 } from '../Widget'
 
-const valueKey = ({ daValKey = 'value' }: FieldConfig) => daValKey
-const labelKey = ({ daLabKey = 'label' }: FieldConfig) => daLabKey
+const valueKey = ({ daValKey = 'value' }: WheelField) => daValKey
+const labelKey = ({ daLabKey = 'label' }: WheelField) => daLabKey
 
 /** The wheel's own state: the chosen value, in a list. */
-const cacheKey = (field: FieldConfig) => `${keyOf(field)}_cache`
+const cacheKey = (field: WheelField) => `${keyOf(field)}_cache`
 
-function stateOf(field: FieldConfig, row: Row = {}): [string, unknown][] {
+function stateOf(field: WheelField, row: Row = {}): [string, unknown][] {
   const value = row[valueKey(field)] ?? ''
   return [
     [keyOf(field), value],
@@ -36,12 +36,12 @@ function stateOf(field: FieldConfig, row: Row = {}): [string, unknown][] {
   ]
 }
 
-function pick(store: FormStore, field: FieldConfig, row?: Row) {
+function pick(store: FormStore, field: WheelField, row?: Row) {
   for (const [key, value] of stateOf(field, row)) store.set(key, value)
   if (field.keysMap) field.onValueChanged?.(store.get(keyOf(field)))
 }
 
-export const PickerItem: Widget = {
+export const PickerItem: Widget<WheelField> = {
   /** Here `defValue` is the position of a row. */
   create(store, field) {
     const isNew = !store.has(keyOf(field))
@@ -61,7 +61,7 @@ export const PickerItem: Widget = {
     const row = findRow(field.data ?? [], key, field.defValue)
     if (row) pick(store, field, row)
   },
-  View: observer(function PickerItem({ field, store }: FieldProps) {
+  View: observer(function PickerItem({ field, store }: FieldProps<WheelField>) {
     const { data = [] } = field
     const open = async () => {
       const rows = (data as Row[]).map((row) => ({

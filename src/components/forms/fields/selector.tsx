@@ -5,7 +5,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { SelectionListStore } from '@/components/select/SelectionList'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import type { FieldConfig } from '../FieldConfig'
+import type { SelectorField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { CWPaymentMethods, paymentText } from '../payments'
 import { findAlike, type Row } from '../rows'
@@ -25,24 +25,24 @@ import {
 } from '../Widget'
 
 /** The field of a record that becomes the value. */
-const sourceKey = (field: FieldConfig) => field.srcKey ?? keyOf(field)
+const sourceKey = (field: SelectorField) => field.srcKey ?? keyOf(field)
 
-const isLocalList = ({ naviName }: FieldConfig) =>
+const isLocalList = ({ naviName }: SelectorField) =>
   naviName === 'SelectionList' || naviName === 'MySelectionList'
 
-const isNationality = ({ naviInitFun, sourceType, holder }: FieldConfig) =>
+const isNationality = ({ naviInitFun, sourceType, holder }: SelectorField) =>
   sourceType === 'Nationality' || (naviInitFun === true && /nationality/i.test(holder ?? ''))
 
 /** Crewing has one term of payment. */
-const isFixedPayment = (store: FormStore, field: FieldConfig) =>
+const isFixedPayment = (store: FormStore, field: SelectorField) =>
   keyOf(field) === 'paymentMethodLabel' && store.role === Role.Crewing
 
 /** What the form holds of the chosen record. */
-const chosenRecord = (store: FormStore, { keysMap = [] }: FieldConfig) =>
+const chosenRecord = (store: FormStore, { keysMap = [] }: SelectorField) =>
   Object.fromEntries(keysMap.map(({ src, des }) => [src, store.get(des)]))
 
 /** Makes a record the value of the field. `isChosen`: by the user, not loaded. */
-function take(store: FormStore, field: FieldConfig, record: Row, isChosen?: boolean) {
+function take(store: FormStore, field: SelectorField, record: Row, isChosen?: boolean) {
   const value = record[sourceKey(field)]
   store.set(keyOf(field), value)
   store.set(displayKey(field), field.sourceType === 'payment' ? paymentText(record) : textOf(value))
@@ -54,14 +54,14 @@ function take(store: FormStore, field: FieldConfig, record: Row, isChosen?: bool
 }
 
 /** A record as the list has it, if the field chooses from a list that is there. */
-function knownRecord(store: FormStore, field: FieldConfig, record: Row) {
+function knownRecord(store: FormStore, field: SelectorField, record: Row) {
   if (!isLocalList(field)) return record
   const rows =
     typeof field.naviInitFun === 'function' ? field.naviInitFun() : store.get<object[]>('nationalityList')
   return (Array.isArray(rows) && findAlike(rows, record)) || record
 }
 
-function loadRecord(store: FormStore, field: FieldConfig) {
+function loadRecord(store: FormStore, field: SelectorField) {
   if (isFixedPayment(store, field)) return take(store, field, { ...CWPaymentMethods[0] })
   const { defValue } = field
   if (!isGiven(defValue)) return
@@ -69,40 +69,46 @@ function loadRecord(store: FormStore, field: FieldConfig) {
   take(store, field, knownRecord(store, field, record))
 }
 
-function openList({ field, store, navi }: FieldProps, rows: readonly object[]) {
+type Props = FieldProps<SelectorField>
+
+/** What the selection screens call, with a chosen record or with a typed text. */
+function answersOf({ field, store }: Props) {
+  const choose = (record: object) => take(store, field, { ...record }, true)
+  const enter = (text?: string) => {
+    if (text && field.inputable) choose({ [sourceKey(field)]: text })
+  }
+  return [choose, enter] as const
+}
+
+function openList(props: Props, rows: readonly object[]) {
+  const { field, navi } = props
+  const [onItemSelected, onRightPress] = answersOf(props)
   SelectionListStore.setDataSource([...rows])
-  navi.navigate(field.naviName ?? '', {
+  navi.navigate(field.naviName === 'MySelectionList' ? 'MySelectionList' : 'SelectionList', {
     title: say(field.holder).replace('*', '').trim() || nameOf(field),
     textTag: sourceKey(field),
     searchable: true,
     searchHolder: translate('lang_search'),
-    ...answersOf({ field, store }),
+    onItemSelected,
+    onRightPress,
   })
 }
 
-/** What the selection screens call; the list screens have names of their own. */
-function answersOf({ field, store }: Pick<FieldProps, 'field' | 'store'>) {
-  const choose = (record: Row) => take(store, field, record, true)
-  const enter = (text?: string) => {
-    if (text && field.inputable) choose({ [sourceKey(field)]: text })
-  }
-  return isLocalList(field)
-    ? { onItemSelected: choose, onRightPress: enter }
-    : { naviCbfun: choose, onLeftPress: enter }
-}
-
-const openSelection = once(async (props: FieldProps) => {
+const openSelection = once(async (props: Props) => {
   const { field, store, navi, role, subRole } = props
-  if (!isLocalList(field))
-    return navi.navigate(field.naviName ?? '', {
+  if (field.naviName === 'VesselPortSearch' || field.naviName === 'PaymentMethodView') {
+    const [naviCbfun, onLeftPress] = answersOf(props)
+    return navi.navigate(field.naviName, {
       preValue: field.keysMap && chosenRecord(store, field),
       hint: say(field.naviHint),
       searches: field.searches,
       isSSVessel: Boolean(field.isVesselCtrl && !field.ctrlKey),
       role,
       subRole,
-      ...answersOf(props),
+      naviCbfun,
+      onLeftPress,
     })
+  }
   if (typeof field.naviInitFun === 'function') return openList(props, await field.naviInitFun())
   const names = isNationality(field) ? store.get<object[]>('nationalityList') : []
   if (names?.length || !isNationality(field)) return openList(props, names ?? [])
@@ -112,7 +118,7 @@ const openSelection = once(async (props: FieldProps) => {
   })
 })
 
-export const SelectorItem: Widget = {
+export const SelectorItem: Widget<SelectorField> = {
   create(store, field) {
     const isNew = !store.has(displayKey(field))
     store.create({ [keyOf(field)]: '', ...enabling(field) })
@@ -123,7 +129,7 @@ export const SelectorItem: Widget = {
     loadEnabling(store, field)
     loadRecord(store, field)
   },
-  View: observer(function SelectorItem(props: FieldProps) {
+  View: observer(function SelectorItem(props: Props) {
     const { field, store } = props
     const isOpenable = field.editable !== false && !isFixedPayment(store, field)
     const display = store.get<string>(displayKey(field))

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { CheckFloat, CheckInt } from '@/common/NumberFormat'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { writtenNumber } from '@/components/inputs/NumberBox'
 import { MySize } from '@/components/look/AppDimens'
-import type { FieldConfig } from '../FieldConfig'
+import type { RemarkField, TextField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import {
   displayKey,
@@ -18,41 +18,40 @@ import {
   type Widget,
 } from '../Widget'
 
-const MAX = 10_000_000_000
+/** Only numbers have any. */
+const decimalsOf = ({ valueCheck }: TextField) => valueCheck && (valueCheck === 'float' ? 2 : 0)
 
 /** Numbers are kept as they are shown, with their separators. */
-function numberText(text: string, valueCheck: FieldConfig['valueCheck']) {
-  if (!text || !valueCheck) return text
-  return (valueCheck === 'float' ? CheckFloat(text, MAX, 0.01) : CheckInt(text, MAX, 1)).number
-}
-
-function write(store: FormStore, field: FieldConfig, typed: string) {
-  const text = numberText(typed, field.valueCheck)
+function write(store: FormStore, field: TextField, typed: string) {
+  const decimals = decimalsOf(field)
+  const text = decimals === undefined ? typed : writtenNumber(typed, decimals)
   store.set(keyOf(field), text)
   store.set(displayKey(field), text)
   field.onTextChange?.(typed)
 }
 
-export const TextInputItem: Widget = {
+export const TextInputItem: Widget<TextField> = {
   create(store, field) {
     const isNew = !store.has(keyOf(field))
     store.create({ [keyOf(field)]: field.defValue ?? '', ...enabling(field) })
     store.create({ [displayKey(field)]: textOf(store.get(keyOf(field))) })
-    if (isNew && field.initDefValue && isGiven(field.defValue)) write(store, field, textOf(field.defValue))
+    const isChecked = field.initDefValue || field.valueCheck
+    if (isNew && isChecked && isGiven(field.defValue)) write(store, field, textOf(field.defValue))
   },
   load(store, field) {
     loadEnabling(store, field)
     const value = plainDefault(field)
     if (isGiven(value)) write(store, field, textOf(value))
   },
-  View: observer(function TextInputItem({ field, store }: FieldProps) {
+  View: observer(function TextInputItem({ field, store }: FieldProps<TextField>) {
     return (
       <FieldRow
         {...rowOf({ field, store })}
         input={{
-          value: store.get(displayKey(field)) ?? '',
+          value: textOf(store.get(displayKey(field))),
+          decimals: decimalsOf(field),
           onChangeText: (text) => write(store, field, text),
-          keyboardType: field.keyboard,
+          keyboardType: field.valueCheck ? undefined : field.keyboard,
           autoCapitalize: field.keyboard === 'email-address' ? 'none' : undefined,
         }}
       />
@@ -60,7 +59,7 @@ export const TextInputItem: Widget = {
   }),
 }
 
-export const RemarkInput: Widget = {
+export const RemarkInput: Widget<RemarkField> = {
   create(store, field) {
     const start = field.initDefValue ? textOf(field.defValue) : ''
     store.create({ [keyOf(field)]: start, ...enabling(field) })
@@ -70,7 +69,7 @@ export const RemarkInput: Widget = {
     const value = plainDefault(field)
     if (isGiven(value)) store.set(keyOf(field), textOf(value))
   },
-  View: observer(function RemarkInput({ field, store }: FieldProps) {
+  View: observer(function RemarkInput({ field, store }: FieldProps<RemarkField>) {
     return (
       <FieldRow
         {...rowOf({ field, store })}

@@ -1,12 +1,12 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { MyParseInt } from '@/common/NumberFormat'
+import { MyParseInt } from '@/common/numbers'
 import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
 import { ButtonBar } from '@/components/buttons/ButtonBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { addButton } from '../addButton'
-import type { FieldConfig } from '../FieldConfig'
+import type { LinesField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import type { Row } from '../rows'
 import {
@@ -22,7 +22,7 @@ import {
 } from '../Widget'
 import { LineRow, type RowKind } from './LineRow'
 
-export function rowKindOf({ rowKind, component, label, btnTitle }: FieldConfig): RowKind {
+export function rowKindOf({ rowKind, component, label, btnTitle }: LinesField): RowKind {
   if (rowKind) return rowKind
   if (component === 'SSProManageList') return 'supply'
   const words = `${label} ${btnTitle}`
@@ -31,7 +31,7 @@ export function rowKindOf({ rowKind, component, label, btnTitle }: FieldConfig):
 }
 
 /** The value of the field follows its lines, whoever changes them. */
-function createLines(store: FormStore, field: FieldConfig) {
+function createLines(store: FormStore, field: LinesField) {
   store.create(enabling(field))
   if (store.has(displayKey(field))) return
   const lines = new ObsUuKeyArray<Row>({ key: field.unikey })
@@ -48,20 +48,20 @@ function createLines(store: FormStore, field: FieldConfig) {
   )
 }
 
-const linesOf = (store: FormStore, field: FieldConfig) => store.get<ObsUuKeyArray<Row>>(displayKey(field))
+const linesOf = (store: FormStore, field: LinesField) => store.get<ObsUuKeyArray<Row>>(displayKey(field))
 
 /** Saved lines have the names that they travel under. */
-const asTyped = (line: Row, { childKmap }: FieldConfig): Row =>
+const asTyped = (line: Row, { childKmap }: LinesField): Row =>
   childKmap ? Object.fromEntries(childKmap.map(({ src, des }) => [src, line[des]])) : { ...line }
 
-function loadLines(store: FormStore, field: FieldConfig) {
+function loadLines(store: FormStore, field: LinesField) {
   loadEnabling(store, field)
   const { defValue } = field
   if (Array.isArray(defValue)) linesOf(store, field)?.replace(defValue.map((line) => asTyped(line, field)))
 }
 
 /** Lines that are written and changed on a screen of their own. */
-export const LineList = observer(function LineList({ field, store, navi }: FieldProps) {
+export const LineList = observer(function LineList({ field, store, navi }: FieldProps<LinesField>) {
   const lines = linesOf(store, field)
   const kind = rowKindOf(field)
   const isOpen = isEnabled(store, field)
@@ -110,12 +110,12 @@ export const LineList = observer(function LineList({ field, store, navi }: Field
 
 export { LineList as ComplexListView, LineList as SSProManageListView }
 
-export const ComplexList: Widget = { create: createLines, load: loadLines, View: LineList }
+export const ComplexList: Widget<LinesField> = { create: createLines, load: loadLines, View: LineList }
 
 /** Tells by 0 that lines were loaded, and by 1 that there were none. */
-const indexKey = (field: FieldConfig) => `${keyOf(field)}_index`
+const indexKey = (field: LinesField) => `${keyOf(field)}_index`
 
-export const SSProManageList: Widget = {
+export const SSProManageList: Widget<LinesField> = {
   create(store, field) {
     createLines(store, field)
     store.create({ [indexKey(field)]: 0 })

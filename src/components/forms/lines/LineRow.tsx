@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { MyFormatting } from '@/common/NumberFormat'
+import { MyFormatting } from '@/common/numbers'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
@@ -8,11 +8,11 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
-import type { FieldConfig } from '../FieldConfig'
+import type { LinesField } from '../FieldConfig'
 import type { Row } from '../rows'
 import { textOf } from '../Widget'
 
-export type RowKind = NonNullable<FieldConfig['rowKind']>
+export type RowKind = NonNullable<LinesField['rowKind']>
 
 /** What a line is called by, and what it says besides: the key of a text, and fields of the line. */
 const SHOWN: Record<RowKind, { name: string; facts: [string, ...string[]][] }> = {

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { isPlainRecord } from '@/common/emptiness'
-import { MyParseFloat, MyParseInt } from '@/common/NumberFormat'
+import { MyParseFloat, MyParseInt } from '@/common/numbers'
 import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { SupplierChoice } from '@/core/api/rfq'
-import type { FieldConfig, MatchKey, SupplierEntry } from '../FieldConfig'
+import type { MatchKey, SupplierEntry, SuppliersField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { enabling, type FieldProps, isEnabled, loadEnabling, rowOf, say, type Widget } from '../Widget'
 
@@ -37,7 +37,7 @@ export const asChosen = ({ id, name, logoUrl, ...supplier }: AnsweredSupplier): 
   isDisable: supplier.status ?? supplier.isDisable,
 })
 
-function keep(store: FormStore, { relateKey }: FieldConfig, kind: Kind, suppliers: AnsweredSupplier[]) {
+function keep(store: FormStore, { relateKey }: SuppliersField, kind: Kind, suppliers: AnsweredSupplier[]) {
   store.set(listKey(kind), suppliers.map(asChosen))
   if (relateKey) store.set('sendToInvited', !store.get(relateKey))
 }
@@ -49,7 +49,9 @@ function valueFor(store: FormStore, { src, des, val, isInteger, isFloat }: Match
   return isInteger ? MyParseInt(value) : MyParseFloat(value)
 }
 
-export const MatchedSuppliersView = observer(function MatchedSuppliersView(props: FieldProps) {
+export const MatchedSuppliersView = observer(function MatchedSuppliersView(
+  props: FieldProps<SuppliersField>,
+) {
   const { field, store, navi, role, subRole } = props
   const isOpen = isEnabled(store, field)
 
@@ -88,7 +90,7 @@ export const MatchedSuppliersView = observer(function MatchedSuppliersView(props
 })
 
 /** Who gets the request: suppliers that the platform matched, and those that the buyer adds. */
-export const MatchedButton: Widget = {
+export const MatchedButton: Widget<SuppliersField> = {
   create(store, field) {
     const updateList = (matched: AnsweredSupplier[], invited: AnsweredSupplier[]) => {
       keep(store, field, 'matchList', matched)

@@ -1,10 +1,6 @@
-import { makeAutoObservable } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { latest } from '@/common/latest'
-import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
-import { deepCopy } from '@/common/records'
 import { ButtonBar } from '@/components/buttons/ButtonBar'
 import { Check } from '@/components/inputs/Check'
 import { AppColors } from '@/components/look/AppColors'
@@ -14,96 +10,70 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { SupplierChoice } from '@/core/api/rfq'
 import { ShowMessage } from '@/core/feedback/alerts'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { addButton } from '../addButton'
-import type { FieldConfig } from '../FieldConfig'
+import type { PreferredField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { type FieldProps, keyOf, say, type Widget } from '../Widget'
 import { SuppliersItem } from './SuppliersItem'
 
-/** The choice of preferred suppliers that is open now; there is one at a time. */
-class PreferredSuppliers {
-  openIndex = 0
-  Preffered = new ObsUuKeyArray<SupplierChoice>({ key: 'id' })
-  Selected = new ObsUuKeyArray<SupplierChoice>({ key: 'id' })
-
-  constructor() {
-    makeAutoObservable(this, { Preffered: false, Selected: false }, { autoBind: true })
-    forgetAtSignOut(this.forget)
-  }
-
-  open(index: number) {
-    this.openIndex = index
-  }
-
-  start(index: number, selected: SupplierChoice[]) {
-    this.openIndex = index
-    this.Selected.replace(selected)
-  }
-
-  load = latest((category: string, subCategory?: string) =>
-    REVIZERodirad.getPreSupRFQ({ category, subCategory, keyword: '' }),
-  )
-
-  private forget() {
-    this.Preffered.replace([])
-    this.Selected.replace([])
-  }
-}
-
-export const Store = new PreferredSuppliers()
-
-async function loadPreferred(role = '', subRole?: string) {
-  const answer = await Store.load(role, subRole)
-  if (!answer) return
-  if (answer.errorCode === ErrorCode.SUCCESS && Array.isArray(answer.data))
-    Store.Preffered.replace(answer.data)
-  else ShowMessage(translate('createrfq_common_preferred_failed'))
-}
-
 /** The keys of the list, and of two switches that say which option is open. */
-const targetsOf = ({ keysMap = [] }: FieldConfig) => keysMap.map(({ des }) => des)
+const targetsOf = ({ keysMap = [] }: PreferredField) => keysMap.map(({ des }) => des)
 
-function openOption(store: FormStore, field: FieldConfig, index: number) {
-  Store.open(index)
+function openOption(store: FormStore, field: PreferredField, index: number) {
   const [, isFirst, isSecond] = targetsOf(field)
   store.set(keyOf(field), index !== 0)
   if (isFirst) store.set(isFirst, index === 0)
   if (isSecond) store.set(isSecond, index !== 0)
 }
 
-const PreferredPanel = observer(function PreferredPanel(props: FieldProps) {
-  const { field, store, navi, role, subRole } = props
-  const { openTitles = [], listTitles = [] } = field
-  const { Preffered, Selected, openIndex } = Store
-  const [listKey = ''] = targetsOf(field)
-
+/** The suppliers that the user's company prefers in this line of business. */
+function usePreferred(category = '', subCategory?: string) {
+  const [preferred, setPreferred] = useState<SupplierChoice[]>([])
   useEffect(() => {
-    Store.start(store.get(keyOf(field)) ? 1 : 0, [...(store.get<SupplierChoice[]>(listKey) ?? [])])
-    void loadPreferred(role, subRole)
-  }, [store, field, listKey, role, subRole])
+    let isOpen = true
+    void REVIZERodirad.getPreSupRFQ({ category, subCategory, keyword: '' }).then(({ errorCode, data }) => {
+      if (!isOpen) return
+      if (errorCode === ErrorCode.SUCCESS && Array.isArray(data)) setPreferred(data)
+      else ShowMessage(translate('createrfq_common_preferred_failed'))
+    })
+    return () => {
+      isOpen = false
+    }
+  }, [category, subCategory])
+  return preferred
+}
 
-  const report = () => store.set(listKey, deepCopy(Selected.list.slice()))
+const PreferredPanel = observer(function PreferredPanel({
+  field,
+  store,
+  navi,
+  role,
+  subRole,
+}: FieldProps<PreferredField>) {
+  const { openTitles = [], listTitles = [] } = field
+  const [listKey = ''] = targetsOf(field)
+  const preferred = usePreferred(role, subRole)
+  const chosen = store.get<SupplierChoice[]>(listKey) ?? []
+  const openIndex = store.get(keyOf(field)) ? 1 : 0
+
   const add = () =>
     navi.navigate('SupplierSearching', {
       role,
       subRole,
       naviTitle: say(field.addbtnTitle),
       naviCbFun(suppliers: SupplierChoice[]) {
-        Selected.concat(suppliers)
-        report()
+        const before = store.get<SupplierChoice[]>(listKey) ?? []
+        const isNew = ({ id }: SupplierChoice) => !before.some((known) => known.id === id)
+        store.set(listKey, [...before, ...suppliers.filter(isNew)])
         openOption(store, field, 1)
       },
     })
   const rows = (suppliers: SupplierChoice[]) =>
     suppliers.map((supplier) => {
-      const isCheck = Selected.list.some(({ id }) => id === supplier.id)
-      const toggle = () => {
-        if (isCheck) Selected.remove(supplier)
-        else Selected.unshift(supplier)
-        report()
-      }
+      const others = chosen.filter(({ id }) => id !== supplier.id)
+      const isCheck = others.length < chosen.length
+      const toggle = () => store.set(listKey, isCheck ? others : [supplier, ...chosen])
       return <SuppliersItem key={supplier.id} item={supplier} itemPress isCheck={isCheck} onPress={toggle} />
     })
 
@@ -116,7 +86,7 @@ const PreferredPanel = observer(function PreferredPanel(props: FieldProps) {
           kind="radio"
           atEnd
           labelStyle={styles.grows}
-          label={index === 0 ? say(title) : `${say(title)} (${Selected.length})`}
+          label={index === 0 ? say(title) : `${say(title)} (${chosen.length})`}
           checked={openIndex === index}
           onPress={() => openOption(store, field, index)}
         />
@@ -124,9 +94,9 @@ const PreferredPanel = observer(function PreferredPanel(props: FieldProps) {
       {openIndex === 1 && (
         <>
           <Text style={styles.heading}>{say(listTitles[0])}</Text>
-          {rows(Preffered.list)}
+          {rows(preferred)}
           <Text style={styles.heading}>{say(listTitles[1])}</Text>
-          {rows(Selected.list)}
+          {rows(chosen)}
         </>
       )}
       <ButtonBar {...addButton} titles={[say(field.addbtnTitle)]} onPress={add} />
@@ -135,7 +105,7 @@ const PreferredPanel = observer(function PreferredPanel(props: FieldProps) {
 })
 
 /** Whether the request goes to everyone, or to suppliers that the buyer prefers. */
-export const SupplierePicker: Widget = {
+export const SupplierePicker: Widget<PreferredField> = {
   create(store, field) {
     const [list = ''] = targetsOf(field)
     store.create({ [keyOf(field)]: false, [list]: [] })

@@ -1,0 +1,223 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import utc from 'dayjs/plugin/utc'
+import { isChinese } from '@/core/language/language'
+import { translate } from '@/i18n/translate'
+import { EMPTY_PLACEHOLDER, isEmpty } from './emptiness'
+
+dayjs.extend(utc)
+
+/** Milliseconds since 1970, a date, or a text: of a server, or as this module writes them. */
+export type DateValue = Date | Dayjs | number | string | null | undefined
+
+export const DISPLAY_TIME_V1 = 'DD MMM YYYY HH:mm'
+export const DISPLAY_TIME_V2 = DISPLAY_TIME_V1
+export const DAY_H_M = DISPLAY_TIME_V1
+export const DISPLAY_DATE_V4 = 'DD MMM YYYY'
+export const DISPLAY_DATE_V3 = 'D MMM YYYY'
+export const DISPLAY_DD_MMM = 'DD MMM'
+export const ZHDateFormatOne = 'YYYY年MM月DD日'
+/** The same in every language, so that servers can read it too. */
+export const DISPLAY_DATE = 'YYYY-MM-DD'
+/** Server times that carry no time zone; they mean UTC. */
+export const DATE_WITH_T = 'YYYY-MM-DDTHH:mm:ss'
+
+const INVALID_DATE = 'Invalid date'
+
+const CHINESE_PATTERNS: Record<string, string> = {
+  'DD MMM YYYY HH:mm': `${ZHDateFormatOne} HH:mm`,
+  'DD MMM YYYY': ZHDateFormatOne,
+  'D MMM YYYY': 'YYYY/MM/DD',
+}
+
+const HOUR = 3_600_000
+const DAY = 24 * HOUR
+const MONTHS = 'jan feb mar apr may jun jul aug sep oct nov dec'.split(' ')
+
+const monthNumber = (name: string) =>
+  Number.parseInt(name, 10) || MONTHS.indexOf(name.slice(0, 3).toLowerCase()) + 1
+
+/** Forms keep dates as shown, so shown dates must read back, whatever the language was when they were written. */
+const toISO = (text: string) =>
+  text
+    .trim()
+    .replace(/^(\d{4})年(\d+)月(\d+)日/, '$1-$2-$3')
+    .replace(/^(\d{1,2}) (\d{1,2}月|[a-z]{3,}) (\d{4}),?/i, (shown, day, month, year) =>
+      monthNumber(month) ? `${year}-${monthNumber(month)}-${day}` : shown,
+    )
+    .replace(/(:.*[+-]\d\d)(\d\d)$/, '$1:$2')
+
+function read(value: DateValue, isUTC = false) {
+  if (typeof value !== 'string') return dayjs(value ?? Number.NaN)
+  if (/^-?\d{9,}$/.test(value)) return dayjs(Number(value))
+  // A day without a time is the same day everywhere.
+  return isUTC && value.includes(':') ? dayjs.utc(toISO(value)).local() : dayjs(toISO(value))
+}
+
+const write = (date: Dayjs, pattern: string) =>
+  date.isValid() ? date.format((isChinese() && CHINESE_PATTERNS[pattern]) || pattern) : INVALID_DATE
+
+export const format = (value: DateValue, pattern = DISPLAY_DATE_V4) =>
+  isEmpty(value) ? EMPTY_PLACEHOLDER : write(read(value), pattern)
+
+/** A text without a time zone is a server's, in UTC. */
+export const formatUTC = (value: DateValue, pattern = DISPLAY_DATE_V4) =>
+  isEmpty(value) ? '-' : write(read(value, true), pattern)
+
+export const formatAtLocal = formatUTC
+
+/** Writes the time as clocks in UTC show it. */
+export const longFormatUTC = (value: DateValue, pattern = DISPLAY_TIME_V1) =>
+  isEmpty(value) ? EMPTY_PLACEHOLDER : write(read(value, true).utc(), pattern)
+
+export const forDisplay = (value: DateValue) => format(value)
+export const formatStringDate = forDisplay
+export const formatStringDataFromString = forDisplay
+export const formatMMDD = (value: DateValue, pattern = DISPLAY_DD_MMM) => format(value, pattern)
+
+/** The closer a time is, the less of its date a list shows. */
+function listTime(value: DateValue, clock = '') {
+  const time = read(value)
+  const now = dayjs()
+  if (time.isSame(now, 'day')) return time.format('HH:mm')
+  if (time.isSame(now, 'year')) return time.format((isChinese() ? 'M月D日' : 'DD MMM') + clock)
+  return format(value, `DD MMM YYYY${clock}`)
+}
+
+export const getConversationTime = (time: DateValue) => listTime(time)
+export const getNotificationTime = (time: DateValue) => listTime(time)
+export const getChatMessageTime = (time: DateValue) => listTime(time, ' HH:mm')
+
+/**
+ * How a date goes to the servers, whatever the language and the time zone of the phone: a moment with its offset, or a
+ * day. `newDate` reads it back.
+ */
+export const dateToSend = (date: DateValue, withTime = false) =>
+  read(date)
+    .locale('en')
+    .format(withTime ? undefined : DISPLAY_DATE_V4)
+
+/** Reads what servers keep, and what forms used to send: the date as it was shown, which means the phone's own time. */
+export function newDate(text: DateValue, withTime = false) {
+  if (!withTime) return read(text).startOf('day').toDate()
+  const isServers = typeof text === 'string' && /^\d{4}-/.test(text)
+  return read(text, isServers).toDate()
+}
+
+export const getYear = (date: DateValue) => read(date).year()
+
+export const convertToStringMonth = (month: number) => dayjs(new Date(2000, month - 1)).format('MMM')
+
+export const toUTCMilliseconds = (date: DateValue) => read(date).valueOf()
+
+export const trimHoursMinutesSeconds = (time?: number | null) =>
+  isEmpty(time) ? time : read(time).startOf('day').valueOf()
+
+/**
+ * The moment in UTC, as servers keep the end of an offer. With a year, the same day of that year, which is a day and no
+ * moment; with an empty one, no date.
+ */
+export function getDateWithoutTz(date: DateValue, year?: number | string) {
+  if (year === '') return ''
+  return write(year === undefined ? read(date).utc() : read(date).year(Number(year)), DATE_WITH_T)
+}
+
+const untilThen = (time: DateValue) => read(time, true).valueOf() - Date.now()
+
+export const getDayDifference = (time: DateValue) => Math.trunc(untilThen(time) / DAY)
+export const getHourDifference = (time: DateValue) => Math.trunc(untilThen(time) / HOUR)
+
+export function getDateDiffText(
+  target: DateValue,
+  days = translate('SS_days'),
+  hours = translate('lang_text_hours'),
+) {
+  const left = untilThen(target)
+  if (!(left >= 0)) return translate('SS_expired')
+  if (left >= DAY) return `${Math.trunc(left / DAY)}${days}`
+  return left >= HOUR ? `${Math.trunc(left / HOUR)}${hours}` : translate('SS_less_one_hour')
+}
+
+/** Nothing once the time has passed. */
+export const getExpiredTime = (time: DateValue) => (untilThen(time) > 0 ? getDateDiffText(time) : '')
+
+/** Whether the second date is on the day of the first or later. */
+export function compareInDays(first: DateValue, second: DateValue) {
+  const day = read(second)
+  return day.isValid() && !day.isBefore(read(first), 'day')
+}
+
+export const dateCompare = (first: DateValue, second: DateValue) =>
+  read(first).valueOf() - read(second).valueOf()
+
+const row = { fontSize: 17, fontWeight: 'normal', paddingTop: 5, paddingBottom: 5 } as const
+
+export const getDatePickerConfig = () => ({
+  dateMode: 'ddMMyy',
+  iOSUseSystem: false,
+  childcare: false,
+  triggerType: 'onPress',
+  rows: 7,
+  itemStyle: { ...row, color: '#888' },
+  selectStyle: { ...row, color: '#49F' },
+  ...(isChinese() && {
+    formatMonth: (month: number) => `${month + 1}月`,
+    formatDay: (day: number) => `${day}日`,
+    title: translate('cash_account_topup_label3'),
+    okText: translate('lang_OK'),
+    dismissText: translate('lang_Cancelled'),
+  }),
+})
+
+const twoDigits = (number: number | string) => String(number).padStart(2, '0')
+
+/** Writes a time by a pattern of its own: y year, M month, d day, h hour, m minute, s second, q quarter, S ms. */
+export function formatDate(time: number | string, pattern = 'yyyy-MM-dd hh:mm') {
+  const date = new Date(Number.parseInt(String(time), 10))
+  const tokens = {
+    M: date.getMonth() + 1,
+    d: date.getDate(),
+    h: date.getHours(),
+    m: date.getMinutes(),
+    s: date.getSeconds(),
+    q: Math.floor((date.getMonth() + 3) / 3),
+    S: date.getMilliseconds(),
+  }
+  return Object.entries(tokens).reduce(
+    (text, [letter, value]) =>
+      text.replace(new RegExp(`${letter}+`), (run) => (run.length > 1 ? twoDigits(value) : String(value))),
+    pattern.replace(/y+/, (run) => String(date.getFullYear()).slice(-run.length)),
+  )
+}
+
+/** "3" becomes "03". */
+export const dateCompletion = twoDigits
+
+interface PickerOption {
+  value: string
+  label: string
+  children: PickerOption[]
+}
+
+const FIRST_YEAR = 1990
+
+const options = (last: number, unit: string, children: (number: number) => PickerOption[]) =>
+  Array.from({ length: last }, (_, index) => index + 1).map((number) => ({
+    value: dateCompletion(number),
+    label: `${number}${unit}`,
+    children: children(number),
+  }))
+
+/** Years, months and days from 1990 until this day next year. */
+export function getDateData(): PickerOption[] {
+  const today = new Date()
+  const lastYear = today.getFullYear() + 1
+  return Array.from({ length: lastYear - FIRST_YEAR + 1 }, (_, index) => FIRST_YEAR + index).map((year) => {
+    const lastMonth = year === lastYear ? today.getMonth() + 1 : 12
+    const months = options(lastMonth, '月', (month) => {
+      const days = new Date(year, month, 0).getDate()
+      const isLast = year === lastYear && month === lastMonth
+      return options(isLast ? Math.min(today.getDate(), days) : days, '日', () => [])
+    })
+    return { value: String(year), label: `${year}年`, children: months }
+  })
+}

@@ -1,0 +1,191 @@
+import { translate } from '@/i18n/translate'
+import { isIOS } from '@/platform/system'
+import { EMPTY_PLACEHOLDER, isEmpty } from './emptiness'
+
+export const FORMAT_M_THRESHOLD = 1_000_000
+
+type NumberText = number | string | null | undefined
+
+export interface CheckResult {
+  /** The text to show; null when the input is acceptable. */
+  errMsg: string | null
+  /** The input, cleaned and written with thousands separators. */
+  number: string
+}
+
+const isText = (value: unknown): value is string | number =>
+  typeof value === 'string' || typeof value === 'number'
+
+/** Many keypads have a comma for the decimals. In "1,234.50" or "1.234,50" it is clear which is which. */
+export function withPoint(text: string) {
+  if (/^-?[1-9]\d{0,2}(,\d{2,3})*,\d{3}(\.\d*)?$/.test(text)) return text.replaceAll(',', '')
+  if (/^-?\d{1,3}(\.\d{3})+,\d*$/.test(text)) return text.replaceAll('.', '').replace(',', '.')
+  return text.replaceAll(',', '.')
+}
+
+const numberCharacters = (text: unknown) => withPoint(String(text ?? '').replace(/[^-\d.,]/g, ''))
+
+/**
+ * What a box for numbers keeps of a typed text: "12,5" becomes "12.5". A whole number keeps its point too, but
+ * nothing behind it, so that "10.05" is never 1005.
+ */
+export function typedNumber(text: string, decimals = 2) {
+  const [whole = '', ...fractions] = withPoint(text.replace(/[^\d.,]/g, '')).split('.')
+  const digits = whole.replace(/^0+(?=\d)/, '')
+  return fractions.length ? `${digits || 0}.${fractions.join('').slice(0, decimals)}` : digits
+}
+
+/** Up to three characters stay as they are, and so does whatever is no plain number. */
+export function MyFormatting(value: NumberText, decimals?: number, round = true): string {
+  const text = String(value ?? '')
+  if (text.startsWith('-')) return `-${MyFormatting(text.slice(1), decimals, round)}`
+  if (text.length <= 3 || !/^\d*\.?\d*$/.test(text)) return text
+  let [whole = '', fraction = ''] = text.split('.')
+  if (round) {
+    const rounded = Number(`0.${fraction}`).toFixed(decimals || 2)
+    if (rounded.startsWith('1')) whole = String(Number(whole) + 1)
+    fraction = decimals ? rounded.slice(2).replace(/0+$/, '') : ''
+  }
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',')
+  const shown = fraction.slice(0, decimals)
+  return shown ? `${grouped}.${shown}` : grouped
+}
+
+/** 0 for whatever does not read as a number. */
+export const MyParseFloat = (text: NumberText) => Number(numberCharacters(text)) || 0
+export const MyParseInt = (text: NumberText) => Math.trunc(MyParseFloat(text)) || 0
+
+export function CheckLength(value: NumberText, max: number, min = 0): CheckResult {
+  const text = isText(value) ? String(value) : ''
+  const result = (key?: string) => ({ errMsg: key ? translate(key) : null, number: text })
+  if (!text) return result('TL_not_null')
+  if (text.length > max) return result('TL_name_is_too_long')
+  return result(text.length < min ? 'TL_name_is_too_short' : undefined)
+}
+
+const nothingTyped = (optional: boolean): CheckResult => ({
+  errMsg: optional ? null : translate('TL_not_null'),
+  number: '',
+})
+
+export function CheckFloat(
+  value: NumberText = '',
+  max = Number.POSITIVE_INFINITY,
+  min = 0,
+  decimals = 2,
+  optional = min === 0,
+): CheckResult {
+  const typed = isText(value) ? numberCharacters(value) : ''
+  if (!typed) return nothingTyped(optional)
+  const text = typed.replace(/^\.(?=.)/, '0.').replace(/^0+(?=\d)/, '')
+  const number = Number(text)
+  // "5." and "-" are numbers that are still being typed: they stay as they are.
+  if (!(number >= min && number <= max) || /[.-]$/.test(text))
+    return { errMsg: translate('TL_invalid_value'), number: text }
+  const tooLong = isIOS && (text.split('.')[1] ?? '').length > decimals
+  return { errMsg: tooLong ? `${decimals} decimal only` : null, number: MyFormatting(text, decimals, false) }
+}
+
+export function CheckInt(
+  value: NumberText,
+  max = Number.POSITIVE_INFINITY,
+  min = 0,
+  optional = min === 0,
+): CheckResult {
+  const typed = isText(value) ? numberCharacters(value).replace(/\..*/, '') : ''
+  const text = min >= 0 ? typed.replace('-', '') : typed
+  if (!text) return nothingTyped(optional)
+  const number = Number(text)
+  const isValid = number >= min && number <= max
+  return {
+    errMsg: isValid ? null : translate('TL_invalid_value'),
+    number: MyFormatting(isValid ? number : text),
+  }
+}
+
+/** Cut, not rounded, and on the digits, since 1.15 * 100 is below 115. */
+function cut(value: number) {
+  const [whole, fraction = ''] = String(Math.abs(value) < 0.01 ? 0 : value).split('.')
+  return `${whole}.${fraction.slice(0, 2).padEnd(2, '0')}`
+}
+
+/** What holds a comma has been formatted already. */
+export function FixedFormat(value: NumberText, decimals = 2) {
+  const text = String(value ?? '')
+  return text.includes(',') ? text : MyFormatting(cut(Number(text) || 0), decimals, false)
+}
+
+export const FixedFormatNegativeNumber = FixedFormat
+
+export function FixedMillionFormat(value: NumberText, decimals = 2, forceMillions = false) {
+  const number = Number(value) || 0
+  if (number < FORMAT_M_THRESHOLD && !forceMillions) return FixedFormat(number, decimals)
+  return `${FixedFormat(number / FORMAT_M_THRESHOLD, decimals)}M`
+}
+
+export const PRODUCT_PRICE_TYPE = { FIXED: 'FIXED', RANGE: 'RANGE', QUOTE: 'QUOTE' } as const
+
+/** The number of an amount as shown or typed; 0 when it is none. */
+function read(value: NumberText) {
+  const number = Number(typeof value === 'string' ? value.replace(/[,\s]/g, '') : value)
+  return Number.isFinite(number) ? number : 0
+}
+
+export function formatCurrency(
+  value: NumberText = 0,
+  decimals = 2,
+  groupSize = 3,
+  groupSeparator = ',',
+  decimalSeparator = '.',
+  wholeWithoutDecimals = false,
+) {
+  const number = read(value)
+  const digits = wholeWithoutDecimals && Number.isInteger(number) ? 0 : Math.max(0, decimals)
+  const [whole = '', fraction] = number.toFixed(digits).split('.')
+  const grouped = whole.replace(
+    new RegExp(`\\d(?=(\\d{${groupSize}})+$)`, 'g'),
+    (digit) => digit + groupSeparator,
+  )
+  return fraction ? grouped + decimalSeparator + fraction : grouped
+}
+
+export const formatCurrencyOrPlaceholder = (value: NumberText) =>
+  isEmpty(value) ? EMPTY_PLACEHOLDER : formatCurrency(value)
+
+/** Down to one decimal. The detour over text keeps 4.1 from turning into 40.99… on the way. */
+export const financingCurrency = (value: NumberText) => Math.floor(Number((read(value) * 10).toFixed(6))) / 10
+
+export const roundToTwo = (value: number) => Math.round(value * 100 * (1 + Number.EPSILON)) / 100
+export const keepTwoDecimal = roundToTwo
+
+interface PricedProduct {
+  priceType?: string | null
+  price?: NumberText
+  maxPrice?: NumberText
+}
+
+const ASK_FOR_QUOTE = 'Ask for Quote'
+
+export function getProductPrice(product?: PricedProduct | null) {
+  const { priceType, price, maxPrice } = product ?? {}
+  if (priceType) {
+    const type = priceType.toUpperCase()
+    if (type === PRODUCT_PRICE_TYPE.QUOTE) return ASK_FOR_QUOTE
+    const lowest = `USD ${formatCurrency(price)}`
+    return type === PRODUCT_PRICE_TYPE.RANGE && maxPrice ? `${lowest} ~ ${formatCurrency(maxPrice)}` : lowest
+  }
+  if (!price) return ''
+  return /Quote|询价/.test(String(price)) ? ASK_FOR_QUOTE : `USD ${price}`
+}
+
+export const checkNumberAndDot = (text: string, cut = true, decimals = 2) =>
+  typedNumber(text, cut ? decimals : Number.POSITIVE_INFINITY)
+
+export const isNumber = (value: unknown) =>
+  typeof value === 'number'
+    ? Number.isFinite(value)
+    : /^\s*[-+]?(\d+\.?\d*|\.\d+)\s*$/.test(String(value ?? ''))
+
+export const onlyNumberAndPoint = (text: unknown) => /^[\d.]+$/.test(String(text ?? ''))
+
+export const parseNumerOrNull = (value: unknown) => (isNumber(value) ? Number(value) : null)

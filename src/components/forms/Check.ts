@@ -1,0 +1,48 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+
+/** What keeps a form from being sent, and in which of its rows. */
+export interface Fault {
+  at: string
+  message: string
+}
+
+export const missing = (at: string, label: string): Fault => ({
+  at,
+  message: `${translate(label)} ${translate('can_not_be_null')}`,
+})
+
+/**
+ * Whether a form may be sent. `find` answers the first fault there is, in the order of the rows: a press tells it,
+ * marks its row and brings that into sight.
+ */
+export class Check {
+  /** What the last press found. A new record each time, since a second press shows the row again. */
+  told?: Fault = undefined
+
+  constructor(
+    private find: () => Fault | undefined,
+    private tell: (message: string) => void = Toast.info,
+  ) {
+    makeAutoObservable<this, 'find' | 'tell'>(
+      this,
+      { find: false, tell: false, told: observable.ref, faultAt: false },
+      { autoBind: true },
+    )
+  }
+
+  passes() {
+    const fault = this.find()
+    this.told = fault && { ...fault }
+    if (fault) this.tell(fault.message)
+    return !fault
+  }
+
+  /** What is wrong in a row, from the press until it is put right. */
+  faultAt(at: string) {
+    if (this.told?.at !== at) return undefined
+    const fault = this.find()
+    return fault?.at === at ? fault.message : undefined
+  }
+}

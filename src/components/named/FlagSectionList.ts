@@ -1,0 +1,1 @@
+export { PortSectionList as FlagSectionList } from '../select/PortSectionList'

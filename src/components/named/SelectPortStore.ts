@@ -1,0 +1,154 @@
+import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
+import { getLanguage } from '@/core/language/language'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { PortApi } from '../select/PortApi'
+import { fillPort, type Port, portSections } from '../select/ports'
+
+/** Under it the price board keeps its ports. */
+export const BunrkerPricePortSelectedKey = 'BunrkerPricePortSelectedKey'
+
+export interface PortSection {
+  title: string
+  portList: Port[]
+}
+
+/** A port that the user keeps, with its mark while the list is edited. */
+export type KeptPort = Port & { checked?: boolean }
+
+const NO_LETTER = '*'
+
+/** The port lists of the bunker screens. Each loads once; a failed one is tried again by the next call. */
+class BunkerPorts {
+  isEdit = false
+  keyWord = ''
+  checkedList: Port[] = []
+  selectedItems: KeptPort[] = []
+  selectLength = 0
+  popularPortList: Port[] = []
+  allSearchPorts: PortSection[] = []
+  havaPorts = false
+
+  allPorts: PortSection[] = []
+  allPopularPorts: Port[] = []
+  /** Set by a screen before it goes back, for the one below. */
+  shouldChangeCheckedList = false
+  refresh?: () => void
+
+  private search = latest(PortApi.getCommonSearchPorts)
+
+  constructor() {
+    makeAutoObservable<this, 'search'>(
+      this,
+      {
+        popularPortList: observable.ref,
+        allSearchPorts: observable.ref,
+        allPorts: observable.ref,
+        allPopularPorts: observable.ref,
+        shouldChangeCheckedList: false,
+        refresh: false,
+        search: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  setKeyword(text: string) {
+    this.keyWord = text
+  }
+  setSelectedItems(ports: KeptPort[]) {
+    this.selectedItems = ports
+    if (Array.isArray(ports)) this.selectLength = ports.length
+  }
+  setCheckedList(ports: Port[]) {
+    this.checkedList = ports
+  }
+  setPopularPortList(ports: Port[]) {
+    this.popularPortList = ports
+  }
+  setItemChecked(port: KeptPort, index: number) {
+    this.selectedItems[index] = port
+  }
+  setEdit(isEdit: boolean) {
+    this.isEdit = isEdit
+  }
+  setRefresh(refresh?: () => void) {
+    this.refresh = refresh
+  }
+
+  /** Names and letters are those of a language. */
+  initData() {
+    this.search.cancel()
+    this.keyWord = ''
+    this.allSearchPorts = []
+    this.allPorts = []
+    this.allPopularPorts = []
+    this.havaPorts = false
+  }
+
+  forget() {
+    this.isEdit = false
+    this.checkedList = this.allPopularPorts
+    this.setSelectedItems([])
+  }
+
+  loadPortInfos(ports: readonly Partial<Port>[]): PortSection[] {
+    const named = ports.filter(({ name }) => name).map(fillPort)
+    return portSections(named, NO_LETTER)
+      .filter(({ key }) => key !== NO_LETTER)
+      .map(({ key, data }) => ({ title: key, portList: data }))
+  }
+
+  async getAllPopularPorts() {
+    if (this.allPopularPorts.length > 0) return true
+    const { data } = await PortApi.getCommonSearchPorts({ hot: 'popular', forum: 'charter', needHot: true })
+    if (!data?.list) return false
+    runInAction(() => {
+      this.allPopularPorts = data.hot ?? []
+      this.checkedList = this.allPopularPorts
+    })
+    return true
+  }
+
+  async getShipSupplyPopularPorts() {
+    if (this.popularPortList.length > 0) return
+    const { data } = await PortApi.getCommonSearchPorts({
+      hot: 'marineService',
+      forum: 'bunker',
+      needHot: true,
+    })
+    if (data?.list) this.setPopularPortList(data.hot ?? [])
+  }
+
+  async getAllPorts() {
+    if (this.allPorts.length > 0) return
+    this.setAllPorts((await PortApi.getAllPorts()).data)
+  }
+
+  async getNewAllPorts() {
+    if (this.allPorts.length > 0) return
+    this.setAllPorts((await PortApi.getCommonSearchPorts({ forum: 'bunker' })).data?.list)
+  }
+
+  private setAllPorts(ports?: Port[]) {
+    if (!ports) return
+    this.allPorts = this.loadPortInfos(ports)
+    this.havaPorts = true
+  }
+
+  async getSearchNamePorts() {
+    const answer = await this.search({ name: this.keyWord, page: { size: 10, current: 1 } })
+    if (answer) runInAction(() => (this.allSearchPorts = this.loadPortInfos(answer.data?.list ?? [])))
+  }
+}
+
+export const SelectPortStore = new BunkerPorts()
+
+reaction(getLanguage, SelectPortStore.initData)
+
+forgetAtSignOut(() => {
+  SelectPortStore.forget()
+  void StorageManager.save(BunrkerPricePortSelectedKey, null)
+  void StorageManager.saveSettingPort('')
+})

@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import type { Result } from '@/core/request/ErrorCode'
+import { Loaded } from './Loaded'
+import { LoadState } from './LoadState'
+
+type Answer = Result<{ name: string }>
+
+function makeOrder() {
+  const answers: ((answer: Answer) => void)[] = []
+  const taken: string[] = []
+  const order = new Loaded(
+    (_id: string) => new Promise<Answer>((done) => answers.push(done)),
+    ({ name }) => taken.push(name),
+  )
+  const answer = (call: number, name?: string) =>
+    act(async () =>
+      answers[call]?.(name ? { errorCode: 0, data: { name } } : { errorCode: 5, errorMessage: 'Withdrawn' }),
+    )
+  return { order, taken, answer }
+}
+
+test('a record that failed says why, and comes by trying again', async () => {
+  const { order, taken, answer } = makeOrder()
+  void order.load('1')
+  await render(<LoadState store={order}>{({ name }) => <Text>{name}</Text>}</LoadState>)
+  await answer(0)
+  expect(screen.getByText('Withdrawn')).toBeTruthy()
+  await fireEvent.press(screen.getByRole('button', { name: 'Refresh' }))
+  await answer(1, 'Aurora')
+  expect(screen.getByText('Aurora')).toBeTruthy()
+  expect(taken).toEqual(['Aurora'])
+})
+
+test('the record of another id goes at once, and its late answers are dropped', async () => {
+  const { order, taken, answer } = makeOrder()
+  void order.load('1')
+  await answer(0, 'first')
+  void order.reload()
+  void order.load('2')
+  expect([order.data, order.isLoading]).toEqual([undefined, true])
+  await answer(2, 'second')
+  await answer(1, 'first, late')
+  expect(order.data?.name).toBe('second')
+  void order.load('2')
+  order.clear()
+  await answer(3, 'after the end')
+  expect([order.isEmpty, taken]).toEqual([true, ['first', 'second']])
+})
+
+test('a failed reload keeps the record', async () => {
+  const { order, answer } = makeOrder()
+  void order.load('1')
+  await answer(0, 'Aurora')
+  const reload = order.reload()
+  await answer(1)
+  expect(await reload).toBeUndefined()
+  expect([order.data?.name, order.isError]).toEqual(['Aurora', false])
+})

@@ -1,0 +1,86 @@
+import { comparer, makeAutoObservable, runInAction } from 'mobx'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+
+/**
+ * One record of the server. A failed reload keeps it, an answer that a newer call overtook is dropped, and what was
+ * loaded for another id goes before the new one comes. A store that outlives its screen forgets it at sign-out:
+ * `forgetAtSignOut(order.clear)`.
+ */
+export class Loaded<Args extends unknown[], Data> {
+  data: Data | undefined = undefined
+  status: 'idle' | 'loading' | 'failed' = 'idle'
+  /** What the server said when it failed. */
+  errorMessage?: string = undefined
+
+  private args?: Args
+  private newest = 0
+
+  /** `onData` runs with each record that is taken: what has to follow it belongs there, since "try again" comes by it too. */
+  constructor(
+    private call: (...args: Args) => Promise<Result<Data>>,
+    private onData?: (data: Data) => void,
+  ) {
+    makeAutoObservable<this, 'args' | 'newest' | 'call' | 'onData'>(
+      this,
+      { args: false, newest: false, call: false, onData: false },
+      { autoBind: true },
+    )
+  }
+
+  private get hasData() {
+    return this.data !== undefined && this.data !== null
+  }
+
+  get isLoading() {
+    return this.status === 'loading' && !this.hasData
+  }
+
+  get isError() {
+    return this.status === 'failed' && !this.hasData
+  }
+
+  /** The server has no such record, or none was asked for. */
+  get isEmpty() {
+    return this.status === 'idle' && !this.hasData
+  }
+
+  get isReloading() {
+    return this.status === 'loading' && this.hasData
+  }
+
+  /** Answers the record, and nothing when the call failed or was overtaken. */
+  async load(...args: Args) {
+    if (!comparer.structural(args, this.args)) this.data = undefined
+    this.args = args
+    this.status = 'loading'
+    const mine = ++this.newest
+    let answer: Result<Data> | undefined
+    try {
+      answer = await this.call(...args)
+    } finally {
+      if (mine === this.newest) runInAction(() => this.take(answer))
+    }
+    return mine === this.newest && answer?.errorCode === ErrorCode.SUCCESS ? this.data : undefined
+  }
+
+  /** The same once more. */
+  async reload() {
+    return this.args && this.load(...this.args)
+  }
+
+  clear() {
+    this.newest++
+    this.args = undefined
+    this.data = undefined
+    this.status = 'idle'
+  }
+
+  private take(answer?: Result<Data>) {
+    const hasCome = answer?.errorCode === ErrorCode.SUCCESS
+    this.status = hasCome ? 'idle' : 'failed'
+    this.errorMessage = hasCome ? undefined : answer?.errorMessage
+    if (!hasCome) return
+    this.data = answer?.data
+    if (this.hasData) this.onData?.(this.data as Data)
+  }
+}

@@ -1,0 +1,53 @@
+import { pressBackKey } from './backKey.web'
+import type { OpenScreens } from './browserPage'
+
+/** Browsers keep `randomUUID` from pages that come over plain http, but not what it is made of. */
+export function completePage() {
+  crypto.randomUUID ??= () => {
+    const bytes = crypto.getRandomValues(new Uint8Array(16)).map((byte, place) => {
+      if (place === 6) return (byte & 0x0f) | 0x40
+      return place === 8 ? (byte & 0x3f) | 0x80 : byte
+    })
+    const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')
+    return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-') as ReturnType<Crypto['randomUUID']>
+  }
+}
+
+const currentEntry = () => Number(history.state?.screen ?? 0)
+
+/** The browser's history has one entry for each open screen, so that "Back" leaves only from the first. */
+export function followBrowserBack({ count, goBack, onChange }: OpenScreens) {
+  let entry = currentEntry()
+  let isMoving = false
+
+  // The browser moves later, and says so with "popstate".
+  const moveTo = (wanted: number) => {
+    isMoving = true
+    history.go(wanted - entry)
+  }
+
+  const catchUp = () => {
+    if (isMoving) return
+    while (entry < count()) history.pushState({ screen: ++entry }, '')
+    if (entry > count()) moveTo(count())
+  }
+
+  const onMove = () => {
+    const before = entry
+    entry = currentEntry()
+    if (isMoving) isMoving = false
+    else for (let step = entry; step < before; step++) if (!pressBackKey()) goBack()
+    // "Back" skips entries that were added without a touch: a screen that stayed open keeps its old one.
+    const kept = Math.min(count(), before)
+    if (entry < kept) moveTo(kept)
+    else catchUp()
+  }
+
+  window.addEventListener('popstate', onMove)
+  const stop = onChange(catchUp)
+  catchUp()
+  return () => {
+    window.removeEventListener('popstate', onMove)
+    stop()
+  }
+}
