@@ -45,7 +45,7 @@ test('a refused sign-in keeps what was typed, and the next user finds nothing of
   await startAs(page, 'cargo@harborly.example')
   await page.getByRole('tab', { name: 'Me', exact: true }).click()
   await page.getByRole('button', { name: 'Sign Out' }).click()
-  await page.getByRole('button', { name: 'Sign Out' }).last().click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sign Out' }).click()
   await page.getByRole('button', { name: 'Sign In' }).click()
   await signIn(page, 'supplier@harborly.example', 'wrong')
   await expect(page.getByText('Incorrect username or password')).toBeVisible()

@@ -6,6 +6,7 @@ import * as AppColors from '@/components/look/AppColors'
 import * as AppDimens from '@/components/look/AppDimens'
 import type { AlertButton } from '@/core/feedback/alerts'
 import { Backdrop } from './Backdrop'
+import { stack } from './layers'
 import { type OverlayHandle, overlays, useAppearance } from './overlays'
 
 export interface DialogOptions {
@@ -20,9 +21,16 @@ export interface DialogOptions {
   contentStyle?: StyleProp<TextStyle>
 }
 
-/** Asks something above the screens. A press on a button closes the dialog, then calls back. */
+let asked: { words: string; dialog: OverlayHandle } | undefined
+
+/**
+ * Asks something above the screens. A press on a button closes the dialog, then calls back. A second press that comes
+ * before the question is drawn does not ask it twice.
+ */
 export function openDialog(options: DialogOptions): OverlayHandle {
-  const { buttons = [], closes = 'buttons' } = options
+  const { title, message, buttons = [], closes = 'buttons' } = options
+  const words = `${title}\n${message}`
+  if (asked?.words === words && stack.open.at(-1) === asked.dialog) return asked.dialog
   const isNotice = closes === 'buttons' && buttons.length === 1
   const wayOut = isNotice ? buttons[0] : buttons.find(({ kind }) => kind === 'cancel')
   const dialog = overlays.open((close) => <DialogBox {...options} close={close} />, {
@@ -32,6 +40,7 @@ export function openDialog(options: DialogOptions): OverlayHandle {
       wayOut?.onPress?.()
     },
   })
+  asked = { words, dialog }
   return dialog
 }
 

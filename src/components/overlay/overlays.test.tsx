@@ -152,6 +152,16 @@ test('a dialog that a button opens stays open', async () => {
   expect(screen.toJSON()).toBeNull()
 })
 
+test('a question that is open is not asked twice', async () => {
+  await render(<OverlayHost />)
+  const ask = () => openDialog({ title: 'Sign out?', buttons: [{ text: 'Yes' }] })
+  await open(() => [ask(), ask()])
+  await press('Yes')
+  expect(screen.toJSON()).toBeNull()
+  await open(ask)
+  expect(screen.getByText('Sign out?')).toBeTruthy()
+})
+
 test('a choice answers the position pressed, and nothing when it is closed', async () => {
   await render(<OverlayHost />)
   const offer = () => open(() => ({ answer: openChoice({ options: ['Cancel', 'Extend'], cancel: 0 }) }))
