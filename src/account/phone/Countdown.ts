@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { clock } from '@/common/clock'
 
 const SECOND = 1000
 /** Timers come a little early or late. */
@@ -17,9 +18,9 @@ export class Countdown {
   start(seconds: number, onEnd?: () => void) {
     this.stop()
     this.left = seconds
-    const end = Date.now() + seconds * SECOND + TOLERANCE
+    const end = clock() + seconds * SECOND + TOLERANCE
     this.timer = setInterval(() => {
-      this.showLeft(end - Date.now())
+      this.showLeft(end - clock())
       if (this.left === undefined) onEnd?.()
     }, SECOND)
   }

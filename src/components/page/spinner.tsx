@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { clock } from '@/common/clock'
 import { AppColors } from '@/components/look/AppColors'
 import { RefreshControl } from '@/platform/refreshControl'
 import { isIOS } from '@/platform/system'
@@ -13,11 +14,11 @@ export function useSpinner(refreshing = false) {
 
   useEffect(() => {
     if (refreshing) {
-      start.current = Date.now()
+      start.current = clock()
       setShown(true)
       return
     }
-    const timer = setTimeout(() => setShown(false), start.current + SPINNER_TIME - Date.now())
+    const timer = setTimeout(() => setShown(false), start.current + SPINNER_TIME - clock())
     return () => clearTimeout(timer)
   }, [refreshing])
   return refreshing || isShown

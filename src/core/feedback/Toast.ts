@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { clock } from '@/common/clock'
 import { translate } from '@/i18n/translate'
 
 export interface ToastMessage {
@@ -63,7 +64,7 @@ class ToastStore {
     clearTimeout(this.timer)
     const closed = this.current
     this.current = undefined
-    if (closed && !closed.loading) this.readTimer = setTimeout(this.clearText, this.readableAt - Date.now())
+    if (closed && !closed.loading) this.readTimer = setTimeout(this.clearText, this.readableAt - clock())
     closed?.onClose?.()
   }
 
@@ -85,7 +86,7 @@ class ToastStore {
   private draw(text: string) {
     clearTimeout(this.readTimer)
     this.text = text
-    this.readableAt = Date.now() + readingTime(text)
+    this.readableAt = clock() + readingTime(text)
   }
 
   private clearText() {

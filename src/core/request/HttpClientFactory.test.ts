@@ -19,7 +19,7 @@ test('a second press sends nothing; another question, a search and a later press
   expect(received).toHaveBeenCalledTimes(1)
   await quote('NLRTM')
   await quote('NLRTM', true)
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600)
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 600)
   await quote('SGSIN')
   expect(received).toHaveBeenCalledTimes(4)
 })

@@ -1,4 +1,5 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios'
+import { clock } from '@/common/clock'
 import { axios } from './axios'
 import { ErrorCode, type Result } from './ErrorCode'
 import { failure } from './failure'
@@ -15,7 +16,7 @@ let recentCalls: { key: string; time: number }[] = []
 
 function isRepeated(baseURL: string, path: string, { params, multipleCalls }: CallConfig) {
   const key = `${baseURL} ${path} ${JSON.stringify(params ?? null)}`
-  const now = Date.now()
+  const now = clock()
   recentCalls = recentCalls.filter(({ time }) => now - time <= REPEAT_MS)
   if (!multipleCalls && recentCalls.some((call) => call.key === key)) return true
   recentCalls.push({ key, time: now })
