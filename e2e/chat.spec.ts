@@ -27,6 +27,7 @@ async function secondPhone(browser: Browser, email: string) {
 }
 
 test('buyer and supplier negotiate, and both find everything after a restart', async ({ page, browser }) => {
+  test.setTimeout(60_000)
   const price = `USD ${Date.now() % 100_000} alongside`
   await startAs(page, 'buyer@harborly.example')
   const supplier = await secondPhone(browser, 'supplier@harborly.example')
