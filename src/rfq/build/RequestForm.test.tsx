@@ -6,11 +6,7 @@ import { View } from 'react-native'
 import { ImageUploadUtils, type UploadReport } from '@/common/files/ImageUploadUtils'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormFields, loadFields } from '@/components/forms/FormWidgets'
-import {
-  bunkering,
-  portAgency,
-  vesselForSale,
-} from '@/components/forms/sampleForms'
+import { bunkering, portAgency, vesselForSale } from '@/components/forms/sampleForms'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
@@ -44,12 +40,7 @@ function openForm(role: string, subRole: string, fields: FieldConfig[], modified
 const draw = (form: RequestForm) =>
   render(
     <OverlayHost>
-      <FormFields
-        fields={form.configSource}
-        store={form}
-        navi={navi}
-        role={form.bizType}
-      />
+      <FormFields fields={form.configSource} store={form} navi={navi} role={form.bizType} />
     </OverlayHost>,
   )
 
@@ -304,8 +295,8 @@ test.each([
   ['is emptied for another user, and not sent', '2', ''],
 ])('a form that outlasts its session %s', async (_, userId, remarks) => {
   const form = openForm('BU', 'BUBUS', bunkering)
-  const Form = () => <FormFields fields={bunkering} store={form} navi={navi} />
-  await renderScreens({ Home: undefined, Form, login: undefined })
+  const draw = () => <FormFields fields={bunkering} store={form} navi={navi} />
+  await renderScreens({ Home: undefined, Form: draw, login: undefined })
   await act(async () => NavigationService.openByName('Form'))
   await type('Remarks', 'By barge')
   navigate.mockClear()
