@@ -3,13 +3,20 @@ import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
 import { account } from './account'
+import { bunkering } from './bunkering'
 import { chat } from './chat'
+import { readMarks } from './chat/readMarks'
 import { company } from './company'
 import { control } from './control'
-import { deals } from './deals'
 import { files } from './files'
 import { home } from './home'
 import { links } from './links'
+import { operator } from './market/operator'
+import { payments } from './market/payments'
+import { requests } from './market/request'
+import { reviewing } from './market/reviews'
+import { settle } from './market/steps'
+import { matching } from './matching'
 import { push } from './notifications'
 import { pictures } from './pictures'
 import { reference } from './reference'
@@ -26,6 +33,7 @@ export const services = new Hono()
 
 services.use(cors({ origin: (origin) => origin, exposeHeaders: ['authorization'] }))
 services.route('/', control)
+services.route('/', operator)
 
 services.use(troubled)
 services.use(at(HRBMockURL, '*'), numericIds)
@@ -34,8 +42,15 @@ for (const open of [files, pictures, links, reporting, verification, signon]) se
 
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.
 services.use(recognise)
-for (const business of [account, chat, company, deals, home, push, reference, rfq])
-  services.route('/', business)
+// Whatever has become due meanwhile has happened before anybody looks.
+services.use((_, next) => {
+  settle()
+  return next()
+})
+for (const general of [account, chat, readMarks, company, home, matching, push, reference])
+  services.route('/', general)
+// A business takes what is its own of a path that several share, before the general requests answer the rest.
+for (const business of [bunkering, payments, reviewing, requests, rfq]) services.route('/', business)
 
 services.onError((error, c) => {
   if (error instanceof HTTPException) return status(c, error.status as 401, error.message)

@@ -7,6 +7,7 @@ import {
   versionControl,
 } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
+import { dealTasks } from './market/tasks'
 import { sceneOf } from './pictures'
 import { companies } from './records/companies'
 import { newsIn } from './records/news'
@@ -19,14 +20,18 @@ const business = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 export const home = new Hono()
 
+const TASK_GROUPS = ['CH', 'SS', 'PA', 'BU', 'MS']
+
 home.get(business(paths.getHomeMyTasksInfo), (c) => {
-  const mine = tasks.filter(({ email }) => email === userOf(c).email)
-  const types = [...new Set(mine.map(({ type }) => type))]
-  const detailsOf = (wanted: string) =>
-    mine.filter(({ type }) => type === wanted).map(({ details }) => details)
+  const user = userOf(c)
+  const waiting = [...tasks.filter(({ email }) => email === user.email), ...dealTasks(user)]
+  const groups = TASK_GROUPS.map((type) => ({
+    type,
+    arr: waiting.filter((task) => task.type === type).map(({ details }) => details),
+  }))
   return done(
     c,
-    types.map((type) => ({ type, arr: detailsOf(type) })),
+    groups.filter(({ arr }) => arr.length > 0),
   )
 })
 

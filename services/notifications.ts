@@ -15,18 +15,25 @@ const messagesOf = (c: Context) => {
   return notifications.filter(({ userId }) => userId === user.id)
 }
 
+/** As they are read: in the language of the call. */
+const shownTo = (c: Context) =>
+  messagesOf(c).map(({ content, ...message }) => ({
+    ...message,
+    content: typeof content === 'string' ? content : content(c.req.header('language')),
+  }))
+
 const unread = (c: Context) => {
-  const mine = messagesOf(c)
+  const mine = shownTo(c)
   return answer(c, { total: mine.filter(({ isRead }) => !isRead).length, pushMessage: mine[0] })
 }
 
 export const push = new Hono()
 
-push.post(path(paths.pushList), (c) => answer(c, { list: messagesOf(c) }))
+push.post(path(paths.pushList), (c) => answer(c, { list: shownTo(c) }))
 
 push.post(path(paths.pushListPage), async (c) => {
   const { pageNo = 1, pageSize = 10 } = await c.req.json<{ pageNo?: number; pageSize?: number }>()
-  const mine = messagesOf(c)
+  const mine = shownTo(c)
   return answer(c, { total: mine.length, list: mine.slice((pageNo - 1) * pageSize, pageNo * pageSize) })
 })
 

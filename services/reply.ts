@@ -5,8 +5,13 @@ type Status = 200 | 400 | 401 | 403 | 404 | 409 | 500
 /** The envelope of the main services. */
 export const done = (c: Context, data: unknown = null) => c.json({ errorCode: 0, errorMessage: '', data })
 
+/** Some screens read the text from a field of its own. */
 export const refused = (c: Context, errorMessage: string, errorCode = 1001, data: unknown = null) =>
-  c.json({ errorCode, errorMessage, data })
+  c.json({ errorCode, errorMessage, errMsg: errorMessage, data })
+
+/** For steps that answer why they were not taken. */
+export const doneUnless = (c: Context, refusal: string | undefined, data?: unknown) =>
+  refusal ? refused(c, refusal) : done(c, data)
 
 export const status = (c: Context, code: Status, errorMessage = '') =>
   c.json({ errorCode: code, errorMessage }, code)

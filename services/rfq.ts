@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
 import * as paths from '@/core/settings/ApiEndpoints'
-import { companies } from './records/companies'
 import { newId, onReset } from './records/lists'
 import { at, done, refused, status } from './reply'
 import { isGuest } from './session'
@@ -13,10 +12,10 @@ type Request = Record<string, unknown>
 const requests = new Map<string, { rfqNo: string; request: Request }>()
 onReset(() => requests.clear())
 
-function keep(c: Context, request: Request, id = newId()) {
+function keep(c: Context, request: Request) {
   if (isGuest(c)) return refused(c, 'Please sign in', NOT_SIGNED_IN)
-  const rfqNo =
-    requests.get(id)?.rfqNo ?? `${request.category ?? 'SP'}${String(requests.size + 1).padStart(6, '0')}`
+  const id = newId()
+  const rfqNo = `${request.category ?? 'SP'}${String(requests.size + 1).padStart(6, '0')}`
   requests.set(id, { rfqNo, request })
   return done(c, { id, rfqNo })
 }
@@ -25,8 +24,9 @@ const business = (name: string) => at(paths.HRBMockURL, name)
 
 export const rfq = new Hono()
 
-for (const wrapped of [paths.createRFQ, paths.vesselPurchase])
-  rfq.post(business(wrapped), async (c) => keep(c, (await c.req.json<{ details: Request }>()).details))
+rfq.post(business(paths.vesselPurchase), async (c) =>
+  keep(c, (await c.req.json<{ details: Request }>()).details),
+)
 for (const bare of [paths.sendOffer, paths.vessel4Sale])
   rfq.post(business(bare), async (c) => keep(c, await c.req.json<Request>()))
 
@@ -35,9 +35,19 @@ rfq.get(business(`${paths.offerDetailByOfferId}/:id`), (c) => {
   return found ? done(c, found.request) : status(c, 404, 'There is no such offer')
 })
 
-rfq.post(business(paths.modifyRFQ), async (c) => {
-  const { details, id } = await c.req.json<{ details: Request; id: string }>()
-  return requests.has(id) ? keep(c, details, id) : status(c, 404, 'There is no such request')
+rfq.get(business(paths.getLogisticsByQuotationId), (c) => {
+  const found = requests.get(c.req.query('quotationId') ?? '')
+  return found
+    ? done(c, { status: 'Q', details: found.request })
+    : status(c, 404, 'There is no such quotation')
+})
+
+rfq.post(business(paths.editSendOffer), async (c) => {
+  const { id, details } = await c.req.json<{ id: string; details: Request }>()
+  const found = requests.get(id)
+  if (!found) return status(c, 404, 'There is no such offer')
+  found.request = details
+  return done(c, { id })
 })
 
 rfq.get(business(paths.RFQ), (c) => {
@@ -46,17 +56,3 @@ rfq.get(business(paths.RFQ), (c) => {
   const { rfqNo, request } = found
   return done(c, { info: { rfqNo }, details: [], rfqEditType: 'edit', request })
 })
-
-/** Who sells in the line of business of a request. */
-const suppliersFor = (category = '') =>
-  companies
-    .filter(
-      ({ bizType, categories }) =>
-        bizType.endsWith('supplier') && categories.some((one) => one.startsWith(category)),
-    )
-    .map(({ id, name, logoUrl, rating, status: state }) => ({ id, name, logoUrl, rating, status: state }))
-
-for (const search of [paths.getSupRFQ, paths.getPreSupRFQ])
-  rfq.post(business(search), async (c) =>
-    done(c, suppliersFor((await c.req.json<{ category?: string }>()).category)),
-  )

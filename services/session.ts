@@ -41,11 +41,14 @@ export const recognise: MiddlewareHandler = async (c, next) => {
   await next()
 }
 
-export const isGuest = (c: Context) => !c.get('user')
+/** Nobody for a guest. */
+export const signedIn = (c: Context): User | undefined => c.get('user')
+
+export const isGuest = (c: Context) => !signedIn(c)
 
 /** The signed-in user of a call that needs one. */
 export function userOf(c: Context): User {
-  const user: User | undefined = c.get('user')
+  const user = signedIn(c)
   if (!user) throw new HTTPException(401)
   return user
 }

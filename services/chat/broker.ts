@@ -1,21 +1,21 @@
 import { type Context, Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import * as charteringPaths from '@/chartering/endpoints'
-import { BizType, MessageTemplate } from '@/chat/ChatConstants'
+import { MessageTemplate } from '@/chat/ChatConstants'
 import { ChatType } from '@/chat/client/IMConstant'
 import * as paths from '@/chat/endpoints'
 import type { ChatUser, GroupInfo } from '@/chat/records'
 import { BASE_URL, IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
 import * as supplyPaths from '@/shipsupply/endpoints'
+import { dealCard, dealChat, dealIds } from '../market/chats'
 import { newId } from '../records/lists'
-import { accounts, findUser, type User, users } from '../records/users'
+import { findUser, users } from '../records/users'
 import { at, done, pageOf, refused } from '../reply'
+import { signedIn } from '../session'
 import { type Account, accountOfDevice, accountOfUser, deskOf, findAccount, publicRecord } from './accounts'
 import { broadcasts, markBroadcastsRead, unreadBroadcasts } from './broadcasts'
 import { cardOf } from './cards'
 import * as chats from './conversations'
-
-const signedIn = (c: Context): User | undefined => c.get('user')
 
 /** The caller's own account: a guest is whom the call names, but never somebody who has to sign in. */
 export function callerOf(c: Context, named?: string): Account {
@@ -50,6 +50,7 @@ function infoOf(conversation: chats.Conversation, reader: string): GroupInfo {
   const partner = members.find(({ imUserName }) => imUserName !== reader)
   return {
     ...details,
+    ...dealIds(details.bizId),
     conversationId: id,
     groupId: id,
     chatType: details.groupChat ? ChatType.group : ChatType.single,
@@ -67,6 +68,9 @@ export const broker = new Hono()
 
 broker.post(path(paths.imbrokerGetLoginUserInfo), async (c) => {
   const { userId, deviceId } = await c.req.json<{ userId?: string; deviceId?: string }>()
+  // Deals name whoever is no user by the chat id, which lets nobody in.
+  const known = findAccount(userId || deviceId || '')
+  if (known) return done(c, publicRecord(known))
   const user = users.find(({ id }) => id === userId)
   if (userId && !user) return refused(c, 'There is no such user')
   const account = user ? accountOfUser(user) : deviceId ? accountOfDevice(deviceId) : undefined
@@ -170,6 +174,11 @@ interface CreateForm {
 broker.post(path(paths.imbrokerCreateChatGroup), async (c) => {
   const { groupMembers, groupOwner, ...form } = await c.req.json<CreateForm>()
   const me = callerOf(c, groupOwner).imUserName
+  const dealt = dealChat(signedIn(c), form.bizId)
+  if (dealt) {
+    const { groupId, users: people } = infoOf(dealt.conversation, me)
+    return done(c, { groupId, users: people, newGroup: dealt.isNew })
+  }
   const isStranger = groupMembers.some(({ imUserName }) => !findAccount(imUserName))
   if (isStranger) return refused(c, 'One of the members has no chat account')
   const others = groupMembers.filter(({ imUserName }) => imUserName !== me)
@@ -301,7 +310,7 @@ for (const [name, code] of CARD_PATHS)
 for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg])
   broker.post(path(name), async (c) => {
     const { id, templateName } = await c.req.json<{ id: string; templateName: string }>()
-    return done(c, cardOf(templateName, id))
+    return done(c, dealCard(signedIn(c), templateName, id) ?? cardOf(templateName, id))
   })
 
 broker.get(path(paths.marineServiceOrderInfo), (c) => {
@@ -375,20 +384,9 @@ broker.post(server(paths.imServerConversationMessageSearch), async (c) => {
   return done(c, wanted ? hits.slice(0, count) : [])
 })
 
-/** The chat of a deal: between the supplier and whoever asks, or the supplier and the buyer. */
 broker.post(path(paths.createOrderConversations), async (c) => {
   const { supplyId } = await c.req.json<{ supplyId: string }>()
-  const user = signedIn(c)
-  if (!user || !supplyId) return refused(c, 'There is no such supply')
-  const partner = findUser(user.email === accounts.supplier ? accounts.buyer : accounts.supplier)
-  const people = [user, ...(partner ? [partner] : [])].map(accountOfUser)
-  const { conversation } = chats.openConversation({
-    groupChat: true,
-    bizType: BizType.BUNKERING,
-    bizId: supplyId,
-    groupName: `Supply ${supplyId}`,
-    groupOwner: people[0]?.imUserName ?? '',
-    members: people,
-  })
-  return done(c, chats.summaryOf(conversation, people[0]?.imUserName ?? ''))
+  const found = dealChat(signedIn(c), supplyId)
+  if (!found) return refused(c, 'There is no such supply')
+  return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
 })

@@ -6,7 +6,7 @@ const HOUR = 3_600_000
 export interface Notification {
   id: string
   userId: string
-  content: string
+  content: string | ((language?: string) => string)
   createdTime: string
   /** What it is about, with the fields that lead there. */
   bizType: string
@@ -31,7 +31,7 @@ export const notifications = sampleList(() =>
 /** Tells a user what happened in one of the businesses. */
 export function notify(
   userId: string,
-  content: string,
+  content: Notification['content'],
   bizType: string,
   extras: Record<string, unknown> = {},
 ) {

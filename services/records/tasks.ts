@@ -15,11 +15,11 @@ export interface Task {
   /** Whom it waits for. */
   email: string
   /** The business. */
-  type: 'CH' | 'SS' | 'PA' | 'BU' | 'MS'
+  type: 'CH' | 'SS' | 'PA' | 'MS'
   details: Record<string, unknown>
 }
 
-/** What waits for the users on the home screen. */
+/** What waits for the users on the home screen, of the businesses that are not on the market yet. */
 export const tasks = sampleList((): Task[] => [
   {
     email: accounts.buyer,
@@ -39,19 +39,6 @@ export const tasks = sampleList((): Task[] => [
     email: accounts.buyer,
     type: 'PA',
     details: { ...call(1, 'CNTAO'), rfqNo: 'PA0000451', status: 'O', eta: inDays(9), quotationCount: 3 },
-  },
-  {
-    email: accounts.buyer,
-    type: 'BU',
-    details: {
-      ...call(2, 'AEFJR'),
-      rfqNo: 'BU0001207',
-      subType: 'OPEN',
-      eta: inDays(5),
-      etd: inDays(6),
-      grades: ['VLSFO', 'MGO'],
-      quotationCount: 2,
-    },
   },
   {
     email: accounts.both,

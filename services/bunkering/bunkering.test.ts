@@ -1,0 +1,221 @@
+import * as bunkering from '@/bunkering/endpoints'
+import * as chat from '@/chat/endpoints'
+import * as general from '@/core/settings/ApiEndpoints'
+import * as finance from '@/finance/endpoints'
+import { getHomeMyTasksInfo } from '@/home/endpoints'
+import { callerFor, hire, signedIn } from '../../tests/marketCalls'
+import { companyNamed, userNamed } from '../market/parties'
+import { HOUR, writeTime } from '../market/times'
+import { sentTo } from '../outbox'
+import { resetRecords } from '../records/lists'
+import { notifications } from '../records/notifications'
+
+const { BASE_URL, HRBMockURL } = general
+const paths = { ...general, ...bunkering, ...chat, ...finance, getHomeMyTasksInfo }
+type Caller = ReturnType<typeof callerFor>
+
+let [buyer, supplier, deepwell, stranger] = [] as unknown as [Caller, Caller, Caller, Caller]
+
+beforeEach(() => {
+  resetRecords()
+  ;[buyer, supplier, stranger] = [signedIn('buyer'), signedIn('supplier'), signedIn('both')]
+  deepwell = hire('Deepwell')
+})
+afterEach(() => jest.restoreAllMocks())
+
+const inHours = (hours: number) => writeTime(Date.now() + hours * HOUR)
+const later = (hours: number) => {
+  const then = Date.now() + hours * HOUR
+  jest.spyOn(Date, 'now').mockImplementation(() => then)
+}
+
+const form = (more: object = {}) => ({
+  details: {
+    productList: [{ grade: 'VLSFO', minQty: '100', maxQty: '200' }],
+    optPortName: 'Singapore',
+    companyName: 'Northern Lantern',
+    contactName: 'Mara',
+    ovDateWithTz: inHours(5),
+    matchedSuppliers: ['Tide', 'Deepwell'].map((name) => ({ id: companyNamed(name) })),
+    ...more,
+  },
+})
+
+const send = async (more?: object): Promise<string> =>
+  (await buyer.post(BASE_URL + paths.sendOrUpdateBunkeringEnquiry, form(more))).data.id
+
+const offer = (seller: Caller, rfqId: string, unitPrice: number, hours = 2) =>
+  seller.post(BASE_URL + paths.makeOfferSend, {
+    rfqId,
+    details: {
+      productList: [{ unitPrice: String(unitPrice) }],
+      extraCost: '50',
+      ovDateWithTz: inHours(hours),
+    },
+  })
+
+const read = async (quotationId: string, reader = buyer) =>
+  (await reader.post(BASE_URL + paths.getSupplierOfferDetails, { quotationId, readAck: true })).data
+
+const accept = (quotationId: string, lastUpdateDttm?: number, caller = buyer) =>
+  caller.post(BASE_URL + paths.acceptSupplierOfferDetails, { quotationId, lastUpdateDttm })
+
+const pay = (quotationId: string, more: object = {}, caller = buyer) =>
+  caller.post(BASE_URL + paths.payQuotaion, { quotationId, paymentType: 'T_T', ...more })
+
+/** The status of a deal in the list of one side, with the tab that it stands in. */
+async function seenBy(side: Caller, rfqId: string) {
+  const list = side === buyer ? paths.buyOrders : paths.sellOrders
+  for (const tab of ['O', 'U', 'A', 'V', 'X']) {
+    const call = { category: 'BU', bunkerCountStatus: tab, pagination: { pageIndex: 1, pageSize: 99 } }
+    const { data } = await side.post(BASE_URL + list, call)
+    const row = data.list.find((each: { rfqId: string }) => each.rfqId === rfqId)
+    if (row) return `${tab}: ${row.status}`
+  }
+}
+
+const noticesFor = (account: 'buyer' | 'supplier') =>
+  notifications.filter(({ userId }) => userId === userNamed(account).id).map(({ bizType }) => bizType)
+
+const tasksAbout = async (rfqId: string) => {
+  const { data } = await buyer.get(HRBMockURL + paths.getHomeMyTasksInfo)
+  const { arr } = data.find(({ type }: { type: string }) => type === 'BU') ?? { arr: [] }
+  return arr.filter((task: object) => JSON.stringify(task).includes(rfqId))
+}
+
+test('two people trade bunkers, from the enquiry to the confirmed delivery', async () => {
+  const rfqId = await send()
+  expect(await seenBy(supplier, rfqId)).toBe('O: O')
+  const { id } = (await offer(supplier, rfqId, 500)).data
+  expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: Q', 'O: Q'])
+  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'OPEN', quotationCount: 1, hasNewOffer: true }])
+
+  const { details, quotationLastUpdateDttm } = await read(id)
+  expect(details.totalQuotationAmount).toBe(100_050)
+  expect((await accept(id, quotationLastUpdateDttm)).errorCode).toBe(0)
+  expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['U: U', 'U: U'])
+
+  const { email } = (await buyer.post(HRBMockURL + paths.sendOTP)).data
+  const credit = { paymentType: 'CREDIT', feeAmount: 100_050 }
+  expect((await pay(id, { ...credit, otpCode: 'wrong' })).errorCode).not.toBe(0)
+  expect((await pay(id, { ...credit, otpCode: sentTo(email) })).errorCode).toBe(0)
+  expect(await seenBy(supplier, rfqId)).toBe('A: A')
+
+  const delivery = { rfqId, details: { productList: [{ actualQty: 190 }], extraCost: 50 } }
+  expect((await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)).errorCode).toBe(0)
+  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'DELIVERED', quotation: 95_050 }])
+  expect((await buyer.put(`${BASE_URL}${paths.closeOrder}/${id}`)).errorCode).toBe(0)
+  expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['X: Z', 'X: Z'])
+
+  expect(noticesFor('buyer').slice(0, 2)).toEqual(['Timeline_New_Attachment', 'Quotation_Sent'])
+  expect(noticesFor('supplier').slice(0, 4)).toEqual([
+    'Timeline_New_Comment',
+    'Timeline_New_Comment',
+    'Quotation_Appointed',
+    'RFQ_New_Private',
+  ])
+})
+
+test('nobody accepts a price that has just changed, or changes one after another was taken', async () => {
+  const rfqId = await send()
+  const { id } = (await offer(supplier, rfqId, 500)).data
+  const other = (await offer(deepwell, rfqId, 510)).data.id
+  const { quotationLastUpdateDttm } = await read(id)
+  await offer(supplier, rfqId, 900)
+  expect((await accept(id, quotationLastUpdateDttm)).errMsg).toMatch(/has changed/)
+  expect(await seenBy(buyer, rfqId)).toBe('O: Q')
+
+  const [accepted] = await Promise.all([accept(other), offer(supplier, rfqId, 400)])
+  expect(accepted.errorCode).toBe(0)
+  expect([await seenBy(supplier, rfqId), await seenBy(deepwell, rfqId)]).toEqual(['X: X', 'U: U'])
+  expect(noticesFor('supplier')[0]).toBe('Quotation_Closed')
+  const { details } = await read(id)
+  expect((await offer(supplier, rfqId, 300)).errorCode).not.toBe(0)
+  expect((await accept(id)).errorCode).not.toBe(0)
+  expect((await read(id)).details).toEqual(details)
+})
+
+test('two presses at once accept once and pay once', async () => {
+  const { id } = (await offer(supplier, await send(), 500)).data
+  const accepted = await Promise.all([accept(id), accept(id)])
+  expect(accepted.map(({ errorCode }) => errorCode)).toEqual([0, 0])
+  expect(noticesFor('supplier').filter((kind) => kind === 'Quotation_Appointed')).toHaveLength(1)
+  const paid = await Promise.all([pay(id), pay(id)])
+  expect(new Set(paid.map(({ errMsg }) => errMsg))).toEqual(new Set([undefined, 'business.rfq.err.msg.049']))
+})
+
+test('an offer holds as long as it says, and the enquiry as long as its last offer', async () => {
+  const rfqId = await send()
+  const { id } = (await offer(supplier, rfqId, 500, 1)).data
+  const other = (await offer(deepwell, rfqId, 510, 7)).data.id
+  later(6)
+  expect((await accept(id)).errMsg).toMatch(/run out/)
+  expect(await seenBy(buyer, rfqId)).toBe('O: Q')
+  later(2)
+  expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['X: E', 'X: E'])
+  expect((await accept(other)).errorCode).not.toBe(0)
+})
+
+test('a deal is for its two sides, and an anonymous buyer has no name before the acceptance', async () => {
+  const rfqId = await send({ anonymous: true })
+  const { id } = (await offer(supplier, rfqId, 500)).data
+  const asked = await supplier.get(`${BASE_URL}${paths.bunkerRfqDetails}/${rfqId}`)
+  expect(asked.data.details.optPortName).toBe('Singapore')
+  const shared = await supplier.get(`${HRBMockURL}${paths.RFQ}?rfqId=${rfqId}`)
+  expect(shared.data.info.rfqNo).toMatch(/^BU/)
+  expect(JSON.stringify([asked, shared, await read(id, supplier)])).not.toMatch(/Northern Lantern|Mara/)
+
+  for (const outsider of [stranger, callerFor()]) {
+    expect((await outsider.get(`${BASE_URL}${paths.getOrderDetails}/${rfqId}`)).data).toBeNull()
+    expect(await read(id, outsider)).toBeNull()
+    expect((await accept(id, undefined, outsider)).errorCode).not.toBe(0)
+    expect((await outsider.post(BASE_URL + paths.createOrderConversations, { supplyId: id })).data).toBeNull()
+  }
+  expect(await read(id, deepwell)).toBeNull()
+  await accept(id)
+  expect((await pay(id, {}, stranger)).errorCode).not.toBe(0)
+  expect((await read(id, supplier)).userContact.companyName).toBe('Northern Lantern')
+})
+
+test('a guest keeps an enquiry after signing in, and suppliers never learn the key to it', async () => {
+  const guest = callerFor()
+  const sent = { category: 'BU', deviceId: 'some-phone', rfqContent: form() }
+  const { id } = (await guest.post(BASE_URL + paths.createVisitorRFQ, sent)).data
+  const list = { category: 'BU', deviceId: 'some-phone' }
+  expect((await guest.post(BASE_URL + paths.visitorQueryPage, list)).data.rfqVisitors).toHaveLength(1)
+  const offered = await offer(supplier, id, 500)
+  expect(JSON.stringify(await read(offered.data.id, supplier))).not.toContain('some-phone')
+  expect(await seenBy(buyer, id)).toBeUndefined()
+  await buyer.post(BASE_URL + paths.belongTo, { deviceId: 'some-phone' })
+  expect(await seenBy(buyer, id)).toBe('O: Q')
+})
+
+test('both sides come to one chat, whichever way they open it', async () => {
+  const { id } = (await offer(supplier, await send(), 500)).data
+  const fromOffer = await supplier.post(BASE_URL + paths.createOrderConversations, { supplyId: id })
+  const { chatBizId: bizId } = await read(id)
+  const group = { bizType: 'BUNKERING', bizId, groupChat: true, groupMembers: [], groupOwner: '' }
+  const fromCard = await buyer.post(BASE_URL + paths.imbrokerCreateChatGroup, group)
+  expect(fromCard.data.groupId).toBe(fromOffer.data.conversationId)
+  expect(fromCard.data.users).toHaveLength(3)
+})
+
+test('the pages that all lines share take the same steps: quote, accept, deliver', async () => {
+  const rfqId = await send()
+  const at = (name: string, query: object) => `${HRBMockURL}${name}?${new URLSearchParams({ ...query })}`
+  const { paramsObj } = (await supplier.get(at(paths.quotationEditInfo, { rfqId, edit: 'create' }))).data
+  expect(paramsObj.productList).toMatchObject([{ destKey: 'unitPrice0' }])
+  const quotation = { productList: [500], totalQuotationAmount: 100_000, ovDateWithTz: inHours(2) }
+  const quotationId = (await supplier.post(at(paths.createQuotation, { rfqId }), quotation)).data.id
+  const [row] = (await buyer.get(at(paths.rfqQuotations, { rfqId }))).data
+  expect(row).toMatchObject({ quotationId, quotationPrice: 100_000, quotationStatus: 'Q' })
+  const read = async () => (await buyer.get(at(paths.quotation, { quotationId }))).data
+  expect((await read()).acceptable).toBe(true)
+  await buyer.put(at(paths.acceptOffer, { quotationId }))
+  expect((await read()).acceptable).toBe(false)
+  await pay(quotationId)
+  const delivery = { quotationId, quantity: '190', document: [{ fileName: 'Note' }] }
+  expect((await supplier.post(HRBMockURL + paths.postDeliveryDetails, delivery)).errorCode).toBe(0)
+  const { data } = await buyer.get(at(paths.getDeliveryDetailsByQuotationId, { quotationId }))
+  expect(data.data).toMatchObject({ action: 'view', details: { quantity: '190' } })
+})

@@ -1,0 +1,84 @@
+import { type Context, Hono } from 'hono'
+import * as paths from '@/bunkering/endpoints'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { bidsOf, findDeal, open } from '../market/deals'
+import { isSide, sideOf } from '../market/parties'
+import { offerStep } from '../market/request'
+import { take } from '../market/steps'
+import { at, done, doneUnless, refused } from '../reply'
+import { signedIn, userOf } from '../session'
+import { offerEntries, offerRecord } from './records'
+import { ACKNOWLEDGED_AFTER } from './steps'
+import type { Terms } from './terms'
+
+const UNKNOWN = 'There is no such enquiry'
+
+const path = (name: string, rest?: string) => at(BASE_URL, name, rest)
+
+export const offers = new Hono()
+
+const offersOf = (c: Context) => {
+  const enquiry = findDeal(c.req.param('id'))
+  return enquiry && isSide(enquiry, 'buyer', signedIn(c)) ? enquiry : undefined
+}
+
+for (const name of [paths.getSupplierOffers, paths.getVistorSupplierOffers])
+  offers.get(path(name, '/:id/simple'), (c) => {
+    const enquiry = offersOf(c)
+    return enquiry ? done(c, offerEntries(enquiry)) : refused(c, UNKNOWN)
+  })
+
+offers.get(path(paths.getOfferList, '/:id'), (c) => {
+  const enquiry = offersOf(c)
+  if (!enquiry) return refused(c, UNKNOWN)
+  const list = offerEntries(enquiry)
+  open(enquiry, 'buyer')
+  return done(c, { list })
+})
+
+const offer = async (c: Context) => {
+  const { quotationId, readAck } = await c.req.json<{ quotationId: string; readAck?: boolean }>()
+  const bid = findDeal(quotationId)
+  const side = bid?.kind === 'bunkering.offer' ? sideOf(bid, signedIn(c)) : undefined
+  if (!bid || !side) return refused(c, 'There is no such offer')
+  if (readAck) open(bid, side)
+  return done(c, offerRecord(bid, side))
+}
+offers.post(path(paths.getSupplierOfferDetails), offer)
+offers.post(at(`${BASE_URL}business/`, paths.bunkerSupplierOfferDetail), offer)
+
+/** Suppliers name the enquiry alone. */
+const ownBid = (c: Context, rfqId?: string) => {
+  const enquiry = findDeal(rfqId)
+  return enquiry && bidsOf(enquiry).find((bid) => isSide(bid, 'seller', userOf(c)))
+}
+
+offers.get(path(paths.bunkerRfqDetails, '/:id'), (c) => {
+  const bid = ownBid(c, c.req.param('id'))
+  if (!bid) return refused(c, UNKNOWN)
+  open(bid, 'seller')
+  return done(c, offerRecord(bid, 'seller'))
+})
+
+for (const name of [paths.makeOfferSend, paths.requoteOffer])
+  offers.post(path(name), async (c) => {
+    const { rfqId, details: terms } = await c.req.json<{ rfqId: string; details: Terms }>()
+    const bid = ownBid(c, rfqId)
+    return doneUnless(c, take(userOf(c), bid, offerStep(bid), terms), { id: bid?.id })
+  })
+
+offers.post(path(paths.acceptSupplierOfferDetails), async (c) => {
+  const { quotationId, lastUpdateDttm } = await c.req.json<{ quotationId: string; lastUpdateDttm?: number }>()
+  return doneUnless(c, take(userOf(c), findDeal(quotationId), 'accept', { lastUpdateDttm }))
+})
+
+offers.post(path(paths.updateOfferDetail), async (c) => {
+  const { rfqId, details: delivery } = await c.req.json<{ rfqId: string; details: Terms }>()
+  return doneUnless(c, take(userOf(c), ownBid(c, rfqId), 'deliver', delivery))
+})
+
+offers.put(path(paths.closeOrder, '/:id'), (c) =>
+  doneUnless(c, take(userOf(c), findDeal(c.req.param('id')), 'confirm')),
+)
+
+offers.get(path(paths.getAcknowledgedTime), (c) => done(c, `${ACKNOWLEDGED_AFTER} h`))

@@ -1,0 +1,47 @@
+import type { ChatCard } from '@/chat/records'
+import { DeliveryStatus } from '@/core/api/rfqCodes'
+import type { Deal } from '../market/deals'
+import type { SharedRow } from '../market/kinds'
+import { sceneOf } from '../pictures'
+import { enquiryRecord, ORDERED } from './records'
+import type { Enquiry } from './terms'
+
+// What the home screen, chats and the list of all lines show of a deal.
+
+const TASKS: Record<string, string | undefined> = { Q: 'OPEN', V: 'DELIVERED' }
+
+export function taskOf(deal: Deal) {
+  const enquiry = deal as Enquiry
+  const subType = TASKS[enquiry.status]
+  if (!subType) return
+  const { vesselName, optPortName, eta, etd, productList } = enquiry.details
+  const grades = productList.map(({ grade }) => grade)
+  return {
+    type: 'BU',
+    details: { ...enquiryRecord(enquiry), subType, vesselName, portName: optPortName, eta, etd, grades },
+  }
+}
+
+export function cardOf(deal: Deal): ChatCard {
+  const { optPortName = '', vesselName, productList } = (deal as Enquiry).details
+  return {
+    title: { text: 'Bunker enquiry' },
+    subTitle: {
+      text: `${optPortName}, ${productList.map(({ grade, maxQty }) => `${maxQty} t ${grade}`).join(', ')}`,
+    },
+    image: sceneOf(optPortName, 300, 300),
+    content: [['Vessel', vesselName]],
+  }
+}
+
+/** In the list of all lines of business. */
+export function rowOf({ status }: Deal): SharedRow {
+  const isDelivered = 'VZ'.includes(status)
+  const [open, ready, over] = [DeliveryStatus.Open, DeliveryStatus.PendingAppointed, DeliveryStatus.Appointed]
+  return {
+    orderStatus: { Q: 'O', U: 'A' }[status] ?? status,
+    deliveryStatus: isDelivered ? (status === 'V' ? ready : over) : 'UA'.includes(status) ? open : '',
+    paymentStatus: ORDERED.includes(status) ? (status === 'U' ? 'PPM' : 'PCP') : undefined,
+    paymentType: 'credit',
+  }
+}

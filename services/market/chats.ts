@@ -1,0 +1,74 @@
+import type { ChatCard } from '@/chat/records'
+import { accountOfDevice, accountOfUser, contactOf, deskOf } from '../chat/accounts'
+import {
+  type Conversation,
+  conversations,
+  memberOf,
+  newMember,
+  openConversation,
+} from '../chat/conversations'
+import type { User } from '../records/users'
+import { type Deal, findDeal, type Side, wholeOf } from './deals'
+import { kinds } from './kinds'
+import { isSide, sellerOf, sideOf, usersOf } from './parties'
+
+function accountsOf(deal: Deal, side: Side) {
+  const people = usersOf(deal, side).map(accountOfUser)
+  if (people.length) return people
+  const { deviceId } = deal[side] ?? {}
+  const company = side === 'seller' ? sellerOf(deal) : undefined
+  if (company) return [contactOf(company.name)]
+  return deviceId ? [accountOfDevice(deviceId)] : []
+}
+
+/** By what the other side finds its partner: a user's id, or the chat id of somebody who is no user. */
+export const partnerId = (deal: Deal, side: Side) =>
+  usersOf(deal, side)[0]?.id ?? accountsOf(deal, side)[0]?.imUserName
+
+export const deskIds = (bizType: string) => [deskOf(bizType)?.imUserName ?? '']
+
+/** Since a chat began, a guest may have signed in, or a company have got another user. */
+function join(conversation: Conversation, user: User, anonymous: boolean) {
+  const { imUserName } = accountOfUser(user)
+  if (!memberOf(conversation, imUserName)) conversation.members.push(newMember(imUserName, anonymous))
+}
+
+/** The one chat of a bid, whoever opens it and from wherever: its members come from the bid, not from the call. */
+export function dealChat(user: User | undefined, id: string) {
+  const deal = findDeal(id)
+  const chat = deal && kinds[deal.kind]?.chat?.(deal)
+  if (!chat || !sideOf(deal, user)) return
+  const existing = [...conversations.values()].find(({ bizId }) => bizId === deal.id)
+  if (existing) {
+    if (user) join(existing, user, Boolean(chat.isAnonymous && isSide(deal, 'buyer', user)))
+    return { conversation: existing, isNew: false }
+  }
+  const buyers = accountsOf(deal, 'buyer')
+  const desk = chat.withDesk && deskOf(chat.bizType)
+  const people = new Set([...buyers, ...accountsOf(deal, 'seller'), ...(desk ? [desk] : [])])
+  return openConversation({
+    groupChat: true,
+    bizType: chat.bizType,
+    bizId: deal.id,
+    groupName: deal.no,
+    groupOwner: buyers[0]?.imUserName ?? '',
+    members: [...people].map((account) => ({
+      imUserName: account.imUserName,
+      anonymous: buyers.includes(account) && chat.isAnonymous,
+    })),
+  })
+}
+
+/** By these the message centre opens the negotiation that a chat is about. */
+export function dealIds(bizId: string) {
+  const deal = findDeal(bizId)
+  return deal && { supplyId: deal.id, quotationId: deal.id, rfqId: deal.requestId }
+}
+
+/** The card of a request, for its buyer and for whoever was asked for an offer. */
+export function dealCard(user: User | undefined, code: string, id: string): ChatCard | undefined {
+  const deal = findDeal(id)
+  const isOurs = deal && wholeOf(deal).some((each) => sideOf(each, user))
+  const card = isOurs ? kinds[deal.kind]?.card?.(deal) : undefined
+  return card && { ...card, code, id }
+}

@@ -1,0 +1,93 @@
+import { randomInt } from 'node:crypto'
+import { onReset } from '../records/lists'
+
+/** Whose a record is: a user's or a guest's device's; a company's, when it sells. */
+export interface Party {
+  userId?: string
+  deviceId?: string
+  companyId?: string
+}
+
+export type Side = 'buyer' | 'seller'
+
+/** A request, one seller's bid for it (invitation, then offer), an order or a listing. */
+export interface Deal<Details extends object = object> {
+  id: string
+  /** "BU000041", the same for all that belongs to one request. */
+  no: string
+  /** Whose steps it follows: "bunkering.offer". */
+  kind: string
+  /** What it is a bid for. */
+  requestId?: string
+  buyer?: Party
+  seller?: Party
+  /** As it travels. */
+  status: string
+  /** What happened, oldest first. */
+  history: { step: string; status: string; time: number }[]
+  /** Who has not opened it since the other side changed it. */
+  unseen: Record<Side, boolean>
+  /** Nobody has touched it since the start: nobody is told of it, and the desk leaves it alone. */
+  isSample?: boolean
+  details: Details
+}
+
+export const deals: Deal[] = []
+onReset(() => deals.splice(0))
+
+/** Knowing an id is enough for guests, so nobody may guess one. The first digit is not 0: some travel as numbers. */
+const newDealId = () => `${randomInt(1, 10)}${[...Array(17)].map(() => randomInt(10)).join('')}`
+
+/** Links and tests know the samples by their ids: those of one line do not move when another gets more. */
+function newSampleId(line: string) {
+  const code = [...line].map((letter) => letter.charCodeAt(0)).join('')
+  const samples = deals.filter(({ no, isSample }) => isSample && no.startsWith(line))
+  return `41${code}${String(samples.length + 1).padStart(12, '0')}`
+}
+
+type NewDeal<Details extends object> = Pick<Deal<Details>, 'kind' | 'status' | 'details'> &
+  Partial<Deal<Details>>
+
+/** Puts a record on the market. A request gets a number that begins with its line of business. */
+export function addDeal<Details extends object>(line: string, entry: NewDeal<Details>, time = Date.now()) {
+  const requests = deals.filter(({ no, requestId }) => no.startsWith(line) && !requestId)
+  const deal: Deal<Details> = {
+    id: entry.isSample ? newSampleId(line) : newDealId(),
+    no: `${line}${String(requests.length + 1).padStart(6, '0')}`,
+    history: [{ step: 'send', status: entry.status, time }],
+    unseen: { buyer: false, seller: false },
+    ...entry,
+  }
+  deals.push(deal)
+  return deal
+}
+
+/** Of a kind, newest first. The caller names what its kind keeps in `details`. */
+export const dealsOf = <Details extends object>(kind: string) =>
+  deals.filter((deal) => deal.kind === kind).reverse() as Deal<Details>[]
+
+export const findDeal = (id: unknown) => deals.find((deal) => deal.id === String(id))
+export const requestOf = (deal: Deal) => deals.find(({ id }) => id === deal.requestId)
+export const bidsOf = (request: Deal) => deals.filter(({ requestId }) => requestId === request.id)
+
+/** A request with all its bids, whichever of them is given. */
+export function wholeOf(deal: Deal) {
+  const request = requestOf(deal) ?? deal
+  return [request, ...bidsOf(request)]
+}
+
+/** When it came to its status. */
+export const since = ({ history }: Deal) =>
+  history.findLast(({ status }, index) => status !== history[index - 1]?.status)?.time ?? 0
+
+/** When a step was last taken. */
+export const timeOf = ({ history }: Deal, wanted: string) =>
+  history.findLast(({ step }) => step === wanted)?.time
+
+/** A buyer's request is new to the buyer while one of its bids is. */
+export const isNew = (deal: Deal, side: Side) => [deal, ...bidsOf(deal)].some(({ unseen }) => unseen[side])
+
+/** The reader has opened it, and with a request all its bids. */
+export function open(deal: Deal, side: Side) {
+  for (const { unseen } of [deal, ...bidsOf(deal)]) unseen[side] = false
+}

@@ -1,0 +1,51 @@
+import { addDeal, bidsOf, type Deal, type Party } from './deals'
+import { tell } from './notices'
+
+interface Enquiry<Details extends object> {
+  /** "BU": the number begins with it. */
+  line: string
+  kind: string
+  bidKind: string
+  buyer: Party
+  companyIds: string[]
+  details: Details
+  isSample?: boolean
+}
+
+interface Chosen {
+  matchedSuppliers?: { id: string }[]
+  invitedSuppliers?: { id: string }[]
+}
+
+/** Whom the buyer has chosen in the form. */
+export const companiesIn = ({ matchedSuppliers = [], invitedSuppliers = [] }: Chosen) =>
+  [...matchedSuppliers, ...invitedSuppliers].map(({ id }) => id)
+
+/** Asks companies for an offer: each gets a bid of its own to fill in. Who was asked before is not asked again. */
+export function invite(request: Deal, bidKind: string, companyIds: readonly string[], time?: number) {
+  const { id: requestId, no, buyer, isSample } = request
+  const asked = bidsOf(request).map(({ seller }) => seller?.companyId)
+  for (const companyId of new Set(companyIds.map(String))) {
+    if (asked.includes(companyId)) continue
+    const entry = {
+      kind: bidKind,
+      no,
+      requestId,
+      buyer,
+      seller: { companyId },
+      status: 'O',
+      details: {},
+      isSample,
+    }
+    tell(addDeal(no.slice(0, 2), entry, time), 'seller', 'RFQ_New_Private')
+  }
+}
+
+export function sendRequest<Details extends object>(
+  { line, bidKind, companyIds, ...enquiry }: Enquiry<Details>,
+  time?: number,
+): Deal<Details> {
+  const request = addDeal(line, { ...enquiry, status: 'O' }, time)
+  invite(request, bidKind, companyIds, time)
+  return request
+}

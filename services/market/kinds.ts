@@ -1,0 +1,58 @@
+import type { ChatCard } from '@/chat/records'
+import type { OrderRow } from '@/core/api/rfq'
+import type { Deal, Side } from './deals'
+import type { NoticeKind } from './notices'
+
+/** One row of a kind's table: who may lead its records from where to where. */
+export interface Step {
+  /** Left out: nobody takes it, it follows another step or its time. */
+  by?: Side | 'desk'
+  from: readonly string[]
+  /** Left out: the status stays. */
+  to?: string
+  /** What the request becomes when one of its bids takes this step. */
+  request?: string
+  /**
+   * The step that the other bids take with it, or the first of several that they can; with a request's own step, all its
+   * bids.
+   */
+  bids?: string | readonly string[]
+  /** Refuses a second time with this text, as payments are. Otherwise it succeeds, and changes nothing. */
+  once?: string
+  /** When it is taken if nobody has done so. It has to lead on: what stays would be due again. */
+  due?(deal: Deal): number
+  tells?: Partial<Record<Side, NoticeKind>>
+  /** Why it cannot be taken. */
+  refuse?(deal: Deal, form: object): string | undefined
+  /** Terms, sums and files. Everything has been checked by now. */
+  change?(deal: Deal, form: object): void
+}
+
+/** What the rest of the services may ask about the records of a business. */
+export interface Kind {
+  steps: Record<string, Step>
+  /** What the home screen shows its buyer, under the code of the business. */
+  task?(deal: Deal): { type: string; details: object } | undefined
+  chat?(deal: Deal): DealChat
+  card?(deal: Deal): ChatCard
+  /** What its seller asks, in US dollars. */
+  price?(deal: Deal): number
+  /** US dollars that its buyer owes. */
+  owed?(deal: Deal): number
+  /** How far it has come, in the words that all lines share. Without it, shared lists leave it out. */
+  row?(deal: Deal): SharedRow
+}
+
+/** The chat of the two sides of a deal. */
+export interface DealChat {
+  bizType: string
+  /** The customer service of this line of business joins. */
+  withDesk?: boolean
+  /** The seller may not know who buys. */
+  isAnonymous?: boolean
+}
+
+/** What a row of the shared order list says in the business's name. */
+export type SharedRow = Pick<OrderRow, 'orderStatus' | 'deliveryStatus' | 'paymentStatus' | 'paymentType'>
+
+export const kinds: Record<string, Kind | undefined> = {}

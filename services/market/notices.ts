@@ -1,0 +1,33 @@
+import { RoleType } from '@/core/roles/roles'
+import { notify } from '../records/notifications'
+import { bidsOf, type Deal, requestOf, type Side } from './deals'
+import { kinds } from './kinds'
+import { WORDS } from './noticeWords'
+import { usersOf } from './parties'
+
+export type NoticeKind = keyof typeof WORDS
+
+const statusOf = (deal: Deal) => kinds[deal.kind]?.row?.(deal).orderStatus ?? deal.status
+
+/** Marks a record as new for a side, and tells its users. Guests get no notifications. */
+export function tell(deal: Deal, side: Side, kind: NoticeKind) {
+  deal.unseen[side] = true
+  if (deal.isSample) return
+  const request = requestOf(deal) ?? deal
+  const { subCategory } = request.details as { subCategory?: string }
+  const words: Record<string, string | undefined> = WORDS[kind]
+  const content = (language = 'en') => `${words[language] ?? WORDS[kind].en}: ${deal.no}`
+  for (const { id } of usersOf(deal, side))
+    notify(id, content, kind, {
+      categoryCode: deal.no.slice(0, 2),
+      subCategoryCode: subCategory,
+      rfqId: request.id,
+      rfqNo: deal.no,
+      quotationId: deal.requestId && deal.id,
+      quotationCount: bidsOf(request).filter(({ status }) => status !== 'O').length,
+      orderStatus: statusOf(side === 'seller' ? deal : request),
+      quotationStatus: deal.status,
+      // A supplier that buys would otherwise see the seller's buttons.
+      roleType: side === 'buyer' ? RoleType.Buyer : RoleType.Seller,
+    })
+}

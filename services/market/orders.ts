@@ -1,0 +1,15 @@
+import { bidsOf, type Deal } from './deals'
+import { kinds } from './kinds'
+
+// What holds for the bids of every line of business, in the words that all of them share.
+
+const statusOf = (bid: Deal) => kinds[bid.kind]?.row?.(bid).orderStatus ?? ''
+
+/** Its offer has been taken. */
+export const isOrder = (bid: Deal) => ['A', 'V', 'Z'].includes(statusOf(bid))
+export const isFinished = (bid: Deal) => statusOf(bid) === 'Z'
+
+/** The accepted bid of a request; of a bid, itself. */
+export const orderOf = (deal: Deal) => (deal.requestId ? [deal] : bidsOf(deal)).find(isOrder)
+
+export const priceOf = (bid: Deal) => kinds[bid.kind]?.price?.(bid) || undefined

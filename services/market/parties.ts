@@ -1,0 +1,52 @@
+import { companies } from '../records/companies'
+import { accounts, findUser, type User, users } from '../records/users'
+import { bidsOf, type Deal, deals, requestOf, type Side } from './deals'
+
+/** Nobody signs in for the platform's own company: this account answers for it. */
+const isStandIn = ({ email }: User) => email === accounts.supplier
+const platform = () => companies.find(({ bizType }) => bizType === 'hrb_supplier')
+
+/** The platform's bid stays open where the company of its stand-in was asked too: nobody bids against itself. */
+function isForStandIn(bid: Deal, user: User) {
+  const request = requestOf(bid)
+  const isAsked = request && bidsOf(request).some(({ seller }) => seller?.companyId === user.companyId)
+  const isOwn = bid.buyer?.userId === user.id
+  return isStandIn(user) && bid.seller?.companyId === platform()?.id && !isAsked && !isOwn
+}
+
+/** Whether a caller may act for a side. Without a user it is a guest, whose key is the record's id. */
+export function isSide(deal: Deal, side: Side, user?: User) {
+  const party = deal[side]
+  if (!party) return false
+  if (!user) return party.deviceId !== undefined
+  if (party.companyId) return party.companyId === user.companyId || isForStandIn(deal, user)
+  return party.userId === user.id
+}
+
+export const sideOf = (deal: Deal, user?: User): Side | undefined =>
+  (['buyer', 'seller'] as const).find((side) => isSide(deal, side, user))
+
+/** The users who act for a side: none for guests and for companies without users. */
+export const usersOf = (deal: Deal, side: Side) => users.filter((user) => isSide(deal, side, user))
+
+export const sellerOf = ({ seller }: Deal) => companies.find(({ id }) => id === seller?.companyId)
+
+export const buyerOf = ({ buyer }: Deal) => users.find(({ id }) => id === buyer?.userId)
+
+/** What a device sent as a guest is the user's from the first sign-in on. */
+export function belongTo(user: User, deviceId: string) {
+  for (const deal of deals) if (deal.buyer?.deviceId === deviceId) deal.buyer = { userId: user.id }
+}
+
+/** The companies of the sample accounts, and others by the beginning of their names. */
+export function companyNamed(name: string) {
+  const company = companies.find((entry) => entry.name.startsWith(name))
+  if (!company) throw new Error(`No company ${name}`)
+  return company.id
+}
+
+export function userNamed(account: keyof typeof accounts) {
+  const user = findUser(accounts[account])
+  if (!user) throw new Error(`No sample user ${account}`)
+  return user
+}

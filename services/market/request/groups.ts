@@ -1,0 +1,139 @@
+import type { AttachedFile, DetailGroup } from '@/core/api/rfq'
+import { RFQHeader } from '@/core/api/rfqCodes'
+import { vessels } from '../../records/vessels'
+import type { Say } from '../texts'
+import type { Request } from './steps'
+
+/** One titled value. */
+export interface Item {
+  title: string
+  content: unknown
+  format?: 'text' | 'date'
+  pattern?: string
+}
+
+type Field = [field: string, title: string, isDate?: boolean]
+
+export const WANTED: Field[] = [
+  ['serviceTypeName', 'lang_service_type'],
+  ['serviceName', 'lang_service_name'],
+  ['wageScale', 'rfq_crewing_enquirydetails_wagescalestandard'],
+  ['vesselType', 'lang_Vessel_Type'],
+  ['nationality', 'lang_Nationality'],
+  ['lastPortName', 'paseller_quoting_portcall_last'],
+  ['eta', 'lang_ETA', true],
+  ['etd', 'lang_ETD', true],
+]
+
+const PLACE: Field[] = [
+  ['optPortName', 'lang_Delivery_Port'],
+  ['terminalBerth', 'Terminal_Berth'],
+  ['address', 'SS_Delivery_Address'],
+  ['contactPerson', 'lang_contact_person'],
+  ['contactNo', 'lang_Contact_Number'],
+]
+
+export const FUEL: Field[] = [
+  ['grade', 'BU_quoting_details_grad'],
+  ['minQty', 'BU_minimum_quantity'],
+  ['maxQty', 'BU_maximum_quantity'],
+]
+
+const RANK: Field[] = [
+  ['rank', 'lang_Rank'],
+  ['vacancy', 'createrfq_common_no_persion'],
+  ['contractMths', 'createrfq_common_length_of_contract2'],
+]
+
+const CARGO: Field[] = [
+  ['cargoType', 'lang_Cargo_Type'],
+  ['quantity', 'lang_quantity'],
+  ['unit', 'createrfq_common_unit'],
+  ['terminal', 'lang_text_terminal'],
+  ['remarks', 'lang_remarks'],
+]
+
+export const PRODUCT: Field[] = [
+  ['quantity', 'lang_quantity'],
+  ['uom', 'lang_UOM'],
+  ['remarks', 'lang_remarks'],
+]
+
+/** What a record says of these fields. */
+export const itemsOf = (record: object, fields: Field[], say: Say): Item[] =>
+  fields.flatMap(([field, title, isDate]) => {
+    const content = (record as Record<string, unknown>)[field]
+    if (content === undefined || content === null || content === '') return []
+    return [{ title: say(title), content, ...(isDate && { format: 'date', pattern: 'YYYY-MM-DD HH:mm' }) }]
+  })
+
+export interface StoredFile {
+  url?: string
+  path?: string
+  name?: string
+  fileName?: string
+  type?: string
+}
+
+/** Forms name a stored file otherwise than details do. */
+export const filesOf = (files: object[] = []): AttachedFile[] =>
+  (files as StoredFile[]).map(({ url, path, name, fileName, type = '' }) => ({
+    name: fileName ?? name ?? '',
+    type,
+    path: url ?? path ?? '',
+  }))
+
+function vesselOf({ vesselName, vesselType, imo, mmsi }: Request) {
+  if (!vesselName) return undefined
+  const known = vessels.find(({ name_of_ship }) => name_of_ship === vesselName)
+  return { name: vesselName, type: vesselType ?? known?.ship_type, IMO: imo, MMSI: mmsi, flag: '' }
+}
+
+/** The group of what is wanted in so many lines, which each business calls otherwise. */
+function linesOf(request: Request, say: Say): DetailGroup[] {
+  const { category, productList = [] } = request as Request & { productList?: { productName?: string }[] }
+  const rows = (fields: Field[]) => productList.map((line) => itemsOf(line, fields, say))
+  const group = (name: string, children: unknown[], more: object = {}) =>
+    [{ group: name, children, ...more }] as DetailGroup[]
+  if (category === 'BU') return group(RFQHeader.Fuel_Details, rows(FUEL))
+  if (category === 'PA')
+    return group(RFQHeader.Purpose_of_Call, rows(CARGO), {
+      loading: request.cargoOperation === 'Loading',
+      discharging: request.cargoOperation === 'Discharging',
+      ownersMatter: Boolean(request.ownerMatter),
+    })
+  if (category !== 'SS') return []
+  const products = productList.map((line) => ({
+    name: line.productName,
+    content: itemsOf(line, PRODUCT, say),
+  }))
+  return group(RFQHeader.Product_Information, products, {
+    purchasingCategory: request.purchasingCategory ?? request.subCategory,
+    isViewAttachment: Boolean(request.attachment?.length),
+  })
+}
+
+/** A request as its page shows it, group by group; what was left empty is left out. */
+export function describeRequest(request: Request, say: Say): DetailGroup[] {
+  const info = itemsOf(request, WANTED, say)
+  const crew = (request.productList as object[] | undefined) ?? []
+  const crewList = crew.map((line) => itemsOf(line, RANK, say))
+  const vesselInfo = vesselOf(request)
+  const wanted = request.category === 'CW' ? { info, crewList } : info
+  const payment = request.paymentMethodLabel ?? request.paymentMethod
+  const delivery = { onshore: 'lang_DeliveryToShoreAddress', onBoard: 'lang_DeliveryToOnBoardTheShip' }
+  const deliveryKey = delivery[request.deliveryOption as keyof typeof delivery]
+  const texts = (group: string, text: unknown) => ({ group, children: text ? [text] : [] })
+  const groups = [
+    { group: RFQHeader.Enquiry_Details, children: wanted, vesselInfo },
+    ...linesOf(request, say),
+    { group: RFQHeader.Delivery_Address, children: itemsOf(request, PLACE, say) },
+    texts(RFQHeader.Delivery_Requirement, deliveryKey && say(deliveryKey)),
+    texts(RFQHeader.Remarks, request.remarks),
+    texts(RFQHeader.Payment_Method, payment),
+    { group: RFQHeader.Attachments, children: filesOf(request.attachment) },
+  ] as DetailGroup[]
+  return groups.filter(
+    ({ children, vesselInfo: vessel }) => vessel || !Array.isArray(children) || children.length,
+  )
+}

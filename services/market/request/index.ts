@@ -1,0 +1,164 @@
+import { type Context, Hono } from 'hono'
+import type { RFQEditType } from '@/core/api/rfq'
+import { OrderStatus } from '@/core/api/rfqCodes'
+import { RoleType } from '@/core/roles/roles'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { at, done, doneUnless, refused, status } from '../../reply'
+import { isGuest, userOf } from '../../session'
+import { bidsOf, type Deal, findDeal, open, requestOf } from '../deals'
+import { companiesIn, invite, sendRequest } from '../enquiries'
+import { priceOf } from '../orders'
+import { belongTo, isSide, sellerOf, sideOf } from '../parties'
+import { objectionTo, take } from '../steps'
+import { textsIn } from '../texts'
+import { describeRequest } from './groups'
+import { orders } from './orders'
+import { describeQuotation, formParameters } from './quotations'
+import * as rows from './rows'
+import type { Quotation, Request } from './steps'
+import './samples'
+
+const NOT_SIGNED_IN = 401
+const UNKNOWN = 'There is no such request'
+
+const business = (name: string) => at(paths.HRBMockURL, name)
+const textsFor = (c: Context) => textsIn(c.req.header('language'))
+
+/** What all businesses share: the pages behind notices take the same steps here on the records of each. */
+export const requests = new Hono()
+requests.route('/', orders)
+
+requests.post(business(paths.createRFQ), async (c) => {
+  if (isGuest(c)) return refused(c, 'Please sign in', NOT_SIGNED_IN)
+  const { details } = await c.req.json<{ details: Request }>()
+  const buyer = { userId: userOf(c).id }
+  const kinds = { kind: 'request', bidKind: 'request.bid' }
+  const sent = sendRequest({
+    ...kinds,
+    line: details.category,
+    buyer,
+    companyIds: companiesIn(details),
+    details,
+  })
+  return done(c, { id: sent.id, rfqNo: sent.no })
+})
+
+requests.post(business(paths.modifyRFQ), async (c) => {
+  const { details, id } = await c.req.json<{ details: Request; id: string }>()
+  const request = findDeal(id)
+  const refusal = take(userOf(c), request, 'edit', details)
+  const bidKind = request && bidsOf(request)[0]?.kind
+  if (bidKind && !refusal) invite(request, bidKind, companiesIn(details))
+  return doneUnless(c, refusal, { id, rfqNo: request?.no })
+})
+
+function editTypeOf(request: Deal): RFQEditType {
+  if (request.status === OrderStatus.Expired.status) return 'edit'
+  if (request.status !== OrderStatus.Open.status) return 'normal'
+  return bidsOf(request).some(priceOf) ? 'edit_validity' : 'edit'
+}
+
+/** Sellers name the request alone. */
+const ownBid = (c: Context, rfqId: unknown) => {
+  const request = findDeal(rfqId)
+  return request && bidsOf(request).find((bid) => isSide(bid, 'seller', userOf(c)))
+}
+
+requests.get(business(paths.RFQ), (c, next) => {
+  const request = findDeal(c.req.query('rfqId'))
+  if (!request) return next()
+  const isBuyer = isSide(request, 'buyer', userOf(c))
+  const bid = ownBid(c, request.id)
+  if (!isBuyer && !bid) return status(c, 404, UNKNOWN)
+  const side = isBuyer ? 'buyer' : 'seller'
+  if (bid) open(bid, side)
+  return done(c, {
+    info: rows.requestHeader(request, bid, side),
+    details: describeRequest(rows.requestFor(bid ?? request, side), textsFor(c)),
+    rfqEditType: editTypeOf(request),
+    ...rows.standingOf(bid ?? request, side),
+    // Fills the form in which it is modified.
+    request: isBuyer ? request.details : undefined,
+  })
+})
+
+requests.put(business(paths.showInterest), (c) => {
+  const bid = ownBid(c, c.req.query('id'))
+  return doneUnless(c, take(userOf(c), bid, 'interest'), { id: bid?.requestId })
+})
+
+requests.get(business(paths.rfqQuotations), (c) => {
+  const request = findDeal(c.req.query('rfqId'))
+  if (!request || !isSide(request, 'buyer', userOf(c))) return refused(c, UNKNOWN)
+  const found = rows.quotationRows(request)
+  open(request, 'buyer')
+  return done(c, found)
+})
+
+requests.get(business(paths.quotation), (c) => {
+  const bid = findDeal(c.req.query('quotationId'))
+  const side = bid?.requestId ? sideOf(bid, userOf(c)) : undefined
+  if (!bid || !side) return refused(c, 'There is no such quotation')
+  open(bid, side)
+  const isOffered = side === 'buyer' && bid.status === 'Q'
+  return done(c, {
+    info: rows.quotationHeader(bid, side),
+    details: describeQuotation(rows.requestFor(bid, side), quotationOf(bid), textsFor(c)),
+    acceptable: isOffered && !objectionTo(userOf(c), bid, 'accept'),
+    ...rows.standingOf(bid, side),
+  })
+})
+
+const quotationOf = (bid: Deal): Quotation => ({ ...bid.details, totalQuotationAmount: priceOf(bid) })
+
+requests.get(business(paths.quotationEditInfo), (c) => {
+  const bid = ownBid(c, c.req.query('rfqId')) ?? findDeal(c.req.query('quotationId'))
+  if (!bid || !isSide(bid, 'seller', userOf(c))) return refused(c, UNKNOWN)
+  const form = rows.requestFor(bid, 'seller')
+  return done(c, {
+    info: rows.quotationHeader(bid, 'seller'),
+    details: describeQuotation(form, quotationOf(bid), textsFor(c), true),
+    acceptable: false,
+    paramsObj: formParameters(form, bid.details as Quotation),
+  })
+})
+
+/** Another offer of the same seller revises the first. */
+export const offerStep = (bid?: Deal) => (bid?.status === 'Q' ? 'requote' : 'offer')
+
+requests.post(business(paths.createQuotation), async (c) => {
+  const bid = ownBid(c, c.req.query('rfqId'))
+  return doneUnless(c, take(userOf(c), bid, offerStep(bid), await c.req.json<Quotation>()), { id: bid?.id })
+})
+
+requests.put(business(paths.acceptOffer), (c) =>
+  doneUnless(c, take(userOf(c), findDeal(c.req.query('quotationId')), 'accept')),
+)
+
+requests.get(business(paths.orderList), (c) => {
+  const user = userOf(c)
+  const {
+    role = '',
+    roleType,
+    status: tab = OrderStatus.All.status,
+    hasQtn,
+    offset = 0,
+    limit = 10,
+  } = c.req.query()
+  const side = roleType === RoleType.Seller ? 'seller' : 'buyer'
+  const found = rows
+    .orderRows((deal) => isSide(deal, side, user), side, role, tab, textsFor(c))
+    .filter(({ quotationCount }) => !hasQtn || quotationCount > 0)
+  return done(c, found.slice(Number(offset), Number(offset) + Number(limit)))
+})
+
+requests.get(business(paths.supplyInfo), (c) => {
+  const bid = findDeal(c.req.query('supplyId'))
+  const isOurs = bid && (sideOf(bid, userOf(c)) || sideOf(requestOf(bid) ?? bid, userOf(c)))
+  return isOurs ? done(c, { quotationCompanyName: sellerOf(bid)?.name }) : refused(c, UNKNOWN)
+})
+
+requests.post(at(paths.BASE_URL, paths.belongTo), async (c) => {
+  belongTo(userOf(c), (await c.req.json<{ deviceId: string }>()).deviceId)
+  return done(c)
+})

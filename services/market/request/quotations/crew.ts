@@ -1,0 +1,54 @@
+import { OtherCrewHiringCost } from '@/rfq/quotation/options/services'
+import { type Business, groupOf, linesOf, price } from './says'
+
+/** What a rank costs: the name of each field, and its title. */
+const WAGES = {
+  monthlyCrewWage: 'lang_Monthly_Crew_Wage',
+  manningFee: 'lang_Manning_Fee',
+  socialSecurity: 'lang_Social_Security',
+  unionFee: 'lang_Union_Fee',
+  daily: 'lang_Daily_Rate',
+}
+const NEEDED = ['monthlyCrewWage', 'manningFee']
+
+const wages = Object.entries(WAGES)
+const hiring = OtherCrewHiringCost.map(({ name, title }) => [name, title] as const)
+
+interface CrewTerms {
+  otherCost?: Record<string, { inputCost: unknown; monthlyCost: number; yearlyCost: number } | undefined>
+  sumCost?: Record<string, { monthly: number; yearly: number } | undefined>
+  totalMonthlyCost?: number
+  totalYearlyCost?: number
+}
+
+export const crew: Business = {
+  groups(request, terms, tell, say) {
+    const { otherCost = {}, sumCost = {}, totalMonthlyCost, totalYearlyCost } = terms as CrewTerms
+    const ranks = linesOf(request).map(({ rank, vacancy, contractMths }, index) => {
+      const offered = linesOf(terms)[index]
+      const costs = wages.map(([name, title]) =>
+        tell(title, offered?.[name], price(name + index, NEEDED.includes(name))),
+      )
+      return groupOf('Crew_Wages', costs, { rank, number: vacancy, contractMonth: contractMths })
+    })
+    const others = hiring.map(([name, title]) => tell(title, otherCost[name]?.inputCost, price(name)))
+    const table = [...wages, ...hiring].map(([name, title]) => ({
+      title: say(title),
+      name,
+      monthlyCost: sumCost[name]?.monthly ?? otherCost[name]?.monthlyCost ?? 0,
+      yearlyCost: sumCost[name]?.yearly ?? otherCost[name]?.yearlyCost ?? 0,
+    }))
+    const totals = { totalMonthlyCost, totalYearlyCost, hideGroupHeader: true }
+    const summary = [groupOf('Summary', table, totals)]
+    return [...ranks, groupOf('Quotation_Details', others), groupOf('Summary', summary)]
+  },
+  parameters: (request) => ({
+    productList: linesOf(request).map(({ vacancy, contractMths }, index) => ({
+      vacancy,
+      contractMths,
+      ...Object.fromEntries(wages.map(([name]) => [name, name + index])),
+    })),
+    otherCost: Object.fromEntries(hiring.map(([name]) => [name, name])),
+    sumCost: Object.fromEntries(wages.map(([name]) => [name, name])),
+  }),
+}

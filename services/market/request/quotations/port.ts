@@ -1,0 +1,53 @@
+import type { Say } from '../../texts'
+import type { Quotation } from '../steps'
+import { type Business, groupOf } from './says'
+
+/** What a call usually costs. A seller adds other expenses to each group. */
+const EXPENSES: Record<string, [title: string, ...usual: string[]]> = {
+  portExpenseItem: ['PA_Port_expenses', 'PA_Port_dues', 'HM_tools_pda_pilotage', 'HM_tools_pda_towage'],
+  agencyItem: ['PA_Agency_fee', 'PA_Agency_fee'],
+  husbandryItem: ['PA_Husbandry'],
+  optDiscountItem: ['SS_discount', 'SS_discount'],
+}
+
+interface Expense {
+  title: string
+  pdaUsd: number
+  pdaLocal: number
+}
+
+function expensesOf(terms: Quotation, say: Say, isWritten: boolean) {
+  const groups = Object.entries(EXPENSES).map(([name, [title, ...usual]]) => {
+    const offered = terms[name] as Expense[] | undefined
+    const written = offered?.map(({ title: item, pdaUsd, pdaLocal }) => ({
+      title: item,
+      pdaUsd: String(pdaUsd),
+      pdaLocal: String(pdaLocal),
+    }))
+    const blank = isWritten ? usual.map((item) => ({ title: say(item), pdaUsd: '', pdaLocal: '' })) : []
+    return { name, title: say(title), items: written?.length ? written : blank }
+  })
+  return isWritten ? groups : groups.filter(({ items }) => items.length)
+}
+
+export const port: Business = {
+  groups(_, terms, tell, say, isWritten) {
+    const { currency, rate, usdTotal, localTotal } = terms
+    const prefund = terms.prefund === true
+    const prefunding = tell('PA_Pre_funding', isWritten ? prefund : say(prefund ? 'lang_Yes' : 'lang_No'), {
+      ...{ component: 'CheckItem', destKey: 'prefund', text: 'PA_Pre_funding', checked: prefund },
+    })
+    return [
+      groupOf('Quotation_Details', expensesOf(terms, say, isWritten), {
+        ...{ currency, rate, usdTotal, localTotal, must: true },
+      }),
+      groupOf('Payment_Method', [prefunding]),
+    ]
+  },
+  parameters: () => ({
+    expense: Object.keys(EXPENSES),
+    currency: 'currency',
+    rate: 'rate',
+    prefund: 'prefund',
+  }),
+}

@@ -1,0 +1,217 @@
+import type { OrderRow } from '@/core/api/rfq'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { applyRFQPay, sendOTP } from '@/finance/endpoints'
+import { hire, signedIn } from '../../../tests/marketCalls'
+import { sentTo } from '../../outbox'
+import { resetRecords } from '../../records/lists'
+import { notifications } from '../../records/notifications'
+import { bidsOf, deals, findDeal } from '../deals'
+import { kinds } from '../kinds'
+import { companyNamed, userNamed } from '../parties'
+import { DAY, HOUR, writeTime } from '../times'
+
+const at = (name: string, query: Record<string, string> = {}) =>
+  `${paths.HRBMockURL}${name}?${new URLSearchParams(query)}`
+
+let parties: Record<'buyer' | 'supplier' | 'agency' | 'stranger', ReturnType<typeof hire>>
+
+beforeEach(() => {
+  resetRecords()
+  const [buyer, supplier, stranger] = [signedIn('buyer'), signedIn('supplier'), signedIn('both')]
+  parties = { buyer, supplier, stranger, agency: hire('Seven Ropes') }
+})
+afterEach(() => jest.restoreAllMocks())
+
+const request = (more: object = {}) => ({
+  category: 'SS',
+  paymentMethod: 'cash',
+  productList: [{ productName: 'Rope', quantity: 2, uom: 'Coil', remarks: '' }],
+  ovDateWithTz: writeTime(Date.now() + DAY),
+  matchedSuppliers: ['Tide', 'Fairlead'].map((name) => ({ id: companyNamed(name) })),
+  ...more,
+})
+
+async function send(more?: object) {
+  const { data } = await parties.buyer.post(at(paths.createRFQ), { details: request(more) })
+  const bid = bidsOf(findDeal(data.id) ?? fail()).at(0) ?? fail()
+  return { rfqId: data.id as string, quotationId: bid.id }
+}
+const fail = () => {
+  throw new Error('Nothing was sent')
+}
+
+type Ids = Awaited<ReturnType<typeof send>>
+type Step = (ids: Ids) => Promise<{ errorCode: number; errMsg?: string }>
+
+const offering =
+  (form: object = {}, who: 'supplier' | 'agency' = 'supplier'): Step =>
+  ({ rfqId }) =>
+    parties[who].post(at(paths.createQuotation, { rfqId }), { totalQuotationAmount: 1200, ...form })
+
+const steps = {
+  interest: ({ rfqId }) => parties.supplier.put(at(paths.showInterest, { id: rfqId })),
+  offer: offering({ isPaid: true }),
+  accept: ({ quotationId }) => parties.buyer.put(at(paths.acceptOffer, { quotationId })),
+  async pay({ quotationId }) {
+    const { data } = await parties.buyer.post(at(sendOTP))
+    const payment = { quotationId, otpCode: sentTo(data.email), otpRef: data.reference }
+    return parties.buyer.post(at(applyRFQPay), payment)
+  },
+  deliver: ({ quotationId: logisticsId }) =>
+    parties.supplier.post(at(paths.putLogisticsBylogisticsId), { logisticsId, airwayBillNumber: 'T1' }),
+  confirm: ({ rfqId }) => parties.buyer.put(at(paths.confirmDelivery, { rfqId })),
+  review: ({ rfqId: orderId }) =>
+    parties.buyer.post(paths.MALL_URL + paths.addOrderReview, {
+      ...{ orderId, category: 'SS', review: 'On time', priceRating: 5, qualityRating: 4, serviceRating: 5 },
+    }),
+} satisfies Record<string, Step>
+
+async function row(roleType: '0' | '1', { rfqId }: Ids, role = 'SS') {
+  const caller = roleType === '0' ? parties.buyer : role === 'CW' ? parties.agency : parties.supplier
+  const { data } = await caller.get(at(paths.orderList, { role, roleType, limit: '99' }))
+  return (data as OrderRow[]).find((each) => each.rfqId === rfqId)
+}
+
+const lastNotice = (account: 'buyer' | 'supplier') =>
+  notifications.find(({ userId }) => userId === userNamed(account).id)?.bizType
+
+test('a request for supplies runs to its end, and both sides read the same at every step', async () => {
+  const ids = await send()
+  expect(lastNotice('supplier')).toBe('RFQ_New_Private')
+  const story: [keyof typeof steps, object, 'buyer' | 'supplier', string][] = [
+    ['interest', { orderStatus: 'O' }, 'buyer', 'RFQ_Interested'],
+    ['offer', { orderStatus: 'O', quotationCount: 1 }, 'buyer', 'Quotation_Sent'],
+    ['accept', { orderStatus: 'A', paymentStatus: 'PPM' }, 'supplier', 'Quotation_Appointed'],
+    ['pay', { orderStatus: 'A', paymentStatus: 'PCP' }, 'supplier', 'Timeline_New_Comment'],
+    ['deliver', { orderStatus: 'V', deliveryStatus: 'PENDING_APPOINTED' }, 'buyer', 'Timeline_New_Comment'],
+    ['confirm', { orderStatus: 'Z', deliveryStatus: 'APPOINTED' }, 'supplier', 'Timeline_New_Comment'],
+  ]
+  for (const [step, seen, told, notice] of story) {
+    expect(await steps[step](ids)).toMatchObject({ errorCode: 0 })
+    expect([await row('0', ids), await row('1', ids)]).toMatchObject([seen, seen])
+    expect(lastNotice(told)).toBe(notice)
+  }
+  expect((await steps.review(ids)).errorCode).toBe(0)
+  expect((await steps.review(ids)).errMsg).toMatch(/already/)
+  const { data } = await parties.supplier.post(`${paths.MALL_URL}${paths.getCompanyReviewHistory}/SS`)
+  expect(data.content).toMatchObject([{ review: 'On time', userName: '' }])
+})
+
+type Name = keyof typeof steps
+
+test.each<[string, Name[], Step, RegExp | undefined]>([
+  ['a price has to be there', [], offering({ totalQuotationAmount: 0 }), /price/],
+  ['nobody is interested after an offer', ['offer'], steps.interest, /too late/],
+  ['only what was offered can be accepted', ['interest'], steps.accept, /too late/],
+  ['a second acceptance', ['offer', 'accept'], steps.accept, undefined],
+  [
+    'no new price after the acceptance',
+    ['offer', 'accept'],
+    offering({ totalQuotationAmount: 9 }),
+    /too late/,
+  ],
+  ['a second payment', ['offer', 'accept', 'pay'], steps.pay, /049/],
+  ['nothing is shipped before it is paid', ['offer', 'accept'], steps.deliver, /not paid/],
+  [
+    'nothing is confirmed before it is shipped',
+    ['offer', 'accept', 'pay'],
+    steps.confirm,
+    /not been delivered/,
+  ],
+  ['a second confirmation', ['offer', 'accept', 'pay', 'deliver', 'confirm'], steps.confirm, undefined],
+  ['no review before the end', ['offer', 'accept'], steps.review, /not finished/],
+  [
+    'what was asked stays once there is an offer',
+    ['offer'],
+    ({ rfqId: id }) => parties.buyer.post(at(paths.modifyRFQ), { id, details: request({ remarks: 'More' }) }),
+    /only the validity/,
+  ],
+  [
+    'others accept nothing',
+    ['offer'],
+    ({ quotationId }) => parties.stranger.put(at(paths.acceptOffer, { quotationId })),
+    /no such/,
+  ],
+  [
+    'and the seller does not accept its own offer',
+    ['offer'],
+    ({ quotationId }) => parties.supplier.put(at(paths.acceptOffer, { quotationId })),
+    /no such/,
+  ],
+])('out of turn or twice, a step changes nothing: %s', async (_, before, step, refusal) => {
+  const ids = await send()
+  for (const name of before) expect(await steps[name](ids)).toMatchObject({ errorCode: 0 })
+  const [market, told] = [JSON.stringify(deals), notifications.length]
+  const { errorCode, errMsg = '' } = await step(ids)
+  expect([errorCode === 0, errMsg]).toEqual([!refusal, expect.stringMatching(refusal ?? /^$/)])
+  expect(JSON.stringify(deals)).toBe(market)
+  expect(notifications).toHaveLength(told)
+})
+
+test('a request that ran out opens again with all its sellers, and what they had offered is void', async () => {
+  const ids = await send()
+  await steps.offer(ids)
+  const then = Date.now() + DAY + HOUR
+  jest.spyOn(Date, 'now').mockImplementation(() => then)
+  expect([await row('0', ids), await row('1', ids)]).toMatchObject([
+    { orderStatus: 'E' },
+    { orderStatus: 'E' },
+  ])
+  expect((await steps.accept(ids)).errorCode).not.toBe(0)
+  const form = { id: ids.rfqId, details: request({ remarks: 'By Friday' }) }
+  expect((await parties.buyer.post(at(paths.modifyRFQ), form)).errorCode).toBe(0)
+  expect(await row('1', ids)).toMatchObject({ orderStatus: 'O', quotationId: '', quotationCount: 0 })
+  expect((await steps.offer(ids)).errorCode).toBe(0)
+})
+
+test('crew comes without a delivery form: what was agreed can be confirmed', async () => {
+  const matchedSuppliers = [{ id: companyNamed('Seven Ropes') }]
+  const productList = [{ rank: 'Master', vacancy: 1, contractMths: 6 }]
+  const ids = await send({ category: 'CW', paymentMethod: 'dts', productList, matchedSuppliers })
+  const call = { rfqId: ids.rfqId, role: 'CW', edit: 'create' }
+  const { data } = await parties.agency.get(at(paths.quotationEditInfo, call))
+  expect(data.paramsObj.productList).toMatchObject([{ vacancy: 1, monthlyCrewWage: 'monthlyCrewWage0' }])
+  await offering({ totalQuotationAmount: undefined, totalYearlyCost: 90_000 }, 'agency')(ids)
+  await steps.accept(ids)
+  expect(await row('0', ids, 'CW')).toMatchObject({ orderStatus: 'A', deliveryStatus: 'PENDING_APPOINTED' })
+  expect((await steps.confirm(ids)).errorCode).toBe(0)
+  expect(await row('1', ids, 'CW')).toMatchObject({ orderStatus: 'Z' })
+})
+
+test('both write into the timeline of an order, and delete only what is their own', async () => {
+  const ids = await send()
+  await steps.offer(ids)
+  const [buyers, sellers] = [{ id: ids.rfqId }, { id: ids.quotationId }]
+  const text = { content: 'Alongside at six' }
+  expect((await parties.buyer.post(at(paths.timeline, buyers), text)).errorCode).not.toBe(0)
+  await steps.accept(ids)
+  expect((await parties.buyer.post(at(paths.timeline, buyers), text)).errorCode).toBe(0)
+  const read = async () => (await parties.supplier.get(at(paths.timeline, sellers))).data
+  const [step, post] = await read()
+  expect([step, post]).toMatchObject([{ admin: true }, { content: text.content, isPoster: false }])
+  const remove = { timelineId: post.id }
+  expect((await parties.supplier.delete(at(paths.deleteTimeline, remove))).errorCode).not.toBe(0)
+  expect((await parties.buyer.delete(at(paths.deleteTimeline, remove))).errorCode).toBe(0)
+  expect(await read()).toHaveLength(1)
+})
+
+test.each([
+  ['SS', 'supplier', 'OAVZXE'],
+  ['CW', 'supplier', 'OAZXE'],
+  ['CW', 'buyer', 'OAZE'],
+] as const)('the samples of %s show every status', async (role, account, statuses) => {
+  const roleType = account === 'supplier' ? '1' : '0'
+  for (const status of statuses) {
+    const { data } = await parties[account].get(at(paths.orderList, { role, roleType, status }))
+    expect(data.length).toBeGreaterThan(0)
+  }
+})
+
+test('what comes by itself leads on, and what other bids follow exists', () => {
+  const all = Object.values(kinds).flatMap((kind) => Object.entries(kind?.steps ?? {}))
+  const names = all.map(([name]) => name)
+  for (const [, { from, to, due, bids = [] }] of all) {
+    expect(names).toEqual(expect.arrayContaining([bids].flat()))
+    if (due) expect([undefined, ...from]).not.toContain(to)
+  }
+})

@@ -1,0 +1,144 @@
+import type { DetailHeader, OrderRow, QuotationRow } from '@/core/api/rfq'
+import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
+import { Role } from '@/core/roles/roles'
+import { companyOf } from '../../records/users'
+import { bidsOf, type Deal, deals, requestOf, type Side } from '../deals'
+import { kinds } from '../kinds'
+import { isOrder, orderOf, priceOf } from '../orders'
+import { buyerOf, sellerOf } from '../parties'
+import type { Say } from '../texts'
+import { readTime } from '../times'
+import { itemsOf, WANTED } from './groups'
+import type { Request } from './steps'
+
+/** What was asked, as this side may read it: a buyer can stay unknown until there is an order. */
+export function requestFor(deal: Deal, reader: Side): Request {
+  const request = requestOf(deal) ?? deal
+  const form = { category: request.no.slice(0, 2), ...request.details } as Request
+  if (reader === 'buyer' || isOrder(deal) || !(form.anonymous || form.hideOwner)) return form
+  const { companyName, contactName, contactPerson, contactEmail, contactNo, ...rest } = form
+  return { ...rest, anonymous: true }
+}
+
+function buyerShown(deal: Deal, reader: Side) {
+  const buyer = buyerOf(deal)
+  if (!buyer || (reader === 'seller' && !isOrder(deal) && requestFor(deal, reader).anonymous))
+    return undefined
+  const company = companyOf(buyer)
+  return {
+    name: company?.name ?? buyer.name,
+    logoUrl: company?.logoUrl ?? buyer.avatar,
+    rating: company?.rating,
+  }
+}
+
+const dateOf = (text?: string) => (readTime(text) ? new Date(readTime(text)).toISOString() : '')
+
+const headerOf = (deal: Deal, party?: { name: string; logoUrl: string; rating?: number }): DetailHeader => ({
+  companyName: party?.name ?? '',
+  companyImage: party?.logoUrl ?? '',
+  rfqNo: deal.no,
+  closeTime: dateOf((deal.details as Request).ovDateWithTz),
+  reviewRating: party?.rating ?? 0,
+})
+
+/** At the top of a request's page: whoever asks. */
+export const requestHeader = (request: Deal, bid: Deal | undefined, reader: Side) =>
+  headerOf(request, buyerShown(bid ?? request, reader))
+
+/** At the top of a quotation's page: the other side. */
+export const quotationHeader = (bid: Deal, reader: Side) =>
+  headerOf(bid, reader === 'buyer' ? sellerOf(bid) : buyerShown(bid, reader))
+
+const isAnswered = (bid: Deal) => bid.status === 'D' || priceOf(bid) !== undefined
+
+/** The sellers' answers to a request. */
+export const quotationRows = (request: Deal): QuotationRow[] =>
+  bidsOf(request)
+    .filter(isAnswered)
+    .map((bid) => {
+      const { name = '', logoUrl: image = '' } = sellerOf(bid) ?? {}
+      const taken = isOrder(bid) ? QuotationStatus.Accepted.status : undefined
+      const { ovDateWithTz, paymentMethodLabel } = { ...request.details, ...bid.details } as Request
+      return {
+        ...{ quotationId: bid.id, supplyId: bid.id, role: bid.no.slice(0, 2), name, image },
+        quotationPrice: priceOf(bid),
+        paymentTerm: paymentMethodLabel as string | undefined,
+        quotationValidity: dateOf(ovDateWithTz),
+        quotationTag: taken,
+        quotationStatus: taken ?? bid.status,
+      }
+    })
+
+/** The accepted quotation; before that, a seller's own. */
+function quotationIn(deal: Deal, side: Side) {
+  const isOwn = side === 'seller' && priceOf(deal) !== undefined
+  return orderOf(deal)?.id ?? (isOwn ? deal.id : '')
+}
+
+/** How far a request has come for one side. */
+export const standingOf = (deal: Deal, side: Side) => ({
+  orderStatus: kinds[deal.kind]?.row?.(deal).orderStatus ?? deal.status,
+  quotationId: quotationIn(deal, side),
+  quotationStatus: side === 'seller' ? deal.status : undefined,
+})
+
+function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
+  const request = requestOf(deal) ?? deal
+  const form = requestFor(deal, side)
+  const answers = bidsOf(request).filter(isAnswered)
+  const order = orderOf(deal)
+  const partner = side === 'seller' ? deal : (order ?? (answers.length === 1 ? answers[0] : undefined))
+  const party = side === 'seller' ? buyerShown(deal, side) : order && sellerOf(order)
+  const shared = kinds[deal.kind]?.row?.(deal) ?? { orderStatus: deal.status, deliveryStatus: '' }
+  const {
+    vesselName: name,
+    vesselType: type,
+    imo: IMO,
+    mmsi: MMSI,
+  } = form as Record<string, string | undefined>
+  return {
+    ...shared,
+    rfqId: request.id,
+    rfqNo: deal.no,
+    subCategory: form.subCategory,
+    platform: 'HRB',
+    quotationId: quotationIn(deal, side),
+    supplyId: partner?.id,
+    chatable: Boolean(partner && kinds[partner.kind]?.chat),
+    userName: party?.name ?? '',
+    userAvatar: party?.logoUrl ?? '',
+    postDate: new Date(request.history[0]?.time ?? 0).toISOString(),
+    expiresDate: dateOf(form.ovDateWithTz),
+    quotationCount: answers.length,
+    info: itemsOf(form, WANTED, say).map(({ title, content, format }) => ({
+      name: title,
+      value: format === 'date' ? dateOf(String(content)).slice(0, 10) : content,
+    })),
+    vesselInfo: name ? { name, type: type ?? '', IMO: IMO ?? '', MMSI: MMSI ?? '', flag: '' } : undefined,
+  }
+}
+
+/** These have a tab for completed orders; in the others they are closed. */
+const COMPLETING: string[] = [Role.ShipSupply, Role.Chartering, Role.Crewing]
+
+function isUnder(tab: string, line: string, status: string) {
+  if (tab === OrderStatus.All.status || tab === status) return true
+  return (
+    tab === OrderStatus.Closed.status && status === OrderStatus.Completed.status && !COMPLETING.includes(line)
+  )
+}
+
+/** What a side has in a line of business, newest first, whichever business keeps the records. */
+export function orderRows(mine: (deal: Deal) => boolean, side: Side, line: string, tab: string, say: Say) {
+  const isListed = (deal: Deal) =>
+    deal.no.startsWith(line) &&
+    Boolean(deal.requestId) === (side === 'seller') &&
+    kinds[deal.kind]?.row &&
+    mine(deal)
+  return deals
+    .filter(isListed)
+    .reverse()
+    .map((deal) => rowOf(deal, side, say))
+    .filter(({ orderStatus }) => isUnder(tab, line, orderStatus))
+}

@@ -1,0 +1,107 @@
+import { onReset } from '../records/lists'
+import type { User } from '../records/users'
+import { bidsOf, type Deal, deals, requestOf, type Side, since, wholeOf } from './deals'
+import { kinds, type Step } from './kinds'
+import { tell } from './notices'
+import { isSide } from './parties'
+
+/** Samples are made by taking steps, so that they cannot differ from what people do. */
+export function addSamples(make: () => void) {
+  make()
+  onReset(make)
+}
+
+const stepOf = (deal: Deal, name: string) => kinds[deal.kind]?.steps[name]
+
+/** No two changes bear the same time: whoever accepts an offer names the one that was read by its time. */
+function move(deal: Deal, step: string, status: string, time: number) {
+  const last = deal.history.at(-1)?.time ?? 0
+  deal.status = status
+  deal.history.push({ step, status, time: Math.max(time, last + 1) })
+}
+
+/** Takes a step that nothing stands against. */
+export function apply(deal: Deal, name: string, form: object = {}, time = Date.now()) {
+  const step = stepOf(deal, name)
+  if (!step) throw new Error(`${deal.kind} knows no ${name}`)
+  step.change?.(deal, form)
+  move(deal, name, step.to ?? deal.status, time)
+  const request = requestOf(deal)
+  if (request && step.request) move(request, name, step.request, time)
+  for (const [side, kind] of Object.entries(step.tells ?? {})) tell(deal, side as Side, kind)
+  if (step.by === 'buyer' || step.by === 'seller') deal.unseen[step.by] = false
+  const followers = [step.bids ?? []].flat()
+  for (const bid of bidsOf(request ?? deal)) {
+    const next = followers.find((one) => stepOf(bid, one)?.from.includes(bid.status))
+    if (next && bid !== deal) apply(bid, next, {}, time)
+  }
+}
+
+/** For steps of the operator's people, who need half a minute. */
+export const byDesk = { by: 'desk', due: (deal: Deal) => since(deal) + 30_000 } as const
+
+/** What comes by itself from here on, and when. */
+const comingTo = (deal: Deal) =>
+  Object.entries(kinds[deal.kind]?.steps ?? {}).flatMap(([name, { by, from, due }]) =>
+    due && from.includes(deal.status) && !(by === 'desk' && deal.isSample)
+      ? [{ deal, name, by, time: due(deal) }]
+      : [],
+  )
+
+/** Takes whatever is due, in its order and dated then, however long nobody looked. There are no timers. */
+export function settle(now = Date.now()) {
+  for (;;) {
+    const due = deals.flatMap(comingTo).filter(({ time }) => time <= now)
+    const [next] = due.sort((a, b) => a.time - b.time)
+    if (!next) return
+    apply(next.deal, next.name, {}, next.time)
+  }
+}
+
+/** Takes at once what waits for the desk. */
+export function hurryDesk() {
+  for (const { deal, name, by } of deals.flatMap(comingTo)) if (by === 'desk') apply(deal, name)
+}
+
+/** From now on it is no sample any more. */
+export function touch(deal: Deal) {
+  for (const each of wholeOf(deal)) each.isSample = false
+}
+
+const isDone = ({ from, to, once }: Step, { status }: Deal) =>
+  !from.includes(status) && status === to && !once
+
+const refusalOf = (step: Step, deal: Deal, form: object) =>
+  step.from.includes(deal.status)
+    ? step.refuse?.(deal, form)
+    : (deal.status === step.to && step.once) || 'It is too late for this'
+
+/** Why a caller may not take a step now. */
+export function objectionTo(user: User | undefined, deal: Deal | undefined, name: string, form: object = {}) {
+  settle()
+  const step = deal && stepOf(deal, name)
+  const isAllowed = step && (step.by === 'buyer' || step.by === 'seller') && isSide(deal, step.by, user)
+  if (!isAllowed) return 'There is no such record'
+  return isDone(step, deal) ? undefined : refusalOf(step, deal, form)
+}
+
+/**
+ * Takes a caller's step, or answers why not; then nothing has changed. It awaits nothing, so the steps of two sides
+ * never cross.
+ */
+export function take(user: User | undefined, deal: Deal | undefined, name: string, form: object = {}) {
+  const objection = objectionTo(user, deal, name, form)
+  const step = deal && stepOf(deal, name)
+  if (objection || !step || isDone(step, deal)) return objection
+  touch(deal)
+  apply(deal, name, form)
+}
+
+/** Takes a step for whoever would have to, on samples too: the operator can play everybody. */
+export function direct(deal: Deal, name: string, form: object) {
+  const step = stepOf(deal, name)
+  const refusal = step ? refusalOf(step, deal, form) : `There is no step "${name}"`
+  if (refusal) return refusal
+  touch(deal)
+  apply(deal, name, form)
+}

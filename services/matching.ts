@@ -1,0 +1,43 @@
+import { type Context, Hono } from 'hono'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { type Company, companies } from './records/companies'
+import type { User } from './records/users'
+import { at, done } from './reply'
+
+interface Criteria {
+  category?: string
+  subCategory?: string
+  keyword?: string
+}
+
+/** Who answers requests; in the other lines of business, suppliers do. */
+const SELLERS: Record<string, Company['bizType'] | undefined> = { CH: 'shipowner', CW: 'manning_agency' }
+
+/** It sells everything, so that somebody answers. */
+const PLATFORM: Company['bizType'] = 'hrb_supplier'
+
+/** The companies that sell in a line of business, but for the caller's own. */
+function sellersFor(c: Context, { category = '', subCategory = category, keyword = '' }: Criteria) {
+  const own = (c.get('user') as User | undefined)?.companyId
+  const seller = SELLERS[category] ?? 'supplier'
+  return companies
+    .filter(
+      ({ id, name, bizType, categories }) =>
+        id !== own &&
+        [seller, PLATFORM].some((kind) => bizType.endsWith(kind)) &&
+        categories.some((one) => one.startsWith(subCategory)) &&
+        name.toLowerCase().includes(keyword.toLowerCase()),
+    )
+    .map(({ id, name, logoUrl, rating, status }) => ({ id, name, logoUrl, rating, status }))
+}
+
+const business = (name: string) => at(paths.HRBMockURL, name)
+const PREFERRED = 2
+
+/** Whom a request may go to. */
+export const matching = new Hono()
+
+matching.post(business(paths.getSupRFQ), async (c) => done(c, sellersFor(c, await c.req.json<Criteria>())))
+matching.post(business(paths.getPreSupRFQ), async (c) =>
+  done(c, sellersFor(c, await c.req.json<Criteria>()).slice(0, PREFERRED)),
+)
