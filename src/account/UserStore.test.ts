@@ -17,7 +17,9 @@ import { emptyUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../tests/signOn'
+import { accountState } from './accountState'
 import { EditType } from './constants'
+import { passwordCheck } from './password/passwordCheck'
 import { UserStore } from './UserStore'
 
 beforeAll(startSignOn)
@@ -29,6 +31,14 @@ beforeEach(async () => {
   Toast.hide()
   for (const alert of alerts.open) alerts.close(alert)
 })
+
+const mainlandCode = {
+  areaCode: '86',
+  app: 'HRB',
+  platform: 'ios',
+  smsServiceType: 'BIND_ACC',
+  countryCode: 'CHN',
+} as const
 
 const said = (key: string) =>
   expect([Toast.current?.message, alerts.open.at(-1)?.message]).toContain(translate(key))
@@ -77,7 +87,7 @@ test('the next user of the phone finds nothing of the last one', async () => {
   const leave = forgetAtSignOut(() => {
     kept.list = []
   })
-  UserStore.set({ cartCount: 3, codValid: true })
+  accountState.set({ cartCount: 3, codValid: true })
 
   await UserStore.logout()
   expect(UserStore.userInformation).toEqual(emptyUser())
@@ -92,11 +102,19 @@ test('the next user of the phone finds nothing of the last one', async () => {
 
 test('an answer that comes after the sign-out changes nothing', async () => {
   await signInAs('buyer')
-  makeTrouble('/account/user', { delay: 50 })
-  const answers = [UserStore.getUserInformation(), UserStore.updateAvatar('new.png')]
+  const phone = '13900000002'
+  UserStore.setMachineVerificationData(passVerification())
+  await UserStore.getCodeForBindPhone({ ...mainlandCode, phone })
+  makeTrouble('/account/', { delay: 50 })
+  const answers = [
+    UserStore.getUserInformation(),
+    UserStore.updateAvatar('new.png'),
+    UserStore.authPwd({ password: SAMPLE_PASSWORD }, () => {}),
+    UserStore.bindPhone({ areaCode: '86', phone, verifyCode: sentTo(phone) ?? '' }),
+  ]
   await UserStore.logout()
   await Promise.all(answers)
-  expect(UserStore.isLogin).toBe(false)
+  expect([UserStore.isLogin, passwordCheck.isFresh()]).toEqual([false, false])
   expect(await StorageManager.loadUserInfo()).toEqual({ isLogin: false })
 })
 
@@ -151,17 +169,9 @@ test('a registration keeps the form for the next screen, without the password', 
 
 test('a number of the mainland registers, and is signed in with one message', async () => {
   const phoneNumber = '13900000001'
-  const form = {
-    areaCode: '86',
-    phone: phoneNumber,
-    app: 'HRB',
-    platform: 'ios',
-    smsServiceType: 'BIND_ACC' as const,
-    countryCode: 'CHN',
-  }
   UserStore.setMachineVerificationData(passVerification())
   const sent = jest.fn()
-  await UserStore.getCodeForBindPhone(form, sent)
+  await UserStore.getCodeForBindPhone({ ...mainlandCode, phone: phoneNumber }, sent)
   expect(sent).toHaveBeenCalled()
   const messages: unknown[] = []
   const stop = reaction(

@@ -14,8 +14,7 @@ import { accountHistory } from './signin/accountHistory'
 import { signIn } from './signin/signIn'
 import { verification } from './verification/verification'
 
-/** The account of whoever uses the application. Each matter has its own module; here they are one store. */
-export const UserStore = Object.assign(accountState, {
+const store = Object.assign(accountState, {
   ...accountHistory,
   ...companyOperations,
   ...emailOperations,
@@ -28,6 +27,12 @@ export const UserStore = Object.assign(accountState, {
   ...signIn,
   ...verification,
 })
+
+/**
+ * The account of whoever uses the application. Each matter has its own module; here they are one store, which only
+ * its operations write.
+ */
+export const UserStore: Omit<typeof store, 'set' | 'forget'> = store
 
 currentUser.setService(UserStore)
 Global.on('Sso.User.Login', UserStore.loginSuccess)

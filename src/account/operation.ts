@@ -21,6 +21,12 @@ export async function operation<Data>(answer: Promise<Result<Data>>, loading = f
 
 export const isDone = ({ errorCode }: Result) => errorCode === ErrorCode.SUCCESS
 
+/** Tells what is wrong with a form, given as a translation key. Answers whether nothing is. */
+export function isRight(problem: string | undefined, tell: (message: string) => void = Toast.fail) {
+  if (problem) tell(translate(problem))
+  return !problem
+}
+
 /** Says why the server refused: in our words where it has some, else in its own. The words for '' serve when it said nothing. */
 export function showRefusal(message = '', words: Record<string, string> = {}, duration?: number) {
   const key = words[message]

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TagView } from '@/components/display/TagGroup'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -10,6 +9,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
 import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { AccountForm, Link } from '../AccountForm'
 import { goBackPast } from '../goBackPast'
@@ -28,7 +28,7 @@ export default observer(function SelectBusinessTypeScreen({
   navigation,
   route,
 }: ScreenProps<BusinessTypeParams | undefined>) {
-  const [company] = useState(() => new CompanyRegistration())
+  const company = useWritten(() => new CompanyRegistration())
   const { type, country } = company
 
   const chooseType = async () => {

@@ -46,6 +46,11 @@ export const emailOperations = {
     accountState.set({ isShowSentEmail })
   },
 
+  /** The address of the account that waits; it is typed in the dialog. */
+  setEmail(email: string) {
+    accountState.set({ email, errorMsgShow: false })
+  },
+
   /** Ends the dialog. An address that the server does not know brings it back, marked as wrong. */
   closeRegisterDialog(isUnknown = false) {
     accountState.set({ isShowSentEmail: isUnknown, errorMsgShow: isUnknown })

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import type { Country } from '@/components/select/countries'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
@@ -53,16 +54,18 @@ export class TouristInfoStore {
     this.country = country
   }
 
-  async onSubmit({ navi }: { navi: ScreenNavigation }) {
+  onSubmit = once(async ({ navi }: { navi: ScreenNavigation }) => {
     const { contactName, contactNo, contactNoCountry, contactEmail } = this
     const details = { contactName: contactName.trim(), contactNo, contactNoCountry, contactEmail }
     const answer = await operation(REVIZERodirad.leaveContactDetails(details), true)
+    // Whoever has gone back meanwhile does not want the request to go out.
+    if (!navi.isFocused()) return
     if (answer.errorMessage === HAS_ACCOUNT) return this.askToSignIn(navi)
     if (!isDone(answer)) return showRefusal(answer.errorMessage, { '': 'lang_DATA_ERROR' })
     navigateByPreviousAction(navi)
     if (isPartOfRequest()) EventBus.publish(GUEST_CONTACT, details)
     else Toast.success(translate('SendMessage_Success'))
-  }
+  })
 
   /** What was typed stays below the sign-in; once signed in, the user needs it no more. */
   private askToSignIn(navi: ScreenNavigation) {

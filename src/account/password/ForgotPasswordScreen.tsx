@@ -1,33 +1,23 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Keyboard, StyleSheet, Text, View } from 'react-native'
-import { isEmail } from '@/common/texts'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { AccountForm } from '../AccountForm'
 import { EmailField } from '../email/EmailField'
 import { SubmitButton } from '../SubmitButton'
-import { UserStore } from '../UserStore'
+import { ForgotPasswordStore } from './ForgotPasswordStore'
 
-function problemOf(email: string) {
-  if (!email) return 'change_info_email_is_required'
-  if (!isEmail(email)) return 'change_Please_provide_a_valid_email_address'
-}
-
-/** Has a link to a new password sent by e-mail. */
 export default observer(function ForgotPasswordScreen({ navigation }: ScreenProps) {
-  const [email, setEmail] = useState('')
+  const [store] = useState(() => new ForgotPasswordStore())
   const send = () => {
     Keyboard.dismiss()
-    const problem = problemOf(email)
-    if (problem) Toast.fail(translate(problem))
-    else void UserStore.findPassword(email)
+    void store.send()
   }
   return (
     <AccountForm title={translate('login_forgotPassword')} navigation={navigation}>
@@ -36,8 +26,8 @@ export default observer(function ForgotPasswordScreen({ navigation }: ScreenProp
       </View>
       <Text style={styles.text}>{translate('reset_psd_link_an_email_to_your_account')}</Text>
       <EmailField
-        value={email}
-        onChangeText={setEmail}
+        value={store.email}
+        onChangeText={store.setEmail}
         maxLength={100}
         returnKeyType="send"
         onSubmitEditing={send}

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { AccountForm, Heading, Link } from '../AccountForm'
@@ -27,9 +26,10 @@ export default observer(function ResetPasswordByPhoneScreen({ navigation }: Scre
   useEffect(() => request.stop, [request])
 
   const send = () => {
-    if (request.phoneProblem) return Toast.fail(translate(request.phoneProblem))
     const next = { areaCode: '86', phone: Number(request.phone) }
-    void request.send(() => navigation.navigate('ResetPasswordIputOTPCodeScreen', next))
+    void request.send(() => {
+      if (navigation.isFocused()) navigation.navigate('ResetPasswordIputOTPCodeScreen', next)
+    })
   }
   return (
     <AccountForm title={translate('login_forgotPassword')} navigation={navigation}>

@@ -33,7 +33,9 @@ export default observer(function ResetPasswordIputOTPCodeScreen({
 
   const check = (verifyCode: string) => {
     const param = { areaCode, phone: String(phone), verifyCode }
-    void UserStore.verificationCode(param, () => navigation.navigate('SetNewPasswordScreen', { param }))
+    void UserStore.verificationCode(param, () => {
+      if (navigation.isFocused()) navigation.navigate('SetNewPasswordScreen', { param })
+    })
   }
   return (
     <AccountForm title={translate('login_forgotPassword')} navigation={navigation}>

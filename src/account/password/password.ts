@@ -3,6 +3,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { isDone, operation, showRefusal, wrongCode } from '../operation'
+import { thisSession } from '../session/session'
 import { passwordCheck } from './passwordCheck'
 
 /** What a one-time code has proved, with the new password once that is typed. */
@@ -36,7 +37,10 @@ export const passwordOperations = {
 
   /** The callback gets 1 when it is the signed-in user's password. */
   async authPwd(form: { password: string }, callback: (result?: number) => void) {
+    const lasts = thisSession()
     const answer = await operation(REVIZERodirad.authPwd(form), true)
+    // It says nothing of whoever has signed in since.
+    if (!lasts()) return
     if (!isDone(answer)) return showRefusal(answer.errorMessage)
     if (answer.data === 1) passwordCheck.passed()
     callback(answer.data)

@@ -1,8 +1,10 @@
 import { makeAutoObservable } from 'mobx'
 import { getPlatform } from '@/common/device'
+import { once } from '@/common/once'
 import { translate } from '@/i18n/translate'
-import { APP } from '../operation'
+import { APP, isRight } from '../operation'
 import { UserStore } from '../UserStore'
+import { openVerification } from '../verification/openVerification'
 import { Countdown } from './Countdown'
 import { isMainlandNumber } from './mainland'
 import type { CodeForm } from './phone'
@@ -48,13 +50,24 @@ export class CodeRequest {
     this.code = text.trim()
   }
 
-  /** Comes after the human check. */
-  send(onSent?: () => void) {
-    return UserStore.getCodeForBindPhone(codeForm(this.phone, this.purpose), () => {
-      this.wait()
+  /** Asks for a code after the human check. */
+  ask = once(async (onSent?: () => void) => {
+    UserStore.setMachineVerification('auto')
+    // Whoever closes the check may still have a code from before.
+    if (!(await openVerification())) return UserStore.setMachineVerification()
+    await this.send(onSent)
+  })
+
+  /** For a screen that holds the human check itself. */
+  send = once(async (onSent?: () => void) => {
+    const { phone, phoneProblem, purpose } = this
+    if (!isRight(phoneProblem)) return
+    await UserStore.getCodeForBindPhone(codeForm(phone, purpose), () => {
+      // Another number, typed meanwhile, still gets its code at once.
+      if (phone === this.phone) this.wait()
       onSent?.()
     })
-  }
+  })
 
   /** A code has just been sent. */
   wait() {

@@ -4,7 +4,6 @@ import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { UserStore } from '../UserStore'
-import { openVerification } from '../verification/openVerification'
 import type { CodeRequest } from './CodeRequest'
 
 interface Props {
@@ -15,14 +14,8 @@ interface Props {
 /** Asks for a one-time code after the human check, and says when the next one can be had. */
 export const SendCode = observer(function SendCode({ request, onSent }: Props) {
   const canSend = request.canSend && !UserStore.isRequest
-  const send = async () => {
-    UserStore.setMachineVerification('auto')
-    // Whoever closes the check may still have a code from before.
-    if (!(await openVerification())) return UserStore.setMachineVerification()
-    await request.send(onSent)
-  }
   return (
-    <Touchable disabled={!canSend} style={styles.send} onPress={() => void send()}>
+    <Touchable disabled={!canSend} style={styles.send} onPress={() => void request.ask(onSent)}>
       <Text style={[styles.caption, !canSend && styles.waiting]}>{request.caption}</Text>
     </Touchable>
   )

@@ -3,6 +3,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { isDone, operation, showRefusal, wrongCode } from '../operation'
+import { session, thisSession } from '../session/session'
 import { passesVerification, renewVerification } from '../verification/verification'
 
 export interface CodeForm {
@@ -14,6 +15,12 @@ export interface CodeForm {
   /** What the code is for. */
   smsServiceType: 'LOGIN' | 'RESET_PWD' | 'BIND_ACC'
   countryCode: string
+}
+
+interface BindForm {
+  areaCode: string
+  phone: string
+  verifyCode: string
 }
 
 const WRONG_CODE = 601004
@@ -42,14 +49,22 @@ export const phoneOperations = {
     else showRefusal(errorMessage)
   },
 
-  async bindPhone(form: object, callback?: (data: number) => void) {
+  async bindPhone(form: BindForm, callback?: (data: number) => void) {
     if (!passesVerification()) return
+    const lasts = thisSession()
     const answer = await operation(REVIZERodirad.bindPhone(form))
-    if (isDone(answer) && answer.data === 1) return callback?.(answer.data)
+    if (isDone(answer) && answer.data === 1) {
+      if (lasts()) phoneOperations.takeMainlandPhone(form.phone)
+      return callback?.(answer.data)
+    }
     if (answer.errorCode === NUMBER_TAKEN)
       Toast.fail(translate('change_info_mobile_number_has_been_registered'))
     else showRefusal(answer.errorMessage, { ...wrongCode, '': 'lang_DATA_ERROR' })
   },
+
+  /** The account has this number now. */
+  takeMainlandPhone: (phoneNumber: string) =>
+    session._updateUserInfo({ phoneNumber, phoneDialingCode: '86' }),
 
   /** Whether a code is right. It still holds for the step that needs it. */
   async verificationCode(form: object, callback?: (data: number) => void) {

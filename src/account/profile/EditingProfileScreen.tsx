@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { AccountForm } from '../AccountForm'
 import { EditType } from '../constants'
@@ -20,7 +20,7 @@ export default observer(function EditingProfileScreen({
   route,
 }: ScreenProps<EditingProfileParams | undefined>) {
   const { editTitle, editType } = route.params ?? {}
-  const [edit] = useState(() => new ProfileEdit(editType))
+  const edit = useWritten(() => new ProfileEdit(editType))
   const save = async () => {
     if (await edit.save()) navigation.goBack()
   }

@@ -60,4 +60,10 @@ test('a photo counts once it is stored', async () => {
   const { userAvatar } = UserStore.userInformation
   expect(userAvatar).toMatch(/\.gif$/)
   expect(findUser(accounts.buyer)?.avatar).toBe(userAvatar)
+  makeTrouble('oss/file', { delay: 300, times: 1 })
+  const late = uploadPhoto({ path: file.uri })
+  await act(async () => signInAs('supplier'))
+  const { userAvatar: ownPhoto } = UserStore.userInformation
+  await act(async () => void (await late))
+  expect(UserStore.userInformation.userAvatar).toBe(ownPhoto)
 })

@@ -41,7 +41,7 @@ export default observer(function RegisterScreen({
   const leave = useEvent(() => {
     loginSuccessCallback?.()
     if (!isChinaChannel()) return navigation.goBack()
-    UserStore._updateUserInfo({ phoneNumber: mainlandPhone.phone, phoneDialingCode: '86' })
+    UserStore.takeMainlandPhone(mainlandPhone.phone)
     NavigationService.popToTop()
   })
   useEffect(

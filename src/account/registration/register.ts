@@ -43,7 +43,11 @@ async function send(form: RegistrationForm, words: Record<string, string>) {
 export const registration = {
   /** The new user confirms the e-mail address before the first sign-in. */
   async register(form: RegistrationForm) {
-    if (await send(form, refusals)) NavigationService.pushRoutesFromTop(['RegisterSuccessScreen'])
+    if (!(await send(form, refusals))) return
+    if (NavigationService.isInRouteStack('RegisterScreen'))
+      NavigationService.pushRoutesFromTop(['RegisterSuccessScreen'])
+    // Whoever has gone on to something else meanwhile stays there.
+    else Toast.success(translate('lang_User_Toast_RegisterSuccess_lable'), Toast.LONG)
   },
 
   async registerAndLogin(form: RegistrationForm) {

@@ -6,8 +6,9 @@ import { act, waitFor } from '@testing-library/react-native'
 import type { Context } from 'hono'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts, SingleAlert } from '@/core/feedback/alerts'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { Global } from '@/core/session/Global'
-import { getToken } from '@/core/session/loginInformation'
+import { getIdentity, getToken } from '@/core/session/loginInformation'
 import { TokenManager } from '@/core/session/TokenManager'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
@@ -47,6 +48,25 @@ test('who signs in above the screens of another user does not come back to them'
   await waitFor(() => expect([UserStore.isLogin, route()]).toEqual([true, 'Home']))
 })
 
+test('who leaves a sign-in is not signed in by its late answer, nor is it mixed with the next one', async () => {
+  await renderScreens({ Home: undefined, login: PasswordLoginScreen })
+  for (const slow of ['usercenter/u/v2/login', '/account/user']) {
+    makeTrouble(slow, { delay: 100, times: 1 })
+    await open('login')
+    await type('Email', accounts.buyer)
+    await type('Password', SAMPLE_PASSWORD)
+    await press('Sign In')
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+    await act(async () => NavigationService.goBack())
+    expect(UserStore.isRequest).toBe(false)
+    await signInAs('supplier')
+    await act(() => new Promise((resolve) => setTimeout(resolve, 150)))
+    const { id } = findUser(accounts.supplier) ?? {}
+    expect([getIdentity()?.sub, UserStore.userInformation.userId]).toEqual([id, id])
+    await act(async () => void UserStore.logout())
+  }
+})
+
 test('a form that waits for the sign-in is there after it', async () => {
   await renderScreens({ Home: undefined, Form: undefined, login: PasswordLoginScreen })
   await open('Form')
@@ -57,15 +77,16 @@ test('a form that waits for the sign-in is there after it', async () => {
   await waitFor(() => expect([route(), answer.mock.calls]).toEqual(['Form', [[true]]]))
 })
 
-test('a refused call signs out at once, and says so above any other message', async () => {
+test('a refused call signs out at once, and says nothing else', async () => {
   await signInAs('buyer')
   await StorageManager.saveJPushRegistrationID('this phone')
+  alerts.show({ title: '', message: 'Delete this order?', buttons: [] })
   SingleAlert.show({ msg: 'Another one', delay: 0 })
   makeTrouble('/push/registration', { delay: 50 })
   makeTrouble('/account/user', { status: 401 })
   await Promise.all([REVIZERodirad.userInformation(), REVIZERodirad.userInformation()])
   expect([UserStore.isLogin, getToken()]).toEqual([false, null])
-  expect(messages().filter((message) => EXPIRED.test(message))).toHaveLength(1)
+  expect(messages()).toEqual([expect.stringMatching(EXPIRED)])
   await waitFor(async () => expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy())
 })
 

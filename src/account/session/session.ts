@@ -5,7 +5,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { getIdentity } from '@/core/session/loginInformation'
-import { endToken } from '@/core/session/Sso'
+import { dropSignIn, endToken } from '@/core/session/Sso'
 import { TokenManager } from '@/core/session/TokenManager'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
@@ -39,7 +39,8 @@ async function forgetPushRegistration() {
   const id = await StorageManager.loadJPushRegistrationID()
   if (!id) return true
   const { data: isForgotten = false } = await REVIZERodirad.deletePush(id)
-  if (isForgotten) await StorageManager.saveJPushRegistrationID('')
+  // Somebody may have signed in since: the phone is on the list again.
+  if (isForgotten && !hasUserToken()) await StorageManager.saveJPushRegistrationID('')
   return isForgotten
 }
 
@@ -86,9 +87,13 @@ export function onSessionEnded() {
   if (currentUser.isLogin) void endSession(true)
 }
 
-/** Takes back a sign-in that must not stand. What a guest has filled in meanwhile stays. */
-export function refuseSignIn() {
-  if (currentUser.isLogin) return void session.logout()
+/** Takes back a sign-in that is under way. What a guest has filled in meanwhile stays. */
+function abandonSignIn() {
+  sessions++
+  dropSignIn()
+  if (accountState.isRequest && Toast.current?.loading) Toast.hide()
+  accountState.set({ isRequest: false, isAutoLogin: false })
+  if (!hasUserToken()) return
   endToken()
   TokenManager.terminate()
 }
@@ -99,7 +104,7 @@ export function admit(user: UserInformation) {
     takeIn(user)
     return true
   }
-  refuseSignIn()
+  void session.logout()
   Toast.hide()
   // It says whom to write to.
   alerts.show({
@@ -157,11 +162,17 @@ export const session = {
     callback(data ?? undefined)
   },
 
-  /** Answers whether the phone was taken off the list for notices as well; the user is signed out in any case. */
+  /**
+   * Ends a sign-in that is under way, too. Answers whether the phone was taken off the list for notices as well; the
+   * user is signed out in any case.
+   */
   logout() {
-    if (!currentUser.isLogin) return signedOut()
-    endToken()
-    return endSession(false)
+    if (currentUser.isLogin) {
+      endToken()
+      return endSession(false)
+    }
+    abandonSignIn()
+    return signedOut()
   },
 
   resetData: () => void endSession(false),

@@ -1,9 +1,10 @@
-import { Toast } from '@/core/feedback/Toast'
+import { once } from '@/common/once'
 import { UsageReporter } from '@/core/reports/UsageReporter'
-import { translate } from '@/i18n/translate'
+import { isRight } from '../operation'
 import { CodeRequest } from '../phone/CodeRequest'
 import { TermsStore } from '../terms/TermsStore'
 import { UserStore } from '../UserStore'
+import { verified } from '../verification/openVerification'
 import { domesticForm } from './signIn'
 
 /** A mainland mobile number and the code sent to it, by a user who agrees to the terms. */
@@ -13,17 +14,12 @@ export class CodeLoginStore {
 
   getIdentifier = () => this.request.phone
 
-  /** Whether nothing is missing; otherwise the user is told what. */
-  isComplete() {
-    const { problem } = this.request
-    if (problem) Toast.fail(translate(problem))
-    else if (!this.terms.agree) this.terms.setVisible(true)
-    return !problem && this.terms.agree
-  }
-
-  signIn() {
-    const { phone, code } = this.request
+  signIn = once(async () => {
+    const { problem, phone, code } = this.request
+    if (!isRight(problem)) return
+    if (!this.terms.agree) return this.terms.setVisible(true)
+    if (!(await verified())) return
     UsageReporter.onClickLoginBtInLoginScreen()
     UserStore.loginInChina(domesticForm({ identifier: phone, verifyCode: code }))
-  }
+  })
 }

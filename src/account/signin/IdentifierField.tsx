@@ -29,7 +29,7 @@ export const IdentifierField = observer(function IdentifierField({ store, staysO
         input={{
           value: store.identifier,
           onChangeText: store.setIdentifier,
-          onFocus: () => UserStore.set({ showHistory: true }),
+          onFocus: () => UserStore.showAccountHistory(true),
           onBlur: () => store.leaveIdentifier(staysOnScreen),
           keyboardType: 'email-address',
           autoCapitalize: 'none',

@@ -8,8 +8,6 @@ import { isMainlandNumber } from '../phone/mainland'
 import { PhoneAndCode } from '../phone/PhoneAndCode'
 import { SubmitButton } from '../SubmitButton'
 import { TermsAgreementCheckbox } from '../terms/TermsAgreementCheckbox'
-import { openVerification } from '../verification/openVerification'
-import { isVerificationDue } from '../verification/verification'
 import { CodeLoginStore } from './CodeLoginStore'
 import { openSignIn } from './openSignIn'
 import { Logo, SignInLinks, SignUpLink } from './SignInParts'
@@ -27,10 +25,6 @@ export default observer(function LoginScreen(props: SignInScreenProps) {
     if (isMainlandNumber(email)) request.setPhone(email)
   }, [email, request])
 
-  const signIn = async () => {
-    if (!store.isComplete()) return
-    if (!isVerificationDue() || (await openVerification())) store.signIn()
-  }
   const openPasswordSignIn = () => {
     UsageReporter.onClickBtPasswordLogInLoginScreen()
     openSignIn('login', { ...route.params, email: request.phone || email })
@@ -38,9 +32,9 @@ export default observer(function LoginScreen(props: SignInScreenProps) {
   return (
     <AccountForm title={translate('SignIn')} navigation={navigation}>
       <Logo />
-      <PhoneAndCode request={request} onDone={() => void signIn()} />
+      <PhoneAndCode request={request} onDone={store.signIn} />
       <TermsAgreementCheckbox navigation={navigation} visible={terms.visible} callBack={terms.setAgree} />
-      <SubmitButton title={translate('SignIn')} onPress={() => void signIn()} />
+      <SubmitButton title={translate('SignIn')} onPress={store.signIn} />
       <SignInLinks
         other={isChinaChannel() ? translate('login_with_password') : undefined}
         onOther={openPasswordSignIn}

@@ -74,7 +74,7 @@ const VerificationEmailDialog = observer(function VerificationEmailDialog() {
       rightBtnText={translate(UserStore.errorMsgShow ? 'lang_resent' : 'lang_Send')}
       errorMsgShow={UserStore.errorMsgShow}
       value={UserStore.email}
-      onValueChange={(typed) => UserStore.set({ email: typed, errorMsgShow: false })}
+      onValueChange={UserStore.setEmail}
       onBlur={() => UserStore.setValicationEmail(false)}
       onOKClose={false}
       onOk={() => UserStore.setValicationEmail()}

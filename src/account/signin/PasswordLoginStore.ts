@@ -58,12 +58,12 @@ export class PasswordLoginStore {
   choose(known: string) {
     this.stop()
     this.identifier = known
-    UserStore.set({ showHistory: false })
+    UserStore.showAccountHistory(false)
   }
 
   leaveIdentifier(staysOnScreen: () => boolean) {
     this.leaving = setTimeout(() => {
-      UserStore.set({ showHistory: false })
+      UserStore.showAccountHistory(false)
       if (staysOnScreen()) this.checkIdentifier()
     }, PRESS_MS)
   }

@@ -20,6 +20,10 @@ export const accountHistory = {
     accountState.set({ accountHistory: Array.isArray(stored) ? stored : [] })
   },
 
+  showAccountHistory(showHistory: boolean) {
+    accountState.set({ showHistory })
+  },
+
   saveAccoutHistory: (identifier: string) =>
     keep([identifier, ...accountState.accountHistory.filter((other) => other !== identifier)].slice(0, MOST)),
 

@@ -8,7 +8,7 @@ import type { SignOnReply } from '@/core/session/Sso'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { APP, isDone, showLoading } from '../operation'
-import { admit, refuseSignIn, session, thisSession } from '../session/session'
+import { admit, session, thisSession } from '../session/session'
 import { passesVerification, verification } from '../verification/verification'
 
 interface SignInForm {
@@ -40,13 +40,15 @@ export const domesticForm = (form: SignInForm & { verifyCode?: string }) => ({
 
 /** Answers at once: the sign-on client reports later how it went. */
 function start<Form extends SignInForm>(form: Form, send: (form: Form & MachineVerification) => void) {
-  if (!passesVerification()) return
+  // The keyboard's last key sends too, while the button rests.
+  if (accountState.isRequest || !passesVerification()) return
   // Two accounts would mix in one session.
   const signedOut = session.logout()
+  const lasts = thisSession()
   accountState.set({ isRequest: true, tempUser: { identifier: form.identifier } })
   showLoading()
   const request = { ...form, ...accountState.machineVerificationData }
-  void signedOut.then(() => send(request))
+  void signedOut.then(() => lasts() && send(request))
 }
 
 export const signIn = {
@@ -56,12 +58,12 @@ export const signIn = {
   async loginSuccess() {
     const lasts = thisSession()
     const answer = await REVIZERodirad.userInformation()
-    if (!lasts()) return accountState.set({ isRequest: false })
+    if (!lasts()) return
     const { isAutoLogin } = accountState
     accountState.set({ isRequest: false, isAutoLogin: false })
     if (!isDone(answer) || !answer.data) {
       const isDenied = answer.errorMessage === 'common.access.denied'
-      refuseSignIn()
+      void session.logout()
       Toast.fail(translate(isDenied ? 'business_rfq_err_msg_004' : 'lang_User_Toast_LoginFailed_label'))
     } else if (admit(answer.data)) {
       accountState.set({ tempUser: {} })

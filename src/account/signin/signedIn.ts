@@ -4,6 +4,7 @@ import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { waiting } from '../session/screens'
+import { onSessionEnded } from '../session/session'
 import { navigateByFunctionAccess } from './afterSignIn'
 import type { SignInParams } from './openSignIn'
 
@@ -47,4 +48,15 @@ export async function signedIn({ functionName, ...params }: SignInOptions = {}) 
   if (functionName && !navigateByFunctionAccess(functionName)) return false
   EventBus.publish(NORMAL_LOGIN)
   return true
+}
+
+/**
+ * The same for a form whose call, made with `background`, found the session over: it stays open, and its user signs in
+ * once more.
+ */
+export async function signedInAgain(options?: SignInOptions) {
+  const key = NavigationService.getCurrentRoute()?.key ?? ''
+  waiting.add(key)
+  onSessionEnded()
+  return signedIn(options)
 }

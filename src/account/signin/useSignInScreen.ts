@@ -53,14 +53,17 @@ export function useSignInScreen({ navigation, route }: SignInScreenProps, identi
     }
     countOpen(1)
     // Whether this user has to prove to be a person, the server says anew.
-    UserStore.set({ machineVerification: 0, machineVerificationData: undefined })
+    UserStore.dropVerification()
     void UserStore.getAccounHistory()
     void UserStore.logout().then(watch)
     return () => {
       isOpen = false
       stop()
       countOpen(-1)
-      UserStore.set({ showHistory: false, email: '' })
+      // Whoever goes back has changed their mind.
+      if (open === 0 && !UserStore.isLogin) void UserStore.logout()
+      UserStore.showAccountHistory(false)
+      UserStore.setEmail('')
       UserStore.clearVerificationData()
     }
   }, [navigation, identifier])

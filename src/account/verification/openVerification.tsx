@@ -3,6 +3,7 @@ import { overlays } from '@/components/overlay/overlays'
 import { translate } from '@/i18n/translate'
 import { UserStore } from '../UserStore'
 import { MachineVerificationWebScreen } from './MachineVerificationWebScreen'
+import { isVerificationDue } from './verification'
 
 /** Asks above the screen for the human check. Answers whether it was passed, or closed instead. */
 export function openVerification(): Promise<boolean> {
@@ -31,3 +32,6 @@ export function openVerification(): Promise<boolean> {
     )
   })
 }
+
+/** Whether the call may be made: a person who still has to prove to be one is asked now. */
+export const verified = async () => !isVerificationDue() || openVerification()

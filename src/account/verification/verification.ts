@@ -33,6 +33,17 @@ export const verification = {
     accountState.set({ machineVerificationData: undefined })
   },
 
+  /** Nothing is asked for, until the server or a screen does so. */
+  dropVerification() {
+    accountState.set({ machineVerification: 0, machineVerificationData: undefined })
+  },
+
+  /** For a check that a screen brings about. Answers how to forget it: the screen below asks for its own. */
+  ownVerification() {
+    const { machineVerification } = accountState
+    return () => accountState.set({ machineVerification, machineVerificationData: undefined })
+  },
+
   /** Each open check says how it is loaded anew. Answers how to take that back when it closes. */
   addVerificationReload(reload: () => void) {
     accountState.set({ reloads: [...accountState.reloads, reload] })

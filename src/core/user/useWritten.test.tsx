@@ -1,0 +1,62 @@
+import { act, screen } from '@testing-library/react-native'
+import { makeAutoObservable } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { TextInput } from 'react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { open, type } from '../../../tests/steps'
+import { currentUser } from './currentUser'
+import { discardWritten, hideUserData } from './userData'
+import { useWritten } from './useWritten'
+
+class Note {
+  text = ''
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  setText(text: string) {
+    this.text = text
+  }
+}
+
+const Form = observer(function Form() {
+  const note = useWritten(() => new Note())
+  return <TextInput accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />
+})
+
+const written = async (id: string) => {
+  await open('Form', { id })
+  const { value } = (await screen.findByLabelText('Note')).props
+  await act(async () => NavigationService.popToTop())
+  return value
+}
+
+test('a form waits over an expired session, for its owner and its own order', async () => {
+  await renderScreens({ Home: undefined, Form })
+  currentUser.signIn({ userId: 'mara' })
+  const expire = () =>
+    act(async () => {
+      hideUserData()
+      currentUser.signOut()
+      NavigationService.popToTop()
+    })
+  await open('Form', { id: 'order 1' })
+  await type('Note', 'Two pilots')
+  await expire()
+  expect(await written('order 1')).toBe('')
+  currentUser.signIn({ userId: 'mara' })
+  expect([await written('order 2'), await written('order 1'), await written('order 1')]).toEqual([
+    '',
+    'Two pilots',
+    '',
+  ])
+
+  await open('Form', { id: 'order 1' })
+  await type('Note', 'One pilot')
+  await expire()
+  discardWritten()
+  currentUser.signIn({ userId: 'joost' })
+  expect(await written('order 1')).toBe('')
+})

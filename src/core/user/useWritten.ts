@@ -1,0 +1,40 @@
+import { NavigationRouteContext, type Route } from '@react-navigation/native'
+import { reaction } from 'mobx'
+import { use, useEffect, useState } from 'react'
+import { currentUser } from './currentUser'
+import { forgetAtSignOut, keepForOwner } from './userData'
+
+/** The forms that an expired session has closed, by their screen and what it was opened for. */
+const waiting = new Map<string, object>()
+keepForOwner(() => waiting.clear())
+
+function placeOf(route?: Route<string>) {
+  try {
+    return JSON.stringify([route?.name, route?.params])
+  } catch {
+    // What it was opened for cannot be told from anything else.
+    return route?.key ?? ''
+  }
+}
+
+/**
+ * The store of a form. When the session expires over it, it waits as it was typed: its owner finds it on the same
+ * screen after the next sign-in, and nobody else does. It outlives its screen then, so it keeps no navigation.
+ */
+export function useWritten<Store extends object>(make: () => Store) {
+  const route = use(NavigationRouteContext)
+  const [place] = useState(() => placeOf(route))
+  const [store] = useState(() => ((currentUser.isLogin && waiting.get(place)) as Store) || make())
+  useEffect(() => forgetAtSignOut(() => void waiting.set(place, store)), [place, store])
+  useEffect(
+    () =>
+      reaction(
+        () => currentUser.isLogin,
+        // It is in front of its owner again, also where it has stayed open.
+        (isLogin) => isLogin && waiting.get(place) === store && waiting.delete(place),
+        { fireImmediately: true },
+      ),
+    [place, store],
+  )
+  return store
+}
