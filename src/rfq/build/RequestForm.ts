@@ -1,27 +1,38 @@
 import { runInAction } from 'mobx'
-import { signedIn } from '@/account'
+import { signedIn, signedInAgain } from '@/account'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
-import { checkFields, collectFields, createFields } from '@/components/forms/FormWidgets'
+import { checkFields, collectFields, createFields, loadFields } from '@/components/forms/FormWidgets'
 import type { Row } from '@/components/forms/rows'
-import { say } from '@/components/forms/Widget'
+import { isValidity } from '@/components/forms/validity'
+import { enableKey, say, withExtras } from '@/components/forms/Widget'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts, ShowMessage } from '@/core/feedback/alerts'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import type { FunctionName } from '@/core/roles/permissions'
 import { SubCategory } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
+import type { CreatedRequest } from './AfterCreation'
 
 /** The codes with which a server's reply says that the user is not signed in, or not any more. */
-export const NodeServerError = { NO_LOGIN: 401, LOGIN_EXPIRED: 403 } as const
+const NodeServerError = { NO_LOGIN: 401, LOGIN_EXPIRED: 403 } as const
+
+const SESSION_IS_OVER: number[] = [...Object.values(NodeServerError), ErrorCode.LOGIN_EXPIRED]
 
 interface Submission {
-  navi: Pick<ScreenNavigation, 'navigate'>
   /** After an offer it gets the offer's id. */
   callback?(id?: string): void
+}
+
+/** The page that says so takes the place of the form. Whoever has left that meanwhile is told all the same. */
+function showSent(form: string | undefined, sent: CreatedRequest) {
+  if (form && NavigationService.getRouteKeys().includes(form))
+    NavigationService.replaceRoute(form, 'AfterCreation', sent)
+  else Toast.success(translate('rfq_common_submit_succ2'))
 }
 
 /**
@@ -37,6 +48,8 @@ export class RequestForm extends FormStore {
   /** The request that is being modified. */
   rfqId?: string
   isModify = false
+  /** The request as it was sent, once offers have come: from then on only its validity can change. */
+  private settled?: Row
 
   /** `functionName`: who signs in on the way must be allowed to do this. */
   constructor(private functionName?: FunctionName) {
@@ -53,14 +66,33 @@ export class RequestForm extends FormStore {
     runInAction(() => {
       this.clear()
       const [rfqid, rfqId] = answered ? [answered.id, undefined] : [undefined, modifiedId || undefined]
-      Object.assign(this, { configSource, bizType, subRole, rfqid, rfqId, isModify: Boolean(rfqId) })
+      Object.assign(this, {
+        configSource,
+        bizType,
+        subRole,
+        rfqid,
+        rfqId,
+        isModify: Boolean(rfqId),
+        settled: undefined,
+      })
       this.set('modalVisible', false)
       createFields(this, configSource, bizType)
+    })
+
+  /** Fills the form with a request that was sent. */
+  fill = (request: Row, isOnlyValidity: boolean) =>
+    runInAction(() => {
+      loadFields(this, this.configSource, request)
+      if (!isOnlyValidity) return
+      this.settled = request
+      for (const field of withExtras(this.configSource))
+        if (!isValidity(field)) this.set(enableKey(field), false)
     })
 
   testAllFeild = () => checkFields(this, this.configSource)
 
   getRFQParams = (): Row => {
+    if (this.settled) return { ...this.settled, id: this.rfqId, ovDateWithTz: this.get('ovDateWithTz') }
     const values = collectFields(this, this.configSource)
     if (values.paymentMethod === 'oth') values.paymentMethodLabel = values.paymentMethodDesc
     if (values.mmsi === 'N/A') values.mmsi = ''
@@ -101,27 +133,26 @@ export class RequestForm extends FormStore {
     return false
   }
 
-  onSubmit = once(async ({ navi, callback }: Submission) => {
+  /** A guest signs in on the way, and so does who finds the session over. Whatever fails, the form stays filled. */
+  onSubmit = once(async ({ callback }: Submission = {}) => {
     const { subRole, bizType, functionName, timesEmptied } = this
-    const mayGoOn = await signedIn({ functionName, showTouristEntry: true })
+    const screen = NavigationService.getCurrentRoute()?.key
+    const guest = { functionName, showTouristEntry: true }
     // Another user than the one who had filled it in finds it empty.
-    if (!mayGoOn || this.timesEmptied !== timesEmptied) return
-    const answer = await REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId)
-    switch (answer.errorCode) {
-      case ErrorCode.SUCCESS:
-        navi.navigate('AfterCreation', { bizType, subCategory: subRole, rfqData: answer.data })
-        if (subRole === SubCategory.CH.OFFER) callback?.(answer.data?.id)
-        else callback?.()
-        return
-      case NodeServerError.NO_LOGIN:
-      case NodeServerError.LOGIN_EXPIRED:
-        return navi.navigate('login', { showTouristEntry: true })
-      case ErrorCode.LOGIN_EXPIRED:
-        // The request layer has told the user, and leads to the sign-in.
-        return
-      default:
-        ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))
+    const isMine = () => this.timesEmptied === timesEmptied
+    const send = () => REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId)
+
+    if (!(await signedIn(guest)) || !isMine()) return
+    let answer = await send()
+    if (SESSION_IS_OVER.includes(answer.errorCode)) {
+      if (!(await signedInAgain(guest)) || !isMine()) return
+      answer = await send()
     }
+    if (answer.errorCode !== ErrorCode.SUCCESS)
+      return ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))
+    showSent(screen, { bizType, subCategory: subRole, rfqData: answer.data })
+    if (subRole === SubCategory.CH.OFFER) callback?.(answer.data?.id)
+    else callback?.()
   })
 
   /** Answers whether the job was posted. */

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
+import { forgetUserData } from '@/core/user/userData'
 import { ReviewStore } from './ReviewStore'
 
 test('a review needs a few words and stored pictures, goes out once, and gives way to the page that says so', async () => {
@@ -46,5 +47,11 @@ test('a review needs a few words and stored pictures, goes out once, and gives w
       },
     ],
   ])
+  expect(navigation.replace).toHaveBeenCalledTimes(1)
+
+  const late = store.handleSubmitReview(navigation)
+  forgetUserData()
+  await late
+  expect(send).toHaveBeenCalledTimes(2)
   expect(navigation.replace).toHaveBeenCalledTimes(1)
 })

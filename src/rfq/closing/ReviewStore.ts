@@ -86,11 +86,13 @@ export class ReviewStore<Subject> {
   }
 
   handleSubmitReview = once(async (navigation: Pick<ScreenNavigation, 'replace'>) => {
+    const { state } = this
     const subject = this.rateUserInfo.orderInfo
     if (!subject || !this.check.passes()) return
     const pictures = this.documentObservable.documents.map(({ remoteUri }) => remoteUri)
-    const { errorCode } = await this.rules.send({ ...this.state, pictures, ...this.rules.about(subject) })
-    if (errorCode !== ErrorCode.SUCCESS) return
+    const { errorCode } = await this.rules.send({ ...state, pictures, ...this.rules.about(subject) })
+    // By now the user may have signed out, or be writing about another order.
+    if (errorCode !== ErrorCode.SUCCESS || state !== this.state) return
     openSent(navigation, {
       title: translate('SS_sent_successfully'),
       subtitle: translate('SS_successful_evaluation'),

@@ -1,0 +1,63 @@
+import { Loaded } from '@/components/page/Loaded'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { type RFQDetail, RFQEditType } from '@/core/api/rfq'
+import { Role, SubCategory } from '@/core/roles/roles'
+import { RequestForm } from './RequestForm'
+import { formOf, GetConfiguration } from './RfqFormRegistry'
+
+export interface BuildRFQParams {
+  /** The line of business. */
+  Role: string
+  /** A part of it, which may have a form of its own. */
+  subRole?: string
+  /** Given with `rfqId`, when a request is modified. */
+  rfqEditType?: RFQEditType
+  rfqId?: string
+  orderStatus?: string
+  /** The request that a charter offer answers. */
+  selectedItem?: { id?: string; categoryCode?: string }
+  /** After it was sent; an offer hands over its id. */
+  callBack?(id?: string): void
+}
+
+/** Vessels for sale are posted where the server keeps them, whoever opens the form. */
+const subRoleOf = ({ Role: role, subRole }: BuildRFQParams) =>
+  subRole || (role === Role.SaleNPurchase ? SubCategory.SP.SNP : undefined)
+
+/** Writes a request or an offer, or changes a request that was sent. */
+export class BuildRFQ {
+  readonly subRole?: string
+  readonly form: RequestForm
+  private readonly stored = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.take(rfq))
+
+  constructor(private params: BuildRFQParams) {
+    const { Role: role, selectedItem, rfqId } = params
+    this.subRole = subRoleOf(params)
+    this.form = new RequestForm(formOf(role, this.subRole)?.action)
+    this.form.init(role, this.subRole, GetConfiguration(role, this.subRole), selectedItem, rfqId)
+  }
+
+  /** Of a request that is modified, what was sent. A form that has outlasted its session is filled already. */
+  load = () => this.awaited?.load(this.form.rfqId ?? '')
+
+  /** What the form waits for. Once it is filled nothing loads again, or that would replace what the user has typed. */
+  get awaited() {
+    return this.form.isModify && !this.stored.data ? this.stored : undefined
+  }
+
+  /** Offers have come. */
+  get isOnlyValidity() {
+    return this.editTypeOf(this.stored.data) === RFQEditType.edit_validity
+  }
+
+  send = () => {
+    if (this.form.testAllFeild()) void this.form.onSubmit({ callback: this.params.callBack })
+  }
+
+  /** The server knows best: an offer may have come since the page that led here was read. */
+  private editTypeOf = (rfq?: RFQDetail) => rfq?.rfqEditType ?? this.params.rfqEditType
+
+  private take(rfq: RFQDetail) {
+    this.form.fill(rfq.request ?? {}, this.editTypeOf(rfq) === RFQEditType.edit_validity)
+  }
+}

@@ -1,0 +1,192 @@
+import { companyNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import type { accounts } from '@services/records/users'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { alerts } from '@/core/feedback/alerts'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { createQuotation, createRFQ, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { signedIn } from '../../../tests/marketCalls'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import AfterCreation from './AfterCreation'
+import BuildRFQScreen from './BuildRFQScreen'
+import { GetMockParams } from './samples'
+
+interface Picker {
+  naviCbfun?(record: object): void
+  naviCbFun?(suppliers: object[]): void
+}
+
+/** Required fields have a mark before their label. */
+const row = (label: string) => screen.findByText(new RegExp(`^(\\* )?${label}$`))
+
+/** Presses a row, and answers on the screen that it opens. */
+async function choose(label: string, answer: object) {
+  await fireEvent.press(await row(label))
+  await waitFor(() => expect(route()).not.toBe('BuildRFQScreen'))
+  const picker = NavigationService.getCurrentRoute()?.params as Picker
+  await act(async () => {
+    if (Array.isArray(answer)) picker.naviCbFun?.(answer)
+    else picker.naviCbfun?.(answer)
+    NavigationService.goBack()
+  })
+}
+
+/** Takes what the wheels begin with. */
+async function turn(label: string) {
+  await fireEvent.press(await row(label))
+  await press('OK')
+}
+
+async function writeBunkerRequest() {
+  await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS' })
+  await choose('Vessel Name', { nameOfShip: 'Bright Tern', vesselId: '12', imo: '9', mmsi: '5' })
+  await choose('Port of Delivery', { id: '7', name: 'Singapore', portName: 'Singapore, Singapore' })
+  for (const date of ['ETA', 'ETD', 'Validity Date and Time']) await turn(date)
+  await choose('Add Bunker Grade', { grade: 'MGO', min: 10, max: 1500 })
+  await type('Remarks', 'By barge')
+  await choose('Payment Method', { code: 'cash', label: 'Pay from HRB cash account' })
+  await choose('Review Matched Suppliers', [{ id: '5', name: 'Tide and Anvil', logoUrl: '', isCheck: true }])
+  await fireEvent.press(screen.getByLabelText(/agree to/))
+}
+
+/** Signs in on the screen that the form has opened, and comes back. */
+async function logIn(account: keyof typeof accounts) {
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs(account))
+  await act(async () => NavigationService.goBack())
+}
+
+const remarks = () => screen.getByLabelText('Remarks').props.value
+const send = jest.spyOn(REVIZERodirad, 'createRFQ')
+const sent = () => waitFor(() => expect(route()).toBe('AfterCreation'))
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  clearTrouble()
+  await UserStore.logout()
+  send.mockClear()
+  await renderScreens({
+    Home: undefined,
+    BuildRFQScreen,
+    AfterCreation,
+    VesselPortSearch: undefined,
+    FuelRankAlter: undefined,
+    PaymentMethodView: undefined,
+    SupplierSearching: undefined,
+    login: undefined,
+  })
+})
+
+test('a guest signs in on the way, and the request goes out as it was written', async () => {
+  await writeBunkerRequest()
+  await press('Post')
+  await logIn('buyer')
+  await sent()
+  const number = (await send.mock.results[0]?.value)?.data?.rfqNo
+  expect(screen.getByText(number)).toBeTruthy()
+  expect(send.mock.lastCall?.[0]).toMatchObject({
+    remarks: 'By barge',
+    vesselName: 'Bright Tern',
+    agree: true,
+  })
+  await press('OK')
+  expect(route()).toBe('Home')
+})
+
+test.each([
+  ['fails', { status: 500 }],
+  ['is cut off', { cut: true }],
+  ['is answered with rubbish', { garbled: true }],
+])('when the call %s, everything typed stays and can be sent again, once', async (_, trouble) => {
+  await signInAs('buyer')
+  await writeBunkerRequest()
+  makeTrouble(createRFQ, trouble)
+  await press('Post')
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
+  const [alert] = alerts.open
+  await act(async () => alert?.buttons[0] && alerts.press(alert, alert.buttons[0]))
+  expect([route(), remarks()]).toEqual(['BuildRFQScreen', 'By barge'])
+
+  clearTrouble()
+  send.mockClear()
+  await press('Post')
+  await fireEvent.press(screen.getByRole('button', { name: 'Post' }))
+  await sent()
+  expect(send).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['goes on once its user has signed in again', 'buyer', 2],
+  ['is emptied for another user, and not sent', 'both', 1],
+] as const)('a form that finds its session over %s', async (_, account, calls) => {
+  await signInAs('buyer')
+  await writeBunkerRequest()
+  makeTrouble(createRFQ, { status: 401, times: 1 })
+  await press('Post')
+  await logIn(account)
+  if (account === 'buyer') await sent()
+  else expect([route(), remarks()]).toEqual(['BuildRFQScreen', ''])
+  expect(send).toHaveBeenCalledTimes(calls)
+})
+
+test('a sent request is changed; once an offer has come, its validity alone', async () => {
+  await signInAs('buyer')
+  const supplier = { id: companyNamed('Tide and Anvil'), name: 'Tide and Anvil' }
+  const request = {
+    ...GetMockParams('CW'),
+    category: 'CW',
+    matchedSuppliers: [supplier],
+  }
+  const { data } = await REVIZERodirad.createRFQ(request)
+  const rfqId = data?.id ?? ''
+  const modify = () => open('BuildRFQScreen', { Role: 'CW', rfqEditType: 'edit', rfqId })
+
+  await modify()
+  await waitFor(() => expect(remarks()).toBe('In daylight only.'))
+  await type('Remarks', 'At any time')
+  await press('Save')
+  await sent()
+  await press('OK')
+
+  await signedIn('supplier').post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, {
+    totalQuotationAmount: 9,
+  })
+  await modify()
+  await waitFor(() => expect(remarks()).toBe('At any time'))
+  expect(screen.getByLabelText('Remarks').props.editable).toBe(false)
+  await turn('Validity Date and Time')
+  await press('Save')
+  await sent()
+  const { data: stored } = await REVIZERodirad.getRFQ(rfqId)
+  expect(stored?.request).toMatchObject({ ...request, remarks: 'At any time' })
+})
+
+test('a chosen vessel brings its particulars, and leaves none behind', async () => {
+  const breadth = () => screen.getByLabelText('Breadth (m)').props
+  await open('BuildRFQScreen', { Role: 'PA' })
+  await choose('Vessel Name', {
+    name_of_ship: 'Bright Tern',
+    ship_type: 'VLCC',
+    vessel_id: '1',
+    breadth: 32.26,
+  })
+  expect(screen.getByText('VLCC')).toBeTruthy()
+  expect(breadth()).toMatchObject({ value: '32.26', editable: false })
+  await choose('Vessel Name', { name_of_ship: 'Silver Plover', ship_type: 'Tug', vessel_id: '2' })
+  expect(breadth().value).toBe('')
+  await fireEvent.press(screen.getByText('Vessel to be advised'))
+  expect(breadth().editable).toBe(true)
+  expect(screen.queryByText('Silver Plover')).toBeNull()
+})
+
+test('a crew is paid for to the supplier directly: there is nothing to choose', async () => {
+  await open('BuildRFQScreen', { Role: 'CW' })
+  await fireEvent.press(screen.getByText('Pay directly to supplier'))
+  expect(route()).toBe('BuildRFQScreen')
+})

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
+import { Text } from 'react-native'
+import { FormFields } from '@/components/forms/FormWidgets'
+import { say } from '@/components/forms/Widget'
+import { textNormalGrey } from '@/components/look/CommonStyles'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { DealPage } from '../page/DealPage'
+import { Section } from '../page/Section'
+import { onOpen, useRefresh } from '../page/useRefresh'
+import { BuildRFQ, type BuildRFQParams } from './BuildRFQ'
+import { cardsOf } from './cards'
+import { GetTitle } from './RfqFormRegistry'
+
+/** Writes the request of any line of business, or an offer for a cargo. */
+export default observer(function BuildRFQScreen({ navigation, route }: ScreenProps<BuildRFQParams>) {
+  const { Role: role, rfqEditType } = route.params
+  const store = useWritten(() => new BuildRFQ(route.params))
+  const { form, subRole, awaited } = store
+  useRefresh(store.load, onOpen)
+  const cards = useMemo(() => cardsOf(form.configSource), [form])
+  return (
+    <DealPage
+      title={GetTitle(role, subRole)}
+      navigation={navigation}
+      rightText={translate(rfqEditType ? 'lang_Save' : 'lang_Post')}
+      onRightPress={awaited ? undefined : store.send}
+      store={awaited}
+    >
+      {store.isOnlyValidity && (
+        <Section padded>
+          <Text style={textNormalGrey}>{translate('createrfq_only_validity')}</Text>
+        </Section>
+      )}
+      {cards.map(({ title, fields }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the cards of a form stay as they are
+        <Section key={index} title={say(title)}>
+          <FormFields fields={fields} store={form} navi={navigation} role={role} subRole={subRole} />
+        </Section>
+      ))}
+    </DealPage>
+  )
+})

@@ -1,0 +1,26 @@
+import { feedback } from '@services/reports'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Toast } from '@/core/feedback/Toast'
+import { targetedFeedback } from '@/core/settings/ApiEndpoints'
+import { TargetedFeedbackPanel } from './TargetedFeedbackPanel'
+
+test('a remark waits over a failed call, and the panel goes once it was sent', async () => {
+  await render(<TargetedFeedbackPanel bizNo="BU000041" bizType="crewing" />)
+  expect(screen.queryByText('Submit')).toBeNull()
+  await fireEvent.press(screen.getByText('Dissatisfied'))
+  const remark = screen.getByLabelText('Please tell us how we can do better')
+  await fireEvent.changeText(remark, 'Too many fields')
+
+  makeTrouble(targetedFeedback, { status: 500 })
+  await fireEvent.press(screen.getByText('Submit'))
+  await waitFor(() => expect(Toast.text).not.toBe(''))
+  expect(remark.props.value).toBe('Too many fields')
+
+  clearTrouble()
+  await fireEvent.press(screen.getByText('Submit'))
+  await waitFor(() => expect(screen.queryByText('Submit')).toBeNull())
+  expect(feedback).toMatchObject([
+    { bizNo: 'BU000041', feedbackComment: 'Dissatisfied', feedbackContent: 'Too many fields' },
+  ])
+})

@@ -1,0 +1,51 @@
+import { makeAutoObservable } from 'mobx'
+import type { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
+import { Loaded } from '@/components/page/Loaded'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import type { SupplierChoice } from '@/core/api/rfq'
+import { Role, SubCategory } from '@/core/roles/roles'
+import { currentUser } from '@/core/user/currentUser'
+import { CompanyChoice, type CompanyChoiceParams } from './CompanyChoice'
+
+export interface MatchParams extends CompanyChoiceParams {
+  /** What the request says of itself. With it the companies that match are chosen from the start. */
+  matchParams?: Record<string, unknown>
+  /** Companies that get the request in any case. */
+  staticList?: ObsUuKeyArray<SupplierChoice>
+  /** What the companies are called: a translation key. */
+  fixTitle?: string
+}
+
+/** The companies that the platform matches to a request. */
+export class MatchSelectionStore {
+  readonly choice: CompanyChoice
+  readonly answer: Loaded<[], SupplierChoice[]>
+  readonly isMatched: boolean
+
+  constructor(params: MatchParams) {
+    const { role = Role.Bunkering, matchParams, preSelects, staticList } = params
+    const subRole = params.subRole ?? (role === Role.Bunkering ? SubCategory.BU.BUBUS : undefined)
+    const own = role === Role.Chartering && { companyId: currentUser.userInformation.companyId }
+    this.isMatched = matchParams !== undefined
+    this.choice = new CompanyChoice(preSelects?.list, staticList?.list)
+
+    let hasChoice = !this.isMatched || Boolean(preSelects?.length)
+    this.answer = new Loaded(
+      () => REVIZERodirad.getSupRFQ({ category: role, subCategory: subRole, ...own, ...matchParams }),
+      (companies) => {
+        // Loading again leaves the ticks as the user has put them.
+        if (!hasChoice) this.choice.choose(companies, true)
+        hasChoice = true
+      },
+    )
+    makeAutoObservable(this, { choice: false, answer: false, isMatched: false }, { autoBind: true })
+  }
+
+  get sources() {
+    return this.choice.found(this.choice.withChosenBefore(this.answer.data ?? []))
+  }
+
+  chooseAll(isChosen: boolean) {
+    this.choice.choose(this.sources, isChosen)
+  }
+}

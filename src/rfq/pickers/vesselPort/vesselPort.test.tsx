@@ -1,0 +1,74 @@
+import { makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { renderScreens } from '../../../../tests/renderScreens'
+import { open, press, route, type } from '../../../../tests/steps'
+import VesselPortSearchScreen from './VesselPortSearchScreen'
+import { VesselPortStore } from './VesselPortStore'
+
+beforeAll(() => void jest.spyOn(console, 'log').mockImplementation(() => {}))
+
+const namesOf = ({ hits }: VesselPortStore) => hits.rows.map((hit) => hit.name)
+
+function search(store: VesselPortStore, text: string) {
+  store.type(text)
+  store.search()
+}
+
+test('only the newest text counts, also when it is too short to be searched for', async () => {
+  const store = new VesselPortStore({ searches: 'vessel' })
+  makeTrouble('vessels/search', { delay: 60, times: 1 })
+  search(store, 'bright')
+  search(store, 'heron')
+  await waitFor(() => expect(namesOf(store)).toEqual(['JADE HERON']))
+  await new Promise((resolve) => setTimeout(resolve, 80))
+  expect(namesOf(store)).toEqual(['JADE HERON'])
+
+  makeTrouble('vessels/search', { delay: 30, times: 1 })
+  search(store, 'bright')
+  search(store, 'br')
+  await new Promise((resolve) => setTimeout(resolve, 60))
+  expect(namesOf(store)).toEqual(['JADE HERON'])
+})
+
+test('ship supply delivers nowhere that is restricted', async () => {
+  const ports = [
+    { id: '1', name: 'Bandar', countryName: 'Iran', countryCode3d: 'IRN' },
+    { id: '2', name: 'Busan', countryName: 'Korea', countryCode3d: 'KOR' },
+  ]
+  const answer = { errorCode: 0, data: ports }
+  const call = jest.spyOn(REVIZERodirad, 'searchPortRFQ').mockResolvedValue(answer)
+  const found = async (asker: { role?: string; subRole?: string }) => {
+    const store = new VesselPortStore({ searches: 'port', ...asker })
+    search(store, '釜山')
+    await waitFor(() => expect(store.hits.status).toBe('end'))
+    return store.hits.rows.map((hit) => 'portName' in hit && hit.portName)
+  }
+  expect(await found({ role: 'SS' })).toEqual(['Busan, Korea'])
+  expect(await found({ subRole: 'SSLUB' })).toEqual(['Busan, Korea'])
+  expect(await found({ role: 'MS', subRole: 'MSSRP' })).toHaveLength(2)
+  call.mockRestore()
+})
+
+test('a failed search can be tried again, and a typed name is handed over when nothing was chosen', async () => {
+  const naviCbfun = jest.fn()
+  const onLeftPress = jest.fn()
+  await renderScreens({ Form: undefined, VesselPortSearch: VesselPortSearchScreen })
+  const params = { searches: 'vessel', hint: 'Vessel', naviCbfun, onLeftPress }
+  await open('VesselPortSearch', params)
+  makeTrouble('vessels/search', { status: 500, times: 1 })
+  await type('Vessel', 'Bright')
+  await fireEvent(screen.getByLabelText('Vessel'), 'submitEditing')
+  await press('Refresh')
+  await fireEvent.press(await screen.findByText('BRIGHT TERN'))
+  const name = 'BRIGHT TERN'
+  expect(naviCbfun).toHaveBeenCalledWith(expect.objectContaining({ nameOfShip: name, name_of_ship: name }))
+  await waitFor(() => expect(route()).toBe('Form'))
+  expect(onLeftPress).not.toHaveBeenCalled()
+
+  await open('VesselPortSearch', params)
+  await type('Vessel', 'Newbuilding 7')
+  await press('Back')
+  await waitFor(() => expect(onLeftPress).toHaveBeenCalledWith('Newbuilding 7'))
+  expect(naviCbfun).toHaveBeenCalledTimes(1)
+})
