@@ -1,99 +1,42 @@
-import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
-import { latest } from '@/common/latest'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { DeviceEvents } from '@/core/events/Emitter'
-import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import { IM_AppKey } from '@/core/settings/ApiEndpoints'
-import { getUniqueID } from '@/core/settings/deviceId'
 import { StorageManager } from '@/core/storage/StorageManager'
-import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { chatAccount, myChatId } from './chatAccount'
-import { ChatManager } from './client/ChatManager'
-import connectChatSocket, { CHAT_CONNECTED, chatSocket } from './client/ChatSocket'
+import { ChatSignIn } from './client/ChatSignIn'
+import { CHAT_CONNECTED } from './client/ChatSocket'
 import { Client } from './client/Client'
 import { relayed } from './client/EventEmitter'
 import { IMBrokerApi } from './IMBrokerApi'
-import {
-  arrived,
-  isListed,
-  type RowChange,
-  restated,
-  sortConversation,
-  unreadOf,
-  wasRead,
-  wasRemoved,
-} from './messages/conversationRows'
-import { nameConversations } from './messages/nameConversations'
+import { isListed, restated, sortConversation, unreadOf, wasRemoved } from './messages/conversationRows'
 import { OUTBOX_CHANGED, type OutboxChange, outbox } from './messages/Outbox'
+import { UserConversations } from './messages/UserConversations'
 import { NotificationStore } from './notifications/NotificationStore'
 import type { ChatUser, Conversation, ConversationRecord, MessageRecord } from './records'
-
-const BETWEEN_TRIES = 5000
-
-const ACCOUNT = 'ChatAccount'
-
-/** Whose chats the phone remembers: without a network nobody else can tell. */
-interface KnownAccount {
-  userId: string
-  account: ReturnType<typeof chatAccount.get>
-}
 
 /** The page, its rows, how many there are, and whether it failed: what the shared lists take. */
 type ListCallback = (pageNo: number, rows: Conversation[], total: number, hasFailed: boolean) => void
 
 /** The chat account of whoever uses the application, and its conversations. */
 class ChatList {
-  isIMLogin = false
   /** Of the group that was opened last. */
   groupMemberArr: ChatUser[] = []
-  /** All conversations, the newest first, with the messages that nobody has read yet. */
-  private rows: readonly Conversation[] = []
-  /** The partners of single chats. */
-  singleContacts: ChatUser[] = []
+  private account = new ChatSignIn(() => this.onAccount())
+  private chats = new UserConversations(() => this.onListed())
   /** Set by the screen that shows the conversations: makes it load them again. */
   uploadConversationList?: () => void
 
-  private isWanted = false
-  private retry?: ReturnType<typeof setInterval>
   /** What the broker counts, until there are rows to count. */
   private toldUnread = 0
-  private asking?: Promise<void>
-  private mustAsk = false
-  private askLater?: ReturnType<typeof setTimeout>
-  /** Has happened since the server was asked for the list, and may be missing in its answer. */
-  private news: RowChange[] = []
-  /** The conversations with new messages since then. */
-  private busy = new Set<string>()
 
   constructor() {
-    makeAutoObservable<
+    makeAutoObservable<this, 'account' | 'chats'>(
       this,
-      'isWanted' | 'retry' | 'rows' | 'asking' | 'mustAsk' | 'askLater' | 'news' | 'busy'
-    >(
-      this,
-      {
-        groupMemberArr: observable.ref,
-        rows: observable.ref,
-        singleContacts: observable.ref,
-        uploadConversationList: false,
-        isWanted: false,
-        retry: false,
-        asking: false,
-        mustAsk: false,
-        askLater: false,
-        news: false,
-        busy: false,
-      },
+      { groupMemberArr: observable.ref, uploadConversationList: false, account: false, chats: false },
       { autoBind: true },
     )
     forgetAtSignOut(this.forget)
-    // A guest chats too, and signs in to the chat anew as a user.
-    reaction(
-      () => currentUser.userInformation.userId,
-      () => this.isWanted && void this.loginEasemobIM(),
-    )
-    DeviceEvents.subscribe(relayed('setUserAccountDidRemoveFromServer'), () => void this.loginEasemobIM())
     DeviceEvents.subscribe(relayed('setMessageDidReceive'), this.onMessages)
     for (const event of ['setMessageDidRecall', 'setUserDidJoinGroup', 'setUserDidLeaveGroup'] as const)
       DeviceEvents.subscribe(relayed(event), this.reload)
@@ -114,11 +57,17 @@ class ChatList {
   }
 
   get conversationArr() {
-    return this.rows.filter(isListed)
+    return this.chats.rows.filter(isListed)
+  }
+
+  /** The partners of single chats. */
+  get singleContacts() {
+    return this.chats.partners
   }
 
   get totalUnreadMessagesCount() {
-    return this.rows.length ? unreadOf(this.rows) : this.toldUnread
+    const { rows } = this.chats
+    return rows.length ? unreadOf(rows) : this.toldUnread
   }
 
   /** Chat messages alone; notifications count apart. */
@@ -126,31 +75,18 @@ class ChatList {
     return this.totalUnreadMessagesCount
   }
 
+  get isIMLogin() {
+    return this.account.isDone
+  }
+
   /** Signs in to the chat, again and again until it works. Never rejects. */
-  async loginEasemobIM() {
-    this.isWanted = true
-    if (!myChatId()) await this.recallAccount()
-    const answer = await askForAccount()
-    if (!answer) return
-    clearInterval(this.retry)
-    const { errorCode, data } = answer
-    runInAction(() => {
-      if (errorCode !== ErrorCode.SUCCESS || !data?.imPassword) {
-        this.isIMLogin = false
-        // Whom the server refuses it refuses again, until somebody else signs in.
-        if (errorCode !== ErrorCode.LOGIN_EXPIRED)
-          this.retry = setInterval(this.loginEasemobIM, BETWEEN_TRIES)
-        return
-      }
-      const { imPassword, ...account } = data
-      chatAccount.set(account)
-      const { userId } = currentUser.userInformation
-      void StorageManager.save(ACCOUNT, { userId, account } satisfies KnownAccount)
-      connectChatSocket(account.imUserName, imPassword, IM_AppKey)
-      this.isIMLogin = true
-      void this.getIMUserMessagesAccount(account.imUserName)
-      this.reload()
-    })
+  loginEasemobIM() {
+    return this.account.signIn()
+  }
+
+  private onAccount() {
+    void this.getIMUserMessagesAccount(myChatId())
+    this.reload()
   }
 
   async getIMUserMessagesAccount(imUserName: string) {
@@ -167,66 +103,30 @@ class ChatList {
     void NotificationStore.getUnreadCountAll()
     void NotificationStore.getUnreadCountNew()
     const me = myChatId()
-    if (!this.rows.length) {
+    const { chats } = this
+    if (!chats.rows.length) {
       const remembered = (await StorageManager.loadIMMessagesList()) as Conversation[] | undefined
       if (!this.isMe(me)) return
-      if (remembered?.length && !this.rows.length) this.show(remembered)
+      if (remembered?.length && !chats.rows.length) chats.show(remembered)
     }
-    if (this.rows.length) this.answer(callback)
-    await this.ask()
+    if (chats.rows.length) this.answer(callback)
+    await chats.ask()
     if (this.isMe(me)) this.answer(callback)
   }
 
-  /** One question is under way at most, and one after it for what has changed meanwhile. */
+  /** The rows as the server has them. */
   ask() {
-    this.mustAsk = true
-    this.asking ??= this.askWhileNeeded()
-    return this.asking
+    return this.chats.ask()
   }
 
-  private async askWhileNeeded() {
-    const me = myChatId()
-    let news: RowChange[]
-    do {
-      this.mustAsk = false
-      news = this.news = []
-      this.busy.clear()
-      const list = await ChatManager.getAllConversations().catch(() => undefined)
-      const named = list && (await nameConversations(list, me))
-      // Somebody else uses the phone by now.
-      if (news !== this.news) return
-      if (named) this.take(named.rows, named.partners)
-      else this.askLater ??= setTimeout(this.askAgain, BETWEEN_TRIES)
-    } while (this.mustAsk)
-    this.asking = undefined
-  }
-
-  private askAgain() {
-    this.askLater = undefined
-    void this.ask()
-  }
-
-  private take(rows: readonly Conversation[], partners: ChatUser[]) {
-    this.show(this.news.reduce((changed, change) => change(changed), rows))
-    const known = new Set(this.rows.map(({ conversationId }) => conversationId))
-    // A chat may have been empty when the server answered.
-    if ([...this.busy].some((id) => !known.has(id))) this.mustAsk = true
-    this.singleContacts = partners
+  private onListed() {
     this.toldUnread = 0
     void StorageManager.saveIMMessagesList(this.conversationArr)
     void this.getMute()
   }
 
-  async getMute() {
-    const imUserName = myChatId()
-    if (!imUserName) return
-    const { errorCode, errorMessage, data } = await IMBrokerApi.getIMUserInfos([imUserName])
-    if (!this.isMe(imUserName)) return
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
-    const { mute, endMuteTime, muteDuration } = data?.[0] ?? {}
-    runInAction(() => {
-      chatAccount.set({ ...chatAccount.get(), mute, endMuteTime, muteDuration })
-    })
+  getMute() {
+    return this.account.getMute()
   }
 
   /** Who the user is among these members. */
@@ -247,22 +147,13 @@ class ChatList {
     const userName = myChatId()
     const { errorCode } = await Client.deleteConversation({ conversationId, userName })
     const isRemoved = errorCode === ErrorCode.SUCCESS
-    if (isRemoved) this.change(wasRemoved(conversationId))
+    if (isRemoved) this.chats.change(wasRemoved(conversationId))
     callback?.(isRemoved)
   }
 
   /** The user has seen what is in this conversation. */
   markRead(conversationId: string) {
-    const row = this.rows.find((other) => other.conversationId === conversationId)
-    if (row?.unreadMessagesCount || this.asking) this.change(wasRead(conversationId))
-  }
-
-  /** The account of the last run, until the server has answered. */
-  private async recallAccount() {
-    const known = await StorageManager.awaitLoad<KnownAccount | null>(ACCOUNT)
-    if (known?.userId !== currentUser.userInformation.userId || myChatId()) return
-    runInAction(() => chatAccount.set(known.account))
-    this.reload()
+    this.chats.markRead(conversationId)
   }
 
   private isMe(imUserName: string) {
@@ -273,64 +164,35 @@ class ChatList {
     callback(1, this.conversationArr, this.conversationArr.length, false)
   }
 
-  private show(rows: readonly Conversation[]) {
-    this.rows = sortConversation([...rows])
-  }
-
-  private change(change: RowChange) {
-    if (this.asking) this.news.push(change)
-    this.show(change(this.rows))
-  }
-
   /** By the screen that shows the list, or, while there is none, by itself. */
   private reload() {
     if (this.uploadConversationList) this.uploadConversationList()
     else void this.getChatListData(1, () => {})
   }
 
-  /** The list follows each message at once, without asking the server for all of it. */
   private onMessages(messages: unknown) {
     if (!Array.isArray(messages)) return
-    this.change(arrived(messages))
-    for (const { conversationId } of messages) this.busy.add(conversationId)
-    const known = new Set(this.rows.map(({ conversationId }) => conversationId))
+    this.chats.receive(messages)
     // A notice may tell of a new name or new members.
-    const isUnclear = ({ conversationId, ext }: MessageRecord) => ext?.event || !known.has(conversationId)
+    const isUnclear = ({ conversationId, ext }: MessageRecord) =>
+      ext?.event || !this.chats.has(conversationId)
     if (messages.some(isUnclear)) this.reload()
   }
 
   /** Another phone of the user has read or deleted something. */
   private onUpdate(records?: readonly ConversationRecord[]) {
     if (!Array.isArray(records)) return this.reload()
-    for (const record of records) this.change(restated(record))
+    for (const record of records) this.chats.change(restated(record))
   }
 
   private forget() {
-    clearInterval(this.retry)
-    askForAccount.cancel()
-    clearTimeout(this.askLater)
-    this.askLater = undefined
-    this.asking = undefined
-    this.news = []
-    chatSocket.disconnect()
-    this.isIMLogin = false
-    chatAccount.set({})
+    this.chats.forget()
+    this.account.forget()
     this.groupMemberArr = []
-    this.rows = []
-    this.singleContacts = []
     this.toldUnread = 0
     void StorageManager.saveIMMessagesList([])
-    void StorageManager.save(ACCOUNT, null)
   }
 }
-
-const askForAccount = latest(() =>
-  IMBrokerApi.getEasemobIMUserInfo({
-    userId: currentUser.userInformation.userId,
-    deviceId: getUniqueID(),
-    appName: 'HRB',
-  }),
-)
 
 export { sortConversation }
 

@@ -7,6 +7,8 @@ export { ChatListStore, sortConversation } from './ChatListStore'
 export { openPush } from './centre/openPush'
 export { ConversationStore } from './deals/ConversationStore'
 export { ChatButtonStore, ChatOtherDataStore, EmbeddedChatView } from './embedded'
+export { InputBar } from './input/InputBar'
+export { type Draft, MessageInput } from './input/MessageInput'
 export { type LineInChat, type NotificationTarget, setLinesInChat } from './lines'
 export {
   JPushTypeEnum,

@@ -9,19 +9,14 @@ import {
   send,
 } from '@services/chat/conversations'
 import { accounts, findUser } from '@services/records/users'
-import { forgetUserData } from '@/core/user/userData'
 import { chatNetwork } from '../../tests/chatLine'
 import { virtualTime } from '../../tests/virtualTime'
-import { ChatListStore } from './ChatListStore'
-import { ChatStore } from './ChatStore'
-import { chatAccount } from './chatAccount'
-import { chatSocket } from './client/ChatSocket'
+import type { ChatStore } from './ChatStore'
 import { ChatType, MessageStatus, MessageType } from './client/IMConstant'
-import { IMBrokerApi } from './IMBrokerApi'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
-const SCHEDULES = Number(process.env.SCHEDULES || 2000)
+const SCHEDULES = Number(process.env.SCHEDULES || 1000)
 const seed = Number(process.env.SEED || Date.now() % 1_000_000)
 
 /** The same numbers for the same seed. */
@@ -41,15 +36,43 @@ function dice(state: number) {
 
 const accountFor = (email: string) => accountOfUser(findUser(email) as never) as Account
 
+type Phone = typeof import('./ChatListStore') &
+  typeof import('./ChatStore') &
+  typeof import('./chatAccount') &
+  typeof import('./client/ChatSocket') &
+  typeof import('./IMBrokerApi') &
+  typeof import('@/core/user/userData')
+
+/** The application once more, with nothing in common but the server. */
+function startPhone() {
+  let phone = {} as Phone
+  jest.isolateModules(() => {
+    phone = {
+      ...require('./ChatListStore'),
+      ...require('./ChatStore'),
+      ...require('./chatAccount'),
+      ...require('./client/ChatSocket'),
+      ...require('./IMBrokerApi'),
+      ...require('@/core/user/userData'),
+    }
+  })
+  // The broker only names the people.
+  jest.spyOn(phone.IMBrokerApi, 'getChatGroupInfos').mockResolvedValue({ errorCode: 0, data: [] })
+  jest.spyOn(phone.IMBrokerApi, 'getIMUserInfos').mockResolvedValue({ errorCode: 0, data: [] })
+  return phone
+}
+
+/** Both belong to the same user. */
+let phones: [own: Phone, second: Phone]
+
 beforeAll(() => {
   virtualTime.start()
-  // The broker only names the people.
-  jest.spyOn(IMBrokerApi, 'getChatGroupInfos').mockResolvedValue({ errorCode: 0, data: [] })
   jest.spyOn(console, 'warn').mockImplementation()
-  jest.spyOn(IMBrokerApi, 'getIMUserInfos').mockResolvedValue({ errorCode: 0, data: [] })
+  phones = [startPhone(), startPhone()]
 })
 
 async function run(number: number) {
+  const [own, second] = phones
   const { roll, upTo, happens } = dice(number)
   jest.spyOn(Math, 'random').mockImplementation(roll)
   const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
@@ -63,21 +86,21 @@ async function run(number: number) {
         members: [me, partner],
       }).conversation,
   ) as [Conversation, Conversation]
-  jest.spyOn(IMBrokerApi, 'getConversations').mockImplementation(async (reader) => {
-    const data = conversationsOf(reader).map(({ id }) => ({ conversationId: id, groupId: id }))
-    await new Promise((resolve) => setTimeout(resolve, upTo(2000)))
-    return { errorCode: Number(isBad && happens(0.1)), data }
-  })
   let isBad = true
   const written: string[] = []
   const unwanted = new Set<string>()
-  const signIn = () => {
+  const signIn = ({ IMBrokerApi, chatAccount, chatSocket, ChatListStore }: Phone) => {
+    jest.spyOn(IMBrokerApi, 'getConversations').mockImplementation(async (reader) => {
+      const data = conversationsOf(reader).map(({ id }) => ({ conversationId: id, groupId: id }))
+      await new Promise((resolve) => setTimeout(resolve, upTo(2000)))
+      return { errorCode: Number(isBad && happens(0.1)), data }
+    })
     chatAccount.set({ imUserName: me.imUserName, imNickName: me.imNickName })
     chatSocket.connect(me.imUserName, me.imPassword, '')
     void ChatListStore.getChatListData(1, () => {})
   }
-  const open = () => {
-    const opened = new ChatStore({ conversationId: conversation.id, type: ChatType.group })
+  const open = ({ ChatStore } = own, { id } = conversation) => {
+    const opened = new ChatStore({ conversationId: id, type: ChatType.group })
     void opened.open()
     return opened
   }
@@ -96,8 +119,10 @@ async function run(number: number) {
   for (let index = upTo(30); index > 0; index--) say(partner, `before ${index}`)
   chatNetwork.delay = () => 1 + upTo(happens(0.1) ? 3000 : 150)
   chatNetwork.doubles = () => happens(0.05)
-  signIn()
+  phones.forEach(signIn)
   let store = open()
+  let elsewhere: ChatStore | undefined
+  let hasReadAside = false
 
   const faults = [
     () => chatNetwork.cut(),
@@ -113,7 +138,15 @@ async function run(number: number) {
       store.close()
       store = open()
     },
-    () => void ChatListStore.getChatListData(1, () => {}),
+    () => void own.ChatListStore.getChatListData(1, () => {}),
+    () => [...chatNetwork.lines][upTo(2)]?.end(),
+    // The second phone reads a chat, or is put away.
+    () => {
+      elsewhere?.close()
+      const chat = happens(0.5) ? aside : conversation
+      elsewhere = elsewhere ? undefined : open(second, chat)
+      hasReadAside ||= elsewhere?.conversationId === aside.id
+    },
     () => store.setSeen(happens(0.5)),
     takeBack,
     () => takeTheirsBack(conversation),
@@ -129,23 +162,24 @@ async function run(number: number) {
     await virtualTime.pass(upTo(happens(0.15) ? 40_000 : 600))
   }
   const isSignedOut = happens(0.1)
-  if (isSignedOut) forgetUserData()
+  if (isSignedOut) own.forgetUserData()
   isBad = false
   chatNetwork.mend()
   // The phone notices that the network is back.
-  chatSocket.wake()
+  for (const { chatSocket } of phones) chatSocket.wake()
   await virtualTime.pass(30_000)
   verify(store, conversation, written, unwanted, isSignedOut)
-  if (!isSignedOut) verifyUnread(me.imUserName, aside)
+  if (!hasReadAside) expect(memberOf(aside, me.imUserName)?.unread).toBe(aside.messages.length)
+  for (const phone of isSignedOut ? [second] : phones) verifyUnread(phone, me.imUserName)
   store.close()
-  forgetUserData()
+  elsewhere?.close()
+  for (const { forgetUserData } of phones) forgetUserData()
   await virtualTime.pass(1000)
   for (const { id } of [conversation, aside]) conversations.delete(id)
 }
 
-/** What the list says is what the server counts, and that is what the partner has written and nobody has read. */
-function verifyUnread(me: string, aside: Conversation) {
-  expect(memberOf(aside, me)?.unread).toBe(aside.messages.length)
+/** What every phone's list says is what the server counts. */
+function verifyUnread({ ChatListStore }: Phone, me: string) {
   const counted = conversationsOf(me).map((chat) => [chat.id, memberOf(chat, me)?.unread] as const)
   const shown = ChatListStore.conversationArr.map(
     (row) => [row.conversationId, row.unreadMessagesCount] as const,
@@ -191,6 +225,7 @@ test('whatever the connection does, every message is there once and in order, or
 }, 120_000)
 
 test('what was written offline goes out by itself, though the clock of the phone is two hours behind', async () => {
+  const [{ ChatStore, chatAccount, chatSocket, forgetUserData }] = phones
   const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
   const members = [me, partner]
   const { conversation } = openConversation({

@@ -1,8 +1,13 @@
 import { pressBackKey } from './backKey.web'
 import type { OpenScreens } from './browserPage'
+import { sha1 } from './sha1'
 
-/** Browsers keep `randomUUID` from pages that come over plain http, but not what it is made of. */
+/** What browsers keep from pages that come over plain http: file names and signed uploads need it. */
 export function completePage() {
+  if (!crypto.subtle) {
+    const digest = async (_algorithm: 'SHA-1', data: Uint8Array) => sha1(data)
+    Object.defineProperty(crypto, 'subtle', { value: { digest } })
+  }
   crypto.randomUUID ??= () => {
     const bytes = crypto.getRandomValues(new Uint8Array(16)).map((byte, place) => {
       if (place === 6) return (byte & 0x0f) | 0x40

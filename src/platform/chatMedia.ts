@@ -3,7 +3,6 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
-  VideoExportPreset,
 } from 'expo-image-picker'
 import { Platform } from 'react-native'
 import { files } from './files'
@@ -24,11 +23,7 @@ export interface PickedMedia {
 /** Phones count a video's length in milliseconds, browsers in seconds. */
 const UNIT = Platform.OS === 'web' ? 1000 : 1
 
-const options: ImagePickerOptions = {
-  mediaTypes: ['images', 'videos'],
-  // iPhones make a video smaller as they hand it over; its sound stays.
-  videoExportPreset: VideoExportPreset.H264_960x540,
-}
+const options: ImagePickerOptions = { mediaTypes: ['images', 'videos'] }
 
 /** Rejects with a `PickError` when nothing was picked. */
 export async function pickMedia(source: 'camera' | 'library'): Promise<PickedMedia[]> {

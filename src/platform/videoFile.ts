@@ -1,8 +1,14 @@
 import { createVideoPlayer } from 'expo-video'
 import { getThumbnailAsync } from 'expo-video-thumbnails'
+import { Video } from 'react-native-compressor'
 
-/** What a message tells of a video before it is played. */
+/** Of the longer side, in pixels. */
+const LONGEST = 960
+
 export const videoFile = {
+  /** The address of a smaller copy, with its sound. */
+  compress: (uri: string) => Video.compress(uri, { maxSize: LONGEST }),
+
   /** The address of a picture of its beginning. */
   cover: async (uri: string) => (await getThumbnailAsync(uri, { quality: 0.7 })).uri,
 

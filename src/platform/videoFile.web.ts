@@ -17,6 +17,9 @@ async function load(uri: string) {
 }
 
 export const videoFile = {
+  /** Browsers have nothing that makes a video smaller. */
+  compress: async (uri: string) => uri,
+
   async cover(uri: string) {
     const video = await load(uri)
     const canvas = document.createElement('canvas')

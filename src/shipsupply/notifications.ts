@@ -6,8 +6,8 @@ import { currentUser } from '@/core/user/currentUser'
 const home: NotificationTarget = () => ['SSHomeScreen']
 
 /** An order from the catalogue. */
-const order: NotificationTarget = ({ categoryCode: role, orderId: id }) => {
-  const roleType = userRole(currentUser.userInformation)?.RoleType ?? RoleType.Buyer
+const order: NotificationTarget = ({ categoryCode: role, orderId: id, roleType: side }) => {
+  const roleType = side ?? userRole(currentUser.userInformation)?.RoleType ?? RoleType.Buyer
   return ['MyOrderDetails', { role, id, roleParams: { role, roleType }, roleType }]
 }
 

@@ -20,10 +20,31 @@ test.each<[string, object, string, object]>([
     'OrderDetailScreen',
     { orderId: '5' },
   ],
-])('%s leads to what it tells of, on the side of the user', (bizType, more, route, params) => {
+])('%s leads to what it tells of', (bizType, more, route, params) => {
   currentUser.signIn({ bizType: 'supplier', categories: ['BUBUS'] })
   targetOf({ bizType, extras: { ...extras, ...more } })?.open()
   expect(open).toHaveBeenCalledWith([route, expect.objectContaining(params)])
+})
+
+test.each([
+  ['shipowner', 'RFQ_New_Private', {}, '1'],
+  ['supplier', 'Timeline_New_Comment', {}, '1'],
+  ['supplier', 'Timeline_New_Comment', { roleType: '0' }, '0'],
+  ['supplier', 'RFQ_New_Private', { roleType: '0' }, '0'],
+] as const)('a %s reads %s %j on side %s', (kindOfCompany, bizType, more, roleType) => {
+  currentUser.signIn({ bizType: kindOfCompany, categories: ['BUBUS'] })
+  targetOf({ bizType, extras: { ...extras, ...more } })?.open()
+  const data = { PARAMS_DATA: expect.objectContaining({ roleType }) }
+  expect(open).toHaveBeenCalledWith(['orderManagementDetails', expect.objectContaining(data)])
+})
+
+test('a supplier that buys opens the quotation as the buyer', () => {
+  currentUser.signIn({ bizType: 'supplier', categories: ['BUBUS'] })
+  targetOf({ bizType: 'Quotation_Sent', extras })?.open()
+  expect(open).toHaveBeenCalledWith([
+    'quotation',
+    { QuotationId: '9', Data: expect.objectContaining({ roleType: '0' }) },
+  ])
 })
 
 test('a user without a business sees an order as its buyer', () => {

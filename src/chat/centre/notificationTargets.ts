@@ -1,7 +1,7 @@
 import type { PushMessage } from '@/core/api/notifications'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { roleTypeInLine } from '@/core/roles/roles'
+import { RoleType, roleTypeInLine } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { type NotificationTarget, targetInLine } from '../lines'
 import { NotificationTypeEnum as Kind } from '../notifications/NotificationStore'
@@ -20,6 +20,8 @@ export interface NotificationExtras {
   id?: string
   orderType?: string
   application?: string
+  /** The reader's side of the deal. */
+  roleType?: RoleType
 }
 
 export interface Notification extends PushMessage {
@@ -31,12 +33,25 @@ export interface Notification extends PushMessage {
 const VIEW_DETAILS = 'notification_NotificationDetailScreen_ViewDetails_label'
 const HOME = 'notification_NotificationDetailScreen_Home_label'
 
-/** The side on which the user trades in a line of business. */
-const sideIn = (line = '') => roleTypeInLine(currentUser.userInformation, line)
+/** Only one side of a deal gets these: a company may buy today and sell tomorrow. */
+const readers: Partial<Record<string, RoleType>> = {
+  [Kind.RFQ_New_Public]: RoleType.Seller,
+  [Kind.RFQ_New_Private]: RoleType.Seller,
+  [Kind.Quotation_Appointed]: RoleType.Seller,
+  [Kind.Order_Checkout]: RoleType.Seller,
+  [Kind.Order_Confirmed]: RoleType.Seller,
+  [Kind.RFQ_Interested]: RoleType.Buyer,
+  [Kind.Quotation_Sent]: RoleType.Buyer,
+  [Kind.Quotation_Updated]: RoleType.Buyer,
+}
+
+/** Where a notification leaves the side open, the kind of company decides. */
+const sideOf = ({ roleType, categoryCode = '' }: NotificationExtras) =>
+  roleType ?? roleTypeInLine(currentUser.userInformation, categoryCode)
 
 const requestOf = (extras: NotificationExtras) => ({
   role: extras.categoryCode,
-  roleType: sideIn(extras.categoryCode),
+  roleType: sideOf(extras),
   rfqNo: extras.rfqNo,
   rfqId: extras.rfqId,
   quotationId: extras.quotationId,
@@ -62,9 +77,9 @@ const quotations = (extras: NotificationExtras): RouteLink => [
   { RfqNo: extras.rfqNo, QuotationCount: extras.quotationCount ?? 0, Data: requestOf(extras) },
 ]
 
-const orders = ({ categoryCode }: NotificationExtras): RouteLink => [
+const orders = (extras: NotificationExtras): RouteLink => [
   'orderManagement',
-  { Role: categoryCode, RoleType: sideIn(categoryCode) },
+  { Role: extras.categoryCode, RoleType: sideOf(extras) },
 ]
 
 const registration = (): RouteLink => ['SelectBusinessType', { param: 'fromNotification' }]
@@ -98,7 +113,10 @@ const texts: Record<string, string> = {
 export function targetOf({ bizType = '', extras }: Pick<Notification, 'bizType' | 'extras'>) {
   if (!extras) return undefined
   if (bizType === Kind.Quotation_Closed) return { text: HOME, open: NavigationService.popToTop }
-  const link = (targets[bizType] ?? targetInLine(bizType))?.(extras)
+  // Who has no business yet only buys.
+  const reader = currentUser.userInformation.bizType ? readers[bizType] : undefined
+  const roleType = extras.roleType ?? reader
+  const link = (targets[bizType] ?? targetInLine(bizType))?.({ ...extras, roleType })
   return (
     link && {
       text: texts[bizType] ?? VIEW_DETAILS,

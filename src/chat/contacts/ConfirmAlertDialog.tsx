@@ -28,8 +28,9 @@ export const ConfirmAlertDialog = observer(function ConfirmAlertDialog({
       onYes={formStore.onAlertYesPress}
     >
       <Text style={styles.text}>
-        {formStore.alertMsgArr.map(({ text, fontWeight }) => (
-          <Text key={text} style={{ fontWeight }}>
+        {formStore.alertMsgArr.map(({ text, fontWeight }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+          <Text key={index} style={{ fontWeight }}>
             {text}
           </Text>
         ))}

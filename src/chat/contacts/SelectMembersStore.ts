@@ -1,7 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { TextStyle } from 'react-native'
 import { once } from '@/common/once'
-import { matches } from '@/common/pinyin'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
@@ -14,6 +13,7 @@ import type { ChatGroupStore } from '../groups/ChatGroupStore'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser } from '../records'
 import type { ContactRecord } from '../search/ContactCell'
+import { findContacts } from '../search/findContacts'
 
 export interface AlertSegment {
   text: string
@@ -78,14 +78,11 @@ export class SelectMembersStore {
     const { searchKey, chosen } = this
     const members = this.isRemoving ? [] : (this.group?.groupMemberArr ?? [])
     const present = new Set(members.map(({ imUserName }) => imUserName))
-    return this.others
-      .filter(({ imNickName }) => matches(imNickName, searchKey))
-      .map((person) => ({
-        ...person,
-        searchKey,
-        isCheck: chosen.has(person.imUserName),
-        disable: present.has(person.imUserName),
-      }))
+    return findContacts(this.others, searchKey).map((person) => ({
+      ...person,
+      isCheck: chosen.has(person.imUserName),
+      disable: present.has(person.imUserName),
+    }))
   }
 
   /** In the order in which they were chosen. */
@@ -94,9 +91,16 @@ export class SelectMembersStore {
     return [...this.chosen].flatMap((name) => byName.get(name) ?? [])
   }
 
+  /** The question whether to go on, with the names in it. */
   get alertMsgArr(): AlertSegment[] {
     const names = this.selected.map(({ imNickName }) => imNickName).join(', ')
-    return [{ text: `${this.title}\n` }, { text: names, fontWeight: '600' }]
+    const [before = '', after = ''] = translate(this.question).split('{0}')
+    return [{ text: before }, { text: names, fontWeight: '600' }, { text: after }]
+  }
+
+  private get question() {
+    if (this.isRemoving) return 'IM_ask_to_remove_members'
+    return this.group ? 'IM_ask_to_add_members' : 'IM_ask_to_start_group'
   }
 
   setSearchKey(text: string) {

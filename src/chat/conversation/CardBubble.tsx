@@ -86,9 +86,10 @@ const Record = observer(function Record({ card }: { card: ChatCard }) {
       </View>
       <DashedLine />
       <View style={styles.facts}>
-        {content.map(([label, value]) =>
+        {content.map(([label, value], index) =>
           label || value ? (
-            <View key={`${label}${value}`} style={styles.fact}>
+            // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+            <View key={index} style={styles.fact}>
               <Text style={styles.label} numberOfLines={1}>
                 {label}:{' '}
               </Text>

@@ -64,9 +64,10 @@ function MessageActions({
         ]}
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       >
-        {actions.map(({ text, icon, onPress }) => (
+        {actions.map(({ text, icon, onPress }, index) => (
           <Pressable
-            key={text}
+            // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+            key={index}
             role="menuitem"
             style={({ pressed }) => [styles.action, pressed && styles.pressed]}
             onPress={() => {

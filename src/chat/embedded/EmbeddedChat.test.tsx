@@ -1,19 +1,27 @@
 import '../../../tests/measuredLists'
 import { accountOfUser, findAccount } from '@services/chat/accounts'
 import { conversations, send as post } from '@services/chat/conversations'
+import { deals } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
 import { accounts, findUser, type User } from '@services/records/users'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { File, Paths } from 'expo-file-system'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
 import { MessageType } from '@/chat/client/IMConstant'
+import { business } from '@/core/api/calls'
 import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { sendOffer } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
+import { media } from '@/platform/media'
 import { signInToChat } from '../../../tests/chatUser'
+import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { chatStore } from '../rootStores'
 import { ChatOtherDataStore } from './ChatOtherDataStore'
 import { CardMessageType } from './cardMessages'
+import DealPhotosScreen from './DealPhotosScreen'
 import EmbeddedChatScreen from './EmbeddedChatScreen'
 import EmbeddedChatView, { type DealParams } from './EmbeddedChatView'
 
@@ -23,6 +31,13 @@ const [buyer, supplier] = [accounts.buyer, accounts.supplier].map((email) =>
   accountOfUser(findUser(email) as User),
 )
 const supplierName = supplier?.imUserName ?? ''
+/** What the buyer has been offered by the supplier's company: the sample deals of the services. */
+const [plain = '', cargo = '', port = '', supply = '', early = '', muted = '', quoted = '', photos = ''] =
+  deals
+    .filter(
+      (deal) => isSide(deal, 'buyer', userNamed('buyer')) && isSide(deal, 'seller', userNamed('supplier')),
+    )
+    .map(({ id }) => id)
 const text = (words: string) => ({ type: MessageType.text, text: words })
 
 const dealOnServer = (supplyId: string) => {
@@ -57,34 +72,37 @@ const open = (name: string, params: object) =>
 const back = () => act(async () => NavigationService.goBack())
 const field = () => screen.findByLabelText('Type a message here')
 
+beforeAll(connectLines)
 beforeAll(() => signInToChat('buyer'))
 beforeEach(() =>
   renderScreens({
     Home: undefined,
     Chartering: Host,
     PortAgency: Host,
+    ShipSupply: Host,
     imChat: EmbeddedChatScreen,
+    DealPhotosScreen,
     RFQDetailsScreen: undefined,
   }),
 )
 
 test('whoever sent a message has written it, whatever the message says', async () => {
-  await open('imChat', { supplyId: '1' })
+  await open('imChat', { supplyId: plain })
   await field()
   const { userId } = currentUser.userInformation
   const deal = { type: 1, user: { userId, name: 'Mara Lindqvist' } }
   await act(
-    async () => void post(dealOnServer('1'), supplierName, { body: text('We accept'), ext: { deal } }),
+    async () => void post(dealOnServer(plain), supplierName, { body: text('We accept'), ext: { deal } }),
   )
   await screen.findByText('We accept')
   expect(await screen.findByText(/^Teo Kai Wen @/)).toBeTruthy()
   expect(chatStore.State.messages.at(-1)?.user).toMatchObject({ userId: supplierName, name: 'Teo Kai Wen' })
 })
 
-test('two businesses negotiate at once, and neither gets what belongs to the other', async () => {
-  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: 'cargo' })
+test('three businesses negotiate at once, and none gets what belongs to another', async () => {
+  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: cargo })
   await fireEvent.changeText(await field(), 'Half written')
-  await waitFor(() => expect(ChatOtherDataStore.covsId).toBe(dealOnServer('cargo').id))
+  await waitFor(() => expect(ChatOtherDataStore.covsId).toBe(dealOnServer(cargo).id))
   const offer = {
     id: 'a',
     type: CardMessageType.offer,
@@ -92,43 +110,50 @@ test('two businesses negotiate at once, and neither gets what belongs to the oth
     covsId: ChatOtherDataStore.covsId,
   }
 
-  await open('PortAgency', { sendRole: 'PA_BUYER', supplyId: 'port' })
-  await waitFor(() => expect(ChatOtherDataStore.covsId).toBe(dealOnServer('port').id))
-  expect(ChatOtherDataStore.data).toEqual({ sendRole: 'PA_BUYER' })
+  for (const [host, sendRole, supplyId] of [
+    ['PortAgency', 'PA_BUYER', port],
+    ['ShipSupply', 'SS_BUYER', supply],
+  ] as const) {
+    await open(host, { sendRole, supplyId })
+    await waitFor(() => expect(ChatOtherDataStore.covsId).toBe(dealOnServer(supplyId).id))
+    expect(ChatOtherDataStore.data).toEqual({ sendRole })
+  }
   await act(async () => {
     ChatOtherDataStore.onSend?.([offer])
-    post(dealOnServer('cargo'), supplierName, { body: text('USD 19 then') })
+    post(dealOnServer(cargo), supplierName, { body: text('USD 19 then') })
   })
-  await waitFor(() => expect(dealOnServer('cargo').messages).toHaveLength(2))
-  expect(dealOnServer('port').messages).toHaveLength(0)
-  expect(unread('cargo')).toBe(1)
+  await waitFor(() => expect(dealOnServer(cargo).messages).toHaveLength(2))
+  expect([port, supply].flatMap(textsIn)).toEqual([])
+  expect(unread(cargo)).toBe(1)
 
+  await back()
+  expect(ChatOtherDataStore).toMatchObject({ covsId: dealOnServer(port).id, data: { sendRole: 'PA_BUYER' } })
   await back()
   expect((await field()).props.value).toBe('Half written')
   expect(await screen.findByText('CH_BUYER USD 21')).toBeTruthy()
-  await waitFor(() => expect(unread('cargo')).toBe(0))
+  await waitFor(() => expect(unread(cargo)).toBe(0))
   expect(ChatOtherDataStore).toMatchObject({
-    covsId: dealOnServer('cargo').id,
+    covsId: dealOnServer(cargo).id,
     data: { sendRole: 'CH_BUYER' },
   })
 
   await back()
   expect(ChatOtherDataStore).toMatchObject({ onSend: null, covsId: '', data: null })
-  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: 'cargo' })
+  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: cargo })
   expect((await field()).props.value).toBe('Half written')
 })
 
 test('what a deal says while its chat still loads goes out, and is read by nobody who has left', async () => {
-  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: 'early' })
+  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: early })
   ChatOtherDataStore.onSend?.([{ id: 'b', type: CardMessageType.text, msgDetail: 'About the berth' }])
   await open('RFQDetailsScreen', { item: { id: '1' } })
-  await waitFor(() => expect(textsIn('early')).toEqual(['About the berth']))
-  await act(async () => void post(dealOnServer('early'), supplierName, { body: text('Which one?') }))
-  expect(unread('early')).toBe(1)
+  await waitFor(() => expect(textsIn(early)).toEqual(['About the berth']))
+  await act(async () => void post(dealOnServer(early), supplierName, { body: text('Which one?') }))
+  expect(unread(early)).toBe(1)
 })
 
 test('a refused message does not look sent', async () => {
-  await open('imChat', { supplyId: '2', titleId: 'RFQ 12', title: '' })
+  await open('imChat', { supplyId: muted, titleId: 'RFQ 12', title: '' })
   expect(screen.getByText('RFQ 12')).toBeTruthy()
   const account = findAccount(buyer?.imUserName ?? '')
   Object.assign(account ?? {}, { mute: true })
@@ -141,7 +166,7 @@ test('a refused message does not look sent', async () => {
 })
 
 test('a quotation is announced with the way to it', async () => {
-  await open('imChat', { supplyId: '3' })
+  await open('imChat', { supplyId: quoted })
   await field()
   const tip = (id: string, msgDetail: string) => ({ id, type: CardMessageType.quotation, msgDetail })
   await act(async () =>
@@ -154,4 +179,43 @@ test('a quotation is announced with the way to it', async () => {
   expect(screen.queryByText('not a record')).toBeNull()
   await fireEvent.press(screen.getByText('View Quotation'))
   expect(NavigationService.getCurrentRoute()).toMatchObject({ params: { item: { id: '12' } } })
+})
+
+test('a charter negotiation has its offer at hand, also after another deal has been open', async () => {
+  const { data } = await business.post<{ id: string }>(sendOffer, { vesselName: 'Aster' })
+  const hasOffer = () => expect(ChatOtherDataStore.charteringOfferDetails).toEqual({ vesselName: 'Aster' })
+  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: cargo, offerId: data?.id })
+  await waitFor(hasOffer)
+  await open('PortAgency', { sendRole: 'PA_BUYER', supplyId: port })
+  await back()
+  await waitFor(hasOffer)
+})
+
+test.each([
+  ['BUBUS', 'Seven Ropes(Bunkering)'],
+  ['XX', 'Seven Ropes'],
+])('a chat about %s is headed "%s"', async (mainCategory, heading) => {
+  await open('imChat', { supplyId: plain, companyName: 'Seven Ropes', title: 'A request', mainCategory })
+  expect(screen.getByText(heading)).toBeTruthy()
+})
+
+test('photos for a deal show before they go out', async () => {
+  const photo = (name: string) => {
+    const file = new File(Paths.cache, name)
+    file.write(name)
+    return { uri: file.uri, width: 40, height: 30, name, type: 'image/jpeg', size: name.length }
+  }
+  jest.spyOn(media, 'takePhoto').mockResolvedValue([photo('hull.jpg')])
+  jest.spyOn(media, 'choosePhotos').mockResolvedValue([photo('deck.jpg')])
+  jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 40, height: 30 }))
+  await open('imChat', { supplyId: photos })
+  await field()
+  await fireEvent.press(screen.getByLabelText('Camera'))
+  await fireEvent.press(await screen.findByLabelText('Choose from Library'))
+  const shown = { earlier: [expect.anything()], albums: [expect.anything()] }
+  await waitFor(() => expect(NavigationService.getCurrentRoute()?.params).toMatchObject(shown))
+  expect(dealOnServer(photos).messages).toEqual([])
+  await fireEvent.press(screen.getByText('Send'))
+  await waitFor(() => expect(dealOnServer(photos).messages).toHaveLength(2))
+  expect(await field()).toBeTruthy()
 })

@@ -15,6 +15,7 @@ import { asForwarded, contentOf, withoutPaths } from '../messages/forwarded'
 import { newMessage } from '../messages/newMessage'
 import { outbox } from '../messages/Outbox'
 import type { ChatMessage, ChatUser, Conversation, MessageExt, MessageRecord } from '../records'
+import { findContacts } from '../search/findContacts'
 
 /** Marks a text message that carries other messages. */
 export const historyChatType = 'historyChatType'
@@ -35,7 +36,6 @@ export type ForwardTarget = Pick<Conversation, 'conversationId' | 'type'> &
 export class ForwardContactStore {
   contactArr: ChatContact[] = []
   searchKey = ''
-  searchResultArr: ChatContact[] = []
   /** The search field is in use. */
   isSearching = false
   isShowSearch = false
@@ -45,11 +45,11 @@ export class ForwardContactStore {
   type: ChatType = ChatType.single
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { contactArr: observable.ref, searchResultArr: observable.ref, chatListItem: observable.ref },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { contactArr: observable.ref, chatListItem: observable.ref }, { autoBind: true })
+  }
+
+  get searchResultArr(): ChatContact[] {
+    return this.searchKey ? findContacts(this.contactArr, this.searchKey) : []
   }
 
   get selectContactArr() {
@@ -66,22 +66,13 @@ export class ForwardContactStore {
   }
 
   selectContact({ imUserName }: Pick<ChatContact, 'imUserName'>) {
-    const flip = (contact: ChatContact) =>
-      contact.imUserName === imUserName ? { ...contact, isCheck: !contact.isCheck } : contact
-    this.contactArr = this.contactArr.map(flip)
-    this.searchResultArr = this.searchResultArr.map(flip)
+    this.contactArr = this.contactArr.map((contact) =>
+      contact.imUserName === imUserName ? { ...contact, isCheck: !contact.isCheck } : contact,
+    )
   }
 
   onSearch(text = '') {
-    const searchKey = text.trim()
-    if (searchKey === this.searchKey) return
-    this.searchKey = searchKey
-    const wanted = searchKey.toLowerCase()
-    if (!wanted) this.searchResultArr = []
-    else if (this.contactArr.length)
-      this.searchResultArr = this.contactArr
-        .filter(({ imNickName }) => imNickName?.toLowerCase().includes(wanted))
-        .map((contact) => ({ ...contact, searchKey }))
+    this.searchKey = text.trim()
   }
 
   setSearchKey(searchKey: string) {
@@ -99,7 +90,6 @@ export class ForwardContactStore {
 
   clearSearchBox() {
     this.searchKey = ''
-    this.searchResultArr = []
     if (!this.isSearching) this.isShowSearch = false
   }
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { matches } from '@/common/pinyin'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { List } from '@/components/lists/List'
 import { SectionHead } from '@/components/lists/SectionIndexList'
@@ -125,10 +126,7 @@ type Hit = Conversation | ChatContact
 
 const Found = observer(function Found({ store }: ChooserProps) {
   const me = ChatListStore.easemobIMUserInfo
-  const wanted = store.searchKey.toLowerCase()
-  const chats = ChatListStore.conversationArr.filter((chat) =>
-    titleOf(chat, me).toLowerCase().includes(wanted),
-  )
+  const chats = ChatListStore.conversationArr.filter((chat) => matches(titleOf(chat, me), store.searchKey))
   const partners = chats.flatMap(({ type, messageUserInfos = [] }) =>
     type === ChatType.single ? messageUserInfos.map(({ imUserName }) => imUserName) : [],
   )

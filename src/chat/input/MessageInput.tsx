@@ -16,6 +16,8 @@ interface MessageInputProps {
   ref?: Ref<TextInput>
   draft: Draft
   onSend: () => void
+  /** Stands there while nothing is written. */
+  hint?: string
   autoFocus?: boolean
   onFocus?: () => void
   onBlur?: () => void
@@ -25,6 +27,7 @@ export const MessageInput = observer(function MessageInput({
   ref,
   draft,
   onSend,
+  hint = translate('IM_type_message_here'),
   ...rest
 }: MessageInputProps) {
   return (
@@ -38,9 +41,9 @@ export const MessageInput = observer(function MessageInput({
         ref={ref}
         multiline
         style={[styles.text, styles.field]}
-        placeholder={translate('IM_type_message_here')}
+        placeholder={hint}
         placeholderTextColor={AppColors.placeholderColor}
-        accessibilityLabel={translate('IM_type_message_here')}
+        accessibilityLabel={hint}
         value={draft.text}
         onChangeText={draft.onChangeText}
         onKeyPress={(event) => {

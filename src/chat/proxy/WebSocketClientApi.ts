@@ -87,7 +87,10 @@ class ProxyClient {
     const socket = openSocket(`${proxy}/ws?bizunit=${serviceName}&authorization=${authorization}`)
     config.sockjs = socket
     socket.onopen = () => this.emit(listenerType.OPEN, {})
-    socket.onclose = () => this.emit(listenerType.DISCONNECTED, {})
+    socket.onclose = () => {
+      // One that has been replaced closes when the new one may be open.
+      if (!config.sockjs || config.sockjs === socket) this.emit(listenerType.DISCONNECTED, {})
+    }
     socket.onerror = (message) => this.fail(message)
     socket.onmessage = ({ data }) => {
       try {

@@ -11,6 +11,7 @@ import { MessageSearchDirection } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, Conversation, MessageRecord } from '../records'
 import type { ContactRecord } from './ContactCell'
+import { findContacts } from './findContacts'
 
 const MOST = 500
 
@@ -39,9 +40,7 @@ const holds = (text: string | undefined, searchKey: string) =>
 const isNotice = ({ ext }: MessageRecord) => Boolean(ext?.event && ext.event in NotificationEvent)
 
 function contactSection(contacts: ChatUser[], searchKey: string): SearchSection[] {
-  const data = contacts
-    .filter(({ imNickName }) => holds(imNickName, searchKey))
-    .map((contact) => ({ ...contact, searchKey }))
+  const data = findContacts(contacts, searchKey)
   return data.length ? [{ sectionType: 'Contacts', sectionTitle: translate('IM_Contacts'), data }] : []
 }
 
@@ -58,16 +57,23 @@ function historySection(messages: MessageRecord[], searchKey: string): SearchSec
   return data.length ? [{ sectionTitle, data: sortConversation(data) }] : []
 }
 
+const nothing = { searchKey: '', people: [] as ChatUser[], messages: [] as MessageRecord[] }
+
 /** Searches the contacts and all messages of the user. */
 class ChatHistorySearch {
   searchKey = ''
-  searchResultArr: SearchSection[] = []
   isSearching = false
   hasFailed = false
+  private found = nothing
 
   constructor() {
-    makeAutoObservable(this, { searchResultArr: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'found'>(this, { found: observable.ref }, { autoBind: true })
     forgetAtSignOut(this.clearSearchBox)
+  }
+
+  get searchResultArr() {
+    const { searchKey, people, messages } = this.found
+    return [...contactSection(people, searchKey), ...historySection(messages, searchKey)]
   }
 
   setSearchKey(searchKey: string) {
@@ -88,10 +94,7 @@ class ChatHistorySearch {
       this.hasFailed = !Array.isArray(messages.data)
       if (!Array.isArray(messages.data)) return
       const people = contacts.errorCode === ErrorCode.SUCCESS ? (contacts.data ?? []) : []
-      this.searchResultArr = [
-        ...contactSection(people, searchKey),
-        ...historySection(messages.data, searchKey),
-      ]
+      this.found = { searchKey, people, messages: messages.data }
     })
   }
 
@@ -105,7 +108,7 @@ class ChatHistorySearch {
   clearSearchBox() {
     find.cancel()
     this.searchKey = ''
-    this.searchResultArr = []
+    this.found = nothing
     this.isSearching = false
     this.hasFailed = false
   }

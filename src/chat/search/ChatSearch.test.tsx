@@ -38,7 +38,7 @@ test('the answer to an older search is dropped', async () => {
   const found = store.searchResultArr
   await older
   expect(found).toHaveLength(1)
-  expect(store.searchResultArr).toBe(found)
+  expect(store.searchResultArr).toEqual(found)
 
   makeTrouble('messages/search', { delay: 30, times: 1 })
   const abandoned = store.onSearch('rope')

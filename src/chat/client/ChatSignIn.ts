@@ -1,0 +1,107 @@
+import { makeAutoObservable, reaction, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { IM_AppKey } from '@/core/settings/ApiEndpoints'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { currentUser } from '@/core/user/currentUser'
+import { chatAccount, myChatId } from '../chatAccount'
+import { IMBrokerApi } from '../IMBrokerApi'
+import connectChatSocket, { chatSocket } from './ChatSocket'
+import { relayed } from './EventEmitter'
+
+const BETWEEN_TRIES = 5000
+
+const ACCOUNT = 'ChatAccount'
+
+/** Whose chats the phone remembers: without a network nobody else can tell. */
+interface KnownAccount {
+  userId: string
+  account: ReturnType<typeof chatAccount.get>
+}
+
+const askForAccount = latest(() =>
+  IMBrokerApi.getEasemobIMUserInfo({
+    userId: currentUser.userInformation.userId,
+    deviceId: getUniqueID(),
+    appName: 'HRB',
+  }),
+)
+
+/** Finds the chat account of whoever uses the application, and connects it. */
+export class ChatSignIn {
+  isDone = false
+  private isWanted = false
+  private retry?: ReturnType<typeof setInterval>
+
+  constructor(private onAccount: () => void) {
+    makeAutoObservable<this, 'isWanted' | 'retry' | 'onAccount'>(
+      this,
+      { isWanted: false, retry: false, onAccount: false },
+      { autoBind: true },
+    )
+    // A guest chats too, and signs in to the chat anew as a user.
+    reaction(
+      () => currentUser.userInformation.userId,
+      () => this.isWanted && void this.signIn(),
+    )
+    DeviceEvents.subscribe(relayed('setUserAccountDidRemoveFromServer'), () => void this.signIn())
+  }
+
+  /** Again and again until it works. Never rejects. */
+  async signIn() {
+    this.isWanted = true
+    if (!myChatId()) await this.recallAccount()
+    const answer = await askForAccount()
+    if (!answer) return
+    clearInterval(this.retry)
+    const { errorCode, data } = answer
+    runInAction(() => {
+      if (errorCode !== ErrorCode.SUCCESS || !data?.imPassword) {
+        this.isDone = false
+        // Whom the server refuses it refuses again, until somebody else signs in.
+        if (errorCode !== ErrorCode.LOGIN_EXPIRED) this.retry = setInterval(this.signIn, BETWEEN_TRIES)
+        return
+      }
+      const { imPassword, ...account } = data
+      chatAccount.set(account)
+      const { userId } = currentUser.userInformation
+      void StorageManager.save(ACCOUNT, { userId, account } satisfies KnownAccount)
+      connectChatSocket(account.imUserName, imPassword, IM_AppKey)
+      this.isDone = true
+      this.onAccount()
+    })
+  }
+
+  /** The account of the last run, until the server has answered. */
+  private async recallAccount() {
+    const known = await StorageManager.awaitLoad<KnownAccount | null>(ACCOUNT)
+    if (known?.userId !== currentUser.userInformation.userId || myChatId()) return
+    runInAction(() => chatAccount.set(known.account))
+    this.onAccount()
+  }
+
+  /** Whether the user may write at all. */
+  async getMute() {
+    const imUserName = myChatId()
+    if (!imUserName) return
+    const { errorCode, errorMessage, data } = await IMBrokerApi.getIMUserInfos([imUserName])
+    if (imUserName !== myChatId()) return
+    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
+    const { mute, endMuteTime, muteDuration } = data?.[0] ?? {}
+    runInAction(() => {
+      chatAccount.set({ ...chatAccount.get(), mute, endMuteTime, muteDuration })
+    })
+  }
+
+  forget() {
+    clearInterval(this.retry)
+    askForAccount.cancel()
+    chatSocket.disconnect()
+    this.isDone = false
+    chatAccount.set({})
+    void StorageManager.save(ACCOUNT, null)
+  }
+}

@@ -1,0 +1,57 @@
+import { ChatListStore } from '../ChatListStore'
+import { ChatManager } from '../client/ChatManager'
+import type { ChatError } from '../client/ChatSocket'
+import { MessageType } from '../client/IMConstant'
+import type { ConversationRecord, MessageRecord } from '../records'
+
+/** Receipts are worth no message to the user when they fail. */
+const quietly = (call: Promise<unknown>) =>
+  call.catch((error: Error) => console.warn('[ChatStore]', error.message))
+
+/** Tells how far an open chat has been read: only what the user has before the eyes is. */
+export class ReadMarks {
+  private isSeen = true
+  private isMarking = false
+  private mustMark = false
+
+  constructor(private chat: Pick<ConversationRecord, 'conversationId' | 'type'>) {}
+
+  /** Another screen may cover the chat, or the user may have put the phone away. */
+  setSeen(isSeen: boolean) {
+    const isBack = isSeen && !this.isSeen
+    this.isSeen = isSeen
+    if (!isBack) return
+    void this.ackConversation()
+    void this.markAll()
+  }
+
+  ackConversation() {
+    return quietly(ChatManager.ackConversationRead(this.chat.conversationId))
+  }
+
+  ackReceived(received: MessageRecord[]) {
+    if (!received.length || !this.isSeen) return
+    // A voice message counts as read when it has been heard.
+    const read = received.filter(({ body }) => body.type !== MessageType.voice)
+    if (read.length) void quietly(ChatManager.ackMessageRead(read))
+    void this.markAll()
+  }
+
+  /** At most one call under way, and one after it for what has come meanwhile. */
+  async markAll() {
+    if (!this.isSeen) return
+    ChatListStore.markRead(this.chat.conversationId)
+    this.mustMark = true
+    if (this.isMarking) return
+    this.isMarking = true
+    while (this.mustMark) {
+      this.mustMark = false
+      const { conversationId, type } = this.chat
+      await ChatManager.markAllMessagesAsRead(conversationId, type).catch(({ code }: ChatError) => {
+        // The messages stay unread for the server, and so for the user's other phones.
+        if (code === 'TIMEOUT') void ChatListStore.ask()
+      })
+    }
+    this.isMarking = false
+  }
+}

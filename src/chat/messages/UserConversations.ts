@@ -1,0 +1,111 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { myChatId } from '../chatAccount'
+import { ChatManager } from '../client/ChatManager'
+import type { ChatUser, Conversation, MessageRecord } from '../records'
+import { arrived, type RowChange, sortConversation, wasRead } from './conversationRows'
+import { nameConversations } from './nameConversations'
+
+const BETWEEN_TRIES = 5000
+
+/** The user's conversations: as the server has told them, with whatever has happened to them since. */
+export class UserConversations {
+  /** The newest first, with the messages that nobody has read yet. */
+  rows: readonly Conversation[] = []
+  /** The partners of single chats. */
+  partners: ChatUser[] = []
+
+  private asking?: Promise<void>
+  private mustAsk = false
+  private askLater?: ReturnType<typeof setTimeout>
+  /** Has happened since the server was asked for the list, and may be missing in its answer. */
+  private news: RowChange[] = []
+  /** The conversations with new messages since then. */
+  private busy = new Set<string>()
+
+  constructor(private onAnswer: () => void) {
+    makeAutoObservable<this, 'asking' | 'mustAsk' | 'askLater' | 'news' | 'busy' | 'onAnswer'>(
+      this,
+      {
+        rows: observable.ref,
+        partners: observable.ref,
+        asking: false,
+        mustAsk: false,
+        askLater: false,
+        news: false,
+        busy: false,
+        onAnswer: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  /** One question is under way at most, and one after it for what has changed meanwhile. */
+  ask() {
+    this.mustAsk = true
+    this.asking ??= this.askWhileNeeded()
+    return this.asking
+  }
+
+  private async askWhileNeeded() {
+    const me = myChatId()
+    let news: RowChange[]
+    do {
+      this.mustAsk = false
+      news = this.news = []
+      this.busy.clear()
+      const list = await ChatManager.getAllConversations().catch(() => undefined)
+      const named = list && (await nameConversations(list, me))
+      // Somebody else uses the phone by now.
+      if (news !== this.news) return
+      if (named) this.take(named.rows, named.partners)
+      else this.askLater ??= setTimeout(this.askAgain, BETWEEN_TRIES)
+    } while (this.mustAsk)
+    this.asking = undefined
+  }
+
+  private askAgain() {
+    this.askLater = undefined
+    void this.ask()
+  }
+
+  private take(rows: readonly Conversation[], partners: ChatUser[]) {
+    this.show(this.news.reduce((changed, change) => change(changed), rows))
+    // A chat may have been empty when the server answered.
+    if ([...this.busy].some((id) => !this.has(id))) this.mustAsk = true
+    this.partners = partners
+    this.onAnswer()
+  }
+
+  show(rows: readonly Conversation[]) {
+    this.rows = sortConversation([...rows])
+  }
+
+  has(conversationId: string) {
+    return this.rows.some((row) => row.conversationId === conversationId)
+  }
+
+  change(change: RowChange) {
+    if (this.asking) this.news.push(change)
+    this.show(change(this.rows))
+  }
+
+  /** The rows follow each message at once, without asking the server for all of them. */
+  receive(messages: readonly MessageRecord[]) {
+    this.change(arrived(messages))
+    for (const { conversationId } of messages) this.busy.add(conversationId)
+  }
+
+  markRead(conversationId: string) {
+    const row = this.rows.find((other) => other.conversationId === conversationId)
+    if (row?.unreadMessagesCount || this.asking) this.change(wasRead(conversationId))
+  }
+
+  forget() {
+    clearTimeout(this.askLater)
+    this.askLater = undefined
+    this.asking = undefined
+    this.news = []
+    this.rows = []
+    this.partners = []
+  }
+}
