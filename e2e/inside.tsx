@@ -21,6 +21,7 @@ import { setLanguage } from '@/core/language/language'
 import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { samples as dealBuild } from '@/rfq/build/gallery'
 import { samples as dealClosing } from '@/rfq/closing/gallery'
 import { samples as dealFiles } from '@/rfq/files/gallery'
 import { samples as dealForm } from '@/rfq/form/gallery'
@@ -32,6 +33,7 @@ import { samples as dealRecord } from '@/rfq/record/gallery'
 const samples: Record<string, () => ReactElement> = {
   ...buttons,
   ...chat,
+  ...dealBuild,
   ...dealClosing,
   ...dealFiles,
   ...dealForm,

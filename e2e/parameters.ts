@@ -9,8 +9,21 @@ const forwarded = ['Can you supply 40 t of deck stores?', '可以，明天送到
   body: { type: 1, text },
 }))
 
+/** A request of the sample buyer that was quoted. */
+const request = {
+  role: 'SS',
+  subCategory: 'SSSSO',
+  roleType: '0',
+  rfqNo: 'SS000003',
+  rfqId: '418383000000000007',
+  orderStatus: 'O',
+}
+
 /** What the screens are opened with; a route that is missing here takes none. */
 export const parameters: Record<string, object> = {
+  CargoOperation: { naviCbfun() {} },
+  AfterCreation: { rfqData: { rfqNo: 'BU000041' } },
+  BuildRFQScreen: { Role: 'SS' },
   ChatGroupInfoScreen: { conversationId: '1740000000000000008', type: 0 },
   ChatHistoryScreen: {
     title: 'Chat History for Mara and Teo',
@@ -31,11 +44,12 @@ export const parameters: Record<string, object> = {
     },
   },
   EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
+  FuelRankAlter: { naviCbfun() {} },
   ImageBrowser: {
     images: [{ url: `${SERVICES}/pictures/scene/600/400/Northern%20Light` }],
     index: 0,
   },
-  imChat: { supplyId: '1', companyName: 'Tide and Anvil', mainCategory: 'SS' },
+  imChat: { supplyId: '416685000000000002', companyName: 'Tide and Anvil', mainCategory: 'SS' },
   IMTransmitSelectMembersScreen: {
     msgItem: { conversationId: '1740000000000000008', chatType: 0, body: { type: 1, text: 'Hello' } },
   },
@@ -48,6 +62,9 @@ export const parameters: Record<string, object> = {
       extras: { rfqNo: 'SS000362' },
     },
   },
+  orderManagementDetails: { PARAMS_DATA: request },
+  quotation: { QuotationId: '418383000000000008', Data: request },
+  quotationList: { RfqNo: 'SS000003', Data: request },
   registerFinish: { CompanyName: 'Northern Lantern Shipping Pte. Ltd.' },
   ResetPasswordIputOTPCodeScreen: { areaCode: '86', phone: '13800000001' },
   SearchSelectScreen: { headerTitle: 'Port', data: [port], itemTextKey: 'name' },
@@ -57,5 +74,8 @@ export const parameters: Record<string, object> = {
     subtitle: 'We will handle it as soon as possible.',
     buttonText: 'Close',
   },
+  SupplierSearching: { role: 'BU', matchParams: {} },
+  SupplierSelecting: { role: 'BU' },
+  VesselPortSearch: { searches: 'vessel' },
   webDetails: { title: 'Terms', url: `${SERVICES}/docs/terms/tnc` },
 }

@@ -8,8 +8,9 @@ export const inProcess: AxiosAdapter = async (config) => {
   const fail = (code: string, response?: AxiosResponse) =>
     new AxiosError(`Request failed: ${response?.status ?? code}`, code, config, undefined, response)
 
+  let timer: ReturnType<typeof setTimeout> | undefined
   const timeout = new Promise<never>((_, reject) => {
-    if (config.timeout) setTimeout(() => reject(fail(AxiosError.ECONNABORTED)), config.timeout).unref?.()
+    if (config.timeout) timer = setTimeout(() => reject(fail(AxiosError.ECONNABORTED)), config.timeout)
     config.signal?.addEventListener?.('abort', () => reject(fail(AxiosError.ERR_CANCELED)))
   })
   timeout.catch(() => {})
@@ -23,7 +24,7 @@ export const inProcess: AxiosAdapter = async (config) => {
     headers: { ...(config.headers.toJSON() as Record<string, string>), ...files?.headers },
     body: files?.body ?? config.data,
   })
-  const reply = await Promise.race([answer, timeout])
+  const reply = await Promise.race([answer, timeout]).finally(() => clearTimeout(timer))
   if (reply.headers.has(CUT)) throw fail(AxiosError.ERR_NETWORK)
   if (files) report(total)
 

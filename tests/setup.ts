@@ -34,12 +34,14 @@ axios.defaults.adapter = inProcess
 // A busy machine may need more than the usual second.
 configure({ asyncUtilTimeout: 10_000 })
 
-// The application's long-lived timers must not keep a finished test run alive.
-const startInterval = global.setInterval
-global.setInterval = ((...call: Parameters<typeof setInterval>) => {
-  const timer = startInterval(...call)
-  ;(timer as { unref?: () => void }).unref?.()
-  return timer
-}) as typeof setInterval
+/** The application's timers must not keep a finished test run alive. */
+const loosely =
+  <Call extends unknown[]>(start: (...call: Call) => unknown) =>
+  (...call: Call) => {
+    const timer = start(...call) as { unref?: () => void }
+    timer.unref?.()
+    return timer
+  }
+Object.assign(global, { setInterval: loosely(setInterval), setTimeout: loosely(setTimeout) })
 
 afterEach(clearTrouble)

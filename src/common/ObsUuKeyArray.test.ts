@@ -11,6 +11,8 @@ test('holds one item for each key, and tells who watches it', () => {
   lines.replaceAt(2, 1, { grade: 'VLSFO', min: 6 })
   lines.remove({ grade: 'MGO' })
   lines.remove({ grade: 'gone' })
+  lines.replaceAt({ grade: 'HSFO' }, 1, { grade: 'VLSFO', min: 7 })
+  lines.replaceAt({ grade: 'gone' }, 1, { min: 8 })
   expect(seen).toEqual([
     '',
     'MGO1 HSFO2 -3 -3',
@@ -18,5 +20,7 @@ test('holds one item for each key, and tells who watches it', () => {
     'HSFO5 MGO4 -3 -3',
     'HSFO5 MGO4 VLSFO6 -3',
     'HSFO5 VLSFO6 -3',
+    'VLSFO7 -3',
+    'VLSFO7 -3 -8',
   ])
 })

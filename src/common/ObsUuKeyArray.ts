@@ -45,12 +45,21 @@ export class ObsUuKeyArray<Item extends object> {
 
   /** Takes a position, or an item, which is found by its key. */
   remove(at: number | Item, count = 1) {
-    const start = typeof at === 'number' ? at : this.list.findIndex((other) => this.isSame(other, at))
+    const start = this.placeOf(at)
     if (start >= 0) this.list.splice(start, count)
   }
 
-  replaceAt(at: number, count: number, item: Item) {
-    this.put([...this.list.slice(0, at), item, ...this.list.slice(at + count)])
+  /** The same. If the item has gone meanwhile, the new one comes last. */
+  replaceAt(at: number | Item, count: number, item: Item) {
+    const found = this.placeOf(at)
+    const start = found < 0 ? this.length : found
+    const isOther = (other: Item) => !this.isSame(other, item)
+    const before = this.list.slice(0, start).filter(isOther)
+    this.put([...before, item, ...this.list.slice(start + count).filter(isOther)])
+  }
+
+  private placeOf(at: number | Item) {
+    return typeof at === 'number' ? at : this.list.findIndex((other) => this.isSame(other, at))
   }
 
   private idOf(item: Item) {

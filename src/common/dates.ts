@@ -27,6 +27,8 @@ const CHINESE_PATTERNS: Record<string, string> = {
   'DD MMM YYYY HH:mm': `${ZHDateFormatOne} HH:mm`,
   'DD MMM YYYY': ZHDateFormatOne,
   'D MMM YYYY': 'YYYY/MM/DD',
+  'MMM DD': 'M月D日',
+  'hh:mm a': 'HH:mm',
 }
 
 const HOUR = 3_600_000

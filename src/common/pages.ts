@@ -29,7 +29,10 @@ export const gotoStandardAndLogisticTerms = () =>
     },
   })
 
-type Attachment = string | (Record<string, unknown> & { type?: string; fileType?: string })
+type Attachment = string | object
+
+const fieldOf = (record: object, key: string) =>
+  (record as Record<string, unknown>)[key] as string | undefined
 
 interface AttachmentToOpen {
   navigation?: { navigate(routeName: string, params?: object): void }
@@ -43,7 +46,9 @@ interface AttachmentToOpen {
 }
 
 const isPicture = (item: Attachment) =>
-  typeof item === 'string' ? /(png|jpe?g)$/i.test(item) : isImage(item.type ?? item.fileType)
+  typeof item === 'string'
+    ? /(png|jpe?g)$/i.test(item)
+    : isImage(fieldOf(item, 'type') ?? fieldOf(item, 'fileType'))
 
 /** Pictures open in the viewer, everything else as a web page. */
 export function browseAttachment({
@@ -56,7 +61,9 @@ export function browseAttachment({
 }: AttachmentToOpen) {
   if (!path) return Toast.fail(translate('lang_Request_error_please_retry'))
   const pictures = isImage(type) ? images.filter(isPicture) : []
-  const index = pictures.findIndex((item) => (typeof item === 'string' ? item : item[imageKey]) === path)
+  const index = pictures.findIndex(
+    (item) => (typeof item === 'string' ? item : fieldOf(item, imageKey)) === path,
+  )
   if (index >= 0) return BrowseImages(pictures, index, { imageKey })
   const file = path.startsWith('http') && !path.includes('=') ? path : bucketAddress(path)
   navigation.navigate('webDetails', { title, url: ATTACHMENT_PREVIEW_URL + encodeURIComponent(file) })

@@ -41,10 +41,14 @@ export interface DocumentOptions {
   clearImagesAlways?: boolean
   /** No pick ever replaces the list. */
   changeClearDocuments?: boolean
+  /** The longer side of a photo, which is made smaller where it exceeds it. */
+  maxPhotoSide?: number
   /** Of one file, in megabytes. */
   maxSize?: number
   /** Key of the text that is shown when the list is full. */
   limitText?: string
+  /** Picked files only join the list: whoever made the store sends them. */
+  sendsLater?: boolean
 }
 
 /** In what the two kinds of store differ. */
@@ -157,10 +161,11 @@ class AttachedFiles {
   getMaxImages = () => Math.max(0, Math.min(this.maxAllImages - this.documentCount, this.maxImages))
 
   pickPhotosAndUpload = async ({ maxImages = this.maxImages, onAddDocuments }: Omit<Pick, 'kind'> = {}) => {
-    const room = Math.min(this.maxAllImages - this.documentCount, maxImages)
+    const staying = this.willReplace('photos') ? 0 : this.documentCount
+    const room = Math.min(this.maxAllImages - staying, maxImages)
     if (room <= 0) return this.tellFull()
     const { maxDocuments = this.maxAllImages } = this.options
-    const roomForPhotos = maxDocuments - (this.willReplace('photos') ? 0 : this.documentCount)
+    const roomForPhotos = maxDocuments - staying
     if (roomForPhotos <= 0) return tellLimit(maxDocuments, 'SS_images')
     await this.addPhotos('library', { maxImages: Math.min(room, roomForPhotos), onAddDocuments })
   }
@@ -252,7 +257,8 @@ class AttachedFiles {
 
   private addPhotos = async (source: 'camera' | 'library', pick: Pick = {}) => {
     await menuClosed()
-    const options = { maxFiles: pick.maxImages, quality: PHOTO_QUALITY }
+    const { maxPhotoSide: maxSide } = this.options
+    const options = { maxFiles: pick.maxImages, quality: PHOTO_QUALITY, maxSide }
     const photos = await pickPictures(source, options).catch(() => undefined)
     if (photos) await this.onPick(photos, { ...pick, kind: 'photos' })
   }
@@ -272,6 +278,7 @@ class AttachedFiles {
   }
 
   private async upload(added: DocumentRecord[]) {
+    if (this.options.sendsLater) return
     await FileUploader.uploadDocuments(added, (document) => this.documents.includes(document))
     if (this.rules.keepsFailed) return
     const removeFailed = action(() => {

@@ -15,6 +15,8 @@ export interface PictureOptions {
   freeStyleCropEnabled?: boolean
   cropWidth?: number
   cropHeight?: number
+  /** Of the longer side, where there is no crop. */
+  maxSide?: number
   /** From 0 to 1, for every picture; without it, only what is no JPEG yet is made one. */
   quality?: number
 }
@@ -31,13 +33,22 @@ function middleOf({ width, height }: Size, frame: Size) {
   return { ...part, originX: (width - part.width) >> 1, originY: (height - part.height) >> 1 }
 }
 
+const scaled = ({ width, height }: Size, scale: number) => ({
+  width: Math.round(width * scale),
+  height: Math.round(height * scale),
+})
+
 function cropOf(photo: Size, options: PictureOptions) {
   const { cropping, freeStyleCropEnabled = true, cropWidth = 2400, cropHeight = 2400 } = options
-  if (!cropping || !photo.width || !photo.height) return
+  const { maxSide = Number.POSITIVE_INFINITY } = options
+  if (!photo.width || !photo.height) return
+  if (!cropping) {
+    const scale = maxSide / Math.max(photo.width, photo.height)
+    return scale < 1 ? { size: scaled(photo, scale) } : undefined
+  }
   const frame = freeStyleCropEnabled ? undefined : middleOf(photo, { width: cropWidth, height: cropHeight })
-  const { width, height } = frame ?? photo
-  const scale = Math.min(1, cropWidth / width, cropHeight / height)
-  return { frame, size: { width: Math.round(width * scale), height: Math.round(height * scale) } }
+  const cut = frame ?? photo
+  return { frame, size: scaled(cut, Math.min(1, cropWidth / cut.width, cropHeight / cut.height)) }
 }
 
 async function prepare(photo: PickedPhoto, options: PictureOptions): Promise<Picture> {

@@ -2,19 +2,28 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../look/AppColors'
 import { AppDimens } from '../look/AppDimens'
 import { Button, type ButtonProps } from './Button'
+import { useOnePress } from './useOnePress'
 
 export interface BottomButtonProps
-  extends Pick<ButtonProps, 'title' | 'titleStyle' | 'style' | 'disabled' | 'onPress' | 'buttonName'> {
+  extends Pick<ButtonProps, 'title' | 'titleStyle' | 'style' | 'disabled' | 'buttonName'> {
+  /** Until its promise has ended, another press does nothing. */
+  onPress?: () => unknown
   /** From edge to edge, without space around it. */
   nonPaddingStyle?: boolean
 }
 
 /** The main action at the foot of a list or a form. It looks the same while it is disabled. */
-export function BottomButton({ nonPaddingStyle, style, ...button }: BottomButtonProps) {
+export function BottomButton({ nonPaddingStyle, style, onPress, ...button }: BottomButtonProps) {
+  const { run } = useOnePress()
   const look = [nonPaddingStyle ? styles.edges : styles.button, style]
   return (
     <View style={!nonPaddingStyle && styles.room}>
-      <Button {...button} style={look} disabledStyle={[{ backgroundColor: AppColors.baseColor }, look]} />
+      <Button
+        {...button}
+        style={look}
+        disabledStyle={[{ backgroundColor: AppColors.baseColor }, look]}
+        onPress={() => void run(onPress)}
+      />
     </View>
   )
 }

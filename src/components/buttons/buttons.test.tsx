@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { analytics } from '@/platform/analytics'
 import { images } from '../look/images'
+import { ButtonBar } from '../named/ButtonBar'
 import { Button } from './Button'
-import { ButtonBar } from './ButtonBar'
 import { ImageButton } from './ImageButton'
 
 test('a press is counted, then acted on; a disabled button does neither', async () => {

@@ -1,13 +1,6 @@
 import type { ReactElement } from 'react'
 import { AppColors } from '../look/AppColors'
 import { images } from '../look/images'
-import { ButtonPairBar } from '../named/ButtonPairBar'
-import { CircleImageButton } from '../named/CircleImageButton'
-import { GradientButtonType, GradientTypeButton } from '../named/GradientTypeButton'
-import { OutlineButton } from '../named/OutlineButton'
-import { TwoButtonToolbar } from '../named/TwoButtonToolbar'
-import { BottomButton } from './BottomButton'
-import { Button, ButtonTheme } from './Button'
 import {
   AddButtonCfg,
   BorderConfig,
@@ -15,7 +8,14 @@ import {
   DefaultConfig,
   InviteButtonCfg,
   NoMarginConfig,
-} from './ButtonBar'
+} from '../named/ButtonBar'
+import { ButtonPairBar } from '../named/ButtonPairBar'
+import { CircleImageButton } from '../named/CircleImageButton'
+import { GradientButtonType, GradientTypeButton } from '../named/GradientTypeButton'
+import { OutlineButton } from '../named/OutlineButton'
+import { TwoButtonToolbar } from '../named/TwoButtonToolbar'
+import { BottomButton } from './BottomButton'
+import { Button, ButtonTheme } from './Button'
 import { ImageButton } from './ImageButton'
 import { TextButton } from './TextButton'
 

@@ -1,5 +1,13 @@
-import { useState } from 'react'
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
@@ -32,12 +40,54 @@ export function useActiveTab(activeTab = 0) {
   return [selected, select] as const
 }
 
-/** The one row of tabs. It keeps no state: pages may change by a swipe too. */
+/** Of narrow tabs, more would cut their labels. */
+const FITTING = 5
+
+/** Scrolls where there are more tabs than fit, and then keeps the selected one in sight. */
+function Bar({
+  scrolls,
+  place,
+  style,
+  children,
+}: {
+  scrolls: boolean
+  /** How far from the start the selected tab is. */
+  place?: number
+  style: StyleProp<ViewStyle>
+  children: ReactNode
+}) {
+  const scroll = useRef<ScrollView>(null)
+  useEffect(() => {
+    if (place !== undefined) scroll.current?.scrollTo({ x: Math.max(0, place - MySize(72)) })
+  }, [place])
+  if (!scrolls)
+    return (
+      <View accessibilityRole="tablist" style={style}>
+        {children}
+      </View>
+    )
+  return (
+    <ScrollView
+      ref={scroll}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      style={styles.scrolling}
+      contentContainerStyle={[style, styles.all]}
+    >
+      {children}
+    </ScrollView>
+  )
+}
+
+/** The one row of tabs. It does not choose: pages may change by a swipe too. */
 export function Tabs({ labels, selected, onSelect, look, counts, marked, style, ...props }: TabsProps) {
   const { bar, tab, activeTab, text, activeText } = looks[look]
   const hasCounts = look === 'joined' || (look === 'stacked' && counts !== undefined)
+  const scrolls = look === 'stacked' && labels.length > FITTING
+  const [places, setPlaces] = useState<Record<number, number>>({})
   return (
-    <View accessibilityRole="tablist" style={[styles.bar, bar, style]}>
+    <Bar scrolls={scrolls} place={places[selected]} style={[styles.bar, bar, style]}>
       {labels.map((label, index) => {
         const isActive = index === selected
         const count = counts?.[index] ?? 0
@@ -56,9 +106,15 @@ export function Tabs({ labels, selected, onSelect, look, counts, marked, style, 
             aria-selected={isActive}
             hitSlop={look === 'segments' ? { top: 8, bottom: 8 } : undefined}
             onPress={() => onSelect(index)}
+            onLayout={
+              scrolls
+                ? ({ nativeEvent: { layout } }) => setPlaces((before) => ({ ...before, [index]: layout.x }))
+                : undefined
+            }
             style={[
               styles.tab,
               tab,
+              scrolls && styles.wide,
               !hasCounts && styles.centred,
               props.tabStyle,
               isActive && [activeTab, props.activeTabStyle],
@@ -77,12 +133,15 @@ export function Tabs({ labels, selected, onSelect, look, counts, marked, style, 
           </Touchable>
         )
       })}
-    </View>
+    </Bar>
   )
 }
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
+  scrolling: { flexGrow: 0, flexShrink: 0, backgroundColor: AppColors.white },
+  all: { minWidth: '100%' },
+  wide: { flex: 0, flexGrow: 1, minWidth: MySize(56), paddingHorizontal: AppDimens.space_min },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: AppDimens.space_4 },
   centred: { justifyContent: 'center', paddingTop: 0 },
   text: { textAlign: 'center', fontSize: AppDimens.font_size_normal },

@@ -8,7 +8,6 @@ import { currentUser } from '@/core/user/currentUser'
 import type { FieldConfig } from './FieldConfig'
 import { useInSight } from './FormPage'
 import type { FormStore } from './FormStore'
-import { AttachmentsList, NewAttachmentsList } from './fields/attachments'
 import { AgreementItem, CheckGroup, CheckItem, DeliveryRequire } from './fields/checks'
 import { DatePickerItem, TimePickerItem } from './fields/dates'
 import { Documents } from './fields/documents'
@@ -52,8 +51,8 @@ export const FormWidgets: WidgetTable = {
   DeliveryRequire,
   PickerItem,
   SelectorItem,
-  AttachmentsList,
-  NewAttachmentsList,
+  AttachmentsList: Documents,
+  NewAttachmentsList: Documents,
   Documents,
   ComplexList,
   SSProManageList,

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import type { FunctionComponent } from 'react'
 import { EMPTY_PLACEHOLDER, isPlainRecord } from '@/common/emptiness'
 import type { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
 import type { FieldRowProps } from '@/components/inputs/FieldRow'
@@ -24,7 +24,7 @@ export interface Widget<Config extends FieldConfig = FieldConfig> {
   create(store: FormStore, field: Config): void
   /** Puts `defValue` in and applies `disable`, as far as they are given. */
   load(store: FormStore, field: Config): void
-  View: ComponentType<FieldProps<Config>>
+  View: FunctionComponent<FieldProps<Config>>
 }
 
 export type WidgetTable = { [Name in FieldComponent]: Widget<FieldOf<Name>> }

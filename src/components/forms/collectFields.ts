@@ -1,8 +1,8 @@
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
+import { type Attachment, storedFiles } from '@/common/files/attachments'
 import { MyParseFloat, MyParseInt } from '@/common/numbers'
 import { deepCopy } from '@/common/records'
-import type { Attachment } from '@/components/named/AttachmentUploader'
-import { holdsFiles, storedFiles } from './attachedFiles'
+import { holdsFiles } from './attachedFiles'
 import type { FieldConfig, KeyPair, TextField } from './FieldConfig'
 import type { FormStore } from './FormStore'
 import type { Row } from './rows'
@@ -43,7 +43,11 @@ const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value ===
  * The values of a form, as a request takes them. Fields that are not shown are left out.
  * `isPlain`: of every field, shown or not, but without optional ones that are empty.
  */
-export function collectFields(store: FormStore, fields: readonly FieldConfig[], isPlain = false) {
+export function collectFields<Values = Row>(
+  store: FormStore,
+  fields: readonly FieldConfig[],
+  isPlain = false,
+) {
   const values: Row = {}
   for (const field of withExtras(fields)) {
     if (!isPlain && isHidden(store, field)) continue
@@ -56,5 +60,5 @@ export function collectFields(store: FormStore, fields: readonly FieldConfig[], 
       if (isPlain && !field.must && isNothing(values[key])) delete values[key]
     }
   }
-  return values
+  return values as Values
 }

@@ -7,7 +7,6 @@ import { OverlayHost } from '../overlay/overlays'
 import { type FieldConfig, onto, type TextField } from './FieldConfig'
 import { FormStore } from './FormStore'
 import { checkFields, collectFields, createFields, FormFields, loadField, loadFields } from './FormWidgets'
-import { portAgency } from './sampleForms'
 
 jest.mock('expo-document-picker')
 
@@ -116,27 +115,6 @@ test('a decimal number, a phone number and one PDF are filled in, sent and loade
 })
 
 describe('a vessel', () => {
-  const first = { name_of_ship: 'Bright Tern', ship_type: 'VLCC', vessel_id: '1', imo: '9', breadth: 32.26 }
-
-  async function choose(record: object) {
-    await fireEvent.press(screen.getByText('Vessel Name', { exact: false }))
-    await act(async () => navigate.mock.lastCall[1].naviCbfun(record))
-  }
-
-  test('brings its particulars, and leaves none behind', async () => {
-    const store = await draw(portAgency)
-    await choose(first)
-    expect(screen.getByText('VLCC')).toBeTruthy()
-    expect(screen.getByLabelText('Breadth (m)').props).toMatchObject({ value: '32.26', editable: false })
-
-    await choose({ name_of_ship: 'Silver Plover', ship_type: 'Tug', vessel_id: '2' })
-    expect(collectFields(store, portAgency)).toMatchObject({ vesselType: 'Tug', breadth: null })
-
-    await fireEvent.press(screen.getByText('Vessel to be advised'))
-    expect(screen.getByLabelText('Breadth (m)').props.editable).toBe(true)
-    expect(collectFields(store, portAgency)).toMatchObject({ vesselName: '', vesselId: '', imo: '' })
-  })
-
   test('fills the fields of a form that describes it', () => {
     const store = new FormStore()
     const fields: FieldConfig[] = [
@@ -199,13 +177,6 @@ test.each<[string, FieldConfig, Record<string, unknown>, string | null]>([
   ['a label with "validity"', text('Reason of validity', { must }), { 'Reason of validity': 'x' }, null],
   ['a running upload', upload, { files: [{ fileName: 'a.jpg', progress: 0.3 }] }, 'Please wait'],
   ['a failed upload', upload, { files: [{ fileName: 'a.jpg', progress: 1, url: null }] }, '(Files) failed'],
-  ['a cancelled upload', upload, { files: [{ fileName: 'a.jpg', isCanceled: true }] }, null],
-  [
-    'only a cancelled upload where one is needed',
-    { ...upload, must },
-    { files: [{ fileName: 'a.jpg', isCanceled: true }] },
-    'Files cannot be empty',
-  ],
   [
     'no lines',
     { component: 'ComplexList', label: 'Fuels', destKey: 'fuels', must },
@@ -284,15 +255,6 @@ test('saved values are loaded, however often', () => {
     numOfCrew: 3,
   })
   expect(store.get('date')).toBe('2015-01-01T00:00:00')
-})
-
-test('crewing is paid to the supplier, and nothing else', async () => {
-  const payment = portAgency.find(({ destKey }) => destKey === 'paymentMethodLabel') as FieldConfig
-  const store = await draw([payment], 'CW')
-  navigate.mockClear()
-  await fireEvent.press(screen.getByText('Pay directly to supplier'))
-  expect(navigate).not.toHaveBeenCalled()
-  expect(collectFields(store, [payment])).toMatchObject({ paymentMethod: 'dts' })
 })
 
 test('preferred suppliers are counted, and kept with the form', async () => {

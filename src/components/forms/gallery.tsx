@@ -4,14 +4,11 @@ import { useWindowDimensions, View } from 'react-native'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { GetCountries } from '@/components/select/countries'
 import { Role } from '@/core/roles/roles'
-import { Button } from '../buttons/Button'
-import { AppDimens } from '../look/AppDimens'
 import { type FieldConfig, onto } from './FieldConfig'
 import { FormPage } from './FormPage'
 import { FormStore } from './FormStore'
-import { checkFields, FormFields, loadFields } from './FormWidgets'
+import { FormFields, loadFields } from './FormWidgets'
 import type { Row } from './rows'
-import { bunkering, portAgency, vesselForSale } from './sampleForms'
 import { SupplierePicker } from './suppliers/SupplierePicker'
 import { SuppliersItem } from './suppliers/SuppliersItem'
 
@@ -20,10 +17,9 @@ const navi = new Proxy({}, { get: () => () => undefined }) as never
 interface FormProps {
   fields: FieldConfig[]
   record?: Row
-  checked?: boolean
 }
 
-const Form = observer(function Form({ fields, record, checked }: FormProps) {
+const Form = observer(function Form({ fields, record }: FormProps) {
   const [store] = useState(() => {
     const made = new FormStore()
     if (record) loadFields(made, fields, record)
@@ -32,11 +28,6 @@ const Form = observer(function Form({ fields, record, checked }: FormProps) {
   return (
     <FormPage style={{ maxHeight: useWindowDimensions().height - 24 }}>
       <FormFields fields={fields} store={store} navi={navi} />
-      {checked && (
-        <View style={{ padding: AppDimens.margin }}>
-          <Button title="Post" onPress={() => checkFields(store, fields)} />
-        </View>
-      )}
     </FormPage>
   )
 })
@@ -46,33 +37,9 @@ const sixtyFields = Array.from({ length: 60 }, (_, index): FieldConfig => {
   return { component: 'TextInputItem', label: name, destKey: name }
 })
 
-const port = { optPort: '7', optPortName: 'Singapore, Singapore' }
 const company = { name: 'Tide and Anvil Marine Supplies', rating: 4.5, logoUrl: '' }
 
 export const samples: Record<string, () => ReactElement> = {
-  'A form, empty': () => <Form fields={bunkering} checked />,
-  'A form, filled': () => (
-    <Form
-      fields={bunkering}
-      checked
-      record={{
-        ...port,
-        vesselName: 'Bright Tern',
-        eta: '23 Dec 2036',
-        etd: '26 Dec 2036',
-        productList: [{ grade: 'MGO - DMA ISO8217:2010', minQty: 250, maxQty: 1500 }],
-        remarks: 'Delivery by barge at the eastern anchorage, in daylight only.',
-        paymentMethod: 'cl',
-        paymentMethodLabel: 'Apply credit line from supplier',
-        creditLineDays: 60,
-        ovDateWithTz: '2036-12-20T18:00:00',
-        matchedSuppliers: [company],
-        attachment: [{ fileName: 'Bunker specification.pdf', type: 'pdf', url: 'https://files/1.pdf' }],
-      }}
-    />
-  ),
-  'Port agency': () => <Form fields={portAgency} checked />,
-  'Vessel for sale': () => <Form fields={vesselForSale} checked />,
   'Other fields': () => (
     <Form
       fields={[

@@ -24,7 +24,7 @@ function savedValue(field: FieldConfig, record: Row) {
     case 'SelectorItem':
       return isEmpty(own) ? undefined : chosenRecord(field, record)
     case 'PickerItem':
-      return field.keysMap && !isEmpty(own) ? chosenRecord(field, record) : own
+      return field.keysMap ? chosenRecord(field, record) : own
     case 'CheckItem': {
       const named = copyKmap.find(({ keepKey }) => keepKey)
       return named ? { [named.des]: record[named.des] } : own

@@ -11,11 +11,22 @@ export interface NumberBoxProps extends Omit<TextBoxProps, 'filter'> {
 /** "12." is 12 so far. */
 const numberOf = (typed: string) => typed.replace(/\.$/, '')
 
+/** Nobody types a sign, but a loaded amount may have one. */
+function loadedNumber(text: string, decimals?: number) {
+  const number = typedNumber(text, decimals)
+  return number && text.startsWith('-') ? `-${number}` : number
+}
+
+/** A comma among the digits of "1234" is one for decimals, though "1,234" looks like a pasted thousand. */
+function changedNumber(changed: string, before: string, decimals: number) {
+  const isComma = decimals > 0 && changed.replace(',', '') === before
+  const text = isComma ? changed.replace(',', '.') : changed
+  return before.startsWith('-') ? loadedNumber(text, decimals) : typedNumber(text, decimals)
+}
+
 /** A number as it shows when nobody is typing. */
 export const writtenNumber = (text: string, decimals?: number) =>
-  MyFormatting(numberOf(typedNumber(text, decimals)), decimals, false)
-
-const isSame = (one: string, other: string) => !one === !other && MyParseFloat(one) === MyParseFloat(other)
+  MyFormatting(numberOf(loadedNumber(text, decimals)), decimals, false)
 
 /**
  * A box for a number, which it reports as "1234.5". What is being typed is the box's own matter, and has no
@@ -31,16 +42,19 @@ export const NumberBox = observer(function NumberBox({
   onBlur,
   ...input
 }: NumberBoxProps) {
-  const [typed, setTyped] = useState(() => typedNumber(defaultValue, decimals))
+  const [typed, setTyped] = useState(() => loadedNumber(defaultValue, decimals))
   const [isTyping, setTyping] = useState(false)
-  const text = value === undefined || isSame(value, typed) ? typed : typedNumber(value, decimals)
+  // A caller that keeps numbers has 0 for an empty box, and "0" for the beginning of "0.5".
+  const isTyped =
+    value === undefined || (MyParseFloat(value) === MyParseFloat(typed) && (isTyping || !value === !typed))
+  const text = isTyped ? typed : loadedNumber(value, decimals)
   return (
     <TextBox
       {...input}
       keyboardType={keyboardType}
       value={isTyping ? text : writtenNumber(text, decimals)}
       onChangeText={(changed) => {
-        const number = typedNumber(changed, decimals)
+        const number = changedNumber(changed, text, decimals)
         setTyped(number)
         onChangeText?.(numberOf(number))
       }}

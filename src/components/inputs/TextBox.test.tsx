@@ -69,6 +69,33 @@ test('a pasted number may have separators, and one changed in the middle stays w
   await render(<NumberBox accessibilityLabel="box" defaultValue="1,234" onChangeText={onChangeText} />)
   await fireEvent(box(), 'focus')
   expect(box().props.value).toBe('1234')
-  for (const text of ['12934', '1,234,567.50', '1.234,5']) await type(text)
-  expect(onChangeText.mock.calls).toEqual([['12934'], ['1234567.50'], ['1234.5']])
+  for (const text of ['12934', '12,934', '1,234,567.50', '1.234,5']) await type(text)
+  expect(onChangeText.mock.calls).toEqual([['12934'], ['12.93'], ['1234567.50'], ['1234.5']])
+})
+
+test('a loaded amount keeps its sign', async () => {
+  const onChangeText = jest.fn()
+  await render(<Amount start="-1234.5" onChangeText={onChangeText} />)
+  expect(box().props.value).toBe('-1,234.5')
+  await fireEvent(box(), 'focus')
+  expect(await press('6')).toBe('-1234.56')
+  expect(onChangeText).toHaveBeenLastCalledWith('-1234.56')
+})
+
+function Price() {
+  const [price, setPrice] = useState(5)
+  return (
+    <NumberBox
+      accessibilityLabel="box"
+      value={String(price)}
+      onChangeText={(text) => setPrice(Number(text))}
+    />
+  )
+}
+
+test('a caller may keep the number itself', async () => {
+  await render(<Price />)
+  await fireEvent(box(), 'focus')
+  expect(await press('<')).toBe('')
+  expect(await press('0,05')).toBe('0.05')
 })

@@ -101,3 +101,27 @@ test('a failure keeps the rows of the same question, and drops those of another'
   await pages.restart()
   expect([ids(pages), pages.status]).toEqual([[], 'failed'])
 })
+
+test.each([
+  ['with an id', { idOf }],
+  ['without one', {}],
+])('no row is skipped or held twice when one is removed: rows %s', async (_, options) => {
+  let kept = [1, 2, 3, 4, 5, 6, 7]
+  const pages = new Pages<Row>(
+    async ({ page }) => ({ rows: rows(...kept.slice(page * 3 - 3, page * 3)) }),
+    options,
+  )
+  const drop = (id: number) => {
+    kept = kept.filter((other) => other !== id)
+    pages.remove(ids(pages).indexOf(id))
+  }
+  await pages.refresh()
+  drop(2)
+  await pages.more()
+  expect(ids(pages)).toEqual([1, 3, 4])
+  const underWay = pages.more()
+  drop(3)
+  await underWay
+  for (let more = 0; more < 3; more++) await pages.more()
+  expect([ids(pages), pages.status]).toEqual([[1, 4, 5, 6, 7], 'end'])
+})

@@ -32,11 +32,15 @@ export class Pages<Row> {
   private newest = 0
   /** The rows belong to a former question. */
   private isOutdated = false
+  /** How many rows make a page. */
+  private size = 0
+  /** The rows behind a removed one have moved up, some of them into pages that are held. */
+  private hasMoved = false
 
   constructor(load: LoadPage<Row>, options: PagesOptions<Row> = {}) {
     this.load = load
     this.options = options
-    makeAutoObservable<this, 'load' | 'options' | 'newest' | 'isOutdated'>(
+    makeAutoObservable<this, 'load' | 'options' | 'newest' | 'isOutdated' | 'size' | 'hasMoved'>(
       this,
       {
         list: options.deep ? observable : observable.shallow,
@@ -44,6 +48,8 @@ export class Pages<Row> {
         options: false,
         newest: false,
         isOutdated: false,
+        size: false,
+        hasMoved: false,
       },
       { autoBind: true },
     )
@@ -60,20 +66,23 @@ export class Pages<Row> {
   }
 
   refresh() {
-    return this.loadPage(1)
+    return this.loadPage(1, 'refreshing')
   }
 
   /** Asks another question, as after a new filter or keyword: the former rows stay no longer than its answer takes. */
   restart() {
     this.isOutdated = true
-    return this.loadPage(1)
+    return this.refresh()
   }
 
   /** Does nothing while a page is under way, or after the last one. */
   async more() {
     if (this.status !== 'idle' && this.status !== 'failed') return
+    const { length } = this.list
+    if (length === 0) return this.refresh()
     // Rows that were put here count as the first page.
-    await this.loadPage(this.list.length > 0 ? Math.max(this.page, 1) + 1 : 1)
+    const whole = this.hasMoved && this.size ? Math.floor(length / this.size) : Math.max(this.page, 1)
+    await this.loadPage(whole + 1, 'more')
   }
 
   /** These rows are newer than an answer that is still under way. */
@@ -82,40 +91,53 @@ export class Pages<Row> {
     this.isOutdated = false
     if (this.status !== 'end') this.status = 'idle'
     this.list = [...rows]
+    this.size = rows.length
+    this.hasMoved = false
   }
 
   replaceAt(index: number, count: number, row: Row) {
     this.list.splice(index, count, row)
   }
 
+  /** For rows that the server has no longer either. What is under way may still count them, and is asked for again. */
   remove(index: number, count = 1) {
     this.list.splice(index, count)
+    this.hasMoved = true
+    if (this.status === 'refreshing') void this.refresh()
+    if (this.status !== 'more') return
+    this.status = 'idle'
+    void this.more()
   }
 
-  private async loadPage(page: number) {
+  private async loadPage(page: number, status: 'refreshing' | 'more') {
     const mine = ++this.newest
     const before = this.status
-    this.status = page === 1 ? 'refreshing' : 'more'
+    this.status = status
     let answer: LoadedPage<Row> | undefined
     try {
-      answer = await this.load({ loaded: page === 1 ? 0 : this.list.length, page })
+      answer = await this.load({ loaded: status === 'more' ? this.list.length : 0, page })
     } finally {
       if (mine === this.newest) runInAction(() => this.take(page, before, answer))
     }
   }
 
   private take(page: number, before: this['status'], answer?: LoadedPage<Row>) {
+    const isNext = this.status === 'more'
     if (!answer) {
       if (this.isOutdated) this.list = []
       // The rows of before a failed refresh are still good.
-      this.status = page > 1 || this.list.length === 0 ? 'failed' : before === 'end' ? 'end' : 'idle'
+      this.status = isNext || this.list.length === 0 ? 'failed' : before === 'end' ? 'end' : 'idle'
       return
     }
     const { rows, total, totalPage } = answer
-    const added = page === 1 ? rows : this.unknown(rows)
-    if (page === 1) this.list = [...rows]
-    else this.list.push(...added)
+    const added = isNext ? this.unknown(rows, page) : rows
+    if (isNext) this.list.push(...added)
+    else {
+      this.list = [...rows]
+      this.size = rows.length
+    }
     this.isOutdated = false
+    this.hasMoved = false
     this.page = page
     const isLast =
       this.options.more === false ||
@@ -126,10 +148,13 @@ export class Pages<Row> {
   }
 
   /** Some servers answer every request with the same rows; others shift theirs when a new one comes. */
-  private unknown(rows: readonly Row[]) {
+  private unknown(rows: readonly Row[], page: number) {
     if (comparer.structural(rows, this.list.slice(0, rows.length))) return []
     const { idOf } = this
-    if (!idOf) return rows
+    if (!idOf) {
+      const held = this.hasMoved ? this.list.slice((page - 1) * this.size) : []
+      return rows.filter((row) => !held.some((other) => comparer.structural(other, row)))
+    }
     const held = new Set(this.list.map(idOf))
     return rows.filter((row) => {
       const id = idOf(row)

@@ -6,20 +6,26 @@ import { getFileSuffix } from '@/common/files/kinds'
 import { transfers } from '@/common/files/transfers'
 import { browseAttachment } from '@/common/pages'
 import { translate } from '@/i18n/translate'
+import { AddButton } from '../buttons/AddButton'
 import { AppColors } from '../look/AppColors'
 import { AppDimens } from '../look/AppDimens'
 import { images } from '../look/images'
 import { openChoice } from '../overlay/openChoice'
-import { AddFileButton } from './AddFileButton'
 import { FileRow } from './FileRow'
 
 export interface DocumentUploadSectionProps {
   documentObservable: DocumentsStore | ServiceDocumentsStore
   headerTitleText?: string
   uploadBtnText: string
+  required?: boolean
+  /** Which files it takes. */
+  hint?: string
+  error?: string
   /** Takes no photos: the button leads to the phone's files. */
   filesOnly?: boolean
   disabled?: boolean
+  /** The user took a file off the list. */
+  onRemove?: (index: number) => void
 }
 
 export interface PickOptions {
@@ -62,25 +68,41 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
   uploadBtnText,
   filesOnly,
   disabled,
+  onRemove,
+  ...props
 }: DocumentUploadSectionProps) {
   const add = () => void (filesOnly ? store.pickAndUploadDocuments() : pickInto(store))
   return (
     <View style={styles.section}>
-      {headerTitleText ? <Text style={styles.title}>{headerTitleText}</Text> : null}
+      {headerTitleText ? (
+        <Text style={styles.title}>
+          {props.required && <Text style={styles.mark}>* </Text>}
+          {headerTitleText}
+        </Text>
+      ) : null}
       {store.documents.map(
         (document, index) =>
           document.deleted !== 1 && (
             <DocumentRow
-              key={document.uri}
+              key={document.uri || index}
               document={document}
               isLast={index === store.documents.length - 1}
               disabled={disabled}
               onRetry={() => void store.retryUploadDocument(document.uri)}
-              onRemove={() => store.removeDocument(index)}
+              onRemove={() => {
+                store.removeDocument(index)
+                onRemove?.(index)
+              }}
             />
           ),
       )}
-      <AddFileButton title={uploadBtnText} disabled={disabled} onPress={add} />
+      {props.hint ? <Text style={styles.hint}>{props.hint}</Text> : null}
+      <AddButton icon={images.icon.addattachement} title={uploadBtnText} disabled={disabled} onPress={add} />
+      {props.error ? (
+        <Text aria-live="polite" style={styles.error}>
+          {props.error}
+        </Text>
+      ) : null}
     </View>
   )
 })
@@ -128,4 +150,7 @@ const styles = StyleSheet.create({
     fontWeight: AppDimens.weight_600,
     color: AppColors.textBlack,
   },
+  mark: { color: AppColors.asteriskRed },
+  hint: { marginTop: AppDimens.space_min, fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
+  error: { marginTop: AppDimens.space_4, fontSize: AppDimens.font_size_small, color: AppColors.errorColor },
 })

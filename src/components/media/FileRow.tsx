@@ -26,8 +26,8 @@ export interface FileRowProps {
   onOpen?: () => void
   /** Sends a failed file again. */
   onRetry?: () => void
-  /** Cancels a file that is on its way, and takes any other off the list. */
-  onEnd: () => void
+  /** Cancels a file that is on its way, and takes any other off the list. Without it, the file stays. */
+  onEnd?: () => void
 }
 
 /** A file of a form, and how far it has come. */
@@ -56,14 +56,16 @@ export const FileRow = observer(function FileRow({ name = '', size = 0, progress
         </View>
         {retry && <Picture source={images.icon.retry} size={20} />}
       </Touchable>
-      <ImageButton
-        icon={isMoving ? images.icon.modal_close : images.icon.delete}
-        accessibilityLabel={`${translate(isMoving ? 'lang_Cancel' : 'lang_delete')} ${name}`}
-        disabled={file.disabled}
-        disabledTouch={false}
-        style={styles.end}
-        onPress={file.onEnd}
-      />
+      {file.onEnd && (
+        <ImageButton
+          icon={isMoving ? images.icon.modal_close : images.icon.delete}
+          accessibilityLabel={`${translate(isMoving ? 'lang_Cancel' : 'lang_delete')} ${name}`}
+          disabled={file.disabled}
+          disabledTouch={false}
+          style={styles.end}
+          onPress={file.onEnd}
+        />
+      )}
     </View>
   )
 })

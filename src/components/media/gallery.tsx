@@ -6,9 +6,7 @@ import { BrowseImages } from '@/core/feedback/imageViewer'
 import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { Button } from '../buttons/Button'
-import { AttachmentItem } from '../named/AttachmentItem'
 import { AttachmentLabelList } from '../named/AttachmentLabelList'
-import { type Attachment, AttachmentUploader } from '../named/AttachmentUploader'
 import { AttachmentUploadList } from '../named/AttachmentUploadList'
 import { type GridPicture, ImagePickerGrid } from '../named/ImagePickerGrid'
 import { PlaceholderImage } from '../named/PlaceholderImage'
@@ -76,33 +74,6 @@ export const samples: Record<string, () => ReactElement> = {
     )
     return <ImagePickerGrid destArray={pictures} maxNumber={6} style={{ padding: 16 }} />
   },
-  AttachmentItem: function Sample() {
-    const [uploader] = useState(() => {
-      const made = new AttachmentUploader(() => undefined)
-      const file: Attachment = { name: 'Certificate of registry.jpg', size: 2_400_000 }
-      made.list = [
-        { ...file, progress: 0.45 },
-        { ...file, progress: 0.45, isCanceled: true },
-        { ...file, progress: 1 },
-        { ...file, progress: 1, url: scene('One') },
-        { filename: 'A rather long name of a document that a supplier once stored.pdf', url: document },
-        { filename: 'Lost.docx', mime: 'docx' },
-      ]
-      return made
-    })
-    return (
-      <View style={{ paddingHorizontal: 16, backgroundColor: '#fff' }}>
-        {uploader.list.map((item, index) => (
-          <AttachmentItem
-            key={`${item.name}${item.progress}${item.url}${item.isCanceled}`}
-            item={item}
-            index={index}
-            srcArr={uploader}
-          />
-        ))}
-      </View>
-    )
-  },
   AttachmentUploadList: () => (
     <View style={{ gap: 12 }}>
       <AttachmentUploadList
@@ -111,7 +82,7 @@ export const samples: Record<string, () => ReactElement> = {
         btnTitle="Add attachment"
         defValue={[{ fileName: 'Class certificate.pdf', type: 'pdf', url: document }]}
       />
-      <AttachmentUploadList label="Delivery note" btnTitle="Upload file" dashStyle singleUpload />
+      <AttachmentUploadList label="Delivery note" btnTitle="Upload file" singleUpload />
       <AttachmentUploadList label="Locked" btnTitle="Add attachment" enable={false} />
     </View>
   ),

@@ -1,15 +1,11 @@
+import { reaction, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type Attachment, asAttachment, asDocument, isUnderWay } from '@/common/files/attachments'
+import { type DocumentOptions, DocumentsStore } from '@/common/files/DocumentsStore'
+import { useEvent } from '@/common/useEvent'
 import { translate } from '@/i18n/translate'
-import { AddButtonCfg, ButtonBar } from '../buttons/ButtonBar'
-import { AppColors } from '../look/AppColors'
-import { AppDimens } from '../look/AppDimens'
-import { AddFileButton } from '../media/AddFileButton'
-import { ImagePickerModal } from '../media/ImagePickerModal'
-import { AttachmentItem } from './AttachmentItem'
-import { type Attachment, AttachmentUploader } from './AttachmentUploader'
+import { DocumentUploadSection } from '../media/DocumentUploadSection'
 
 export interface AttachmentUploadListHandle {
   updateList(records: readonly Attachment[]): void
@@ -21,93 +17,62 @@ export interface AttachmentUploadListProps {
   must?: boolean
   enable?: boolean
   btnTitle?: string
-  dashStyle?: boolean
   /** One file, which a new pick replaces. */
   singleUpload?: boolean
   /** The files at the start. */
   defValue?: readonly Attachment[] | null
-  /** Holds the files, where they and their uploads outlast the list. */
-  uploader?: AttachmentUploader
   /** The whole list, once no file is under way any more. */
   uploadCallback?: (list: Attachment[]) => void
   /** The user removed a row. */
   onChange?: (index: number, count: 1) => void
-  navi?: Pick<ScreenNavigation, 'navigate'>
 }
 
-const MAX_FILES = 6
+/** Photos join what is there, and are small enough for a ship's connection. */
+export const PHOTOS: DocumentOptions = { maxImages: 6, maxPhotoSide: 1080, changeClearDocuments: true }
+export const ONE_PHOTO: DocumentOptions = {
+  ...PHOTOS,
+  maxAllImages: 1,
+  changeClearDocuments: false,
+  clearImagesAlways: true,
+}
 
-/** Files of a form, with a button that picks more and uploads them at once. */
-export const AttachmentUploadList = observer(function AttachmentUploadList(props: AttachmentUploadListProps) {
-  const { ref, label, must, enable = true, btnTitle = '', dashStyle, singleUpload, navi, onChange } = props
-  // An upload outlasts the draw in which it began.
-  const latest = useRef(props)
-  useEffect(() => {
-    latest.current = props
-  })
-
-  const [uploader] = useState(() => {
-    if (props.uploader) return props.uploader
-    const made = new AttachmentUploader((list) => latest.current.uploadCallback?.(list))
-    made.replace(props.defValue ?? [])
+/** The photos of a form whose screen keeps what it is told of them. */
+export const AttachmentUploadList = observer(function AttachmentUploadList({
+  ref,
+  must,
+  enable = true,
+  defValue,
+  ...props
+}: AttachmentUploadListProps) {
+  const [files] = useState(() => {
+    const made = new DocumentsStore(props.singleUpload ? ONE_PHOTO : PHOTOS, '', false)
+    made.documents = (defValue ?? []).map(asDocument)
     return made
   })
-  useImperativeHandle(ref, () => ({ updateList: uploader.replace }), [uploader])
+  const updateList = (records: readonly Attachment[]) =>
+    runInAction(() => {
+      files.documents = records.map(asDocument)
+    })
+  useImperativeHandle(ref, () => ({ updateList }))
 
-  return (
-    <View style={styles.field}>
-      {label ? (
-        <Text style={styles.label}>
-          {label}
-          {must && enable && <Text style={styles.mark}> *</Text>}
-        </Text>
-      ) : null}
-      {uploader.list.map((item, index) => (
-        <AttachmentItem
-          key={item.path || item.url || index}
-          item={item}
-          index={index}
-          srcArr={uploader}
-          isLastItem={index === uploader.list.length - 1}
-          disabled={!enable}
-          onRemove={onChange}
-          navi={navi}
-        />
-      ))}
-      <Text style={styles.hint}>{translate('createrfq_attachments_supported')}</Text>
-      <ImagePickerModal
-        multiple={!singleUpload}
-        maxFiles={singleUpload ? 1 : MAX_FILES}
-        onCallback={({ source }) => {
-          if (!source) return
-          if (singleUpload) uploader.replace([])
-          uploader.upload(source)
-        }}
-      >
-        {dashStyle ? (
-          <AddFileButton title={btnTitle} disabled={!enable} />
-        ) : (
-          <ButtonBar {...AddButtonCfg} style={styles.button} titles={[btnTitle]} disable={!enable} />
-        )}
-      </ImagePickerModal>
-    </View>
+  const tell = useEvent(() => props.uploadCallback?.(files.documents.map(asAttachment)))
+  useEffect(
+    () =>
+      reaction(
+        () => files.documents.map(asAttachment).some(isUnderWay),
+        (isBusy) => isBusy || tell(),
+      ),
+    [files],
   )
-})
-
-const styles = StyleSheet.create({
-  field: { padding: AppDimens.space, backgroundColor: AppColors.white },
-  label: {
-    marginBottom: 4,
-    fontSize: AppDimens.font_size_normal,
-    fontWeight: AppDimens.weight_600,
-    color: AppColors.textBlack,
-  },
-  mark: { color: AppColors.asteriskRed },
-  hint: {
-    marginVertical: 8,
-    fontSize: AppDimens.font_size_small,
-    fontStyle: 'italic',
-    color: AppColors.textLabel,
-  },
-  button: { margin: 0 },
+  return (
+    <DocumentUploadSection
+      documentObservable={files}
+      headerTitleText={props.label}
+      required={must && enable}
+      hint={translate('createrfq_attachments_supported')}
+      uploadBtnText={props.btnTitle ?? ''}
+      disabled={!enable}
+      onRemove={(index) => props.onChange?.(index, 1)}
+    />
+  )
 })

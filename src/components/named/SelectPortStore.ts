@@ -4,6 +4,7 @@ import { getLanguage } from '@/core/language/language'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { PortApi } from '../select/PortApi'
+import { loadPortList } from '../select/portLists'
 import { fillPort, type Port, portSections } from '../select/ports'
 
 /** Under it the price board keeps its ports. */
@@ -102,10 +103,10 @@ class BunkerPorts {
 
   async getAllPopularPorts() {
     if (this.allPopularPorts.length > 0) return true
-    const { data } = await PortApi.getCommonSearchPorts({ hot: 'popular', forum: 'charter', needHot: true })
-    if (!data?.list) return false
+    const ports = await loadPortList({ hot: 'popular', forum: 'charter', needHot: true })
+    if (!ports) return false
     runInAction(() => {
-      this.allPopularPorts = data.hot ?? []
+      this.allPopularPorts = ports.hot
       this.checkedList = this.allPopularPorts
     })
     return true
@@ -113,12 +114,8 @@ class BunkerPorts {
 
   async getShipSupplyPopularPorts() {
     if (this.popularPortList.length > 0) return
-    const { data } = await PortApi.getCommonSearchPorts({
-      hot: 'marineService',
-      forum: 'bunker',
-      needHot: true,
-    })
-    if (data?.list) this.setPopularPortList(data.hot ?? [])
+    const ports = await loadPortList({ hot: 'marineService', forum: 'bunker', needHot: true })
+    if (ports) this.setPopularPortList(ports.hot)
   }
 
   async getAllPorts() {
@@ -128,7 +125,7 @@ class BunkerPorts {
 
   async getNewAllPorts() {
     if (this.allPorts.length > 0) return
-    this.setAllPorts((await PortApi.getCommonSearchPorts({ forum: 'bunker' })).data?.list)
+    this.setAllPorts((await loadPortList({ forum: 'bunker' }))?.list)
   }
 
   private setAllPorts(ports?: Port[]) {

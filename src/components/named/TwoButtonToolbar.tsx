@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { ButtonBar } from '../buttons/ButtonBar'
 import { bottomViewStyle } from '../look/CommonStyles'
+import { ButtonBar } from './ButtonBar'
 
 export interface TwoButtonToolbarProps {
   leftTitle: string

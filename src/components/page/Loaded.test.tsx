@@ -57,3 +57,15 @@ test('a failed reload keeps the record', async () => {
   expect(await reload).toBeUndefined()
   expect([order.data?.name, order.isError]).toEqual(['Aurora', false])
 })
+
+test('a question that its caller has changed is another one', async () => {
+  const order = new Loaded(async ({ id }: { id: string }) => ({
+    errorCode: id === '1' ? 0 : 5,
+    data: { id },
+  }))
+  const question = { id: '1' }
+  await order.load(question)
+  question.id = '2'
+  await order.load(question)
+  expect([order.data, order.isError]).toEqual([undefined, true])
+})

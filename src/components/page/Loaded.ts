@@ -1,4 +1,5 @@
 import { comparer, makeAutoObservable, runInAction } from 'mobx'
+import { deepCopy } from '@/common/records'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 
 /**
@@ -51,7 +52,8 @@ export class Loaded<Args extends unknown[], Data> {
   /** Answers the record, and nothing when the call failed or was overtaken. */
   async load(...args: Args) {
     if (!comparer.structural(args, this.args)) this.data = undefined
-    this.args = args
+    // Screens change the record that they ask with, and ask again.
+    this.args = deepCopy(args)
     this.status = 'loading'
     const mine = ++this.newest
     let answer: Result<Data> | undefined

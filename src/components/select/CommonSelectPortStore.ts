@@ -9,6 +9,7 @@ import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { FilterSanctionCountries } from './countries'
 import { PortApi, type PortSearch } from './PortApi'
+import { loadPortList } from './portLists'
 import {
   fillPort,
   type PopularPortType,
@@ -154,11 +155,11 @@ export class CommonSelectPortStore {
   private async loadPorts() {
     if (this.allPorts.length > 0 || this.isLoading) return
     this.isLoading = true
-    const { data } = await PortApi.getCommonSearchPorts({ forum: 'bunker' })
+    const ports = await loadPortList({ forum: 'bunker' })
     runInAction(() => {
-      this.allPorts = data?.list ?? []
+      this.allPorts = ports?.list ?? []
       this.isLoading = false
-      if (this.searchKey === '') this.hasFailed = !data?.list
+      if (this.searchKey === '') this.hasFailed = !ports
     })
   }
 
@@ -167,8 +168,8 @@ export class CommonSelectPortStore {
     this.hotData = this.popular.get(type) ?? []
     this.awaited = search && !this.popular.has(type) ? type : undefined
     if (!search || this.awaited === undefined) return
-    const { data } = await PortApi.getCommonSearchPorts(search)
-    if (data?.list) this.popular.set(type, data.hot ?? [])
+    const ports = await loadPortList(search)
+    if (ports) this.popular.set(type, ports.hot)
     // The picker may serve another business by now, or show results.
     if (type !== this.awaited) return
     runInAction(() => {

@@ -78,5 +78,8 @@ export const offeredCountries = FilterSanctionCountries({ src: countries, key: '
 export const GetCountries = () => FilterSanctionCountries({})
 export const GetCountriesKey = () => offeredCountries.map(({ name, iso3 }) => ({ key: iso3, name }))
 
+/** The flags under which a vessel can sail. */
+export const GetFlagList = () => offeredCountries.map(({ name }) => ({ label: name }))
+
 /** The same as rows: two-letter code, three-letter code and name. */
 export const Countrys = offeredCountries.map(({ name, iso, iso3 }) => [iso, iso3, name] as const)

@@ -58,5 +58,9 @@ export const reviewsApi = {
   queryForReview: (pageNo: number, pageSize: number) =>
     mall.post<Page<ReviewInvitation>>(paths.queryForReview, { pageNo, pageSize }, unseen),
   addCompanyReview: (review: object) => mall.post(paths.addCompanyReview, review, unseen),
+  /** Of a finished order. */
+  addOrderReview: (review: object) => mall.post(paths.addOrderReview, review, unseen),
+  /** Whether the user, or a guest, was content with how a request was sent. */
+  targetedFeedback: (feedback: object) => business.post(paths.targetedFeedback, feedback, { errors: false }),
   createReview: (review: object) => business.post(paths.createReview, review, { errors: false }),
 }

@@ -36,13 +36,23 @@ export interface DetailHeader {
   reviewRating: number
 }
 
-export interface RFQDetail {
+/** How far a deal has come for whoever asks. */
+export interface Standing {
+  orderStatus?: string
+  /** The accepted one; before that, a seller's own. */
+  quotationId?: string
+  quotationStatus?: string
+}
+
+export interface RFQDetail extends Standing {
   info: DetailHeader
   details: DetailGroup[]
   rfqEditType: RFQEditType
+  /** As the form had sent it: for the buyer, who may modify it. */
+  request?: Record<string, unknown>
 }
 
-export interface QuotationDetail {
+export interface QuotationDetail extends Standing {
   info: DetailHeader
   details: DetailGroup[]
   acceptable: boolean
@@ -53,6 +63,9 @@ export interface QuotationDetail {
 export interface OrderRow {
   rfqNo: string
   rfqId?: string
+  subCategory?: string
+  /** By which the chat with the other side opens. */
+  supplyId?: string
   platform: string
   quotationId: string
   orderStatus: string
@@ -68,6 +81,22 @@ export interface OrderRow {
   info: Record<string, unknown>[]
   vesselInfo?: { name: string; type: string; IMO: string; MMSI: string; flag: string }
   service?: Record<string, unknown>
+}
+
+/** A seller's answer in the buyer's list. */
+export interface QuotationRow {
+  quotationId: string
+  role: string
+  /** By which the chat with the seller opens. */
+  supplyId: string
+  name: string
+  image: string
+  quotationPrice?: number
+  paymentTerm?: string
+  quotationValidity?: string
+  /** That of `QuotationStatus.Accepted` once it has been taken. */
+  quotationTag?: string
+  quotationStatus: string
 }
 
 export interface OrderBasics {
@@ -99,7 +128,7 @@ export interface QuotationRecord {
 
 export interface DeliveryDetails {
   action: 'upload' | 'view' | 'none'
-  details: { quantity?: string; document?: AttachedFile[] }
+  details: { quantity?: string; document?: { fileName?: string; fileType?: string; filePath?: string }[] }
 }
 
 export interface TimelineEntry {
@@ -126,7 +155,8 @@ export interface SupplierChoice {
 type RequestDetails = Record<string, unknown>
 
 const unseen = { loading: false }
-const ORDER_PAGE = 10
+/** Rows of the order list in one answer. */
+export const ORDER_PAGE = 10
 
 /** Vessels for sale or wanted and charter offers have a road of their own. */
 function rfqCall(details: RequestDetails, subCategory?: string, rfqId?: string): [string, object] {
@@ -142,11 +172,13 @@ const quotationRecord = (quotationId: string) =>
 
 export const rfqApi = {
   createRFQ: (details: RequestDetails, subCategory?: string, rfqId?: string) =>
-    business.post<{ id?: string; rfqNo?: string }>(...rfqCall(details, subCategory, rfqId), {
+    business.post<{ id?: string; rfqNo?: string; seqNum?: string }>(...rfqCall(details, subCategory, rfqId), {
       errors: false,
+      // The form has its user sign in again, and sends what was typed then.
+      background: true,
     }),
   postJob: (job: object) => business.post(paths.postJob, job, { errors: false }),
-  getRFQ: (rfqId: string) => business.get<RFQDetail>(paths.RFQ, { parameters: { rfqId } }),
+  getRFQ: (rfqId: string) => business.get<RFQDetail>(paths.RFQ, { parameters: { rfqId }, ...unseen }),
   getOrderList: (
     role: string,
     subCategory: string | undefined,
@@ -169,7 +201,7 @@ export const rfqApi = {
   putInterest: (id: string) => business.put(paths.showInterest, undefined, { parameters: { id } }),
   /** Suppliers that match a request. */
   getSupRFQ: (query: { category: string; subCategory?: string; [criterion: string]: unknown }) =>
-    business.post<SupplierChoice[]>(paths.getSupRFQ, query),
+    business.post<SupplierChoice[]>(paths.getSupRFQ, query, unseen),
   getPreSupRFQ: (query: { category: string; subCategory?: string; keyword: string }) =>
     business.post<SupplierChoice[]>(paths.getPreSupRFQ, query, { loading: false, errors: false }),
 
@@ -183,9 +215,12 @@ export const rfqApi = {
     const isShown = display === QuotationDisplayStatus.normal
     const quotation = { quotationId, role, subCategory }
     const parameters = isShown ? quotation : { ...quotation, edit: display, rfqId }
-    return business.get<QuotationDetail>(isShown ? paths.quotation : paths.quotationEditInfo, { parameters })
+    return business.get<QuotationDetail>(isShown ? paths.quotation : paths.quotationEditInfo, {
+      parameters,
+      ...unseen,
+    })
   },
-  getRFQQuotations: <Row = Record<string, unknown>>(rfqId: string) =>
+  getRFQQuotations: <Row = QuotationRow>(rfqId: string) =>
     business.get<Row[]>(paths.rfqQuotations, { parameters: { rfqId }, ...unseen }),
   createQuotation: (rfqId: string, role: string, quotationId: string, details: object) =>
     business.post<{ id: string }>(paths.createQuotation, details, {

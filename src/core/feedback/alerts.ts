@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { isAndroid, isIOS, openSettings } from '@/platform/system'
 import { Toast } from './Toast'
@@ -37,6 +38,10 @@ class AlertStore {
     this.open = this.open.filter((other) => other !== alert)
     this.tellToast()
     alert.onClose?.()
+  }
+
+  closeAll() {
+    for (const alert of [...this.open]) this.close(alert)
   }
 
   private tellToast() {
@@ -95,3 +100,10 @@ export const SingleAlert = {
     SingleAlert.isShowing = false
   },
 }
+
+// What one user was asked is no question for the next.
+forgetAtSignOut(() => {
+  clearTimeout(SingleAlert.timer)
+  SingleAlert.clear()
+  alerts.closeAll()
+})

@@ -7,38 +7,6 @@ interface ToolParams {
   action?: string
 }
 
-/** Chooses a record for a form. */
-interface ChoiceParams {
-  preValue?: Fields
-  hint?: string
-  searches?: 'vessel' | 'port'
-  isSSVessel?: boolean
-  role?: string
-  subRole?: string
-  naviCbfun(record: Fields): void
-  /** Text typed in place of a choice. */
-  onLeftPress?(text?: string): void
-}
-
-interface SupplierParams {
-  role?: string
-  subRole?: string
-  naviTitle?: string
-  matchParams?: Fields
-  preSelects?: object
-  naviCbFun?(suppliers: object[]): void
-  naviCbfun?(suppliers: object[]): void
-}
-
-/** Writes a line of a form. */
-interface LineParams {
-  preValue: Fields | null
-  alterFuel?: number
-  isSSCargo?: boolean
-  title?: string
-  naviCbfun(line: Fields): void
-}
-
 interface PaymentParams {
   source: string
   quotationId: string
@@ -51,17 +19,6 @@ interface PaymentParams {
 }
 
 /** A request, by the side that looks at it. */
-interface RequestParams {
-  role?: string
-  roleType?: string | null
-  rfqNo?: string
-  rfqId?: string
-  quotationId?: string
-  subCategory?: string
-  orderStatus?: string
-  quotationStatus?: string
-}
-
 /**
  * Routes that are led to already, and open "ComingSoonScreen" until a business brings them. It then takes them out
  * of here, into its own `routes.ts`.
@@ -91,16 +48,9 @@ export interface AwaitedRoutes {
   VesselValuation: ToolParams | undefined
 
   // What forms lead to.
-  AfterCreation: { bizType?: string; subCategory?: string; rfqData?: object }
   BunkerPortSelectList: { selectCallBack(port: never): void }
-  CargoOperation: LineParams
-  FuelRankAlter: LineParams
-  PaymentMethodView: ChoiceParams
   StandardAndLogisticTermsScreen: { title: string; urls: Record<string, string> }
-  SupplierSearching: SupplierParams
-  SupplierSelecting: SupplierParams
   SupplySubmitRFQScreen: undefined
-  VesselPortSearch: ChoiceParams
 
   // Requests, quotations and orders.
   BunkerPaymentSelectScreen: PaymentParams
@@ -113,16 +63,11 @@ export interface AwaitedRoutes {
   MyOrderDetails: { id?: string; role?: string; roleType?: string; roleParams?: object }
   OrderDetailScreen: { orderId?: string }
   OrderDetails: { item: Fields }
-  orderManagement: { Role?: string; RoleType?: string | null }
-  orderManagementDetails: {
-    PARAMS_DATA: RequestParams
-    PARAMS_TAB_SELECTED?: 'RFQ' | 'Quotation' | 'Timeline'
-  }
-  quotation: { QuotationId?: string; Data: RequestParams }
-  quotationList: { RfqNo?: string; QuotationCount: number; Data: RequestParams }
   RequestForQuotationScreen: { item: { id?: string } }
   SOConfirmFDAScreen: { editable?: boolean; isPayMow?: boolean; item: Fields }
   SOOfferListScreen: { status: string; item: Fields }
   SupplierOffersScreen: { status: string; item: Fields }
   RFQDetailsScreen: { item: { id?: string } }
+  /** Pays from the company's accounts. */
+  TransactionRFQDetailScreen: { id: string; type?: number }
 }

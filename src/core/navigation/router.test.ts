@@ -2,6 +2,7 @@ import {
   CommonActions,
   type NavigationAction,
   type ParamListBase,
+  StackActions,
   type StackNavigationState,
   StackRouter,
 } from '@react-navigation/native'
@@ -73,4 +74,16 @@ test.each<[string, NavigationAction, string[], object]>([
 test('a route without a screen is left to the navigator', () => {
   expect(after(single({ routeName: 'Nowhere' }))).toBeNull()
   expect(after(fromTop('Form', 'Nowhere'))).toBeNull()
+})
+
+test.each<[string, NavigationAction, string[]]>([
+  ['Form', StackActions.replace('Done'), ['Home', 'List', 'Done', 'Detail']],
+  ['Form', CommonActions.goBack(), ['Home', 'List', 'Detail']],
+  ['Detail', CommonActions.goBack(), ['Home', 'List', 'Form']],
+  ['closed', StackActions.replace('Done'), ['Home', 'List', 'Form', 'Detail']],
+  ['closed', CommonActions.goBack(), ['Home', 'List', 'Form', 'Detail']],
+])('a late answer in the screen "%s" leaves the one in front alone: %j', (name, action, names) => {
+  const open = after(CommonActions.setParams({})) as StackNavigationState<ParamListBase>
+  const source = open.routes.find((route) => route.name === name)?.key ?? 'closed'
+  expect(next(open, { ...action, source }, options)?.routes.map((route) => route.name)).toEqual(names)
 })

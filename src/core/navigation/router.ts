@@ -58,6 +58,24 @@ function singlePlace({ routes, index }: State, { routeName, replacedRouteName }:
   return place < 0 ? index + 1 : place
 }
 
+interface Nested {
+  routes: readonly { key?: string; state?: Nested }[]
+}
+
+const holds = ({ routes }: Nested, key: string): boolean =>
+  routes.some((route) => route.key === key || (route.state && holds(route.state, key)))
+
+/**
+ * A screen may get its answer when the user has left it or has gone on from it. It then closes or replaces itself, and
+ * not the screen in front, as the platform's stack would have it. Nothing when it is closed already.
+ */
+function ofItsScreen(state: State, action: NavigationAction) {
+  const { source, target } = action
+  if (!source || target) return action
+  if (state.routes.some(({ key }) => key === source)) return { ...action, target: state.key }
+  return holds(state as Nested, source) ? action : undefined
+}
+
 /** Adds the three actions that the platform's stack lacks to its own state function. */
 export function createGetStateForAction(base: StateFunction): StateFunction {
   return (state, action, options) => {
@@ -78,6 +96,12 @@ export function createGetStateForAction(base: StateFunction): StateFunction {
         // Going to a screen that is open already returns to it, and without new parameters it keeps its own.
         const { pop = true, merge = payload?.params === undefined } = payload ?? {}
         return base(state, { ...action, payload: { ...payload, pop, merge } }, options)
+      }
+      case 'GO_BACK':
+      case 'POP':
+      case 'REPLACE': {
+        const own = ofItsScreen(state, action)
+        return own ? base(state, own, options) : state
       }
       default:
         return base(state, action, options)

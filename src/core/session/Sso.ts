@@ -18,11 +18,20 @@ export interface SignOnReply {
 /** Tells the account store how a sign-in ended. */
 export const SIGN_IN_FAILED = 'Sso.User.Login.Failed'
 
+interface SignOnCall {
+  body?: unknown
+  client?: string
+  /** Asked when the answer is there: a token that nobody waits for any more is not taken. */
+  isWanted?: () => boolean
+}
+
 /** Calls the sign-on service. A token that comes with an answer goes to the token keeper. */
-export async function callSignOn(endpoint: SignOnEndpoint, body?: unknown, client = CLIENT) {
+export async function callSignOn(
+  endpoint: SignOnEndpoint,
+  { body, client = CLIENT, isWanted = () => true }: SignOnCall = {},
+) {
   const { method, uri } = envEndpoint({ ...endpoint })
   const token = getToken()
-  const user = getIdentity()?.sub
   const answer = await axios.request<SignOnReply>({
     method,
     url: uri.replace('{client}', encodeURIComponent(client)),
@@ -34,23 +43,29 @@ export async function callSignOn(endpoint: SignOnEndpoint, body?: unknown, clien
   })
   hearServerTime(answer.headers.date)
   const issued = answer.headers.authorization
-  // A session that ended while it was being renewed stays ended.
-  const isLate = endpoint === apiConfig.refreshToken && getIdentity()?.sub !== user
-  if (issued && !isLate) Global.fireEvent('Client.New.Guest', issued)
+  if (issued && isWanted()) Global.fireEvent('Client.New.Guest', issued)
   return { status: answer.status, data: answer.data }
 }
 
 /** Makes the present token worthless at the server too. Nobody waits for it. */
 export const endToken = () => void callSignOn(apiConfig.logout).catch(() => {})
 
-/** A sign-in answers nothing itself: success and failure arrive as events. */
+let signIns = 0
+
+/** Whoever has left the sign-in is not signed in by an answer that comes later. */
+export const dropSignIn = () => void signIns++
+
+/** A sign-in answers nothing itself: success and failure arrive as events. The latest one counts. */
 export async function signIn(endpoint: SignOnEndpoint, body: unknown, client?: string) {
+  const mine = ++signIns
+  const isWanted = () => mine === signIns
   try {
-    const { status, data } = await callSignOn(endpoint, body, client)
+    const { status, data } = await callSignOn(endpoint, { body, client, isWanted })
+    if (!isWanted()) return
     const isSignedIn = status === 200 && data?.errorCode === 0 && getIdentity()?.isGuest === false
     if (!isSignedIn) Global.fireEvent(SIGN_IN_FAILED, data)
   } catch {
-    Global.fireEvent(SIGN_IN_FAILED, { errorCode: ErrorCode.NETWORK_UNAVAILABLE })
+    if (isWanted()) Global.fireEvent(SIGN_IN_FAILED, { errorCode: ErrorCode.NETWORK_UNAVAILABLE })
   }
 }
 

@@ -89,9 +89,12 @@ class Keeper {
   async refresh() {
     if (!expiresWithin(REFRESH_BEFORE_MS)) return
     const token = getToken()
+    const { sub } = getIdentity() ?? {}
     const isGuest = !isUser(getIdentity())
+    // A session that ended while it was being renewed stays ended.
+    const isWanted = () => getIdentity()?.sub === sub
     try {
-      const { status, data } = await callSignOn(apiConfig.refreshToken)
+      const { status, data } = await callSignOn(apiConfig.refreshToken, { isWanted })
       if (status === 401 || status === 403) {
         // A guest has no session to miss.
         if (!isGuest) this.expire(token)

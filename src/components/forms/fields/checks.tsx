@@ -199,7 +199,7 @@ export const DeliveryRequire: Widget<DeliveryField> = {
   /** Here `defValue` is the position of an option; one beyond them chooses none. */
   create(store, field) {
     const isNew = !store.has(keyOf(field))
-    store.create({ [keyOf(field)]: '', ...enabling(field), delivery_visible: true })
+    store.create({ [keyOf(field)]: '', ...enabling(field), delivery_visible: false })
     if (isNew) deliver(store, field, DeliveryConfig[Number(field.defValue)]?.code)
   },
   load(store, field) {

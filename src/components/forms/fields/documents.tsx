@@ -1,46 +1,43 @@
-import { reaction } from 'mobx'
+import { reaction, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { View } from 'react-native'
-import { DocumentsStore } from '@/common/files/DocumentsStore'
-import type { DocumentRecord } from '@/common/files/FileUploader'
-import { FieldRow } from '@/components/inputs/FieldRow'
+import { type Attachment, asAttachment, asDocument } from '@/common/files/attachments'
+import { type DocumentOptions, DocumentsStore } from '@/common/files/DocumentsStore'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
-import type { Attachment } from '@/components/named/AttachmentUploader'
-import type { DocumentsField } from '../FieldConfig'
+import { PHOTOS } from '@/components/named/AttachmentUploadList'
+import { translate } from '@/i18n/translate'
+import type { DocumentsField, FilesField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
-import { enabling, type FieldProps, isEnabled, keyOf, loadEnabling, rowOf, say, type Widget } from '../Widget'
+import { enabling, type FieldProps, keyOf, loadEnabling, rowOf, say, type Widget } from '../Widget'
+
+type AnyFiles = FilesField | DocumentsField
 
 /** Lives with the form, so that uploads go on while the field is not drawn. */
-const filesKey = (field: DocumentsField) => `${keyOf(field)}_files`
-const filesOf = (store: FormStore, field: DocumentsField) => store.get<DocumentsStore>(filesKey(field))
+const filesKey = (field: AnyFiles) => `${keyOf(field)}_files`
+const filesOf = (store: FormStore, field: AnyFiles) => store.get<DocumentsStore>(filesKey(field))
 
-const asAttachment = ({ name, type, size, remoteUri, isUploading }: DocumentRecord): Attachment => ({
-  fileName: name,
-  name,
-  type,
-  size,
-  url: remoteUri,
-  progress: remoteUri || isUploading === false ? 1 : 0,
-})
+const holdsDocuments = (field: AnyFiles): field is DocumentsField => field.component === 'Documents'
 
-const asDocument = ({ fileName, name, type = '', size, url }: Attachment): DocumentRecord => ({
-  uri: url ?? '',
-  remoteUri: url ?? undefined,
-  name: fileName ?? name ?? '',
-  type,
-  size,
-})
-
-function createFiles(store: FormStore, field: DocumentsField) {
+function optionsOf(field: AnyFiles): DocumentOptions {
+  if (!holdsDocuments(field)) return PHOTOS
   const { types, maxFiles = 1 } = field
   const several = maxFiles > 1
-  const files = new DocumentsStore({
+  return {
     documentTypes: types,
     maxAllImages: maxFiles,
     maxImages: maxFiles,
     multipleDocuments: several,
     changeClearDocuments: several,
+  }
+}
+
+const put = (files: DocumentsStore, records: readonly Attachment[]) =>
+  runInAction(() => {
+    files.documents = records.map(asDocument)
   })
+
+function createFiles(store: FormStore, field: AnyFiles) {
+  const files = new DocumentsStore(optionsOf(field), '', holdsDocuments(field))
+  put(files, store.get<Attachment[]>(keyOf(field)) ?? [])
   store.set(filesKey(field), files)
   reaction(
     () => files.documents.map(asAttachment),
@@ -51,30 +48,34 @@ function createFiles(store: FormStore, field: DocumentsField) {
   )
 }
 
-export const Documents: Widget<DocumentsField> = {
+/** Photos, or documents of the phone. */
+export const Documents: Widget<AnyFiles> = {
   create(store, field) {
-    store.create({ [keyOf(field)]: [], ...enabling(field) })
+    const { defValue, initDefValue } = field
+    const start = initDefValue && Array.isArray(defValue) ? defValue : []
+    store.create({ [keyOf(field)]: start, ...enabling(field) })
     if (!filesOf(store, field)) createFiles(store, field)
   },
   load(store, field) {
     loadEnabling(store, field)
     const files = filesOf(store, field)
-    if (files && Array.isArray(field.defValue)) files.documents = field.defValue.map(asDocument)
+    if (files && Array.isArray(field.defValue)) put(files, field.defValue)
   },
-  View: observer(function Documents({ field, store }: FieldProps<DocumentsField>) {
+  View: observer(function Documents({ field, store }: FieldProps<AnyFiles>) {
     const files = filesOf(store, field)
+    const { label, required, disabled, error } = rowOf({ field, store })
+    if (!files) return null
     return (
-      <View>
-        <FieldRow {...rowOf({ field, store })} placeholder={undefined} frame="none" />
-        {files && (
-          <DocumentUploadSection
-            documentObservable={files}
-            uploadBtnText={say(field.btnTitle)}
-            filesOnly
-            disabled={!isEnabled(store, field)}
-          />
-        )}
-      </View>
+      <DocumentUploadSection
+        documentObservable={files}
+        headerTitleText={label}
+        required={required}
+        error={error}
+        hint={holdsDocuments(field) ? undefined : translate('createrfq_attachments_supported')}
+        uploadBtnText={say(field.btnTitle)}
+        filesOnly={holdsDocuments(field)}
+        disabled={disabled}
+      />
     )
   }),
 }

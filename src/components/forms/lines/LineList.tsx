@@ -3,9 +3,8 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { MyParseInt } from '@/common/numbers'
 import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
-import { ButtonBar } from '@/components/buttons/ButtonBar'
+import { AddButton } from '@/components/buttons/AddButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { addButton } from '../addButton'
 import type { LinesField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import type { Row } from '../rows'
@@ -61,7 +60,11 @@ function loadLines(store: FormStore, field: LinesField) {
 }
 
 /** Lines that are written and changed on a screen of their own. */
-export const LineList = observer(function LineList({ field, store, navi }: FieldProps<LinesField>) {
+export const EditableListField = observer(function EditableListField({
+  field,
+  store,
+  navi,
+}: FieldProps<LinesField>) {
   const lines = linesOf(store, field)
   const kind = rowKindOf(field)
   const isOpen = isEnabled(store, field)
@@ -90,16 +93,15 @@ export const LineList = observer(function LineList({ field, store, navi }: Field
             isLastItem={index === lines.length - 1}
             disabled={!canChange}
             onPress={({ action }) => {
-              if (action === 'delete') lines.remove(index)
-              else edit({ ...line }, (changed) => linesOf(store, field)?.replaceAt(index, 1, changed))
+              if (action === 'delete') lines.remove(line)
+              else edit({ ...line }, (changed) => linesOf(store, field)?.replaceAt(line, 1, changed))
             }}
           />
         ))}
         {field.editable !== false && !isFull && (
-          <ButtonBar
-            {...addButton}
-            titles={[say(field.btnTitle)]}
-            disable={!isOpen}
+          <AddButton
+            title={say(field.btnTitle)}
+            disabled={!isOpen}
             onPress={() => edit(null, (line) => linesOf(store, field)?.push(line))}
           />
         )}
@@ -108,9 +110,11 @@ export const LineList = observer(function LineList({ field, store, navi }: Field
   )
 })
 
-export { LineList as ComplexListView, LineList as SSProManageListView }
-
-export const ComplexList: Widget<LinesField> = { create: createLines, load: loadLines, View: LineList }
+export const ComplexList: Widget<LinesField> = {
+  create: createLines,
+  load: loadLines,
+  View: EditableListField,
+}
 
 /** Tells by 0 that lines were loaded, and by 1 that there were none. */
 const indexKey = (field: LinesField) => `${keyOf(field)}_index`
@@ -126,7 +130,7 @@ export const SSProManageList: Widget<LinesField> = {
     loadLines(store, { ...field, defValue: Array.isArray(defValue) ? defValue : [] })
     store.set(indexKey(field), linesOf(store, field)?.length ? 0 : 1)
   },
-  View: LineList,
+  View: EditableListField,
 }
 
 const styles = StyleSheet.create({ lines: { flex: 1 } })

@@ -54,6 +54,8 @@ export const MatchedSuppliersView = observer(function MatchedSuppliersView(
 ) {
   const { field, store, navi, role, subRole } = props
   const isOpen = isEnabled(store, field)
+  // Whoever is open to all chooses nobody.
+  if (field.relateKey && store.get(field.relateKey)) return null
 
   const open = (entry: SupplierEntry) => {
     const preSelects = new ObsUuKeyArray<SupplierChoice>({ key: 'id' })

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { ButtonBar } from '@/components/buttons/ButtonBar'
+import { AddButton } from '@/components/buttons/AddButton'
 import { Check } from '@/components/inputs/Check'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -11,7 +11,6 @@ import type { SupplierChoice } from '@/core/api/rfq'
 import { ShowMessage } from '@/core/feedback/alerts'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { addButton } from '../addButton'
 import type { PreferredField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { type FieldProps, keyOf, say, type Widget } from '../Widget'
@@ -99,7 +98,7 @@ const PreferredPanel = observer(function PreferredPanel({
           {rows(chosen)}
         </>
       )}
-      <ButtonBar {...addButton} titles={[say(field.addbtnTitle)]} onPress={add} />
+      <AddButton title={say(field.addbtnTitle)} onPress={add} />
     </View>
   )
 })

@@ -10,6 +10,8 @@ export const getSupRFQ = 'rfq/suppliers'
 export const getPreSupRFQ = 'rfq/suppliers/preferred'
 export const vessel4Sale = 'rfq/vessel-for-sale'
 export const vesselPurchase = 'rfq/vessel-wanted'
+/** What a device sent as a guest becomes the user's. */
+export const belongTo = 'rfq/belong-to'
 export const postJob = 'crewing/job/save'
 
 export const quotation = 'quotation/detail'

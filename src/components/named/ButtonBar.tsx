@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Touchable } from '../buttons/Touchable'
 import { AppColors } from '../look/AppColors'
 import { AppDimens, MySize } from '../look/AppDimens'
 import { images } from '../look/images'
 import { Picture, type PictureSource } from '../look/Picture'
-import { Touchable } from './Touchable'
 
 export interface ButtonBarProps {
   titles?: string[]
