@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { routes } from '@/app/routes'
 import { samples as chat } from '@/chat/conversation/gallery'
 import { ChatGroupStore } from '@/chat/groups/ChatGroupStore'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { samples as buttons } from '@/components/buttons/gallery'
 import { samples as display } from '@/components/display/gallery'
 import { samples as feedback } from '@/components/feedback/gallery'
@@ -29,6 +30,7 @@ import { samples as dealLists } from '@/rfq/lists/gallery'
 import { samples as dealPage } from '@/rfq/page/gallery'
 import { samples as dealPrices } from '@/rfq/prices/gallery'
 import { samples as dealRecord } from '@/rfq/record/gallery'
+import { TimelineUploads } from '@/rfq/timeline/TimelineUploads'
 
 const samples: Record<string, () => ReactElement> = {
   ...buttons,
@@ -56,6 +58,13 @@ const samples: Record<string, () => ReactElement> = {
 
 /** Parameters that cannot come from outside the page. */
 const made: Record<string, () => object> = {
+  attachmentManagement() {
+    const files = new DocumentsStore()
+    const note = { uri: 'note', name: 'Delivery note.pdf', type: 'application/pdf', size: 420_000 }
+    files.documents = [{ ...note, remoteUri: 'note', isUploading: false }]
+    // The entry is never posted, so the screen stays open.
+    return { uploads: new TimelineUploads(files, () => new Promise(() => {})) }
+  },
   ChatGroupUpdateScreen: () => ({ chatGroupStore: new ChatGroupStore('') }),
 }
 

@@ -62,6 +62,7 @@ export const parameters: Record<string, object> = {
       extras: { rfqNo: 'SS000362' },
     },
   },
+  orderManagement: { Role: 'SS', RoleType: '0' },
   orderManagementDetails: { PARAMS_DATA: request },
   quotation: { QuotationId: '418383000000000008', Data: request },
   quotationList: { RfqNo: 'SS000003', Data: request },

@@ -8,7 +8,8 @@ import { watchTappedNotifications } from './pushHandOff'
 
 const signIn = (isSignedIn: boolean) =>
   runInAction(() => {
-    ChatListStore.isIMLogin = isSignedIn
+    // biome-ignore lint/complexity/useLiteralKeys: only the chat itself signs in otherwise
+    ChatListStore['account'].isDone = isSignedIn
   })
 
 const top = () => {

@@ -5,7 +5,9 @@ import { MediaRouters } from '@/components/media/routes'
 import { PageRouters } from '@/components/page/routes'
 import { SelectRouters } from '@/components/select/routes'
 import { WebRouters } from '@/components/web/routes'
+import type { RouteName, RouteParams } from '@/core/navigation/AppRoutes'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { RfqRouters } from '@/rfq/routes'
 import { lines } from './lines'
 import HomeNavigator from './tabs/HomeNavigator'
 
@@ -36,10 +38,26 @@ export const routes: Record<string, ComponentType> = Object.assign(
   WebRouters,
   AccountRouters,
   ChatRouters,
+  RfqRouters,
   ...lines.map((line) => line.routes),
 )
 
+type IdOf = (route: { params?: object }) => string | undefined
+
+/** What tells two of a screen apart, by the parameters that it is opened with. */
+const idBy =
+  <Name extends RouteName>(
+    read: (params: Partial<NonNullable<RouteParams<Name>>>) => string | undefined,
+  ): IdOf =>
+  ({ params = {} }) =>
+    read(params as Partial<NonNullable<RouteParams<Name>>>)
+
 /** Screens that can be open several times, each for a thing of its own, and what tells them apart. */
-export const routeIds: Record<string, ((route: { params?: object }) => string | undefined) | undefined> = {
-  ChatScreen: ({ params }) => (params as { conversationId?: string } | undefined)?.conversationId,
+export const routeIds: Record<string, IdOf | undefined> = {
+  ChatScreen: idBy<'ChatScreen'>(({ conversationId }) => conversationId),
+  orderManagementDetails: idBy<'orderManagementDetails'>(
+    ({ PARAMS_DATA, PARAMS_TAB_SELECTED }) => `${PARAMS_DATA?.rfqId} ${PARAMS_TAB_SELECTED}`,
+  ),
+  quotation: idBy<'quotation'>(({ QuotationId }) => QuotationId),
+  quotationList: idBy<'quotationList'>(({ Data }) => Data?.rfqId),
 }

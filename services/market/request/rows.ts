@@ -111,10 +111,14 @@ function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
     postDate: new Date(request.history[0]?.time ?? 0).toISOString(),
     expiresDate: dateOf(form.ovDateWithTz),
     quotationCount: answers.length,
-    info: itemsOf(form, WANTED, say).map(({ title, content, format }) => ({
-      name: title,
-      value: format === 'date' ? dateOf(String(content)).slice(0, 10) : content,
-    })),
+    // The vessel's card says its type.
+    info: itemsOf(form, WANTED, say)
+      .filter(({ title }) => !name || title !== say('lang_Vessel_Type'))
+      .map(({ title, content, ...shown }) => ({
+        ...shown,
+        name: title,
+        value: shown.format === 'date' ? dateOf(String(content)) : content,
+      })),
     vesselInfo: name ? { name, type: type ?? '', IMO: IMO ?? '', MMSI: MMSI ?? '', flag: '' } : undefined,
   }
 }

@@ -1,3 +1,4 @@
+import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import { companies } from '../../records/companies'
 import { portAt } from '../../records/ports'
 import type { accounts } from '../../records/users'
@@ -105,7 +106,7 @@ const STORIES: Record<string, [steps: string[], winner?: string][]> = {
   ],
 }
 
-function play(account: keyof typeof accounts, line: 'SS' | 'CW', index: number) {
+function play(account: keyof typeof accounts, line: 'SS' | 'CW', index: number, terms: object = {}) {
   const [steps, winner] = STORIES[line]?.[index] ?? [[]]
   const seller = account === 'supplier' ? 'Seven Ropes' : 'Tide'
   const isExpired = steps.includes('expire')
@@ -143,7 +144,7 @@ function play(account: keyof typeof accounts, line: 'SS' | 'CW', index: number) 
   for (const step of steps) {
     time += 9 * HOUR
     const deal = step === 'expire' ? request : (bid as Deal)
-    apply(deal, step, { ...FORMS[line]?.[step], ...(step === 'offer' && { ovDateWithTz }) }, time)
+    apply(deal, step, { ...FORMS[line]?.[step], ...(step === 'offer' && { ovDateWithTz, ...terms }) }, time)
   }
 }
 
@@ -153,4 +154,6 @@ addSamples(() => {
       for (const index of STORIES[line]?.keys() ?? []) play(account, line, index)
   // It sells supplies, but hires crew.
   for (const index of STORIES.CW?.keys() ?? []) play('supplier', 'CW', index)
+  // One that the platform brings waits for its seller.
+  play('both', 'SS', 4, { logisticsMethod: ShipSupplyDeliveryMethod.hrb })
 })

@@ -32,7 +32,9 @@ const TOLD: Record<string, { title: string; isDelivery?: boolean } | undefined> 
 /** Oldest first: what the parties wrote and, in the platform's name, the steps since the acceptance. */
 export function timelineOf(order: Deal, reader: User, say: Say, isDeliveryOnly: boolean): TimelineEntry[] {
   const steps = order.history.flatMap(({ step, time }, index) => {
-    const told = TOLD[step]
+    // Supplies are on their way then; bunkers are reported once they are on board.
+    const isShipped = step === 'deliver' && order.kind === 'request.bid'
+    const told = isShipped ? { title: 'On_going_Delivery', isDelivery: true } : TOLD[step]
     if (!told || (isDeliveryOnly && !told.isDelivery)) return []
     const entry = { avatar: '', userName: '', admin: true, content: say(told.title), attachments: [] }
     return [{ id: `${order.id}-${index}`, ...entry, isPoster: false, time }]

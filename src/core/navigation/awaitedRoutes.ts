@@ -57,12 +57,14 @@ export interface AwaitedRoutes {
   BunkeringOrderDeliveryRecordScreen: { status: string; pageType: number; item: Fields }
   CharteringShipownerOffersScreen: { item: Fields; title?: string }
   EnquiryManagementScreen: undefined
+  FleetManagementScreen: undefined
   MakeOfferScreen: Fields
   MarineOrderDetailScreen: { item: Fields }
   MeBuyOrSellOrderScreen: Fields | undefined
   MyOrderDetails: { id?: string; role?: string; roleType?: string; roleParams?: object }
   OrderDetailScreen: { orderId?: string }
   OrderDetails: { item: Fields }
+  QuotationManagementScreen: undefined
   RequestForQuotationScreen: { item: { id?: string } }
   SOConfirmFDAScreen: { editable?: boolean; isPayMow?: boolean; item: Fields }
   SOOfferListScreen: { status: string; item: Fields }

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { DocumentsStore, ServiceDocumentsStore } from '@/common/files/DocumentsStore'
+import { AddButton } from '@/components/buttons/AddButton'
 import { Touchable } from '@/components/buttons/Touchable'
-import { AddFileButton } from '@/components/media/AddFileButton'
+import { images } from '@/components/look/images'
 import { pickInto } from '@/components/media/DocumentUploadSection'
 
 interface Pick {
@@ -54,5 +55,5 @@ export interface DashedUploadBoxProps extends Omit<Pick, 'noWarning'> {
 
 /** The same, drawn as a dashed field with a title. */
 export const DashedUploadBox = ({ store, title, ...pick }: DashedUploadBoxProps) => (
-  <AddFileButton title={title} onPress={picker(store, pick)} />
+  <AddButton icon={images.icon.addattachement} title={title} onPress={picker(store, pick)} />
 )

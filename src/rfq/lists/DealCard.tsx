@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { ActionButtons, type Actions } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
 import { DashedLine } from '@/components/display/Divider'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
-import { ActionButtons, type Actions } from '../page/ActionBar'
 
 export interface DealCardProps {
   /** What the card is about: a number, a vessel, a route. */
@@ -16,14 +16,21 @@ export interface DealCardProps {
   children: ReactNode
   actions?: Actions
   onPress?: () => void
+  style?: StyleProp<ViewStyle>
 }
 
 const asText = (part: ReactNode, style: object) =>
   typeof part === 'string' ? <Text style={style}>{part}</Text> : part
 
 /** A row of a list. It takes a press anywhere; screen readers and the keyboard find its middle part and each button. */
-export const DealCard = ({ title, end, children, actions = [], onPress }: DealCardProps) => (
-  <Pressable accessible={false} tabIndex={-1} style={styles.card} disabled={!onPress} onPress={onPress}>
+export const DealCard = ({ title, end, children, actions = [], onPress, style }: DealCardProps) => (
+  <Pressable
+    accessible={false}
+    tabIndex={-1}
+    style={[styles.card, style]}
+    disabled={!onPress}
+    onPress={onPress}
+  >
     {(title || end) && (
       <>
         <View style={styles.head}>

@@ -39,8 +39,9 @@ export const ListSearchView = observer(function ListSearchView<Row>({
           />
         </View>
         <View style={styles.texts}>
-          {history.entries.map(({ text }) => (
-            <TagView key={text} data={text} disabled={false} onPress={() => search.submit(text)} />
+          {history.entries.map(({ text }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+            <TagView key={index} data={text} disabled={false} onPress={() => search.submit(text)} />
           ))}
         </View>
       </View>

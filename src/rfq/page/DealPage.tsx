@@ -15,7 +15,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { FormCheck } from '../form/Spot'
 
-export interface DealPageProps<Data> extends Omit<HeaderBarProps, 'style' | 'navigation'> {
+export interface DealBodyProps<Data> {
   navigation: Pick<ScreenNavigation, 'goBack' | 'addListener'>
   /** Most often a `Loaded`. The page waits for its record, and offers to load again when that failed. */
   store?: LoadStateProps<Data>['store']
@@ -39,8 +39,8 @@ const READY = { isLoading: false, isError: false, isEmpty: false, reload() {} }
 const drawn = <Data,>(part: DealPageProps<Data>['children'], record: Data) =>
   typeof part === 'function' ? part(record) : part
 
-/** A form, or the page of one record: its header, what scrolls, and the foot. */
-export const DealPage = observer(function DealPage<Data>({
+/** What scrolls, and the foot: a page under tabs, whose header is above them. */
+export const DealBody = observer(function DealBody<Data>({
   store,
   blank,
   onRefresh,
@@ -49,8 +49,8 @@ export const DealPage = observer(function DealPage<Data>({
   foot,
   contentStyle,
   children,
-  ...header
-}: DealPageProps<Data>) {
+  navigation,
+}: DealBodyProps<Data>) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0
   const [isPulled, setPulled] = useState(false)
   const isSpinning = useSpinner(isPulled)
@@ -62,37 +62,44 @@ export const DealPage = observer(function DealPage<Data>({
   }
   const asksGuest = terms && !currentUser.isLogin
   return (
-    <>
-      <HeaderBar {...header} />
-      <PageContainer safeArea={false}>
-        <LoadState store={store && !blank ? store : READY}>
-          {() => {
-            const record = (store?.data ?? blank) as Data
-            return (
-              <>
-                <FormCheck value={check}>
-                  <FormPage refreshControl={pullToRefresh(isSpinning, reload && (() => void refresh()))}>
-                    <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
-                  </FormPage>
-                </FormCheck>
-                <View style={[styles.foot, { paddingBottom: bottom }]}>
-                  {asksGuest && (
-                    <TermsAgreementCheckbox
-                      navigation={header.navigation}
-                      visible={terms.visible}
-                      callBack={terms.setAgree}
-                    />
-                  )}
-                  {drawn(foot, record)}
-                </View>
-              </>
-            )
-          }}
-        </LoadState>
-      </PageContainer>
-    </>
+    <PageContainer safeArea={false}>
+      <LoadState store={store && !blank ? store : READY}>
+        {() => {
+          const record = (store?.data ?? blank) as Data
+          return (
+            <>
+              <FormCheck value={check}>
+                <FormPage refreshControl={pullToRefresh(isSpinning, reload && (() => void refresh()))}>
+                  <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
+                </FormPage>
+              </FormCheck>
+              <View style={[styles.foot, { paddingBottom: bottom }]}>
+                {asksGuest && (
+                  <TermsAgreementCheckbox
+                    navigation={navigation}
+                    visible={terms.visible}
+                    callBack={terms.setAgree}
+                  />
+                )}
+                {drawn(foot, record)}
+              </View>
+            </>
+          )
+        }}
+      </LoadState>
+    </PageContainer>
   )
-}) as <Data>(props: DealPageProps<Data>) => ReactNode
+}) as <Data>(props: DealBodyProps<Data>) => ReactNode
+
+export type DealPageProps<Data> = DealBodyProps<Data> & Omit<HeaderBarProps, 'style' | 'navigation'>
+
+/** A form, or the page of one record: its header, what scrolls, and the foot. */
+export const DealPage = <Data,>(props: DealPageProps<Data>) => (
+  <>
+    <HeaderBar {...props} />
+    <DealBody {...props} />
+  </>
+)
 
 const styles = StyleSheet.create({
   content: { gap: AppDimens.space_small, padding: AppDimens.space_small },

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import type { ButtonProps } from '@/components/buttons/Button'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { money } from '../prices/money'
-import { ActionBar } from './ActionBar'
 
 // `ActionBar` under the names and properties by which the businesses know it.
 
@@ -26,7 +25,7 @@ export interface PriceFooterBarProps {
   quotationDetail?: boolean
   /** Puts a dot on the first button. */
   chatUnread?: number | null
-  /** Greys the main buttons, but stops only the second one: a button that stands alone needs a guard of its own. */
+  /** Of the main buttons: the light one before them still takes presses. */
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   /** Its presence puts the amount beside its name. */
@@ -52,10 +51,9 @@ export const PriceFooterBar = observer(function PriceFooterBar({
       title,
       onPress: () => props.footerButtonClick?.(index),
       unread: index === 0 && Number(props.chatUnread) > 0,
-      disabled: disabled && index === 1,
+      disabled: disabled && !isLight,
       titleStyle: [hasText && titles.length > 1 && styles.narrow, props.textStyle],
       weight: isWeighted && index === 1 ? 3 : 1,
-      style: disabled && !isLight && { backgroundColor: AppColors.unableColor },
     }
   })
   const isBeside = Boolean(grandStyle)
@@ -107,18 +105,6 @@ export const OfferTermsFooterBar = ({
       onPress: () => footerButtonClick?.(index),
     }))}
   />
-)
-
-export interface BottomButtonBarProps extends Pick<ButtonProps, 'disabled' | 'titleStyle' | 'buttonName'> {
-  title: string
-  onPress?: () => unknown
-  style?: StyleProp<ViewStyle>
-  buttonStyle?: StyleProp<ViewStyle>
-}
-
-/** One button. */
-export const BottomButtonBar = ({ onPress, style, buttonStyle, ...button }: BottomButtonBarProps) => (
-  <ActionBar style={style} actions={[{ ...button, style: buttonStyle, onPress: () => onPress?.() }]} />
 )
 
 const styles = StyleSheet.create({

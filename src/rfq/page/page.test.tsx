@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ActionBar } from './ActionBar'
 import { onReturn, useRefresh } from './useRefresh'
 
 test('while one action runs, the bar takes no other', async () => {

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { typedNumber } from '@/common/numbers'
-import { TextBox } from '@/components/inputs/TextBox'
+import { NumberBox } from '@/components/inputs/NumberBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -11,7 +10,7 @@ import { lineKey } from '../form/lineKey'
 export interface AmountColumn<Line> {
   title: string
   text(line: Line, index: number): string
-  /** Makes it a column that is typed. Keep the text as it is ("5."): numbers are made for totals and for sending. */
+  /** Makes it a column that is typed. Keep the text ("5.50"): numbers are made for totals and for sending. */
   onType?(line: Line, text: string): void
   /** How many can be typed; 2 when not given. */
   decimals?: number
@@ -64,11 +63,10 @@ const AmountLine = observer(function AmountLine<Line>({ columns, line, index }: 
         onType ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: columns never change places
           <View key={column} style={styles.typed}>
-            <TextBox
+            <NumberBox
               accessibilityLabel={`${columns[0]?.text(line, index)}, ${title}`}
               value={text(line, index)}
-              filter={(typed) => typedNumber(typed, decimals)}
-              keyboardType="decimal-pad"
+              decimals={decimals}
               onChangeText={(typed) => onType(line, typed)}
               style={styles.input}
             />

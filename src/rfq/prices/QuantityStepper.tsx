@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { CheckInt, MyParseInt, typedNumber } from '@/common/numbers'
+import { CheckInt, MyFormatting, MyParseInt } from '@/common/numbers'
 import { useEvent } from '@/common/useEvent'
 import { ImageButton } from '@/components/buttons/ImageButton'
-import { TextBox } from '@/components/inputs/TextBox'
+import { NumberBox } from '@/components/inputs/NumberBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
@@ -25,8 +25,11 @@ export interface QuantityStepperProps {
   respDelay?: number
   /** Reports at once all the same. */
   isFastChangeText?: boolean
-  /** `error` is null for what can be taken. */
-  onValueChange(text: string, error: string | null): void
+  /**
+   * `error` is null for what can be taken. Answer the call that it starts: a quantity that is not in `value` once that
+   * has ended was refused, and no longer shows.
+   */
+  onValueChange(text: string, error: string | null): unknown
   style?: StyleProp<ViewStyle>
 }
 
@@ -45,36 +48,45 @@ export const QuantityStepper = observer(function QuantityStepper({
   const [text, setText] = useState(known)
   const [seen, setSeen] = useState(known)
   const [waiting, setWaiting] = useState<string>()
+  const [isAsking, setAsking] = useState(false)
+  const changes = useRef(0)
   if (known !== seen) {
     setSeen(known)
     // The answer to an earlier press does not undo the later ones.
-    if (waiting === undefined) setText(known)
+    if (waiting === undefined && !isAsking) setText(known)
   }
 
   const errorOf = (typed: string) => CheckInt(typed, max, min, false).errMsg
-  const report = useEvent((typed: string) => {
+  const showKnown = useEvent(() => {
     setWaiting(undefined)
-    onValueChange(typed, errorOf(typed))
+    setAsking(false)
+    setText(known)
+  })
+  const report = useEvent(async (typed: string) => {
+    setWaiting(undefined)
+    const [mine, error] = [changes.current, errorOf(typed)]
+    const call = onValueChange(typed, error)
+    if (error || !(call instanceof Promise)) return
+    setAsking(true)
+    await call.catch(() => undefined)
+    if (mine === changes.current) showKnown()
   })
   useEffect(() => {
     if (waiting === undefined) return
-    const timer = setTimeout(() => report(waiting), respDelay)
+    const timer = setTimeout(() => void report(waiting), respDelay)
     return () => clearTimeout(timer)
   }, [waiting, respDelay])
   const leave = useEvent(() => {
-    if (waiting !== undefined) report(waiting)
+    if (waiting !== undefined) void report(waiting)
   })
   useEffect(() => leave, [])
 
   const type = (typed: string) => {
+    if (typed === text) return
+    changes.current++
     setText(typed)
-    if (isFastChangeText || respDelay <= 0) report(typed)
+    if (isFastChangeText || respDelay <= 0) void report(typed)
     else setWaiting(typed)
-  }
-  const giveUp = () => {
-    if (!errorOf(text)) return
-    setWaiting(undefined)
-    setText(known)
   }
 
   useImperativeHandle(ref, () => ({ inputValue: text, getFormatValue: MyParseInt }), [text])
@@ -94,15 +106,14 @@ export const QuantityStepper = observer(function QuantityStepper({
   return (
     <View style={[styles.stepper, style]}>
       {button('−', Math.min(count - 1, max))}
-      <TextBox
+      <NumberBox
         accessibilityLabel={translate('lang_quantity')}
         value={text}
-        filter={(typed) => typedNumber(typed, 0)}
-        keyboardType="number-pad"
-        maxLength={String(max).length}
+        decimals={0}
+        maxLength={MyFormatting(max).length}
         selectTextOnFocus
         onChangeText={type}
-        onBlur={giveUp}
+        onBlur={() => errorOf(text) && showKnown()}
         style={styles.input}
       />
       {button('+', Math.max(count + 1, min))}

@@ -74,6 +74,12 @@ describe('QuantityStepper', () => {
     expect(onValueChange).toHaveBeenLastCalledWith('4', null)
   })
 
+  test('a quantity that the caller refused shows no longer', async () => {
+    await render(<QuantityStepper value={2} respDelay={0} onValueChange={async () => undefined} />)
+    await plus()
+    expect(count()).toBe('2')
+  })
+
   test('what cannot be taken is told, and gives way to the quantity when its field is left', async () => {
     const onValueChange = jest.fn()
     await render(<QuantityStepper value={2} max={20} isFastChangeText onValueChange={onValueChange} />)

@@ -1,15 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { Touchable } from '@/components/buttons/Touchable'
-import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textMiddleBlack } from '@/components/look/CommonStyles'
-import { images } from '@/components/look/images'
-import { BadgeIcon } from '@/components/media/BadgeIcon'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
-import { translate } from '@/i18n/translate'
 import { Section } from '../page/Section'
+import { ChatButton } from './ChatButton'
 import { InfoRows, type InfoRowsProps } from './InfoRows'
 
 export interface PartyCardProps {
@@ -42,20 +38,7 @@ export const PartyCard = observer(function PartyCard({
           <Text style={styles.name}>{name}</Text>
           {under}
         </View>
-        {onChat && (
-          <Touchable
-            accessibilityLabel={translate('lang_chat')}
-            style={styles.chat}
-            onPress={() => void onChat()}
-          >
-            <BadgeIcon
-              icon={images.icon.icon_information_chat}
-              style={styles.icon}
-              showBadge={Boolean(unread)}
-              badgeValue={unread}
-            />
-          </Touchable>
-        )}
+        {onChat && <ChatButton onPress={onChat} unread={unread} />}
       </View>
       {rows.some(Boolean) && (
         <View style={styles.rows}>
@@ -71,14 +54,5 @@ const styles = StyleSheet.create({
   logo: { width: 44, height: 44, borderRadius: AppDimens.space_min, overflow: 'hidden' },
   texts: { flex: 1, gap: AppDimens.space_2 },
   name: { ...textMiddleBlack, fontWeight: AppDimens.weight_600 },
-  chat: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: AppColors.lightBlue,
-  },
-  icon: { alignSelf: 'center' },
   rows: { marginTop: AppDimens.space_min },
 })

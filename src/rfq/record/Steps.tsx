@@ -21,7 +21,8 @@ export interface Step {
 export const Steps = ({ steps }: { steps: readonly Step[] }) => (
   <View style={styles.steps}>
     {steps.map(({ title, note, isReached, isOpen, mark = isOpen && '?' }, index) => (
-      <View key={title} style={styles.step}>
+      // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+      <View key={index} style={styles.step}>
         {index > 0 && (
           <View style={[styles.line, isReached && styles.reachedLine, isOpen && styles.dashed]} />
         )}

@@ -4,6 +4,25 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 
+export interface TimelineRowProps {
+  icon: PictureSource
+  /** The line ends here. */
+  isLast?: boolean
+  dashed?: boolean
+  children: ReactNode
+}
+
+/** One entry, for lists that draw only those in sight. */
+export const TimelineRow = ({ icon, isLast, dashed, children }: TimelineRowProps) => (
+  <View style={styles.row}>
+    <View style={styles.mark}>
+      <Picture source={icon} size={20} />
+      {!isLast && <View style={[styles.line, dashed && styles.dashed]} />}
+    </View>
+    <View style={[styles.content, !isLast && styles.room]}>{children}</View>
+  </View>
+)
+
 export interface TimelineProps<Entry> {
   entries: readonly Entry[]
   icon: (entry: Entry) => PictureSource
@@ -13,19 +32,17 @@ export interface TimelineProps<Entry> {
 
 /** What has happened to a record, in the order of its entries. */
 export const Timeline = <Entry,>({ entries, icon, dashed, children }: TimelineProps<Entry>) =>
-  entries.map((entry, index) => {
-    const isLast = index === entries.length - 1
-    return (
+  entries.map((entry, index) => (
+    <TimelineRow
       // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id everywhere
-      <View key={index} style={styles.row}>
-        <View style={styles.mark}>
-          <Picture source={icon(entry)} size={20} />
-          {!isLast && <View style={[styles.line, dashed && styles.dashed]} />}
-        </View>
-        <View style={[styles.content, !isLast && styles.room]}>{children(entry, index)}</View>
-      </View>
-    )
-  })
+      key={index}
+      icon={icon(entry)}
+      isLast={index === entries.length - 1}
+      dashed={dashed}
+    >
+      {children(entry, index)}
+    </TimelineRow>
+  ))
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: AppDimens.space_least },

@@ -1,0 +1,224 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { type DetailGroup, QuotationDisplayStatus, RFQEditType, type Standing } from '@/core/api/rfq'
+import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { RoleType } from '@/core/roles/roles'
+import { loadOrderState, type OrderState } from './OrderState'
+
+/** A request as lists, notifications and chats know it. Every page of a deal opens with one. */
+export interface RFQDetailsRecord {
+  /** The line of business. */
+  role?: string
+  /** The side of whoever opens it: a company may both buy and sell. */
+  roleType?: string | null
+  rfqNo?: string
+  rfqId?: string
+  /** Empty while the seller has not quoted. */
+  quotationId?: string
+  subCategory?: string
+  orderStatus?: string
+  quotationStatus?: string
+}
+
+/** What a quotation is written in. */
+export interface QuotationEditor {
+  /** The server describes the form with these, and with the groups that it stands in. */
+  setParameters(paramsObj: Record<string, unknown>, details: DetailGroup[]): void
+}
+
+/** What can be done at the foot of a request; keys of texts. */
+export type RFQButton = 'BUTTON_MODIFY' | 'BUTTON_SHOW_INTEREST' | 'BUTTON_QUOTE_NOW'
+
+const isDone = ({ errorCode }: Result) => errorCode === ErrorCode.SUCCESS
+
+/**
+ * One request as one user sees it: the request itself, a quotation for it, and the order that came of them. The screen
+ * that opens first makes it, and hands it to the pages that it holds. What fails has been told by the request layer.
+ */
+export class DetailsStore {
+  readonly role: string
+  readonly roleType: string
+  readonly rfqId: string
+  readonly subCategory: string
+  quotationId: string
+  orderStatus: string
+  quotationStatus: string
+  /** The buyer has ticked the terms of the quotation. */
+  quotationAgree = false
+  editStore?: QuotationEditor = undefined
+
+  readonly rfq = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.learn(rfq))
+  /** To read. */
+  readonly quotation = new Loaded(REVIZERodirad.getQuotation, (quotation) => this.learn(quotation))
+  /** To write: what the form starts with. */
+  readonly quotationForm = new Loaded(REVIZERodirad.getQuotation, ({ paramsObj = {}, details }) =>
+    this.editStore?.setParameters(paramsObj, details),
+  )
+  readonly order = new Loaded(loadOrderState)
+
+  constructor(private record: RFQDetailsRecord = {}) {
+    this.role = record.role ?? ''
+    this.roleType = record.roleType ?? ''
+    this.rfqId = record.rfqId ?? ''
+    this.subCategory = record.subCategory ?? ''
+    this.quotationId = record.quotationId ?? ''
+    this.orderStatus = record.orderStatus ?? ''
+    this.quotationStatus = record.quotationStatus ?? ''
+    makeAutoObservable<this, 'record'>(this, { record: false, editStore: observable.ref }, { autoBind: true })
+  }
+
+  get isBuyer() {
+    return this.roleType === RoleType.Buyer
+  }
+
+  get isSeller() {
+    return this.roleType === RoleType.Seller
+  }
+
+  /** A quotation has been accepted, and there is something to follow. */
+  get isOrdered() {
+    const { Accepted, Delivered, Completed } = OrderStatus
+    return [Accepted, Delivered, Completed].some(({ status }) => status === this.orderStatus)
+  }
+
+  get rfqNo() {
+    return this.record.rfqNo || this.orderBasicInfoRFQ?.rfqNo || ''
+  }
+
+  // The request
+
+  /** Answers its groups. */
+  async requestRFQData() {
+    return (await this.rfq.load(this.rfqId))?.details
+  }
+
+  get orderBasicInfoRFQ() {
+    return this.rfq.data?.info
+  }
+
+  get rfqEditType() {
+    return this.rfq.data?.rfqEditType ?? RFQEditType.normal
+  }
+
+  get rfqBottomButtons(): RFQButton[] {
+    const isOpen = this.orderStatus === OrderStatus.Open.status
+    const hasExpired = this.orderStatus === OrderStatus.Expired.status
+    if (this.isBuyer) return hasExpired || this.rfqEditType !== RFQEditType.normal ? ['BUTTON_MODIFY'] : []
+    // One quotation for a seller, and none while it is being written.
+    if (!this.isSeller || !isOpen || this.quotationId || this.editStore) return []
+    const isInterested = this.quotationStatus === QuotationStatus.Draft.status
+    return isInterested ? ['BUTTON_QUOTE_NOW'] : ['BUTTON_SHOW_INTEREST', 'BUTTON_QUOTE_NOW']
+  }
+
+  /** Answers whether the buyer has been told. */
+  showInterest = once(async () => {
+    const isTold = isDone(await REVIZERodirad.putInterest(this.rfqId))
+    if (isTold) this.went(this.orderStatus, QuotationStatus.Draft.status)
+    return isTold
+  })
+
+  // The quotation
+
+  /** Answers its groups. */
+  async requestQuotationData(
+    quotationId: string,
+    display: QuotationDisplayStatus = QuotationDisplayStatus.normal,
+    rfqId = '',
+  ) {
+    const wanted = display === QuotationDisplayStatus.normal ? this.quotation : this.quotationForm
+    return (await wanted.load(quotationId, this.role, this.subCategory, display, rfqId))?.details
+  }
+
+  get orderBasicInfoQuotation() {
+    return this.quotation.data?.info
+  }
+
+  /** The server decides, until the buyer has accepted here. */
+  get acceptable() {
+    return (
+      this.quotationStatus !== QuotationStatus.Accepted.status && Boolean(this.quotation.data?.acceptable)
+    )
+  }
+
+  agreeQuotation(agrees: boolean) {
+    this.quotationAgree = agrees
+  }
+
+  /** Nobody is offered to quote meanwhile. For an effect: what it answers ends it. */
+  edit(editStore: QuotationEditor) {
+    this.editStore = editStore
+    return () => {
+      runInAction(() => (this.editStore = undefined))
+      // The next form starts from what the server has by then.
+      this.quotationForm.clear()
+    }
+  }
+
+  /** Answers the id of what was sent. */
+  createQuotation = once(async (body: object) => {
+    const answer = await REVIZERodirad.createQuotation(this.rfqId, this.role, this.quotationId, body)
+    if (!isDone(answer)) return undefined
+    const id = answer.data?.id || this.quotationId
+    this.went(this.orderStatus, QuotationStatus.Sent.status, id)
+    return id
+  })
+
+  /** A charter offer is written in the form of requests, and sent from there. */
+  noteOffer(quotationId = '') {
+    this.went(this.orderStatus, QuotationStatus.Sent.status, quotationId)
+    EventBus.publish(EVENT_CTEATE_QUOTATION, { rfqId: this.rfqId, quotationId })
+  }
+
+  /** Answers whether it was accepted, and tells the lists that show it. */
+  acceptOffer = once(async (quotationId: string) => {
+    const isAccepted = isDone(await REVIZERodirad.putAcceptOffer(quotationId))
+    if (!isAccepted) return false
+    this.went(OrderStatus.Accepted.status, QuotationStatus.Accepted.status, quotationId)
+    EventBus.publish(EVENT_ACCEPT_QUOTATION, { quotationId })
+    return true
+  })
+
+  // The order
+
+  requestBasicInfo() {
+    const { roleType, rfqId, quotationId } = this
+    return this.order.load({ roleType, rfqId, quotationId })
+  }
+
+  get ob(): OrderState {
+    return this.order.data ?? {}
+  }
+
+  /** Answers whether it was taken. */
+  postDeliveryDetails = once(async (delivery: object) =>
+    isDone(await REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo(delivery)),
+  )
+
+  putLogisticsBylogisticsId = once(async (logisticsId: string, logistics: object) =>
+    isDone(await REVIZERodirad.putLogisticsBylogisticsId({ ...logistics, logisticsId })),
+  )
+
+  /** When the platform's own logistics may fetch the goods. */
+  requestPickup = once(async (pickup: { logisticsId: string; [field: string]: unknown }) =>
+    isDone(await REVIZERodirad.pickupRequest(pickup)),
+  )
+
+  /** A step of the user's own. Pages that are open read the rest of it, in place of any answer from before. */
+  private went(orderStatus: string, quotationStatus: string, quotationId = this.quotationId) {
+    Object.assign(this, { orderStatus, quotationStatus, quotationId })
+    for (const open of [this.rfq, this.quotation]) void open.reload()
+  }
+
+  /** What opened the page, such as an old notification, may know less than the server. */
+  private learn({ orderStatus, quotationStatus, quotationId }: Standing) {
+    this.orderStatus = orderStatus ?? this.orderStatus
+    this.quotationStatus = quotationStatus ?? this.quotationStatus
+    // A seller has one quotation, a buyer may be reading any.
+    if (this.isSeller || !this.quotationId) this.quotationId = quotationId ?? this.quotationId
+  }
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, useState } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { TabPager } from '../page/TabPager'
+import { QuotationBody } from '../quotation/QuotationBody'
+import { OrderTimelineTab } from '../timeline/OrderTimelineTab'
+import { DetailsStore, type RFQDetailsRecord } from './DetailsStore'
+import { RFQPage, type RFQPageProps } from './RFQPage'
+import { type DetailsTab, tabTitle } from './tabs'
+
+export interface DetailsParams {
+  PARAMS_DATA: RFQDetailsRecord
+  PARAMS_TAB_SELECTED?: DetailsTab
+}
+
+interface Page {
+  tab: DetailsTab
+  Body: ComponentType<RFQPageProps>
+  isThere(store: DetailsStore): boolean
+}
+
+const PAGES: Page[] = [
+  { tab: 'Timeline', Body: OrderTimelineTab, isThere: ({ isOrdered }) => isOrdered },
+  { tab: 'RFQ', Body: RFQPage, isThere: () => true },
+  { tab: 'Quotation', Body: QuotationBody, isThere: ({ quotationId }) => quotationId !== '' },
+]
+
+/** A deal from its request to its delivery. Tabs come as it goes on. */
+export default observer(function OrderManagementDetailsScreen({
+  navigation,
+  route,
+}: ScreenProps<DetailsParams>) {
+  const { PARAMS_DATA, PARAMS_TAB_SELECTED = 'RFQ' } = route.params
+  const [store] = useState(() => new DetailsStore(PARAMS_DATA))
+  const tabs = PAGES.map(({ tab, isThere }) => isThere(store) && translate(tabTitle(tab, store.role)))
+  const isSingle = tabs.filter(Boolean).length === 1
+  return (
+    <>
+      <HeaderBar
+        title={translate(isSingle ? tabTitle('RFQ', store.role) : 'lang_details')}
+        navigation={navigation}
+      />
+      <TabPager
+        tabs={tabs}
+        initialPage={PAGES.findIndex(({ tab }) => tab === PARAMS_TAB_SELECTED)}
+        renderTabPage={(index) => {
+          const Body = PAGES[index]?.Body ?? RFQPage
+          return <Body store={store} navigation={navigation} />
+        }}
+      />
+    </>
+  )
+})

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { LoadState } from '@/components/page/LoadState'
+import { QuotationDisplayStatus } from '@/core/api/rfq'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { Role, SubCategory } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { DealBody } from '../page/DealPage'
+import { onOpen, onReturn, useRefresh } from '../page/useRefresh'
+import { DetailsHeaderCard } from './DetailsHeaderCard'
+import type { DetailsStore, RFQButton } from './DetailsStore'
+import { RFQGroups } from './RFQGroups'
+
+export interface RFQPageProps {
+  store: DetailsStore
+  navigation: ScreenNavigation
+}
+
+/** What a buyer asks for, and what its reader may do about it. */
+export const RFQPage = observer(function RFQPage({ store, navigation }: RFQPageProps) {
+  const { role, roleType, subCategory, rfqId, orderStatus, rfqEditType, rfqNo } = store
+  const hasOffered = useRef(false)
+  // An offer's form makes way for the page that says it was sent. When that closes, there is nothing left to do here.
+  const load = () => (hasOffered.current ? navigation.goBack() : store.requestRFQData())
+  useRefresh(load, onOpen, onReturn(navigation))
+
+  const modify = () =>
+    navigation.navigate('BuildRFQScreen', {
+      Role: role,
+      subRole: subCategory,
+      rfqEditType,
+      rfqId,
+      orderStatus,
+    })
+  const quote = () => {
+    if (role !== Role.Chartering)
+      return navigation.navigate('quotationEdit', {
+        DetailsStore: store,
+        isEdit: QuotationDisplayStatus.create,
+      })
+    navigation.navigate('BuildRFQScreen', {
+      Role: role,
+      subRole: SubCategory.CH.OFFER,
+      selectedItem: { id: rfqId, categoryCode: subCategory },
+      callBack: (id) => {
+        hasOffered.current = true
+        store.noteOffer(id)
+      },
+    })
+  }
+  const presses: Record<RFQButton, () => unknown> = {
+    BUTTON_MODIFY: modify,
+    BUTTON_SHOW_INTEREST: async () => {
+      if (await store.showInterest()) Toast.success(translate('lang_sent_successfully'))
+    },
+    BUTTON_QUOTE_NOW: quote,
+  }
+  const actions = store.rfqBottomButtons.map((key) => ({ title: translate(key), onPress: presses[key] }))
+  return (
+    <DealBody navigation={navigation} onRefresh={store.rfq.reload} foot={<ActionBar actions={actions} />}>
+      <DetailsHeaderCard
+        platform="RFQ"
+        role={role}
+        roleType={roleType}
+        info={{ ...store.orderBasicInfoRFQ, rfqNo }}
+      />
+      <LoadState store={store.rfq}>{({ details }) => <RFQGroups groups={details} role={role} />}</LoadState>
+    </DealBody>
+  )
+})

@@ -1,0 +1,135 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { ORDER_PAGE, type OrderRow } from '@/core/api/rfq'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { GetSubCategory, Role, RoleType, SubCategory } from '@/core/roles/roles'
+import type { RFQDetailsRecord } from '../details/DetailsStore'
+import { StatusLists } from '../lists/StatusLists'
+import { tabsFor } from './orderTabs'
+
+const idOf = ({ rfqId, rfqNo }: OrderRow) => rfqId ?? rfqNo
+
+/** What one side has in one line of business, by its status. What fails has been told by the request layer. */
+export class OrderListStore {
+  readonly listTabs
+  readonly lists: StatusLists<OrderRow>
+  /** The order that was opened last: it may be another one on the way back. */
+  private opened?: OrderRow
+
+  constructor(
+    readonly role = '',
+    readonly roleType: string | null = '',
+    private hasQtn = false,
+  ) {
+    this.listTabs = tabsFor(role, roleType)
+    this.lists = new StatusLists(
+      this.listTabs.map(({ status }) => status),
+      async (status, { loaded }) => {
+        const rows = await this.requestOrderList(status, loaded)
+        return rows && { rows, total: rows.length < ORDER_PAGE ? loaded + rows.length : undefined }
+      },
+      { idOf },
+    )
+    makeAutoObservable<this, 'opened' | 'hasQtn'>(
+      this,
+      { listTabs: false, lists: false, opened: false, hasQtn: false },
+      { autoBind: true },
+    )
+  }
+
+  get isBuyer() {
+    return this.roleType === RoleType.Buyer
+  }
+
+  /** How many there are under each tab, as far as they are known: "10+" until the end has been seen. */
+  get counts() {
+    return this.lists.pages.map(({ list, page, status }) => {
+      if (page === 0) return ''
+      return status === 'end' || list.length === 0 ? list.length : `${list.length}+`
+    })
+  }
+
+  /** Answers the next rows of a status, and nothing when that failed. */
+  async requestOrderList(status: string, offset: number) {
+    const subCategory = this.role === Role.Chartering ? SubCategory.CH.CHCVC : undefined
+    const { errorCode, data } = await REVIZERodirad.getOrderList(
+      this.role,
+      subCategory,
+      this.roleType ?? '',
+      status,
+      offset,
+      this.hasQtn,
+    )
+    return errorCode === ErrorCode.SUCCESS ? (data ?? []) : undefined
+  }
+
+  /** Charterers find each tab as it is now. */
+  select(index: number) {
+    this.lists.show(index)
+    if (this.role === Role.Chartering && this.isBuyer) this.lists.reload(index)
+  }
+
+  /** The tabs out of sight need their counts: one after the other, since a ship's connection is slow. */
+  async count() {
+    for (const pages of this.lists.pages) {
+      if (pages.page > 0 || pages.status !== 'idle') continue
+      await pages.refresh()
+      // It failed, and so would the next.
+      if (pages.page === 0) return
+    }
+  }
+
+  /** As the pages of a deal know an order. */
+  open(order: OrderRow): RFQDetailsRecord {
+    this.opened = order
+    const { rfqNo, rfqId, quotationId, orderStatus, subCategory } = order
+    const { role, roleType } = this
+    const ofLine = role === Role.Chartering ? SubCategory.CH.CHCVC : GetSubCategory(role, role)
+    return {
+      ...{ role, roleType, rfqNo, rfqId, quotationId, orderStatus },
+      subCategory: subCategory ?? ofLine,
+    }
+  }
+
+  /**
+   * Reads the order again that was opened. While it stays under its tab, the list keeps its place, however far it was
+   * scrolled.
+   */
+  async renew() {
+    const { opened, lists } = this
+    const pages = lists.pages[lists.selected]
+    const tab = this.listTabs[lists.selected]
+    if (!opened || !pages || !tab) return
+    this.opened = undefined
+    const isSame = (row: OrderRow) => idOf(row) === idOf(opened)
+    const rows = await this.requestOrderList(tab.status, Math.max(0, pages.list.findIndex(isSame)))
+    if (!rows) return
+    const now = rows.find(isSame)
+    // The list may have changed while the answer was under way.
+    const index = pages.list.findIndex(isSame)
+    if (now && index >= 0) pages.replaceAt(index, 1, now)
+    if (now?.orderStatus !== opened.orderStatus) lists.reload(...this.others(now ? lists.selected : -1))
+  }
+
+  private others(index: number) {
+    return this.lists.pages.flatMap((_, other) => (other === index ? [] : [other]))
+  }
+
+  /** Where the chat with the other side opens: a seller knows its buyer's name, a buyer asks for the seller's. */
+  async getOrderChatParams(supplyId: string, titleId: string, name = '') {
+    if (!this.isBuyer) return { supplyId, titleId, title: name }
+    const { errorCode, data } = await REVIZERodirad.getSupplyInfo(supplyId)
+    if (errorCode !== ErrorCode.SUCCESS) return undefined
+    return { supplyId, titleId, title: data?.quotationCompanyName ?? '' }
+  }
+
+  /** Answers whether the server took it. */
+  confirmDelivery = once(async (order: OrderRow) => {
+    const { errorCode } = await REVIZERodirad.putConfirmDelivery(order.rfqId ?? '')
+    // Also after a failure: the connection may have gone after the server had taken it.
+    this.opened = order
+    await this.renew()
+    return errorCode === ErrorCode.SUCCESS
+  })
+}

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { StatusListsView } from '../lists/StatusListsView'
+import { onReturn, useRefresh } from '../page/useRefresh'
+import { OrderCard } from './OrderCard'
+import { OrderListStore } from './OrderListStore'
+import { type OrderTab, ordersTitle } from './orderTabs'
+
+export interface OrderManagementParams {
+  /** The line of business. */
+  Role?: string
+  /** A company may be on both sides: who opens its orders says which are meant. */
+  RoleType?: string | null
+  /** The status that is shown first. */
+  PageIndex?: Pick<OrderTab, 'name'>
+  /** Only requests that were answered. */
+  hasQtn?: boolean
+}
+
+interface OrderTabsProps extends OrderManagementParams {
+  navigation: ScreenNavigation
+}
+
+/** The orders of one side in one line of business, under their statuses; also a page of other screens. */
+export const OrderManagementTabs = observer(function OrderManagementTabs({
+  navigation,
+  Role,
+  RoleType,
+  PageIndex,
+  hasQtn,
+}: OrderTabsProps) {
+  const [store] = useState(() => {
+    const made = new OrderListStore(Role, RoleType, hasQtn)
+    made.lists.show(made.listTabs.findIndex(({ name }) => name === PageIndex?.name))
+    return made
+  })
+  const { lists, listTabs, counts } = store
+  useRefresh(store.renew, onReturn(navigation))
+  const shown = lists.pages[lists.selected]
+  const isThere = Boolean(shown && shown.page > 0)
+  useEffect(() => {
+    if (isThere) void store.count()
+  }, [store, isThere])
+  if (listTabs.length === 0) return null
+  return (
+    <StatusListsView
+      lists={lists}
+      titles={listTabs.map(({ name }) => name)}
+      counts={counts}
+      onSelect={store.select}
+      list={() => ({
+        renderItem: (order) => <OrderCard order={order} store={store} navigation={navigation} />,
+      })}
+    />
+  )
+})
+
+export default observer(function OrderManagementScreen({
+  navigation,
+  route,
+}: ScreenProps<OrderManagementParams | undefined>) {
+  const { Role, RoleType } = route.params ?? {}
+  return (
+    <>
+      <HeaderBar title={translate(ordersTitle(Role, RoleType))} navigation={navigation} />
+      <PageContainer safeArea={false}>
+        <OrderManagementTabs {...route.params} navigation={navigation} />
+      </PageContainer>
+    </>
+  )
+})

@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { isEmpty } from '@/common/emptiness'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import type { QuotationRow } from '@/core/api/rfq'
+import { QuotationStatus } from '@/core/api/rfqCodes'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { DealCard } from '../lists/DealCard'
+import { money } from '../prices/money'
+import { AvatarImage } from '../record/AvatarImage'
+import { ChatButton } from '../record/ChatButton'
+import { ItemInfoRow } from '../record/ItemInfoRow'
+
+const Terms = observer(function Terms({ row }: { row: QuotationRow }) {
+  const { role, quotationPrice, paymentTerm, quotationValidity } = row
+  return (
+    <>
+      {role !== Role.Chartering && (
+        <ItemInfoRow
+          name={translate('ME_mybusiness_QuotationListScreen_QuotationPrice_title')}
+          value={isEmpty(quotationPrice) ? undefined : money(quotationPrice, translate('lang_USD'))}
+          valueStyle={styles.price}
+        />
+      )}
+      {role === Role.Bunkering ? (
+        <ItemInfoRow
+          name={translate('ME_mybusiness_QuotationListScreen_PaymentTerm_title')}
+          value={paymentTerm}
+        />
+      ) : (
+        <ItemInfoRow
+          name={translate('ME_mybusiness_QuotationListScreen_QuotationValidity_title')}
+          value={quotationValidity}
+          format="date"
+          pattern="YYYY-MM-DD HH:mm"
+        />
+      )}
+    </>
+  )
+})
+
+export interface QuotationCardProps {
+  row: QuotationRow
+  onOpen(): void
+  onChat(): void
+}
+
+/** One seller's answer. Who has only shown interest can be talked to, but has nothing to show. */
+export const QuotationCard = observer(function QuotationCard({ row, onOpen, onChat }: QuotationCardProps) {
+  const isAwarded = row.quotationTag === QuotationStatus.Accepted.status
+  const isDraft = row.quotationStatus === QuotationStatus.Draft.status
+  const seller = (
+    <View style={styles.seller}>
+      <AvatarImage source={row.image} placeholder={images.icon.placeholder_s} size={40} />
+      <Text numberOfLines={2} style={styles.name}>
+        {row.name}
+      </Text>
+    </View>
+  )
+  return (
+    <DealCard
+      title={seller}
+      end={<ChatButton onPress={onChat} />}
+      style={isAwarded && styles.awarded}
+      onPress={isDraft ? undefined : onOpen}
+    >
+      <View style={styles.rows}>
+        {isDraft ? <Text style={textNormalGrey}>{translate('rfq_interest_only')}</Text> : <Terms row={row} />}
+        {isAwarded && (
+          <View style={styles.tag}>
+            <Picture source={images.icon.round_check_yes} size={18} />
+            <Text style={styles.tagText}>{translate('CH_co_accept_offer')}</Text>
+          </View>
+        )}
+      </View>
+    </DealCard>
+  )
+})
+
+const styles = StyleSheet.create({
+  awarded: { backgroundColor: AppColors.lightBlue },
+  seller: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  name: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_600 },
+  tag: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_4 },
+  tagText: { ...textNormalBlack, color: AppColors.baseColor },
+  rows: { gap: AppDimens.space_min },
+  price: { color: AppColors.red, fontWeight: AppDimens.weight_700 },
+})

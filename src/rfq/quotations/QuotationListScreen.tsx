@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { PagesList } from '@/components/lists/PagesList'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { PageContainer } from '@/components/page/PageContainer'
+import { EVENT_ACCEPT_QUOTATION } from '@/core/events/names'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import type { RFQDetailsRecord } from '../details/DetailsStore'
+import { onEvent, onOpen, onReturn, useRefresh } from '../page/useRefresh'
+import { QuotationCard } from './QuotationCard'
+import { RFQQuotationsStore } from './RFQQuotationsStore'
+
+export interface QuotationListParams {
+  RfqNo?: string
+  QuotationCount?: number
+  Data: RFQDetailsRecord
+}
+
+/** A buyer compares what was quoted for one request. */
+export default observer(function QuotationListScreen({
+  navigation,
+  route,
+}: ScreenProps<QuotationListParams>) {
+  const { RfqNo: rfqNo = '', QuotationCount = 0, Data } = route.params
+  const [store] = useState(() => new RFQQuotationsStore(Data))
+  const { quotations } = store
+  useRefresh(quotations.refresh, onOpen, onReturn(navigation))
+  useRefresh(store.award, onEvent(EVENT_ACCEPT_QUOTATION))
+
+  const count = quotations.list.length || QuotationCount
+  const title = translate('ME_mybusiness_QuotationListScreen_Quotation_title')
+  const number = `${translate('ME_mybusiness_QuotationListScreen_RFQID_title')} ${rfqNo}`
+  const heading = () => (
+    <View style={styles.heading}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {count ? `${title} (${count})` : title}
+      </Text>
+      <Text style={styles.number}>{number}</Text>
+    </View>
+  )
+  return (
+    <>
+      <HeaderBar navigation={navigation} renderTitle={heading} />
+      <PageContainer safeArea={false}>
+        <PagesList
+          pages={quotations}
+          renderItem={(row) => (
+            <QuotationCard
+              row={row}
+              onOpen={() => navigation.navigate('quotation', { QuotationId: row.quotationId, Data })}
+              onChat={() =>
+                navigation.navigate('imChat', { supplyId: row.supplyId, title: row.name, titleId: rfqNo })
+              }
+            />
+          )}
+        />
+      </PageContainer>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  heading: { alignItems: 'center' },
+  title: { fontSize: AppDimens.font_size_big, fontWeight: AppDimens.weight_600, color: AppColors.white },
+  number: { fontSize: AppDimens.font_size_small, color: AppColors.white },
+})

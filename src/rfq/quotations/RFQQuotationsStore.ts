@@ -1,0 +1,32 @@
+import { makeAutoObservable } from 'mobx'
+import { Pages } from '@/components/lists/Pages'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { QuotationStatus } from '@/core/api/rfqCodes'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import type { RFQDetailsRecord } from '../details/DetailsStore'
+
+/** What sellers have answered to one request. */
+export class RFQQuotationsStore {
+  /** All of them come at once. */
+  readonly quotations = new Pages(() => this.requestRFQQuotations(), {
+    idOf: ({ quotationId }) => quotationId,
+    more: false,
+  })
+
+  constructor(readonly data: RFQDetailsRecord = {}) {
+    makeAutoObservable(this, { data: false }, { autoBind: true })
+  }
+
+  /** Shows at once which one was accepted, wherever that was done. */
+  award({ quotationId }: { quotationId: string }) {
+    const { list, replaceAt } = this.quotations
+    const index = list.findIndex((row) => row.quotationId === quotationId)
+    const row = list[index]
+    if (row) replaceAt(index, 1, { ...row, quotationTag: QuotationStatus.Accepted.status })
+  }
+
+  private async requestRFQQuotations() {
+    const { errorCode, data = [] } = await REVIZERodirad.getRFQQuotations(this.data.rfqId ?? '')
+    return errorCode === ErrorCode.SUCCESS ? { rows: data } : undefined
+  }
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { Section } from '../page/Section'
+import { ExpandableSection, SectionHeader } from './ExpandableSection'
+
+export interface CollapsibleSectionProps {
+  title: string
+  /** Cannot be closed. */
+  isFixed?: boolean
+  /** Its rows have margins of their own. */
+  isForm?: boolean
+  children: ReactNode
+}
+
+/** A white card of a page whose title opens and closes it. */
+export const CollapsibleSection = ({ title, isFixed, isForm, children }: CollapsibleSectionProps) =>
+  isFixed ? (
+    <Section title={title} padded>
+      {children}
+    </Section>
+  ) : (
+    <View style={styles.card}>
+      <ExpandableSection
+        defaultSwitchedOn
+        renderHeader={(isOpen) => (
+          <SectionHeader expandable status={isOpen}>
+            {title}
+          </SectionHeader>
+        )}
+        renderContent={() => <View style={!isForm && styles.content}>{children}</View>}
+      />
+    </View>
+  )
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.white },
+  content: { padding: AppDimens.space_small },
+})

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type DateValue, format as formatDate } from '@/common/dates'
+import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { TwoColumnLayout } from '@/components/named/TwoColumnLayout'
+
+/** A label and its value as servers describe them. */
+export interface DetailChild {
+  title?: string
+  content?: unknown
+  format?: string
+  /** Of a date. */
+  pattern?: string
+  must?: boolean
+  /** Has a row to itself. */
+  oneColumn?: boolean
+}
+
+export interface ItemInfoRowProps {
+  name?: string
+  value?: unknown
+  format?: string
+  pattern?: string
+  must?: boolean
+  layoutDirection?: 'row' | 'column'
+  style?: StyleProp<ViewStyle>
+  valueStyle?: StyleProp<TextStyle>
+  /** In place of the value, as what it is typed in. */
+  children?: ReactNode
+}
+
+function shown(value: unknown, format?: string, pattern?: string) {
+  if (isEmpty(value)) return EMPTY_PLACEHOLDER
+  return format === 'date' ? formatDate(value as DateValue, pattern) : String(value)
+}
+
+/** A label with its value beside or below it. */
+export const ItemInfoRow = ({ layoutDirection = 'row', children, ...props }: ItemInfoRowProps) => {
+  const isBeside = layoutDirection === 'row'
+  return (
+    <View style={[isBeside ? styles.beside : styles.below, props.style]}>
+      <Text style={[textSmallGrey, isBeside && styles.name]}>
+        {props.name}
+        {props.must && <Text style={styles.mark}> *</Text>}
+      </Text>
+      {children ?? (
+        <Text style={[textNormalBlack, isBeside && styles.value, props.valueStyle]}>
+          {shown(props.value, props.format, props.pattern)}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+/** Two in a line, where neither needs it for itself. */
+export const DetailRows = ({ rows }: { rows: readonly DetailChild[] }) => (
+  <TwoColumnLayout
+    data={rows}
+    renderChild={({ childData: { title, content, ...child }, style }) => (
+      <ItemInfoRow
+        {...child}
+        name={title}
+        value={content}
+        layoutDirection="column"
+        style={[style, styles.column]}
+      />
+    )}
+  />
+)
+
+const styles = StyleSheet.create({
+  beside: { flexDirection: 'row', gap: AppDimens.space_min },
+  below: { gap: AppDimens.space_2 },
+  column: { paddingRight: AppDimens.space_min },
+  name: { width: '40%' },
+  value: { flex: 1 },
+  mark: { color: AppColors.asteriskRed },
+})

@@ -1,0 +1,72 @@
+import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { CreatedRequest } from './build/AfterCreation'
+import type { BuildRFQParams } from './build/BuildRFQ'
+import type { PaymentChoiceParams } from './build/payment/PaymentMethodView'
+import type { DetailsParams } from './details/OrderManagementDetailsScreen'
+import type { OrderManagementParams } from './orders/OrderManagementScreen'
+import type { CargoOperationParams } from './pickers/lines/CargoOperationScreen'
+import type { FuelRankParams } from './pickers/lines/FuelRankAlterScreen'
+import type { CompanyChoiceParams } from './pickers/suppliers/CompanyChoice'
+import type { MatchParams } from './pickers/suppliers/MatchSelectionStore'
+import type { VesselPortSearchParams } from './pickers/vesselPort/VesselPortSearchScreen'
+import type { EditSendOfferParams } from './quotation/charterOffer/EditSendOfferScreen'
+import type { AdditionalCost } from './quotation/lines/AdditionalItemStore'
+import type { LineParams } from './quotation/lines/LineForm'
+import type { DeliveryPackage } from './quotation/lines/PackageItemStore'
+import type { ProductLine } from './quotation/lines/ProductItemStore'
+import type { QuotationEditParams } from './quotation/QuotationEditScreen'
+import type { QuotationParams } from './quotation/QuotationPage'
+import type { QuotationListParams } from './quotations/QuotationListScreen'
+import type { AttachmentManagementParams } from './timeline/AttachmentManagementScreen'
+
+interface RfqRoutes {
+  AfterCreation: CreatedRequest
+  BuildRFQScreen: BuildRFQParams
+  GuestEnquirySentScreen: undefined
+  PaymentMethodView: PaymentChoiceParams
+  CargoOperation: CargoOperationParams
+  FuelRankAlter: FuelRankParams
+  SupplierSearching: MatchParams
+  SupplierSelecting: CompanyChoiceParams
+  VesselPortSearch: VesselPortSearchParams
+  orderManagement: OrderManagementParams
+  orderManagementDetails: DetailsParams
+  attachmentManagement: AttachmentManagementParams
+  quotationList: QuotationListParams
+  quotation: QuotationParams
+  quotationEdit: QuotationEditParams
+  AdditionalCostScreen: LineParams<AdditionalCost>
+  EditSendOfferScreen: EditSendOfferParams
+  ProductItemScreen: LineParams<ProductLine>
+  PackageItemScreen: LineParams<DeliveryPackage>
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<RfqRoutes> {}
+}
+
+/** What all lines of business open when they trade. */
+export const RfqRouters = defineRoutes<RfqRoutes>(
+  {
+    AfterCreation: () => import('./build/AfterCreation'),
+    BuildRFQScreen: () => import('./build/BuildRFQScreen'),
+    GuestEnquirySentScreen: () => import('./build/GuestEnquirySentScreen'),
+    PaymentMethodView: () => import('./build/payment/PaymentMethodView'),
+    CargoOperation: () => import('./pickers/lines/CargoOperationScreen'),
+    FuelRankAlter: () => import('./pickers/lines/FuelRankAlterScreen'),
+    SupplierSearching: () => import('./pickers/suppliers/SupplierSearchingScreen'),
+    SupplierSelecting: () => import('./pickers/suppliers/SupplierSelectingScreen'),
+    VesselPortSearch: () => import('./pickers/vesselPort/VesselPortSearchScreen'),
+    orderManagement: () => import('./orders/OrderManagementScreen'),
+    attachmentManagement: () => import('./timeline/AttachmentManagementScreen'),
+    orderManagementDetails: () => import('./details/OrderManagementDetailsScreen'),
+    quotationList: () => import('./quotations/QuotationListScreen'),
+    quotation: () => import('./quotation/QuotationPage'),
+    quotationEdit: () => import('./quotation/QuotationEditScreen'),
+    EditSendOfferScreen: () => import('./quotation/charterOffer/EditSendOfferScreen'),
+    AdditionalCostScreen: () => import('./quotation/lines/AdditionalCostScreen'),
+    ProductItemScreen: () => import('./quotation/lines/ProductItemScreen'),
+    PackageItemScreen: () => import('./quotation/lines/PackageItemScreen'),
+  },
+  { closed: ['AfterCreation', 'attachmentManagement'] },
+)

@@ -1,0 +1,113 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { once } from '@/common/once'
+import { Pages } from '@/components/lists/Pages'
+import { pickInto } from '@/components/media/DocumentUploadSection'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import type { AttachedFile, TimelineEntry } from '@/core/api/rfq'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { RoleType } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { BunkerNote, PickupWindow, Waybill } from './reports'
+import { TimelineUploads } from './TimelineUploads'
+
+export type TimelineFilter = 'ALL' | 'LOGISTICS'
+
+const ANY_FILES = {
+  documentTypes: '*/*',
+  multipleDocuments: true,
+  maxImages: 9,
+  maxAllImages: 9,
+  maxPhotoSide: 2000,
+  changeClearDocuments: true,
+  sendsLater: true,
+}
+
+/** What has happened to one order, oldest first. What fails has been told by the request layer. */
+export class TimelineStore {
+  showType: TimelineFilter = 'ALL'
+  /** The server answers with all of them at once. */
+  readonly entries = new Pages<TimelineEntry>(() => this.load(), { idOf: ({ id }) => id, more: false })
+  /** What is being written. */
+  text = ''
+  readonly reports = { waybill: new Waybill(), pickup: new PickupWindow(), bunkers: new BunkerNote() }
+  /** The files that were picked last. */
+  uploads?: TimelineUploads = undefined
+  /** Sellers know an order by their quotation. */
+  private readonly id: string
+
+  constructor(
+    private readonly roleType: string,
+    rfqId: string,
+    quotationId: string,
+  ) {
+    this.id = roleType === RoleType.Seller ? quotationId : rfqId
+    makeAutoObservable<this, 'id' | 'roleType'>(
+      this,
+      { id: false, roleType: false, entries: false, reports: false, uploads: observable.ref },
+      { autoBind: true },
+    )
+  }
+
+  /** The pictures among them can be leafed through. */
+  get attachmentImages() {
+    return this.entries.list.flatMap(({ attachments }) => attachments)
+  }
+
+  show(showType: TimelineFilter) {
+    const isNew = showType !== this.showType
+    this.showType = showType
+    return isNew ? this.entries.restart() : this.entries.refresh()
+  }
+
+  onChangeText(text: string) {
+    this.text = text
+  }
+
+  /** Posts what is written. It stays in the bar unless it was taken, and so does what was typed meanwhile. */
+  sendTimeline = once(async () => {
+    const { text } = this
+    if (!text.trim()) return Toast.fail(translate('ME_mybusiness_TimelinePage_Toast_fail'))
+    if (await this.post({ content: text })) runInAction(() => (this.text = this.text.slice(text.length)))
+  })
+
+  /** Lets the user choose files, and answers them unless there are none. */
+  pick = once(async () => {
+    const files = new DocumentsStore(ANY_FILES)
+    await pickInto(files)
+    if (!files.hasDocuments) return undefined
+    const uploads = new TimelineUploads(files, (attachments) => this.post({ attachments }))
+    runInAction(() => (this.uploads = uploads))
+    return uploads
+  })
+
+  deleteTimeline = once(async (id: string) => {
+    const { errorCode } = await REVIZERodirad.deleteTimeline(id)
+    if (errorCode !== ErrorCode.SUCCESS) return
+    const index = this.entries.list.findIndex((entry) => entry.id === id)
+    if (index >= 0) runInAction(() => this.entries.remove(index))
+  })
+
+  private async load() {
+    const { errorCode, data } = await REVIZERodirad.getTimelineList(
+      this.roleType,
+      this.id,
+      undefined,
+      this.showType,
+    )
+    return errorCode === ErrorCode.SUCCESS ? { rows: data ?? [] } : undefined
+  }
+
+  private async post(entry: { content?: string; attachments?: AttachedFile[] }) {
+    const { errorCode } = await REVIZERodirad.sendTimeline(this.roleType, this.id, entry)
+    const isPosted = errorCode === ErrorCode.SUCCESS
+    if (!isPosted) return false
+    // Under another filter, the new entry would not be seen.
+    runInAction(() => (this.showType = 'ALL'))
+    EventBus.publish(EVENT_TIMELINE_REFRESH)
+    return true
+  }
+}

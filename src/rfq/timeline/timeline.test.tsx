@@ -1,0 +1,133 @@
+import { type Deal, deals } from '@services/market/deals'
+import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { File, Paths } from 'expo-file-system'
+import { UserStore } from '@/account'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import type { AttachedFile } from '@/core/api/rfq'
+import { RoleType } from '@/core/roles/roles'
+import {
+  deleteTimeline,
+  putLogisticsBylogisticsId,
+  timeline,
+  uploadImage,
+} from '@/core/settings/ApiEndpoints'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import OrderManagementDetailsScreen from '../details/OrderManagementDetailsScreen'
+import AttachmentManagementScreen from './AttachmentManagementScreen'
+import { TimelineUploads } from './TimelineUploads'
+
+const order = (no: string) => deals.find((deal) => deal.no === no && deal.requestId) as Deal
+
+/** The timeline of a supply order, as one side opens it. */
+async function openTimeline(rfqNo: string, roleType: string) {
+  const { id: quotationId, requestId: rfqId, status: orderStatus } = order(rfqNo)
+  await open('orderManagementDetails', {
+    PARAMS_DATA: { role: 'SS', roleType, rfqNo, rfqId, quotationId, orderStatus },
+    PARAMS_TAB_SELECTED: 'Timeline',
+  })
+}
+
+beforeAll(startSignOn)
+
+beforeEach(async () => {
+  clearTrouble()
+  resetRecords()
+  UserStore.resetData()
+  await renderScreens({
+    Home: undefined,
+    orderManagementDetails: OrderManagementDetailsScreen,
+    attachmentManagement: AttachmentManagementScreen,
+  })
+})
+
+test('a seller reports a delivery; a failure keeps what was typed, and two presses send once', async () => {
+  await signInAs('supplier')
+  await openTimeline('SS000005', RoleType.Seller)
+  await type('Waybill No.', 'TA-1')
+  await type('Delivery Company', 'Own launch')
+  await press('Submit')
+  expect(await screen.findByText('Please enter Date')).toBeTruthy()
+  await press(/Est. Delivery Date/)
+  await press('OK')
+
+  makeTrouble(putLogisticsBylogisticsId, { status: 500 })
+  await press('Submit')
+  await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
+  expect(route()).toBe('orderManagementDetails')
+  expect(screen.getByLabelText('Waybill No.').props.value).toBe('TA-1')
+
+  clearTrouble()
+  makeTrouble(putLogisticsBylogisticsId, { delay: 50 })
+  const submit = screen.getByRole('button', { name: 'Submit' })
+  await fireEvent.press(submit)
+  await fireEvent.press(submit)
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(order('SS000005')).toMatchObject({
+    status: 'V',
+    details: { delivery: { airwayBillNumber: 'TA-1' } },
+  })
+})
+
+test('a comment stays in the bar until it is posted, shows once, and is deleted by its id', async () => {
+  await signInAs('buyer')
+  await openTimeline('SS000006', RoleType.Buyer)
+  await screen.findByText('Order Confirmed')
+  await type('Write a comment', 'At berth 8')
+  makeTrouble(timeline, { status: 500 })
+  await press('Send')
+  await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
+  expect(screen.getByLabelText('Write a comment').props.value).toBe('At berth 8')
+  clearTrouble()
+  await press('Send')
+  await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe(''))
+  await waitFor(() => expect(screen.getAllByText('At berth 8')).toHaveLength(1))
+
+  makeTrouble(deleteTimeline, { status: 500 })
+  for (const remains of [1, 0]) {
+    await press('More')
+    await press('Delete')
+    await waitFor(() => expect(screen.queryAllByText('At berth 8')).toHaveLength(remains))
+    clearTrouble()
+  }
+  expect(screen.getByText('Order Confirmed')).toBeTruthy()
+})
+
+const picked = (name: string) => {
+  const file = new File(Paths.cache, name)
+  // Nothing can be read of a file that has gone.
+  if (!name.startsWith('gone')) file.write(`the text of ${name}`)
+  return { uri: file.uri, name, type: 'application/pdf', size: 20 }
+}
+
+async function uploadsOf(names: string[], post: (attachments: AttachedFile[]) => Promise<boolean>) {
+  const files = new DocumentsStore({ documentTypes: '*/*', maxImages: 9, sendsLater: true })
+  await files.onPick(names.map(picked))
+  return new TimelineUploads(files, post)
+}
+
+test.each<[string, string[], string[], string[] | undefined, boolean]>([
+  ['all arrive', ['a.pdf', 'b.pdf'], [], ['a.pdf', 'b.pdf'], false],
+  ['one fails', ['a.pdf', 'gone.pdf'], [], undefined, true],
+  ['one is cancelled', ['a.pdf', 'b.pdf'], ['b.pdf'], ['a.pdf'], false],
+  ['all are cancelled', ['a.pdf'], ['a.pdf'], undefined, false],
+])(
+  'the upload screen closes when %s, and posts a whole entry or none',
+  async (_, names, cancelled, posted, waits) => {
+    makeTrouble(uploadImage, { delay: 50 })
+    const posts: string[][] = []
+    const uploads = await uploadsOf(names, async (attachments) => {
+      posts.push(attachments.map(({ name }) => name))
+      return true
+    })
+    await open('attachmentManagement', { uploads })
+    for (const name of cancelled) await press(`Cancel ${name}`)
+    await waitFor(() => expect(route()).toBe('Home'))
+    expect(posts).toEqual(posted ? [posted] : [])
+    expect(uploads.hasFailed).toBe(waits)
+    expect(uploads.files.documentCount).toBe(waits ? names.length : 0)
+  },
+)
