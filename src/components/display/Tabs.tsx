@@ -113,8 +113,9 @@ export function Tabs({ labels, selected, onSelect, look, counts, marked, style, 
             }
             style={[
               styles.tab,
+              scrolls ? styles.wide : styles.equal,
               tab,
-              scrolls && styles.wide,
+              scrolls && styles.roomy,
               !hasCounts && styles.centred,
               props.tabStyle,
               isActive && [activeTab, props.activeTabStyle],
@@ -126,7 +127,7 @@ export function Tabs({ labels, selected, onSelect, look, counts, marked, style, 
                 {marked?.[index] && <View style={[styles.dot, styles.countDot]} />}
               </View>
             )}
-            <Text numberOfLines={2} style={textLook}>
+            <Text numberOfLines={scrolls ? 1 : 2} style={textLook}>
               {look === 'joined' ? `${label} ${count}` : label}
             </Text>
             {marked?.[index] && !(look === 'stacked' && hasCounts) && <View style={styles.dot} />}
@@ -141,8 +142,10 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   scrolling: { flexGrow: 0, flexShrink: 0, backgroundColor: AppColors.white },
   all: { minWidth: '100%' },
-  wide: { flex: 0, flexGrow: 1, minWidth: MySize(56), paddingHorizontal: AppDimens.space_min },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: AppDimens.space_4 },
+  wide: { flexGrow: 1, minWidth: MySize(52) },
+  roomy: { paddingHorizontal: AppDimens.space_min },
+  tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: AppDimens.space_4 },
+  equal: { flex: 1 },
   centred: { justifyContent: 'center', paddingTop: 0 },
   text: { textAlign: 'center', fontSize: AppDimens.font_size_normal },
   activeText: { fontWeight: 'bold' },

@@ -1,21 +1,22 @@
 import { observer } from 'mobx-react-lite'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import type { Port } from '../select/ports'
 import { SelectRow, type SelectRowProps } from './SelectRow'
 
-export interface PortSelectFieldProps<Port> extends Omit<SelectRowProps, 'ref' | 'text' | 'onPress'> {
+export interface PortSelectFieldProps extends Omit<SelectRowProps, 'ref' | 'text' | 'onPress'> {
   portName?: string
   setSelectedPort(port: Port): void
   navigation: Pick<ScreenNavigation, 'navigate'>
 }
 
-export const PortSelectField = observer(function PortSelectField<Port>({
+export const PortSelectField = observer(function PortSelectField({
   portName,
   setSelectedPort,
   navigation,
   label = translate('lang_Port'),
   ...row
-}: PortSelectFieldProps<Port>) {
+}: PortSelectFieldProps) {
   return (
     <SelectRow
       {...row}

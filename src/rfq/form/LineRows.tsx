@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ButtonBar } from '@/components/buttons/ButtonBar'
-import { addButton } from '@/components/forms/addButton'
+import { AddButton } from '@/components/buttons/AddButton'
 import { AppDimens } from '@/components/look/AppDimens'
 import { lineKey } from './lineKey'
 
@@ -29,7 +28,7 @@ export const LineRows = observer(function LineRows<Line extends object>({
       ))}
       {onAdd && (
         <View style={styles.foot}>
-          <ButtonBar {...addButton} titles={[addText]} onPress={onAdd} />
+          <AddButton title={addText} onPress={onAdd} />
         </View>
       )}
     </>
