@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { Tabs } from '@/components/display/Tabs'
+import { keyOf } from '@/components/forms/Widget'
+import { QuotationDisplayStatus } from '@/core/api/rfq'
+import { OrderStatus } from '@/core/api/rfqCodes'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { openSent } from '../closing/sent'
+import { DetailsHeaderCard } from '../details/DetailsHeaderCard'
+import type { DetailsStore } from '../details/DetailsStore'
+import { DealBody } from '../page/DealPage'
+import { onOpen, onReturn, useRefresh } from '../page/useRefresh'
+import type { QuotationEditStore } from './edit/QuotationEditStore'
+import { QuotationGroups } from './groups/QuotationGroups'
+import { fieldsIn } from './groups/records'
+import { CREWING_TABS, pagesOf } from './pages'
+import { QuotationAgreement } from './QuotationAgreement'
+
+export interface QuotationBodyProps {
+  store: DetailsStore
+  /** Makes it a form. */
+  editStore?: QuotationEditStore
+  navigation: ScreenNavigation
+}
+
+const askToAgree = () => Toast.info(translate('ME_mybusiness_QuotationPage_Toast_fail'))
+
+/** A quotation: sellers write, read and revise theirs, buyers read and accept one. */
+export const QuotationBody = observer(function QuotationBody({
+  store,
+  editStore,
+  navigation,
+}: QuotationBodyProps) {
+  const { role, roleType, rfqId, rfqNo, quotationId } = store
+  const [selected, select] = useState(0)
+  const load = () => store.requestQuotationData(quotationId, editStore?.displayStatus, rfqId)
+  // What is being written is never loaded over.
+  useRefresh(load, onOpen, ...(editStore ? [] : [onReturn(navigation)]))
+
+  const loaded = editStore ? store.quotationForm : store.quotation
+  const pages = pagesOf(loaded.data?.details ?? [], role)
+  const isLast = selected === pages.length - 1
+
+  /** The first fault may be on another page. */
+  const showFault = async (form: QuotationEditStore) => {
+    const at = form.faults.told?.at
+    const page = pages.findIndex((groups) => fieldsIn(groups).some((field) => keyOf(field) === at))
+    if (page < 0 || page === selected) return
+    select(page)
+    await new Promise(requestAnimationFrame)
+    form.submit()
+  }
+  const send = async (form: QuotationEditStore) => {
+    const body = form.submit()
+    if (!body) return showFault(form)
+    if (!form.termsAgree) return askToAgree()
+    if (!(await store.createQuotation(body))) return
+    openSent(navigation, {
+      title: translate('lang_sent_successfully'),
+      buttonText: translate('lang_Done'),
+      onButtonPress: (page) => page.goBack(),
+    })
+  }
+  const accept = async () => {
+    if (!store.quotationAgree) return askToAgree()
+    if (await store.acceptOffer(quotationId)) Toast.success(translate('CH_co_accept_offer'))
+  }
+  const revise = () =>
+    role === Role.Chartering
+      ? navigation.navigate('EditSendOfferScreen', { quotationId, rfqId })
+      : navigation.navigate('quotationEdit', { DetailsStore: store, isEdit: QuotationDisplayStatus.edit })
+
+  const mayRevise = store.isSeller && store.orderStatus === OrderStatus.Open.status
+  const actions = editStore
+    ? [isLast && { title: translate('SendOffer'), onPress: () => send(editStore) }]
+    : [
+        store.isBuyer && store.acceptable && { title: translate('SS_acceptQuotation'), onPress: accept },
+        mayRevise && { title: translate('lang_Revise_Offer'), onPress: revise },
+      ]
+  return (
+    <DealBody
+      navigation={navigation}
+      store={loaded}
+      check={editStore?.faults}
+      foot={<ActionBar actions={actions} />}
+    >
+      {!editStore && (
+        <DetailsHeaderCard
+          platform="Quotation"
+          role={role}
+          roleType={roleType}
+          info={{ ...store.orderBasicInfoQuotation, rfqNo: store.orderBasicInfoQuotation?.rfqNo || rfqNo }}
+        />
+      )}
+      {pages.length > 1 && (
+        <Tabs look="stacked" labels={CREWING_TABS.map(translate)} selected={selected} onSelect={select} />
+      )}
+      <QuotationGroups
+        key={selected}
+        groups={pages[selected] ?? []}
+        line={role}
+        editStore={editStore}
+        navigation={navigation}
+      />
+      {isLast && <QuotationAgreement store={store} editStore={editStore} />}
+    </DealBody>
+  )
+})

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import { useLayoutEffect, useState } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { SegmentedControl } from '@/components/named/SegmentedControl'
+import { QuotationDisplayStatus } from '@/core/api/rfq'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import type { DetailsStore } from '../details/DetailsStore'
+import { RFQPage } from '../details/RFQPage'
+import { tabTitle } from '../details/tabs'
+import { KeptPages } from '../lists/KeptPages'
+import { QuotationEditStore } from './edit/QuotationEditStore'
+import { QuotationBody } from './QuotationBody'
+
+export interface QuotationEditParams {
+  /** Of the screen that opens this one. */
+  DetailsStore: DetailsStore
+  isEdit?: QuotationDisplayStatus
+}
+
+/** A seller writes a quotation, or changes one, with the request at hand. */
+export default observer(function QuotationEditScreen({
+  route,
+  navigation,
+}: ScreenProps<QuotationEditParams>) {
+  const { DetailsStore: store, isEdit = QuotationDisplayStatus.create } = route.params
+  const [editStore] = useState(() => new QuotationEditStore(isEdit, store.role))
+  const [page, show] = useState(1)
+  useLayoutEffect(() => store.edit(editStore), [store, editStore])
+
+  const titles = (['RFQ', 'Quotation'] as const).map((tab) => translate(tabTitle(tab, store.role)))
+  return (
+    <>
+      <HeaderBar
+        navigation={navigation}
+        renderTitle={() => (
+          <SegmentedControl values={titles} selectedIndex={page} onSegmentControlChanged={show} />
+        )}
+      />
+      <KeptPages
+        count={2}
+        selected={page}
+        render={(index) =>
+          index === 0 ? (
+            <RFQPage store={store} navigation={navigation} />
+          ) : (
+            <QuotationBody store={store} editStore={editStore} navigation={navigation} />
+          )
+        }
+      />
+    </>
+  )
+})

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite'
+import { useMemo, useState } from 'react'
+import { FormFields } from '@/components/forms/FormWidgets'
+import { say } from '@/components/forms/Widget'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { cardsOf } from '../../build/cards'
+import { CharteringOfferForm } from '../../build/forms/chartering'
+import { DealPage } from '../../page/DealPage'
+import { Section } from '../../page/Section'
+import { CharterOffer } from './CharterOffer'
+
+export interface EditSendOfferParams {
+  quotationId: string
+  rfqId: string
+}
+
+/** A ship owner changes an offer for a cargo. The first one is written in the form of requests. */
+export default observer(function EditSendOfferScreen({
+  route,
+  navigation,
+}: ScreenProps<EditSendOfferParams>) {
+  const { rfqId, quotationId } = route.params
+  const [store] = useState(() => new CharterOffer(rfqId, quotationId))
+  const cards = useMemo(() => cardsOf(CharteringOfferForm), [])
+  const canPost = store.offer.data && store.editable
+  return (
+    <DealPage
+      title={translate('lang_Quotation')}
+      navigation={navigation}
+      rightText={canPost ? translate('lang_Post') : undefined}
+      onRightPress={store.post}
+      // Once it is there nothing loads again, or that would replace what the user has typed.
+      store={store.offer.data ? undefined : store.offer}
+    >
+      {cards.map(({ title, fields }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the cards of a form stay as they are
+        <Section key={index} title={say(title)}>
+          <FormFields fields={fields} store={store.form} navi={navigation} />
+        </Section>
+      ))}
+    </DealPage>
+  )
+})

@@ -1,0 +1,109 @@
+import { newDate } from '@/common/dates'
+import { type Attachment, isUnderWay, isUnstored, storedFiles } from '@/common/files/attachments'
+import { MyParseFloat } from '@/common/numbers'
+import type { Fault } from '@/components/forms/Check'
+import type { FormStore } from '@/components/forms/FormStore'
+import { translate } from '@/i18n/translate'
+import { priceFault } from '../../prices/limits'
+
+/**
+ * Which fields of the form hold the parts of a quotation: a name, a list or a record of them. The server gives it with
+ * the form.
+ */
+export type QuotationParams = Record<string, unknown>
+
+export interface QuotationForm extends FormStore {
+  paramsObj: QuotationParams
+}
+
+/** What is sent, or the first fault that keeps it from being sent. */
+export type Assembled =
+  { body: Record<string, unknown>; fault?: undefined } | { body?: undefined; fault: Fault }
+
+/** `take` puts one part into the body, or answers what is wrong with it. */
+export function assemble(
+  params: QuotationParams,
+  take: (part: string, named: unknown, body: Record<string, unknown>) => Fault | undefined,
+): Assembled {
+  const body: Record<string, unknown> = {}
+  for (const [part, named] of Object.entries(params)) {
+    const fault = take(part, named, body)
+    if (fault) return { fault }
+  }
+  return { body }
+}
+
+type Price = { result: true; price: number | '' } | { result: false; error: string }
+
+/** An optional price that is 0 counts as none. */
+export function verifyPrice({ currency = '', name = translate('lang_Price'), must = false }): Price {
+  const price = MyParseFloat(currency)
+  if (!must && price === 0) return { result: true, price: '' }
+  const error = priceFault(currency, 'lang_Quotation_Edit_between_label', 'lang_Quotation_Edit_and_lable')
+  return error ? { result: false, error: name + error } : { result: true, price }
+}
+
+type Files = { success: true; attachments: Attachment[] } | { success: false; error: string }
+
+export function verifyAttachment({
+  attachments = [],
+  allowEmpty = true,
+}: {
+  attachments?: Attachment[]
+  allowEmpty?: boolean
+}): Files {
+  const kept = attachments.filter(({ url }) => url)
+  if (!allowEmpty && kept.length === 0)
+    return { success: false, error: translate('lang_Quotation_Edit_attachments_label') }
+  return { success: true, attachments: kept }
+}
+
+/** What is wrong with the time until which a quotation holds. */
+export function verifyValidity(time?: string, label = translate('lang_Quotation_Validity')) {
+  if (!time) return `${label} ${translate('can_not_be_null')}`
+  return newDate(time, true).getTime() > Date.now() ? undefined : translate('createrfq_validity_date_info')
+}
+
+export const shownText = (form: FormStore, field: string) => form.get<string>(`${field}_display`)
+
+/** Takes a price of the form, which `keep` gets. */
+export function takePrice(
+  form: FormStore,
+  field: string,
+  must: boolean,
+  keep: (price: number | '') => void,
+): Fault | undefined {
+  const checked = verifyPrice({ currency: shownText(form, field), must })
+  if (!checked.result) return { at: field, message: checked.error }
+  keep(checked.price)
+}
+
+export function filesFault(files: Attachment[]) {
+  if (files.some(isUnderWay)) return translate('wait_documents_upload')
+  return files.some(isUnstored) ? translate('documents_uploaded_failed') : undefined
+}
+
+/** Takes what every quotation has: its files, its end, its remarks. */
+export function takeField(
+  form: FormStore,
+  part: string,
+  field: string,
+  body: Record<string, unknown>,
+  needsFiles = false,
+): Fault | undefined {
+  if (part === 'attachment') {
+    const attachments = form.get<Attachment[]>(field) ?? []
+    // They would be missing from the quotation.
+    const unfinished = filesFault(attachments)
+    const checked = verifyAttachment({ attachments, allowEmpty: !needsFiles })
+    if (unfinished || !checked.success)
+      return { at: field, message: unfinished ?? (checked.success ? '' : checked.error) }
+    body[field] = storedFiles(checked.attachments)
+    return
+  }
+  const value = form.get(field)
+  const message = part === 'ovDateWithTz' && verifyValidity(value as string)
+  // The row of a time has the name without its ending.
+  if (message) return { at: field.replace(/WithTz$/, ''), message }
+  body[field] = value
+}

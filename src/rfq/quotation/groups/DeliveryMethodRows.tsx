@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite'
+import { Text, View } from 'react-native'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
+import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { DetailRows } from '../../record/ItemInfoRow'
+import { boxes } from './boxes'
+import type { Delivery } from './records'
+
+/** How supplies get on board, and what has to be known for it. */
+export const DeliveryMethodRows = observer(function DeliveryMethodRows({
+  delivery,
+  navigation,
+}: {
+  delivery: Delivery
+  navigation: ScreenNavigation
+}) {
+  const isPlatforms = delivery.deliveryMethodCode === ShipSupplyDeliveryMethod.hrb
+  const { deliveryPackageList = [], dangerousAttachmentArr = [] } = delivery
+  return (
+    <View style={boxes.list}>
+      <Text style={textNormalBlack}>{delivery.deliveryMethodText}</Text>
+      <DetailRows rows={(isPlatforms ? delivery.deliveryHrbInfoArr : delivery.deliverySelfInfoArr) ?? []} />
+      {isPlatforms &&
+        deliveryPackageList.map((rows, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: packages never change places
+          <View key={index} style={boxes.box}>
+            <Text style={boxes.name}>{`${translate('lang_Package')} #${index + 1}`}</Text>
+            <DetailRows rows={rows} />
+          </View>
+        ))}
+      {delivery.hasDangerousProduct && (
+        <>
+          <Text style={textNormalBlack}>{translate('For_Dangerous_package_msg')}</Text>
+          <AttachmentLabelList
+            files={dangerousAttachmentArr}
+            images={dangerousAttachmentArr}
+            navigation={navigation}
+          />
+        </>
+      )}
+    </View>
+  )
+})
