@@ -4,12 +4,15 @@ import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { StorageManager } from '@/core/storage/StorageManager'
-import { HomeStore, KEY_SET_LANGUAGE } from '@/home'
+import { HomeStore, KEY_SET_LANGUAGE, KEY_SET_PRIVACY_POLICY } from '@/home'
 import { App } from './App'
 import { initApplication } from './startUp'
 
 beforeAll(async () => {
-  await StorageManager.saveHomeScreenAlertsStatus({ [KEY_SET_LANGUAGE]: true })
+  await StorageManager.saveHomeScreenAlertsStatus({
+    [KEY_SET_PRIVACY_POLICY]: true,
+    [KEY_SET_LANGUAGE]: true,
+  })
   initApplication()
 })
 
@@ -42,11 +45,15 @@ test('an expired session leads from any depth back to the home tab', async () =>
   expect(await screen.findByRole('tab', { name: 'Home', selected: true })).toBeTruthy()
 })
 
-test('a new user is asked for a language first', async () => {
+test('a new user is asked for consent, and then for a language', async () => {
   await StorageManager.saveHomeScreenAlertsStatus({})
   await render(<App />)
+  await fireEvent.press(await screen.findByText('Agree and Continue'))
   for (const { display } of HomeStore.languageList) expect(await screen.findByText(display)).toBeTruthy()
   await fireEvent.press(screen.getByText('English'))
   expect(screen.queryByText('简体中文')).toBeNull()
-  expect(await StorageManager.loadHomeScreenAlertsStatus()).toEqual({ [KEY_SET_LANGUAGE]: true })
+  expect(await StorageManager.loadHomeScreenAlertsStatus()).toEqual({
+    [KEY_SET_PRIVACY_POLICY]: true,
+    [KEY_SET_LANGUAGE]: true,
+  })
 })

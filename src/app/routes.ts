@@ -7,6 +7,8 @@ import { SelectRouters } from '@/components/select/routes'
 import { WebRouters } from '@/components/web/routes'
 import type { RouteName, RouteParams } from '@/core/navigation/AppRoutes'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { FinanceRouters } from '@/finance/routes'
+import { HomeRouters } from '@/home/routes'
 import { RfqRouters } from '@/rfq/routes'
 import { lines } from './lines'
 import HomeNavigator from './tabs/HomeNavigator'
@@ -38,6 +40,8 @@ export const routes: Record<string, ComponentType> = Object.assign(
   WebRouters,
   AccountRouters,
   ChatRouters,
+  FinanceRouters,
+  HomeRouters,
   RfqRouters,
   ...lines.map((line) => line.routes),
 )
@@ -54,10 +58,18 @@ const idBy =
 
 /** Screens that can be open several times, each for a thing of its own, and what tells them apart. */
 export const routeIds: Record<string, IdOf | undefined> = {
+  BuildRFQScreen: idBy<'BuildRFQScreen'>(({ Role, subRole, rfqId, selectedItem }) =>
+    [Role, subRole, rfqId, selectedItem?.id].join(' '),
+  ),
   ChatScreen: idBy<'ChatScreen'>(({ conversationId }) => conversationId),
+  EditSendOfferScreen: idBy<'EditSendOfferScreen'>(({ quotationId }) => quotationId),
+  orderManagement: idBy<'orderManagement'>(({ Role, RoleType, PageIndex }) =>
+    [Role, RoleType, PageIndex?.name].join(' '),
+  ),
   orderManagementDetails: idBy<'orderManagementDetails'>(
     ({ PARAMS_DATA, PARAMS_TAB_SELECTED }) => `${PARAMS_DATA?.rfqId} ${PARAMS_TAB_SELECTED}`,
   ),
   quotation: idBy<'quotation'>(({ QuotationId }) => QuotationId),
+  quotationEdit: idBy<'quotationEdit'>(({ DetailsStore }) => DetailsStore?.rfqId),
   quotationList: idBy<'quotationList'>(({ Data }) => Data?.rfqId),
 }

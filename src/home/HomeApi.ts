@@ -1,13 +1,31 @@
-import { base, business, type Page, silent } from '@/core/api/calls'
+import type { Banner } from '@/core/api/banners'
+import { base, business, mall, type Page, silent } from '@/core/api/calls'
 import * as paths from './endpoints'
 
 const withoutErrors = { errors: false }
+/** The home screen asks by itself: a session that is over is no news for the user then. */
+const unasked = { ...silent, background: true }
 
-export interface Activity {
+/** Something the operator wants users to know: a banner, and how often it comes up. */
+export interface Activity extends Banner {
   id: string
   remindMode: number
-  [field: string]: unknown
 }
+
+/** A ship-supply product that the operator recommends. */
+export interface RecommendedProduct {
+  id: string
+  name: string
+  nameZh?: string
+  images?: { url: string }[]
+  priceType?: string
+  price?: number
+  uom?: string
+  companyName?: string
+}
+
+/** Which of the operator's lists of recommendations the home screen shows. */
+const RECOMMEND_LEVEL = 8
 
 export interface SearchForm {
   deviceId: string
@@ -57,8 +75,13 @@ export interface TaskGroup<Task = Record<string, unknown>> {
 const NEWS_PAGE = 10
 
 export const HomeApi = {
-  getHomeMyTasksInfo: () => business.get<TaskGroup[]>(paths.getHomeMyTasksInfo, silent),
-  getMarineActivitys: (form: object) => base.post<{ records: Activity[] }>(paths.activityPage, form, silent),
+  getHomeMyTasksInfo: () => business.get<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked),
+  getMarineActivitys: (form: object) => base.post<{ records: Activity[] }>(paths.activityPage, form, unasked),
+  /** Its one element is the page. */
+  mallProductCustomRecommend: (pageNum: number) => {
+    const recommends = [{ recommendLevel: RECOMMEND_LEVEL, pageNum, pageSize: 10 }]
+    return mall.post<Page<RecommendedProduct>[]>(paths.mallProductCustomRecommend, { recommends }, unasked)
+  },
   guideList: <Data = unknown>(form: object, newList?: boolean) =>
     base.post<Data>(newList ? paths.guideListNew : paths.guideList, form, silent),
 

@@ -1,6 +1,5 @@
-import { makeAutoObservable } from 'mobx'
-import { EventBus } from '@/core/events/Emitter'
-import { LANGUAGE_CHANGE } from '@/core/events/names'
+import { makeAutoObservable, runInAction } from 'mobx'
+import { BasicDataApi } from '@/core/api/BasicDataApi'
 import { languages } from '@/core/language/languages'
 
 class Home {
@@ -9,12 +8,23 @@ class Home {
   /** The operator can switch the vessel search off. */
   showVesselSearchEntrance = true
 
+  /** The card with the tools lies over the tabs. */
+  isToolsOpen = false
+
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
-    EventBus.subscribe(LANGUAGE_CHANGE, () => void this.getHomeData())
   }
 
-  async getHomeData() {}
+  setToolsOpen(isOpen: boolean) {
+    this.isToolsOpen = isOpen
+  }
+
+  async loadSettings() {
+    const { data } = await BasicDataApi.queryConfigByName('VESSEL_SEARCH_VISIBLED')
+    runInAction(() => {
+      if (data) this.showVesselSearchEntrance = Number(data.configContent) === 1
+    })
+  }
 }
 
 /** The home screen's data; screens reach it as `homeScreenStoreNew`. */

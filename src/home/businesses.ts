@@ -1,4 +1,5 @@
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
 import type { Line, LineTask } from '@/rfq'
 
 let lines: readonly Line[] = []
@@ -9,6 +10,13 @@ export const setLinesAtHome = (all: readonly Line[]) => {
 
 /** The ways into the lines of business, in the order in which the home and the service tab offer them. */
 export const getBusinesses = () => lines.map(({ tile }) => tile)
+
+export const openBusiness = ({ route, params }: Line['tile']) => NavigationService.openByName(route, params)
+
+export function titleOfLine(code: string) {
+  const line = lines.find((one) => one.code === code)
+  return line ? translate(line.tile.title) : ''
+}
 
 /** Opens what waits for the user where its next step is due. */
 export function openTask(code: string, task: LineTask) {

@@ -1,6 +1,7 @@
 export { openTask, setLinesAtHome } from './businesses'
 export { HomeStore } from './HomeStore'
 export * from './notices'
+export { restoreHome } from './restoreHome'
 export { ToolGroup } from './tools/ToolGroup'
 export { ToolsTabPage } from './tools/ToolsTabPage'
 export { UnreadTabIcon } from './UnreadTabIcon'

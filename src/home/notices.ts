@@ -2,5 +2,5 @@
 export const SERVICESCENTER = 'SERVICESCENTER'
 
 /** The alert flags of the home screen: each is set once its alert has been dealt with. */
-export const KEY_SET_PRIVACY_POLICY = 'privacyPolicy'
+export const KEY_SET_PRIVACY_POLICY = 'KEY_SET_PRIVACY_POLICY'
 export const KEY_SET_LANGUAGE = 'language'

@@ -23,6 +23,3 @@ export function useKeyboardHeight(): SharedValue<number> {
   }, [height])
   return height
 }
-
-/** On a phone's keyboard the return key begins a new line. */
-export const isSendKey = (_event: unknown) => false

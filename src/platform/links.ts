@@ -12,3 +12,12 @@ export const canOpenLink = async (address: string) =>
   Platform.OS === 'web'
     ? /^(https?|mailto|tel):/.test(address)
     : Linking.canOpenURL(address).catch(() => false)
+
+/** The link that started the application, if one did. */
+export const launchLink = () => Linking.getInitialURL().catch(() => null)
+
+/** Hears of links that are opened while it runs, until the answer is called. */
+export function onLink(follow: (link: string) => void) {
+  const subscription = Linking.addEventListener('url', ({ url }) => follow(url))
+  return () => subscription.remove()
+}

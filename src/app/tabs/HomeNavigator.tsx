@@ -10,7 +10,7 @@ import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
-import { SERVICESCENTER, ToolsTabPage } from '@/home'
+import { HomeStore, SERVICESCENTER, ToolsTabPage } from '@/home'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { TabBar } from './TabBar'
 
@@ -31,7 +31,7 @@ const select = (id: string) =>
 /** The first screen: five places at the bottom, of which the middle one opens the tools. */
 export default observer(function HomeNavigator(props: ScreenProps) {
   const { navigation } = props
-  const [toolsOpen, setToolsOpen] = useState(false)
+  const { isToolsOpen: toolsOpen, setToolsOpen } = HomeStore
   const insets = useSafeAreaInsets()
   const selected = (HomeTabbar.selectedTab ?? HomeTabArray.homeTab) as TabId
   // A tab's screen is made when it is first chosen, and stays as the user left it.

@@ -1,58 +1,114 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { lazy, Suspense, useEffect, useRef, useState } from 'react'
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+import { afterDrawing } from '@/common/afterDrawing'
+import { patiently } from '@/common/patiently'
+import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
+import { BannerView } from '@/components/banners/BannerView'
 import { AppColors } from '@/components/look/AppColors'
-import { images } from '@/components/look/images'
-import { Picture } from '@/components/look/Picture'
-import { DownloadProgressView } from '@/components/updates/DownloadProgressView'
-import { DeviceEvents } from '@/core/events/Emitter'
-import { isChinese } from '@/core/language/language'
+import { MySize, width } from '@/components/look/AppDimens'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { UsageReporter } from '@/core/reports/UsageReporter'
-import { BusinessGrid } from '../BusinessGrid'
-import { SERVICESCENTER } from '../notices'
-import { FirstStartStore } from './FirstStartStore'
-import { LanguageChooserModal } from './LanguageChooserModal'
+import type { RecommendedHandle } from '../products/RecommendedProducts'
+import { Entries, EntryStrip, STRIP_HEIGHT } from './Entries'
+import { HomeHeader } from './HomeHeader'
+import { openBanner } from './openBanner'
+import { useHomeRefresh } from './useHomeRefresh'
 
-/** The first tab: a banner and the way into every business. */
+const HomeMyTasksCarousel = lazy(patiently(() => import('../tasks/HomeMyTasksCarousel')))
+// Nobody sees or needs these before the first screen is drawn.
+const RecommendedProducts = lazy(patiently(() => import('../products/RecommendedProducts')))
+const StartAlerts = lazy(patiently(() => import('../start/StartAlerts')))
+const HomeEntryGuide = lazy(patiently(() => import('../guide/HomeEntryGuide')))
+
+/** How far the page scrolls until the header has its final look. */
+const COLLAPSE = MySize(110)
+/** This close to the end, the next products are asked for. */
+const NEAR_END = 600
+
+type Scrolled = NativeSyntheticEvent<NativeScrollEvent>
+
+/** The first tab: the ways into every business, what waits for the user, and products. */
 export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
-  const { top } = useSafeAreaInsets()
-  const [firstStart] = useState(() => new FirstStartStore())
+  const [banners] = useState(() => new BannerStore('', BannerStoreType.Home))
+  const [offset] = useState(() => new Animated.Value(0))
+  const [topHeight, setTopHeight] = useState(0)
+  const [isPast, setPast] = useState(false)
+  const [isDrawn, setDrawn] = useState(false)
+  const products = useRef<RecommendedHandle>(null)
 
-  useEffect(() => {
-    DeviceEvents.publish(SERVICESCENTER)
-    void UsageReporter.loadDataFromCache()
-    void firstStart.load()
-  }, [firstStart])
+  useHomeRefresh(navigation, banners)
+  useEffect(() => afterDrawing(() => setDrawn(true)), [])
 
-  const { home_default_banner_ch: chinese, home_default_banner_en: english } = images.home
+  const onScroll = ({ nativeEvent }: Scrolled) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    offset.setValue(contentOffset.y)
+    setPast(topHeight > 0 && contentOffset.y > topHeight - STRIP_HEIGHT)
+    if (contentOffset.y + layoutMeasurement.height > contentSize.height - NEAR_END) products.current?.more()
+  }
+  const searchWidth = offset.interpolate({
+    inputRange: [0, COLLAPSE],
+    outputRange: ['33%', '73%'],
+    extrapolate: 'clamp',
+  })
+  const past = Math.max(topHeight - STRIP_HEIGHT, 1)
+  const stripOpacity = offset.interpolate({
+    inputRange: [past / 2, past],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  })
   return (
     <View style={styles.screen}>
-      <View style={[styles.header, { paddingTop: top }]}>
-        <Picture source={images.icon.home_logo} style={styles.logo} alt="Harborly" />
-        <DownloadProgressView style={styles.update} />
+      <HomeHeader navigation={navigation} searchWidth={searchWidth} />
+      <View style={styles.page}>
+        <Animated.ScrollView
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          // The page moves over the banners and entries, which stay where they are.
+          stickyHeaderIndices={STAYS}
+          contentContainerStyle={styles.content}
+          onScroll={onScroll}
+        >
+          <View style={styles.top} onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>
+            <BannerView
+              source={banners.bannersCarousel}
+              width={width}
+              height={MySize(110)}
+              autoplayTimeout={5000}
+              onPress={(banner) => void openBanner(banner)}
+            />
+            <Entries />
+          </View>
+          <View style={styles.body}>
+            {/* Products wait for the tasks above them: nothing is pushed down. */}
+            <Suspense>
+              <HomeMyTasksCarousel />
+              <Suspense>{isDrawn && <RecommendedProducts ref={products} />}</Suspense>
+            </Suspense>
+          </View>
+        </Animated.ScrollView>
+        <EntryStrip isShown={isPast} opacity={stripOpacity} />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Picture source={isChinese() ? chinese() : english()} style={styles.banner} contentFit="cover" />
-        <View style={styles.card}>
-          <BusinessGrid navigation={navigation} />
-        </View>
-      </ScrollView>
-      <LanguageChooserModal
-        modalVisible={firstStart.languageDue}
-        dismisCallBack={firstStart.languageChosen}
-      />
+      <Suspense>
+        {isDrawn && <StartAlerts />}
+        {isPast && <HomeEntryGuide />}
+      </Suspense>
     </View>
   )
 })
 
+const STAYS = [0]
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.background },
-  header: { alignItems: 'center', backgroundColor: AppColors.darkBlue },
-  update: { position: 'absolute', right: 12, bottom: 12 },
-  logo: { height: 24, width: 120, marginVertical: 10 },
-  content: { padding: 12, gap: 12 },
-  banner: { width: '100%', aspectRatio: 375 / 110, borderRadius: 12 },
-  card: { backgroundColor: AppColors.white, borderRadius: 12, paddingVertical: 8 },
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  top: { gap: MySize(10), paddingBottom: MySize(8), backgroundColor: AppColors.darkBlue },
+  body: {
+    flexGrow: 1,
+    gap: MySize(10),
+    paddingVertical: MySize(10),
+    // Above what stays, which has 10.
+    zIndex: 11,
+    backgroundColor: AppColors.background,
+  },
 })

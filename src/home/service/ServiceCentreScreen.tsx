@@ -3,23 +3,22 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { getBusinesses } from '../businesses'
+import { getBusinesses, openBusiness } from '../businesses'
 
 /** The second tab: every line of business, one below the other. */
-export default observer(function ServiceCentreScreen({ navigation }: ScreenProps) {
+export default observer(function ServiceCentreScreen() {
   return (
     <View style={styles.screen}>
       <HeaderBar title={translate('lang_service_center')} hideLeft />
       <ScrollView contentContainerStyle={styles.list}>
-        {getBusinesses().map(({ title, icon, route }) => (
+        {getBusinesses().map((business) => (
           <FieldRow
-            key={route}
-            icon={icon}
-            value={translate(title)}
+            key={business.route}
+            icon={business.icon}
+            value={translate(business.title)}
             frame="line"
-            onPress={() => navigation.navigate(route)}
+            onPress={() => openBusiness(business)}
           />
         ))}
       </ScrollView>

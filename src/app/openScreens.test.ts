@@ -1,0 +1,37 @@
+import {
+  CommonActions,
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+} from '@react-navigation/native'
+import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
+import { routeIds } from './routes'
+
+const router = StackRouter({})
+const next = createGetStateForAction(router.getStateForAction as StateFunction)
+
+const store = (rfqId: string) => ({ DetailsStore: { rfqId } })
+
+test.each<[string, first: object, again: object, other: object]>([
+  [
+    'ChatScreen',
+    { conversationId: 'teo', title: 'first' },
+    { conversationId: 'teo', title: 'again' },
+    { conversationId: 'joost' },
+  ],
+  ['BuildRFQScreen', { Role: 'SS' }, { Role: 'SS' }, { Role: 'SS', rfqId: '7', rfqEditType: 'edit' }],
+  ['quotationEdit', store('7'), store('7'), store('8')],
+])(
+  '%s: one that is open gets its new parameters, another one a screen of its own',
+  (name, first, again, other) => {
+    const options = { routeNames: ['Home', name], routeParamList: {}, routeGetIdList: routeIds }
+    let state = router.getInitialState(options) as StackNavigationState<ParamListBase>
+    const open = (params: object) => {
+      state = next(state, CommonActions.navigate(name, params), options) as typeof state
+      return state.routes.slice(1).map((route) => route.params)
+    }
+    expect(open(first)).toEqual([first])
+    expect(open(again)).toEqual([again])
+    expect(open(other)).toEqual([again, other])
+  },
+)

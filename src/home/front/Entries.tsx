@@ -1,0 +1,122 @@
+import { observer } from 'mobx-react-lite'
+import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { Picture } from '@/components/look/Picture'
+import { translate } from '@/i18n/translate'
+import type { Line } from '@/rfq'
+import { getBusinesses, openBusiness } from '../businesses'
+
+type Business = Line['tile']
+
+/** How many lines of business stand as large cards. */
+const LARGE = 4
+
+/** The ways into the lines of business, below the banners. */
+export const Entries = observer(function Entries() {
+  const businesses = getBusinesses()
+  return (
+    <View style={styles.entries}>
+      <View style={styles.row}>
+        {businesses.slice(0, LARGE).map((business) => (
+          <Card key={business.route} business={business} />
+        ))}
+      </View>
+      <View style={styles.row}>
+        {businesses.slice(LARGE).map((business) => (
+          <Entry key={business.route} business={business} />
+        ))}
+      </View>
+    </View>
+  )
+})
+
+const Card = observer(function Card({ business }: { business: Business }) {
+  const { title, icon } = business
+  return (
+    <Touchable style={styles.card} onPress={() => openBusiness(business)}>
+      <Picture source={icon} size={MySize(30)} tintColor={AppColors.white} />
+      <Text style={[styles.title, styles.cardTitle]} numberOfLines={2}>
+        {translate(title)}
+      </Text>
+    </Touchable>
+  )
+})
+
+const Entry = observer(function Entry({ business }: { business: Business }) {
+  const { title, icon } = business
+  return (
+    <Touchable style={styles.entry} onPress={() => openBusiness(business)}>
+      <Picture source={icon} size={MySize(25)} tintColor={AppColors.white} />
+      <Text style={styles.title} numberOfLines={1}>
+        {translate(title)}
+      </Text>
+    </Touchable>
+  )
+})
+
+interface StripProps {
+  opacity: Animated.AnimatedInterpolation<number>
+  isShown: boolean
+}
+
+/** The same ways in one line, once the page has scrolled over the others. */
+export const EntryStrip = observer(function EntryStrip({ opacity, isShown }: StripProps) {
+  return (
+    <Animated.View
+      style={[styles.strip, { opacity }]}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      aria-hidden={!isShown}
+    >
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.stripContent}
+      >
+        {getBusinesses().map((business) => (
+          <View key={business.route} style={styles.stripEntry}>
+            <Entry business={business} />
+          </View>
+        ))}
+      </ScrollView>
+    </Animated.View>
+  )
+})
+
+export const STRIP_HEIGHT = MySize(64)
+
+const styles = StyleSheet.create({
+  entries: { gap: MySize(6), paddingHorizontal: MySize(10) },
+  row: { flexDirection: 'row', gap: MySize(8) },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: MySize(6),
+    minHeight: MySize(84),
+    paddingHorizontal: 4,
+    paddingVertical: MySize(8),
+    borderRadius: MySize(10),
+    backgroundColor: '#1B68A8',
+  },
+  entry: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: MySize(60) },
+  // Hindi needs the room above its letters.
+  title: {
+    fontSize: AppDimens.font_size_small,
+    lineHeight: AppDimens.font_size_small * 1.4,
+    color: AppColors.white,
+    textAlign: 'center',
+  },
+  cardTitle: { fontWeight: AppDimens.weight_600 },
+  strip: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: STRIP_HEIGHT,
+    backgroundColor: AppColors.darkBlue,
+  },
+  stripContent: { paddingHorizontal: MySize(5) },
+  stripEntry: { minWidth: MySize(82), paddingHorizontal: MySize(5) },
+})

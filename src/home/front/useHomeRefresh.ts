@@ -1,0 +1,52 @@
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
+import { AppState } from 'react-native'
+import type { BannerStore } from '@/components/banners/BannerStore'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { LANGUAGE_CHANGE } from '@/core/events/names'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { UsageReporter } from '@/core/reports/UsageReporter'
+import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
+import { currentUser } from '@/core/user/currentUser'
+import { HomeStore } from '../HomeStore'
+import { SERVICESCENTER } from '../notices'
+import { HomeMyTasksStore } from '../tasks/HomeMyTasksStore'
+
+const isInSight = () => HomeTabbar.selectedTab === HomeTabArray.homeTab
+
+/** What shows is there from the last visit. It is asked for anew at the start, and tasks whenever the user comes back. */
+export function useHomeRefresh(navigation: ScreenNavigation, banners: BannerStore) {
+  useEffect(() => {
+    DeviceEvents.publish(SERVICESCENTER)
+    UsageReporter.homeData.disableNavigationStateChange = false
+    void UsageReporter.loadDataFromCache()
+    void HomeStore.loadSettings()
+    void banners.getBannersCarousel()
+
+    const loadTasks = () => void HomeMyTasksStore.getMyTasksInfo()
+    let wasAway = false
+    const comeBack = () => {
+      if (isInSight()) loadTasks()
+    }
+    const language = DeviceEvents.subscribe(LANGUAGE_CHANGE, () => void banners.getBannersCarousel())
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state === 'active') comeBack()
+    })
+    const stops = [
+      reaction(() => currentUser.isLogin, loadTasks, { fireImmediately: true }),
+      reaction(isInSight, comeBack),
+      navigation.addListener('blur', () => {
+        wasAway = true
+      }),
+      // The first showing counts as one too.
+      navigation.addListener('focus', () => {
+        if (wasAway) comeBack()
+      }),
+      language.remove,
+      () => appState.remove(),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [navigation, banners])
+}

@@ -1,0 +1,43 @@
+import { base64Encode } from '@/common/base64'
+import { closedToLinks } from '@/core/navigation/closedToLinks'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { openHomeLink } from './homeLinks'
+
+const byName = jest.spyOn(NavigationService, 'openByName').mockImplementation()
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
+jest.spyOn(NavigationService, 'knows').mockImplementation((name) => name !== 'Nowhere')
+
+const page = (pageName: string, data = {}) =>
+  `mhrb://mhrb?param=${base64Encode(JSON.stringify({ pageName, data }))}`
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a page link opens its screen with its parameters', () => {
+  openHomeLink(page('FindCargoDetail', { enquiryId: '7' }))
+  expect(byName).toHaveBeenLastCalledWith('FindCargoDetail', { enquiryId: '7' })
+  openHomeLink(page('CVDetailScreen', { item: { id: '3' } }))
+  expect(byName).toHaveBeenLastCalledWith('CVDetailScreen', { cv_id: '3', item: { id: '3' } })
+})
+
+test.each([
+  ['?channelType=supply&productId=5&storeId=2&isByHRB=false', 'ShipSupplyProductDetailScreen'],
+  ['?channelType=supply&productId=5&storeId=2', 'productDetailNew'],
+  ['?id=9&from=mail', 'SNPVessselDetailScreenNew'],
+])('the web link %s opens %s', (query, route) => {
+  openHomeLink(`https://ehrb.example/${query}`)
+  expect(navigate).toHaveBeenCalledWith(route, expect.anything())
+})
+
+test('what cannot be read, is unknown or follows a check opens nothing', () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  closedToLinks.add('Closed')
+  const links = [
+    page('Closed'),
+    page('Nowhere'),
+    'mhrb://mhrb?param=%%%',
+    'https://ehrb.example/?channelType=supply',
+  ]
+  links.forEach(openHomeLink)
+  expect(byName).not.toHaveBeenCalled()
+  expect(navigate).not.toHaveBeenCalled()
+})

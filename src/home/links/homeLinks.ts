@@ -1,0 +1,99 @@
+import { base64Decode } from '@/common/base64'
+import { isPlainRecord } from '@/common/emptiness'
+import { isChinese } from '@/core/language/language'
+import { closedToLinks } from '@/core/navigation/closedToLinks'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
+import { launchLink, onLink } from '@/platform/links'
+import { HomeListSelectionStore } from '../lists/HomeListSelectionStore'
+import { CREWING_TABS } from '../lists/listTypes'
+
+type Fields = Record<string, unknown>
+
+/** What a link carries: a screen and its parameters. */
+interface PageRequest {
+  pageName?: unknown
+  data?: unknown
+}
+
+const recordOf = (value: unknown): Fields => (isPlainRecord(value) ? value : {})
+
+/** The value as it stands in the link. Base64 loses the signs at its end, and reads all the same. */
+export function getParams(url: string, name: string) {
+  const pairs = (url.split('?')[1] ?? '').split('&').map((pair) => pair.split('='))
+  return pairs.findLast(([key]) => key === name)?.[1]
+}
+
+const named = ({ name, nameZh }: Fields) => (isChinese() ? nameZh : name)
+
+/** The parameters of screens that take more than the link says. */
+const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
+  ShipSupplyFilterScreen(data) {
+    const item = recordOf(data.item)
+    const brand = recordOf(item.brand)
+    return {
+      navTitle: named(item),
+      index: 3,
+      categoryId: item.categoryId,
+      categoryCode: item.scode,
+      brandItem: { ...brand, name: named(brand) },
+    }
+  },
+  CVDetailScreen: (data) => ({ ...data, cv_id: recordOf(data.item).id, item: data.item }),
+  HomeListScreenNew(data) {
+    HomeListSelectionStore.crewingTabInfos = CREWING_TABS
+    return data
+  },
+}
+
+/** Opens what a link asks for, except screens that may only follow a check. */
+export function gotoPage({ pageName, data }: PageRequest) {
+  if (typeof pageName !== 'string' || closedToLinks.has(pageName) || !NavigationService.knows(pageName))
+    return
+  const params = recordOf(data)
+  NavigationService.openByName(pageName, prepared[pageName]?.(params) ?? params)
+}
+
+/** Of the web site: a product of the shop, or a vessel for sale. */
+function openWebLink(link: string) {
+  const query = Object.fromEntries(new URLSearchParams(link.split('?')[1]?.split('#')[0]))
+  const { channelType, productId, storeId, isByHRB } = query
+  if (!channelType) {
+    const place = link.indexOf('id=')
+    if (place >= 0)
+      NavigationService.navigate('SNPVessselDetailScreenNew', {
+        item: { vesselFormId: link.slice(place + 3) },
+      })
+  } else if (channelType === 'supply' && productId && storeId) {
+    if (isByHRB)
+      NavigationService.navigate('ShipSupplyProductDetailScreen', { item: { ...query, id: productId } })
+    else NavigationService.navigate('productDetailNew', { product_id: productId })
+  }
+}
+
+const isPageLink = (link: string) =>
+  link.startsWith('mhrb://mhrb') || link.indexOf('apple-app-site-association') > 0
+
+const isAppLink = (link: string) =>
+  [URLRoutePath.prefix, URLRoutePath.appDomainPrefix].some((prefix) => prefix && link.startsWith(prefix))
+
+/** Follows a link from outside. One that cannot be read, or that is none of ours, opens nothing. */
+export function openHomeLink(link: string) {
+  if (isAppLink(link)) return URLRouter.routeWithURL(link)
+  if (!isPageLink(link)) return link.includes('ehrb') ? openWebLink(link) : undefined
+  try {
+    const request: unknown = JSON.parse(base64Decode(getParams(link, 'param') ?? ''))
+    gotoPage(recordOf(request))
+  } catch (error) {
+    console.log('HomeScreenNew2 linkingOpenURLToPageFunc', error)
+  }
+}
+
+let hasLaunched = false
+
+/** Follows the link that started the application, once, and those that come while it runs. */
+export function followLinks() {
+  if (!hasLaunched) void launchLink().then((link) => link && openHomeLink(link))
+  hasLaunched = true
+  return onLink(openHomeLink)
+}

@@ -1,0 +1,108 @@
+/** What the lists of the home screen and of the lines of business are told by, as servers number it. */
+export const listTypeConfig = {
+  id: {
+    SHIP_SUPPLY_PRODUCT: 0,
+    SHIP_SUPPLY_SUPPLIER: 1,
+    SERVICE_MORE: 2,
+    SERVICE_PROVIDER: 3,
+    BUNKERING_SELLING: 4,
+    BUNKERING_SUPPLIER: 5,
+    CHARTERING_CARGO: 6,
+    CHARTERING_VESSEL: 7,
+    SUPPLIER_LOCAL: 8,
+    SUPPLIER_SELLING: 9,
+    CREW_CV: 10,
+    CREW_COURSE: 11,
+    CREW_MANNING: 12,
+    CREW_CENTER: 13,
+    SHIP: 14,
+    NEWS: 15,
+    MARINE_IN_SERVICE: 16,
+    MARINE_IN_SERVICE_PROVIDER: 17,
+    /** A tab only. */
+    BUNKERING_PRICE: 20,
+  },
+  header: { TITLE_HEADER: 0, SEARCH_HEADER: 1 },
+  tabNum: { ZERO: 0, TWO: 2, FOUR: 4, OTHER: 3 },
+  /** Whether the tabs stay in place. */
+  tabStyle: { FIXED: true, NOT_FIXED: false },
+  withListHeader: { YES: true, NO: false },
+  multiButton: { ONE: 1, TWO: 2, THERE: 3, OTHER: 4 },
+  itemType: {
+    CHARTERING_CARGO: 1,
+    CHARTERING_VESSEL: 2,
+    COMPANY: 3,
+    SELLING: 4,
+    SHIP: 5,
+    CV: 6,
+    NEWS: 7,
+    COURSE: 8,
+  },
+} as const
+
+export interface ListTab {
+  /** Of the list that it shows. */
+  id: number
+  value: string
+}
+
+/** How a list is to be shown; the server says so with every page. */
+export interface ListConfig {
+  header: number
+  title?: string
+  tabs: ListTab[]
+  tabNum: number
+  tabStyle: boolean
+  withListHeader: boolean
+  /** Prices of bunkers above the rows. */
+  listHeader?: Record<string, string | undefined>
+  /** How many buttons stand at the foot, and what they say. */
+  multiButton?: number
+  multiButtons?: string[]
+  itemType: number
+}
+
+type Row = Record<string, unknown>
+
+/** One page. Its rows come under one of three names. */
+export interface ListPage {
+  config: ListConfig
+  list?: Row[]
+  companyList?: Row[]
+  content?: Row[]
+}
+
+export const CREWING_TABS: ListTab[] = [
+  { id: listTypeConfig.id.CREW_CV, value: 'Crew Cv' },
+  { id: listTypeConfig.id.CREW_COURSE, value: 'Training Courses' },
+  { id: listTypeConfig.id.CREW_MANNING, value: 'Manning Agencies' },
+  { id: listTypeConfig.id.CREW_CENTER, value: 'Training Centers' },
+]
+
+const shipSupply = {
+  header: listTypeConfig.header.SEARCH_HEADER,
+  multiButton: listTypeConfig.multiButton.TWO,
+  tabNum: listTypeConfig.tabNum.TWO,
+  tabStyle: listTypeConfig.tabStyle.FIXED,
+  tabs: [
+    { id: listTypeConfig.id.SHIP_SUPPLY_PRODUCT, value: 'Products' },
+    { id: listTypeConfig.id.SHIP_SUPPLY_SUPPLIER, value: 'Suppliers' },
+  ],
+  withListHeader: listTypeConfig.withListHeader.NO,
+}
+
+/** The combined list of products and suppliers brings its own, by the tab that is selected. */
+export const shipSupplierConfigs: (ListConfig & { id: number })[] = [
+  {
+    ...shipSupply,
+    id: listTypeConfig.id.SHIP_SUPPLY_PRODUCT,
+    itemType: listTypeConfig.itemType.SELLING,
+    multiButtons: ['Send RFQ'],
+  },
+  {
+    ...shipSupply,
+    id: listTypeConfig.id.SHIP_SUPPLY_SUPPLIER,
+    itemType: listTypeConfig.itemType.COMPANY,
+    multiButtons: ['Send Enquiry', 'Send RFQ'],
+  },
+]

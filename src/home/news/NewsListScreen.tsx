@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Tabs } from '@/components/display/Tabs'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { Pages } from '@/components/lists/Pages'
+import { PagesList } from '@/components/lists/PagesList'
+import { AppColors } from '@/components/look/AppColors'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { HomeApi, type NewsRecord } from '../HomeApi'
+import { NewsItem } from './NewsItem'
+
+const CHANNELS = [
+  { title: 'news_NewsListScreen_Report_label', code: 'articles' },
+  { title: 'news_NewsListScreen_Market_label', code: 'market' },
+  { title: 'news_NewsListScreen_People_label', code: 'people' },
+] as const
+
+type Channel = (typeof CHANNELS)[number]
+
+const firstUpperCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+
+/** The operator's news, a tab for each channel. */
+export default observer(function NewsListScreen({ navigation }: ScreenProps) {
+  const [selected, setSelected] = useState(0)
+  const channel = CHANNELS[selected] ?? CHANNELS[0]
+  return (
+    <View style={styles.screen}>
+      <HeaderBar title={translate('news_NewsListScreen_commonheader_title')} navigation={navigation} />
+      <Tabs
+        look="stacked"
+        labels={CHANNELS.map(({ title }) => translate(title))}
+        selected={selected}
+        onSelect={setSelected}
+      />
+      <ChannelNews key={channel.code} channel={channel} navigation={navigation} />
+    </View>
+  )
+})
+
+const pagesOf = (code: string) =>
+  new Pages<NewsRecord>(
+    async ({ loaded }) => {
+      const { errorCode, data } = await HomeApi.news(loaded, code)
+      return errorCode === ErrorCode.SUCCESS && data ? { rows: data } : undefined
+    },
+    { idOf: ({ id }) => id },
+  )
+
+const ChannelNews = observer(function ChannelNews({
+  channel,
+  navigation,
+}: Pick<ScreenProps, 'navigation'> & { channel: Channel }) {
+  const [pages] = useState(() => pagesOf(channel.code))
+  useEffect(() => void pages.refresh(), [pages])
+  const open = (data: NewsRecord) =>
+    navigation.navigate('newsDetail', { data, title: firstUpperCase(translate(channel.title)) })
+  return (
+    <PagesList
+      pages={pages}
+      renderItem={(news) => <NewsItem data={news} onPress={() => open(news)} />}
+      ItemSeparatorComponent={Line}
+    />
+  )
+})
+
+const Line = () => <View style={styles.line} />
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.background },
+  line: { height: 1, backgroundColor: AppColors.line },
+})

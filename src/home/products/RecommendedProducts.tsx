@@ -1,0 +1,129 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useEffect, useImperativeHandle } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { getProductPrice } from '@/common/numbers'
+import { Touchable } from '@/components/buttons/Touchable'
+import { ListFailedFooter, ListLoadingFooter } from '@/components/lists/ListLoadingFooter'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize, width } from '@/components/look/AppDimens'
+import { ShadowStyle } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { RemoteImage } from '@/components/media/RemoteImage'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { LANGUAGE_CHANGE } from '@/core/events/names'
+import { isChinese } from '@/core/language/language'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { UsageReporter } from '@/core/reports/UsageReporter'
+import { translate } from '@/i18n/translate'
+import type { RecommendedProduct } from '../HomeApi'
+import { openProducts, products } from './products'
+
+export interface RecommendedHandle {
+  /** The end of the page is near. */
+  more(): void
+}
+
+const SHOP = 'ShipSupplyNavigator'
+
+function openShop() {
+  UsageReporter.onAppHomeMoreClick(SHOP)
+  NavigationService.navigate(SHOP)
+}
+
+/** Ship supplies that the operator recommends, two in a row. */
+export default observer(function RecommendedProducts({ ref }: { ref?: Ref<RecommendedHandle> }) {
+  const { list, status } = products
+  useImperativeHandle(ref, () => ({
+    more: () => {
+      // After a failure the user decides.
+      if (products.status === 'idle') void products.more()
+    },
+  }))
+  useEffect(() => {
+    void openProducts()
+    return DeviceEvents.subscribe(LANGUAGE_CHANGE, () => void products.refresh()).remove
+  }, [])
+
+  return (
+    <View>
+      {list.length > 0 && (
+        <Text style={styles.heading} accessibilityRole="header">
+          {translate('HM_shipsupplies_shipsupplies')}
+        </Text>
+      )}
+      <View style={styles.grid}>
+        {list.map((product) => (
+          <Product key={product.id} product={product} />
+        ))}
+      </View>
+      {(status === 'more' || (status === 'refreshing' && list.length === 0)) && <ListLoadingFooter />}
+      {status === 'failed' && <ListFailedFooter onPress={() => void products.more()} />}
+      {status === 'end' && (
+        <Touchable style={styles.more} onPress={openShop}>
+          <Text style={styles.moreText}>{translate('HM_more_supply_data')}</Text>
+          <Picture source={images.icon.arrow_right_grey} size={18} tintColor={AppColors.baseColor} />
+        </Touchable>
+      )}
+    </View>
+  )
+})
+
+const Product = observer(function Product({ product }: { product: RecommendedProduct }) {
+  const name = (isChinese() && product.nameZh) || product.name
+  const item = { ...product, productId: product.id }
+  return (
+    <Touchable
+      style={styles.card}
+      onPress={() => NavigationService.navigate('ShipSupplyProductDetailScreen', { item })}
+    >
+      <RemoteImage source={product.images?.[0]?.url} needResize style={styles.picture} showLoading={false} />
+      <View style={styles.texts}>
+        <Text style={styles.name} numberOfLines={2}>
+          {name}
+        </Text>
+        <Text style={styles.price} numberOfLines={1}>
+          {getProductPrice(product)}
+          {product.uom && <Text style={styles.unit}> / {product.uom}</Text>}
+        </Text>
+        <Text style={styles.company} numberOfLines={1}>
+          {product.companyName}
+        </Text>
+      </View>
+    </Touchable>
+  )
+})
+
+const GAP = MySize(10)
+const CARD = (width - 3 * GAP) / 2
+
+const styles = StyleSheet.create({
+  heading: {
+    paddingHorizontal: GAP,
+    paddingBottom: GAP,
+    fontSize: AppDimens.font_size_middle,
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.textBlack,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: GAP },
+  card: {
+    width: CARD,
+    borderRadius: MySize(10),
+    overflow: 'hidden',
+    backgroundColor: AppColors.white,
+    ...ShadowStyle,
+  },
+  picture: { width: CARD, height: CARD * 0.72 },
+  texts: { padding: MySize(10), gap: 4 },
+  name: {
+    minHeight: MySize(38),
+    fontSize: AppDimens.font_size_normal,
+    lineHeight: MySize(19),
+    color: AppColors.textBlack,
+  },
+  price: { fontSize: AppDimens.font_item_title, fontWeight: AppDimens.weight_600, color: AppColors.red },
+  unit: { fontSize: AppDimens.font_size_small, fontWeight: '400', color: AppColors.textLabel },
+  company: { fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 52 },
+  moreText: { fontSize: AppDimens.font_size_normal, color: AppColors.baseColor },
+})

@@ -1,0 +1,67 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
+import { HomeApi, type TaskGroup } from '../HomeApi'
+
+const KEPT = 'HomeMyTasks'
+
+interface Kept {
+  userId: string
+  tabs: TaskGroup[]
+}
+
+const userId = () => currentUser.userInformation.userId
+
+/** What waits for the signed-in user, by line of business. */
+class MyTasks {
+  tabBarIndex = 0
+  tabs: TaskGroup[] = []
+
+  constructor() {
+    makeAutoObservable<this, 'call'>(this, { tabs: observable.ref, call: false }, { autoBind: true })
+    forgetAtSignOut(this.clearData)
+    keepForOwner(() => void StorageManager.save(KEPT, null))
+  }
+
+  /** The last task of a line may be done since the user was there. */
+  get selected() {
+    return this.tabs[this.tabBarIndex] ? this.tabBarIndex : 0
+  }
+
+  setTabBarIndex(index: number) {
+    this.tabBarIndex = index
+  }
+
+  clearData() {
+    this.call.cancel()
+    this.tabBarIndex = 0
+    this.tabs = []
+  }
+
+  /** What the last visit has shown, so that the first screen opens with it. */
+  async restore() {
+    const kept = await StorageManager.awaitLoad<Kept | null>(KEPT)
+    runInAction(() => {
+      if (currentUser.isLogin && kept?.userId === userId() && Array.isArray(kept.tabs)) this.tabs = kept.tabs
+    })
+  }
+
+  private call = latest(HomeApi.getHomeMyTasksInfo)
+
+  /** Without an answer, what shows stays. */
+  async getMyTasksInfo() {
+    if (!currentUser.isLogin) return
+    const answer = await this.call()
+    const tabs = answer?.data
+    if (answer?.errorCode !== ErrorCode.SUCCESS || !Array.isArray(tabs)) return
+    void StorageManager.save(KEPT, { userId: userId(), tabs } satisfies Kept)
+    runInAction(() => {
+      this.tabs = tabs
+    })
+  }
+}
+
+export const HomeMyTasksStore = new MyTasks()
