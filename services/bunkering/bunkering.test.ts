@@ -95,8 +95,8 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
   expect((await accept(id, quotationLastUpdateDttm)).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['U: U', 'U: U'])
 
-  const { email } = (await buyer.post(HRBMockURL + paths.sendOTP)).data
-  const credit = { paymentType: 'CREDIT', feeAmount: 100_050 }
+  const { email, reference } = (await buyer.post(HRBMockURL + paths.sendOTP)).data
+  const credit = { paymentType: 'CREDIT', feeAmount: 100_050, otpRef: reference }
   expect((await pay(id, { ...credit, otpCode: 'wrong' })).errorCode).not.toBe(0)
   expect((await pay(id, { ...credit, otpCode: sentTo(email) })).errorCode).toBe(0)
   expect(await seenBy(supplier, rfqId)).toBe('A: A')

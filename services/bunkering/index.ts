@@ -12,6 +12,7 @@ import { signedIn } from '../session'
 import { deliveries } from './delivery'
 import { lists } from './lists'
 import { offers } from './offers'
+import { prices } from './prices'
 import { enquiryRecord, invitationRecord, orderInfo } from './records'
 import './samples'
 import type { Enquiry, EnquiryForm } from './terms'
@@ -21,7 +22,7 @@ const UNKNOWN = 'There is no such enquiry'
 const path = (name: string, rest?: string) => at(BASE_URL, name, rest)
 
 export const bunkering = new Hono()
-for (const part of [lists, offers, deliveries]) bunkering.route('/', part)
+for (const part of [lists, offers, deliveries, prices]) bunkering.route('/', part)
 
 /** The companies that sell bunkers. The platform's own is always asked, so that somebody answers. */
 bunkering.post(path(paths.getSupRFQV2), (c) => {

@@ -164,6 +164,7 @@ export function offerRecord(bid: Deal, reader: Side) {
     quotationLastUpdateDttm: terms && updatedAt(bid),
     quotedDttm: timeOf(bid, 'offer'),
     paymentMethod: terms?.paymentMethod,
+    allowableReview: reader === 'buyer' && isReviewable(bid),
     userContact: terms && form,
     rfqDetails: form,
     details: { ...form, ...terms, currency: 'USD', totalQuotationAmount: totalOf(bid) },

@@ -1,11 +1,12 @@
 // Bunker prices and ports, enquiries and offers.
 
-export const selectAllPricesByPage = 'prices/page'
 export const selectAllPricesByPort = 'prices/port'
 export const selectPortGradesLatestPrices = 'prices/latest'
 export const selectAllGrade = 'grades'
 /** The port and "/200" follow directly. */
 export const portDistanceRangePrice = 'prices/nearby/'
+export const selectPortGradesPrices = 'bunker/prices/history'
+export const newsOilIndex = 'news/oil-index'
 
 export const buyOrders = 'bunkering/orders/buy'
 export const sellOrders = 'bunkering/orders/sell'
@@ -20,4 +21,17 @@ export const updateOfferDetail = 'bunkering/offer/update'
 export const newNumber = 'bunkering/new-number'
 export const getAcknowledgedTime = 'bunkering/acknowledged-time'
 export const marineServiceOrderDetails = 'marine-services/order'
-export const paymentMethodStrategy = 'payment/method-strategy'
+
+export const sendOrUpdateBunkeringEnquiry = 'bunkering/enquiry'
+export const createVisitorRFQ = 'bunkering/visitor/enquiry'
+export const visitorModifyRFQ = 'bunkering/visitor/enquiry/modify'
+export const getOrderDetails = 'bunkering/enquiry/details'
+export const getGuestOrderDetails = 'bunkering/visitor/enquiry/details'
+export const getSupRFQV2 = 'bunkering/suppliers'
+export const getSupplierOffers = 'bunkering/offers'
+export const getVistorSupplierOffers = 'bunkering/visitor/offers'
+export const getOfferList = 'bunkering/offers/list'
+export const getSupplierOfferDetails = 'bunkering/offer/details'
+export const updateContact = 'bunkering/enquiry/contact'
+export const acceptSupplierOfferDetails = 'bunkering/offer/accept'
+export const getBunkerOrderInfo = 'bunkering/order/times'

@@ -1,14 +1,18 @@
+import { lazy } from 'react'
+import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
+import { BunkerRouters } from './routes'
 
 const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner], ['BU'], refusal)
 
 export const bunkering: Line = {
   code: Role.Bunkering,
   tile: { title: 'HM_bunkering', icon: blue(images.homeEntryPoint[2]), route: 'BunkerNavigator' },
+  routes: BunkerRouters,
   permissions: {
     [FunctionName.BunkeringAddToCart]: forShipOwners('lang_Permission_Required_request'),
     [FunctionName.BunkeringAddToEnquiryList]: forShipOwners(
@@ -16,6 +20,12 @@ export const bunkering: Line = {
     ),
     [FunctionName.BunkeringRequestForQuotation]: forShipOwners(),
     [FunctionName.BunkeringSendEnquiry]: forShipOwners(),
+  },
+  dealChats: {
+    BUNKERING: {
+      Bar: lazy(patiently(() => import('./dealchat/BunkerDealBar'))),
+      Offer: lazy(patiently(() => import('./dealchat/BunkerOfferCard'))),
+    },
   },
   task: (item) =>
     String(item.subType).includes('OPEN')

@@ -1,0 +1,187 @@
+import type { Browser, Page } from '@playwright/test'
+import { textsIn } from '@services/market/texts'
+import type { OfferEntry } from '@/bunkering/records'
+import { parseReply } from '@/core/request/parseReply'
+import { SERVICES, SITE } from './addresses'
+import { expect, startAs, test } from './phone'
+
+const BUYER = 'buyer@harborly.example'
+const HOUR = 3_600_000
+
+/** What somebody does on a phone, by the keys of its texts. Pages below keep theirs, so the last one counts. */
+function handsOn(page: Page, language = 'en') {
+  const say = textsIn(language)
+  return {
+    page,
+    say,
+    press: (key: string) =>
+      page
+        .getByRole('button', { name: say(key), exact: true })
+        .last()
+        .click(),
+    choose: (key: string) =>
+      page
+        .getByRole('tab', { name: new RegExp(say(key)) })
+        .last()
+        .click(),
+    type: (label: string, text: string) => page.getByLabel(label, { exact: true }).last().fill(text),
+    sees: (text: string | RegExp) =>
+      expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible(),
+    async openOrders(side: 'BU_buy_order' | 'BU_sell_order') {
+      await page.waitForFunction(() => window.inside)
+      await page.evaluate(() => void window.inside.navigate('BunkerNavigator'))
+      await this.choose(side)
+    },
+  }
+}
+type Hands = ReturnType<typeof handsOn>
+
+async function startSupplier(browser: Browser) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, baseURL: SITE })
+  const page = await context.newPage()
+  page.setDefaultTimeout(10_000)
+  await startAs(page, 'supplier@harborly.example')
+  return handsOn(page)
+}
+
+/** From a price to the page of the enquiry. Answers its number and who was asked. */
+async function enquire({ page, say, press, type }: Hands, guestEmail?: string) {
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => void window.inside.navigate('BunkerNavigator'))
+  await page
+    .getByLabel(/ VLSFO/)
+    .first()
+    .click()
+  await type(`${say('BU_maximum')} VLSFO`, '200')
+  await page.getByRole('checkbox', { name: say('lang_SelectAll') }).click()
+  if (guestEmail) {
+    await type(say('lang_Email_box'), guestEmail)
+    await page.getByRole('checkbox').last().click()
+  }
+  await press('BU_Send_Enquiry')
+  const [answer] = await Promise.all([page.waitForResponse(/offers\/list/), press('BU_view_my_enquiry')])
+  const number = await page
+    .getByText(/^BU\d{6}$/)
+    .last()
+    .textContent()
+  return { number: String(number), asked: parseReply(await answer.text()).data.list as OfferEntry[] }
+}
+
+/** The other suppliers have no phone here. */
+async function offer(page: Page, { chatBizId }: OfferEntry, unitPrice: number) {
+  const ovDateWithTz = new Date(Date.now() + 5 * HOUR).toISOString()
+  const data = { step: 'offer', productList: [{ unitPrice }], ovDateWithTz }
+  const answer = await page.request.post(`${SERVICES}/operator/${chatBizId}`, { data })
+  expect(await answer.json()).toMatchObject({ errorCode: 0 })
+}
+
+test('a buyer compares offers, agrees on a new price in the chat, pays, and reviews the delivery', async ({
+  page,
+  browser,
+}) => {
+  test.setTimeout(90_000)
+  page.setDefaultTimeout(10_000)
+  await startAs(page, BUYER)
+  const buyer = handsOn(page)
+  const { number, asked } = await enquire(buyer)
+  const others = asked.filter(({ companyName }) => !companyName?.startsWith('Tide'))
+  for (const entry of others.slice(0, 2)) await offer(page, entry, 560)
+
+  const supplier = await startSupplier(browser)
+  await supplier.openOrders('BU_sell_order')
+  await supplier.page.getByText(number).last().click()
+  await supplier.type('VLSFO, Unit price (USD/MT)', '555')
+  await supplier.press('BU_send_offer')
+  await supplier.sees('Offer Sent')
+
+  await buyer.openOrders('BU_buy_order')
+  await page.getByText(number).last().click()
+  await buyer.sees('Compare the quotations')
+  await buyer.sees('111,000.00')
+
+  await page.getByRole('button', { name: 'View', exact: true }).filter({ visible: true }).first().click()
+  await buyer.sees('USD 111,000.00')
+  await buyer.press('lang_chat')
+  await supplier.openOrders('BU_sell_order')
+  await supplier.page.getByRole('button', { name: 'Chat' }).filter({ visible: true }).first().click()
+  await supplier.press('BU_Requote')
+  await supplier.type('VLSFO, Unit price (USD/MT)', '550')
+  await supplier.press('BU_Requote')
+  await buyer.sees(/US \$550.00/)
+  await buyer.press('BU_confirm')
+  await buyer.sees('USD 110,000.00')
+  await page.getByRole('radio', { name: 'Credit from Supplier' }).click()
+  await page.getByRole('checkbox').last().click()
+  await buyer.press('BU_Proceed_pay')
+  await buyer.press('lang_View_Order')
+  await buyer.sees(number)
+
+  await supplier.openOrders('BU_sell_order')
+  await supplier.choose('BU_Confirmed_Orders')
+  await supplier.page.getByText(number).last().click()
+  await supplier.type('VLSFO, Actual Quantity', '195.5')
+  for (const paper of ['BU_Upload_Bunker_Delivery_Note', 'BU_Upload_Invoice']) {
+    await supplier.press(paper)
+    const [chooser] = await Promise.all([
+      supplier.page.waitForEvent('filechooser'),
+      supplier.press('lang_files'),
+    ])
+    await chooser.setFiles({
+      name: `${paper}.pdf`,
+      mimeType: 'application/pdf',
+      buffer: Buffer.from('%PDF-1.4'),
+    })
+  }
+  await supplier.page.getByText('Invoice Date').last().click()
+  await supplier.press('lang_OK')
+  await supplier.press('BU_footer_confirm_deivery')
+  await supplier.sees(supplier.say('BU_delivered_successfully'))
+
+  await buyer.choose('BU_Delivered_Orders')
+  await page.getByText(number).last().click()
+  await buyer.sees('USD 107,525.00')
+  await buyer.press('BU_Button_Confirm')
+  await buyer.press('BU_Write_Review')
+  for (const rating of ['SS_Review_price', 'SS_reviews_quality', 'SS_customer_service'])
+    await page.getByRole('radio', { name: `${buyer.say(rating)} 5` }).click()
+  await buyer.type(buyer.say('MS_comments'), 'On time, and the barge was clean.')
+  await buyer.press('SS_order_submit_review')
+  await buyer.sees(buyer.say('SS_successful_evaluation'))
+})
+
+test('a guest compares offers in Chinese, and signs in to accept one', async ({ page }) => {
+  test.setTimeout(60_000)
+  page.setDefaultTimeout(10_000)
+  await startAs(page, undefined, 'zh')
+  const guest = handsOn(page, 'zh')
+  const { number, asked } = await enquire(guest, 'mara@quay.example')
+  for (const [index, entry] of asked.slice(0, 3).entries()) await offer(page, entry, 560 - index)
+
+  await guest.openOrders('BU_buy_order')
+  await page.getByText(number).last().click()
+  await guest.sees(guest.say('BU_compare_offers'))
+  await page
+    .getByRole('button', { name: guest.say('view'), exact: true })
+    .filter({ visible: true })
+    .first()
+    .click()
+  await guest.sees(guest.say('BU_comfirm_pay_now'))
+  await page.getByText(guest.say('lang_Vessel_Name')).last().click()
+  await page.getByRole('textbox').last().fill('CALM MERIDIAN')
+  await page.getByText('CALM MERIDIAN').last().click()
+  await guest.type(guest.say('lang_CompanyName'), 'Nordlys')
+  await guest.type(guest.say('lang_contact_person'), 'Mara Lindqvist')
+  await guest.type(guest.say('lang_Contact_Number'), '81234567')
+  await guest.press('BU_comfirm_pay_now')
+  await page
+    .getByRole('textbox', { name: guest.say('lang_Email_box') })
+    .last()
+    .fill(BUYER)
+  await page
+    .getByRole('textbox', { name: guest.say('lang_Password') })
+    .last()
+    .fill('harbour-88')
+  await guest.press('SignIn')
+  await guest.sees(guest.say('BU_select_payment'))
+  await guest.sees('USD 111,600.00')
+})

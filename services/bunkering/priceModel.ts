@@ -1,0 +1,101 @@
+import { DAY } from '../market/times'
+import { type Port, portAt } from '../records/ports'
+
+// Prices as a function of the day: the same after each start, and every day continues the last one.
+
+/** Between 0 and 1, and always the same for the same seed. */
+function chance(seed: string) {
+  let hash = 2166136261
+  for (const letter of seed) hash = Math.imul(hash ^ letter.charCodeAt(0), 16777619)
+  hash = Math.imul(hash ^ (hash >>> 15), 2246822507)
+  return ((hash ^ (hash >>> 13)) >>> 0) / 2 ** 32
+}
+
+/** Wanders between -1 and 1, and takes `days` from one turn to the next. */
+function drift(name: string, day: number, days: number) {
+  const turn = Math.floor(day / days)
+  const way = day / days - turn
+  const [from, to] = [chance(`${name}${turn}`), chance(`${name}${turn + 1}`)]
+  return 2 * (from + (to - from) * way * way * (3 - 2 * way)) - 1
+}
+
+/** US dollars for a barrel of Brent. */
+const crudeOn = (day: number) =>
+  71 +
+  9 * drift('year', day, 130) +
+  4 * drift('month', day, 31) +
+  1.8 * drift('week', day, 6) +
+  chance(`d${day}`)
+
+/** What a tonne costs in Singapore when a barrel costs 71 dollars, and how much of each dollar more. */
+const GRADES = {
+  VLSFO: [512, 7.1],
+  MGO: [704, 9.4],
+  IFO380: [424, 6.2],
+  ULSFO: [586, 7.6],
+  LSMGO: [712, 9.5],
+} as const
+
+type Grade = keyof typeof GRADES
+export const grades = Object.keys(GRADES) as Grade[]
+
+/** What a tonne costs more than in Singapore. */
+const PORTS: Record<string, number> = {
+  ...{ SGSIN: 0, AEFJR: 4, NLRTM: -24, CNZOS: 9, HKHKG: 11, KRPUS: 26, USHOU: -12, GIGIB: 18, MYPKG: 14 },
+  ...{ BEANR: -19, CNSHA: 16, JPYOK: 41, GRPIR: 23, DEHAM: -8, LKCMB: 47, ZADUR: 38, BRSSZ: 29, USNYC: 7 },
+  ...{ ESALG: 20, PABLB: 24 },
+}
+export const pricedPorts = Object.keys(PORTS).map(portAt)
+
+/** Not every port sells every grade. */
+const isSold = (port: string, grade: Grade) =>
+  grade in { VLSFO: 1, MGO: 1 } || chance(`${port}${grade}`) > (grade === 'IFO380' ? 0.1 : 0.35)
+
+function priceOn(day: number, port: string, grade: Grade) {
+  const [price, slope] = GRADES[grade]
+  const local = 7 * drift(port + grade, day, 17) + 6 * chance(`${port}${grade}${day}`)
+  return price + (PORTS[port] ?? 0) + slope * (crudeOn(day) - 71) + local
+}
+
+/** The latest day with prices, up to this time: there are none at weekends. */
+function tradingDay(time: number) {
+  const day = Math.floor(time / DAY)
+  // The first of January 1970 was a Thursday.
+  const weekday = (day + 4) % 7
+  return weekday === 0 ? day - 2 : weekday === 6 ? day - 1 : day
+}
+
+const dayBefore = (day: number) => tradingDay((day - 1) * DAY)
+
+const toCents = (price: number) => Math.round(price * 100) / 100
+
+/** A price with its change since the last one. */
+function quoted(day: number, price: (day: number) => number) {
+  const now = toCents(price(day))
+  const diff = toCents(now - toCents(price(dayBefore(day))))
+  return { priceAtLastUpdate: now, diff, status: Math.sign(diff), obtainDate: day * DAY }
+}
+
+const pricesOn = (day: number, { portCode }: Port) =>
+  grades
+    .filter((grade) => portCode in PORTS && isSold(portCode, grade))
+    .map((grade) => ({ grade, ...quoted(day, (on) => priceOn(on, portCode, grade)) }))
+
+export const latestPrices = (port: Port) => pricesOn(tradingDay(Date.now()), port)
+
+/** The newest first. */
+export function priceHistory(port: Port, from: number, to = Date.now()) {
+  const days = []
+  const first = Math.max(from, Date.now() - 2 * 365 * DAY)
+  for (let day = tradingDay(to); day * DAY >= first; day = dayBefore(day))
+    days.push({ date: day * DAY, gradePrices: pricesOn(day, port) })
+  return days
+}
+
+export function crudePrices() {
+  const day = tradingDay(Date.now())
+  return [
+    { name: 'Brent', ...quoted(day, crudeOn) },
+    { name: 'WTI', ...quoted(day, (on) => crudeOn(on) - 3.6 + 0.6 * drift('wti', on, 20)) },
+  ]
+}

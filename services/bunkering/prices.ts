@@ -1,0 +1,78 @@
+import { type Context, Hono } from 'hono'
+import * as paths from '@/bunkering/endpoints'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { dealsOf } from '../market/deals'
+import { isSide } from '../market/parties'
+import { type Port, popularPorts, ports } from '../records/ports'
+import { at, done, refused } from '../reply'
+import { signedIn } from '../session'
+import { crudePrices, grades, latestPrices, pricedPorts, priceHistory } from './priceModel'
+import type { EnquiryForm } from './terms'
+
+const RECENT = 3
+
+const bunker = (name: string, rest?: string) => at(`${BASE_URL}bunker/`, name, rest)
+const portOf = (portId?: string) => ports.find(({ id }) => id === String(portId))
+
+const nameIn = (c: Context, { name, nameZh }: Port) => (c.req.header('language') === 'zh' && nameZh) || name
+
+const rowOf = (c: Context, port: Port) => {
+  const gradeprices = latestPrices(port)
+  const { portId, portCode, countryCode } = port
+  return {
+    ...{ portId, portCode, countryCode, portName: nameIn(c, port) },
+    gradeprices,
+    lastUpdateTime: gradeprices[0]?.obtainDate,
+  }
+}
+
+export const prices = new Hono()
+
+prices.post(bunker(paths.selectAllGrade), (c) => done(c, grades))
+
+prices.post(bunker(paths.selectAllPricesByPort), async (c) => {
+  const {
+    ports: wanted = [],
+    page,
+    deviceId,
+  } = await c.req.json<{
+    ports?: string[]
+    page?: { pageNo: number; pageSize: number }
+    deviceId?: string
+  }>()
+  const chosen = wanted.length > 0 ? wanted.flatMap((id) => portOf(id) ?? []) : popularPorts()
+  const { pageNo = 1, pageSize = 20 } = page ?? {}
+  const user = signedIn(c)
+  const enquired = dealsOf<EnquiryForm>('bunkering.enquiry')
+    .filter((deal) => (user ? isSide(deal, 'buyer', user) : deal.buyer?.deviceId === deviceId))
+    .map(({ details }) => portOf(details.optPort))
+  const recent = pricedPorts.filter((port) => enquired.includes(port) && !chosen.includes(port))
+  return done(c, {
+    records: chosen.slice((pageNo - 1) * pageSize, pageNo * pageSize).map((port) => rowOf(c, port)),
+    recentPortsRecords: recent.slice(0, RECENT).map((port) => rowOf(c, port)),
+  })
+})
+
+prices.post(bunker(paths.selectPortGradesLatestPrices), async (c) => {
+  const port = portOf((await c.req.json<{ portId?: string }>()).portId)
+  return port ? done(c, latestPrices(port)) : refused(c, 'There is no such port')
+})
+
+/** The range follows the port, in nautical miles. */
+prices.get(bunker(paths.portDistanceRangePrice, ':port/:range'), (c) => {
+  const port = portOf(c.req.param('port'))
+  if (!port) return refused(c, 'There is no such port')
+  return done(c, { portName: nameIn(c, port), prices: latestPrices(port) })
+})
+
+prices.post(at(BASE_URL, paths.selectPortGradesPrices), async (c) => {
+  const { portId, startDate, endDate } = await c.req.json<{
+    portId?: string
+    startDate: number
+    endDate?: number
+  }>()
+  const port = portOf(portId)
+  return port ? done(c, priceHistory(port, startDate, endDate)) : refused(c, 'There is no such port')
+})
+
+prices.get(at(BASE_URL, paths.newsOilIndex), (c) => done(c, crudePrices()))

@@ -1,0 +1,120 @@
+import { base, pathOf, silent } from '@/core/api/calls'
+import { serverApi } from '@/core/request/serverApi'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from './endpoints'
+import type {
+  CrudePrice,
+  DayPrices,
+  EnquiryRecord,
+  GradePrice,
+  GuestEnquiryRecord,
+  InvitationRecord,
+  OfferRecord,
+  OfferTerms,
+  PortPrices,
+} from './records'
+
+const bunker = serverApi(`${BASE_URL}bunker`)
+const business = serverApi(`${BASE_URL}business`)
+
+/** The call shows no indicator; lists and pages have their own. */
+const unseen = { loading: false }
+
+/** The form stays open when the session is over. */
+const fromForm = { background: true }
+
+export interface OrderQuery {
+  category: 'BU'
+  /** The tab; without it the rows of all tabs. */
+  bunkerCountStatus?: string
+  keyword?: string
+  /** Of a guest. */
+  deviceId?: string
+  pagination: { pageIndex: number; pageSize: number }
+  [filter: string]: unknown
+}
+
+export interface OrderPage<Row> {
+  list: Row[]
+  countStatuses: { status: string; count: number; remind: number }[]
+  pagination: { recordCount: number }
+}
+
+/** The enquiry's form is in `rfqContent`, as JSON. */
+export type GuestEnquiryRow = GuestEnquiryRecord & { rfqContent?: string }
+
+/** An offer or a delivery of a supplier, who names only the enquiry. */
+export interface SupplierForm {
+  channel: 'HRB'
+  platform: 'MOBILE'
+  rfqId: string
+  details: OfferTerms
+}
+
+/** Prices, orders, offers and deliveries. Enquiries and their acceptance are in `BunkerEnquiryApi`. */
+export const BunkerApi = {
+  /** Their names. */
+  selectAllGrade: () => bunker.post<string[]>(paths.selectAllGrade, undefined, silent),
+  selectAllPricesByPort: (query: {
+    page: { pageNo: number; pageSize: number }
+    /** Their ids; without any, the popular ones. */
+    ports: string[]
+    deviceId: string
+    isApp: true
+  }) =>
+    bunker.post<{ records: PortPrices[]; recentPortsRecords?: PortPrices[] }>(
+      paths.selectAllPricesByPort,
+      query,
+      silent,
+    ),
+  selectPortGradesLatestPrices: (portId: string) =>
+    bunker.post<GradePrice[]>(paths.selectPortGradesLatestPrices, { portId }, silent),
+  /** Around a port, within 200 nautical miles. */
+  portDistanceRangePrice: (portId: string) =>
+    bunker.get<{ portName: string; prices: GradePrice[] }>(
+      `${paths.portDistanceRangePrice}${encodeURIComponent(portId)}/200`,
+      silent,
+    ),
+  /** The newest day first. */
+  selectPortGradesPrices: (query: { portId: string; startDate: number; endDate?: number }) =>
+    base.post<DayPrices[]>(paths.selectPortGradesPrices, query, silent),
+  newsOilIndex: () => base.get<CrudePrice[]>(paths.newsOilIndex, silent),
+
+  getBuyOrders: (query: OrderQuery) => base.post<OrderPage<EnquiryRecord>>(paths.buyOrders, query, unseen),
+  getSellOrders: (query: OrderQuery) =>
+    base.post<OrderPage<InvitationRecord>>(paths.sellOrders, query, unseen),
+  getVisitorQueryPage: (query: OrderQuery) =>
+    base.post<{ rfqVisitors: GuestEnquiryRow[]; pagination: { recordCount: number } }>(
+      paths.visitorQueryPage,
+      query,
+      unseen,
+    ),
+  /** How much is new on each side. */
+  getNewNumber: (deviceId: string) =>
+    base.get<{ rfqNum: number; qtnNum: number }>(
+      `${paths.newNumber}?deviceId=${encodeURIComponent(deviceId)}`,
+      {
+        loading: false,
+      },
+    ),
+  getOrderDetail: (rfqId: string) =>
+    base.get<EnquiryRecord>(paths.marineServiceOrderDetails, { parameters: { rfqId }, loading: false }),
+
+  /** `readAck` takes the mark of a new offer away. Without it, nobody has asked for the offer. */
+  getOfferDetail: (quotationId: string, readAck = true) =>
+    business.post<OfferRecord>(
+      paths.bunkerSupplierOfferDetail,
+      { quotationId, readAck },
+      readAck ? unseen : { ...silent, background: true },
+    ),
+  /** The form for a supplier's first offer. */
+  getrfqDetails: (rfqId: string) => base.get<OfferRecord>(pathOf(paths.bunkerRfqDetails, rfqId), unseen),
+  /** Answers the id of the quotation. */
+  makeOffer: (form: SupplierForm) => base.post<{ id: string }>(paths.makeOfferSend, form, fromForm),
+  requoteOffer: (form: SupplierForm) => base.post<{ id: string }>(paths.requoteOffer, form, fromForm),
+  updateOfferDetail: (form: SupplierForm) => base.post(paths.updateOfferDetail, form, fromForm),
+  /** The buyer confirms the delivery of this quotation. */
+  closeOrder: (quotationId: string) => base.put(pathOf(paths.closeOrder, quotationId)),
+  /** How long the buyer may take for that, as a text. */
+  getAcknowledgedTime: () => base.get<string>(paths.getAcknowledgedTime, unseen),
+}

@@ -1,0 +1,46 @@
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { isEmpty } from '@/common/emptiness'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { translate } from '@/i18n/translate'
+import { type Amount, type DetailRow, money } from '@/rfq'
+import type { EnquiryForm, GradeLine } from '../records'
+
+// Rows for `InfoRows`, on the cards of both sides and on their pages.
+
+const strong = { color: AppColors.red, fontWeight: AppDimens.weight_600 } as const
+
+const validity = (label: string, time?: number): DetailRow => ({
+  leftText: translate(label),
+  rightText: format(time, DISPLAY_TIME_V1),
+  rightTextStyle: strong,
+})
+
+/** Until when suppliers may answer. */
+export const makeEnquiryValidity = (time?: number) => validity('QuotationHeader_Enquiry_Validity', time)
+/** Until when an offer holds. */
+export const makeQuotionValidity = (time?: number) => validity('BU_Quotion_Validity', time)
+
+/** Where it is delivered, to which vessel, and when that is there. */
+export const makeDelivery = ({
+  optPortName,
+  vesselName,
+  eta,
+  etd,
+}: Partial<EnquiryForm>): [port: DetailRow, vessel: DetailRow, stay: DetailRow] => [
+  { leftText: translate('BU_selected_delivery_port'), rightText: optPortName },
+  { leftText: translate('lang_VesselName'), rightText: vesselName },
+  { leftText: translate('BU_ETA'), rightText: `${format(eta)} - ${format(etd)}` },
+]
+
+export const makeTotal = (amount: Amount, label = 'Total'): DetailRow => ({
+  leftText: translate(label),
+  rightText: isEmpty(amount) || Number(amount) === 0 ? '' : money(amount, 'USD'),
+  rightTextStyle: strong,
+})
+
+/** "VLSFO, LSMGO" */
+export const makeGradeList = (lines: readonly GradeLine[] = []): DetailRow => ({
+  leftText: translate('BU_quoting_details_grad'),
+  rightText: lines.map(({ grade }) => grade).join(', '),
+})

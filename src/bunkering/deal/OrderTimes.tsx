@@ -1,0 +1,13 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { Loaded } from '@/components/page/Loaded'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import type { OfferRecord } from '../records'
+import { BUOrderInfoView } from './BUOrderInfoView'
+
+/** The times of a deal, as they stand whenever its offer was read. */
+export const OrderTimes = observer(function OrderTimes({ offer }: { offer: OfferRecord }) {
+  const [orderInfo] = useState(() => new Loaded(BunkerEnquiryApi.getOrderInfo))
+  useEffect(() => void orderInfo.load(offer.rfqId, offer.companyId), [orderInfo, offer])
+  return <BUOrderInfoView data={orderInfo.data} />
+})

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
+import { AppDimens } from '@/components/look/AppDimens'
+import { translate } from '@/i18n/translate'
+import { type Amount, AmountTable, InfoRows, Section } from '@/rfq'
+import type { GradeLine } from '../records'
+import { subtotalOf } from './amounts'
+import { makeTotal } from './BunkerCardHelpers'
+
+const quantityText = ({ actualQty, minQty, maxQty }: GradeLine) => String(actualQty ?? `${minQty}-${maxQty}`)
+
+export interface QuotationProductTableProps {
+  title?: string
+  data?: readonly GradeLine[]
+  extraCost?: Amount
+  /** As the server has counted it: this is what will be paid. */
+  totalQuotationAmount?: Amount
+  /** The key of its label. */
+  estSubTotal?: string
+  adminCharge?: Amount
+}
+
+/** Each grade with its price, and what it comes to. */
+export const QuotationProductTable = observer(function QuotationProductTable({
+  title = translate('BU_My_Enquiry'),
+  data = [],
+  extraCost,
+  totalQuotationAmount,
+  estSubTotal = 'BU_Est_Grand_Total',
+  adminCharge,
+}: QuotationProductTableProps) {
+  const isPriced = data.some(({ unitPrice }) => unitPrice)
+  const price = {
+    title: translate('BU_usd_pmt'),
+    text: ({ unitPrice }: GradeLine) => (unitPrice ? formatCurrency(unitPrice) : '--'),
+  }
+  const subtotal = {
+    title: translate('BU_Sub_Total'),
+    text: (line: GradeLine) => (line.unitPrice ? formatCurrency(subtotalOf(line)) : '--'),
+  }
+  return (
+    <Section title={title} padded>
+      <AmountTable
+        columns={[
+          { title: translate('BU_quoting_details_grad'), text: ({ grade }) => grade },
+          { title: translate('BU_Order_MT'), text: quantityText },
+          ...(isPriced ? [price, subtotal] : []),
+        ]}
+        lines={data}
+      />
+      {isPriced && (
+        <View style={styles.amounts}>
+          <InfoRows
+            rows={[
+              Number(extraCost) > 0 && {
+                ...makeTotal(extraCost, 'BU_extra_cost'),
+                rightTextStyle: undefined,
+              },
+              makeTotal(totalQuotationAmount, estSubTotal),
+              Number(adminCharge) > 0 && makeTotal(adminCharge, 'BU_admin_Charge'),
+            ]}
+          />
+        </View>
+      )}
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({ amounts: { paddingTop: AppDimens.space_min } })

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite'
+import { translate } from '@/i18n/translate'
+import {
+  ChatButton,
+  type ContactRecord,
+  type DealChatFields,
+  gotoIMScreen,
+  InfoRows,
+  MODUL_BU,
+  phoneRow,
+  Section,
+} from '@/rfq'
+
+/** The buyer's company, and who can be reached there. */
+export const ShipownerInfo = observer(function ShipownerInfo({
+  contact,
+  chat,
+}: {
+  contact: Partial<ContactRecord>
+  /** For the other side: the record that names the chat with the buyer. */
+  chat?: DealChatFields
+}) {
+  const { companyName, contactName, contactEmail, contactNo, contactNoCountry } = contact
+  return (
+    <Section
+      title={translate('BU_Shipowner_Info')}
+      end={chat && <ChatButton onPress={() => gotoIMScreen(chat, MODUL_BU)} />}
+      padded
+    >
+      <InfoRows
+        rows={[
+          { leftText: translate('lang_CompanyName'), rightText: companyName },
+          { leftText: translate('common_contact_person'), rightText: contactName },
+          { leftText: translate('lang_Email_box'), rightText: contactEmail },
+          contactNo && phoneRow(translate('common_phone_no'), contactNo, contactNoCountry),
+        ]}
+      />
+    </Section>
+  )
+})

@@ -1,0 +1,17 @@
+import { isEmpty } from '@/common/emptiness'
+import { isChinese } from '@/core/language/language'
+import { type Amount, product, sum } from '@/rfq'
+import type { GradeLine } from '../records'
+
+/** What counts for the price: after the delivery what came, before it the most that was asked for. */
+export const quantityOf = ({ actualQty, maxQty }: GradeLine) => (isEmpty(actualQty) ? maxQty : actualQty)
+
+export const subtotalOf = (line: GradeLine) => product(line.unitPrice, quantityOf(line))
+
+/** What the buyer pays, without the charge of the payment. */
+export const totalOf = (lines: readonly GradeLine[], extraCost: Amount) =>
+  Number(sum([...lines.map(subtotalOf), extraCost]).toFixed(2))
+
+/** "Unit price of VLSFO" */
+export const ofGrade = (text: string, { grade }: Pick<GradeLine, 'grade'>) =>
+  isChinese() ? `${grade} 的${text}` : `${text} of ${grade}`

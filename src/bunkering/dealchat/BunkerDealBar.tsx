@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { onOpen, onReturn, PriceFooterBar, useRefresh } from '@/rfq'
+import { BunkeringOfferEditorStore } from '../offers/BunkeringOfferEditorStore'
+import { openReviseOffer } from '../offers/ReviseOfferModal'
+import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
+
+interface BunkerDealBarProps {
+  dealId: string
+  navigation: ScreenNavigation
+}
+
+/** In the chat about an offer, its supplier changes the prices. */
+export default observer(function BunkerDealBar({ dealId, navigation }: BunkerDealBarProps) {
+  const { offerData: offer, isBuyer } = BunkerNegotidateStore
+  const revision = useWritten(() => new BunkeringOfferEditorStore())
+  useRefresh(() => BunkerNegotidateStore.follow(dealId), onOpen, onReturn(navigation))
+  useEffect(() => () => BunkerNegotidateStore.leave(dealId), [dealId])
+
+  if (!offer || isBuyer || offer.status !== 'Q') return null
+  const revise = () => {
+    // What was typed before stays, as long as it is about the same prices.
+    if (revision.offerData?.quotationLastUpdateDttm !== offer.quotationLastUpdateDttm) revision.setData(offer)
+    openReviseOffer(revision, navigation)
+  }
+  return (
+    <PriceFooterBar
+      amountName={translate('BU_Est_Grand_Total')}
+      amountValue={offer.details.totalQuotationAmount}
+      titles={[translate('BU_Requote')]}
+      footerButtonClick={revise}
+    />
+  )
+})

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { Loaded } from '@/components/page/Loaded'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import {
+  BottomButtonBar,
+  backToOrders,
+  DealPage,
+  onOpen,
+  onReturn,
+  openSent,
+  perRecord,
+  useRefresh,
+} from '@/rfq'
+import { BunkerApi } from '../BunkerApi'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { OrderTimes } from '../deal/OrderTimes'
+import { ShipownerInfo } from '../deal/ShipownerInfo'
+import type { OfferRecord } from '../records'
+import type { DeliveryRecordParams } from '../routes'
+import { OfferHeader } from '../terms/OfferHeader'
+import { SupplierCard } from '../terms/SupplierCard'
+import { DeliveryRecord } from './DeliveryRecord'
+
+/** The order is closed: what is left is to say how it went. */
+const closedPage = (offer: OfferRecord, mayReview: boolean): SuccessParams => ({
+  subtitle: translate('MS_status_closed'),
+  showLeft: true,
+  ...(mayReview
+    ? {
+        buttonText: translate('BU_Write_Review'),
+        onButtonPress: (page) => page.replace('BunkerOrderReviewScreen', { params: { orderInfo: offer } }),
+      }
+    : {
+        buttonText: translate('BU_buy_order'),
+        onButtonPress: (page) => backToOrders(page) || page.navigate('BunkerNavigator'),
+      }),
+})
+
+/** A buyer reads what was delivered, and confirms it. */
+export default perRecord(
+  ({ item }: DeliveryRecordParams) => item.quotationId,
+  observer(function BunkeringOrderDeliveryRecordScreen({
+    route,
+    navigation,
+  }: ScreenProps<DeliveryRecordParams>) {
+    const { item, pageType } = route.params
+    const quotationId = item.quotationId ?? ''
+    const [store] = useState(() => new Loaded(BunkerEnquiryApi.getSupplierOfferDetails))
+    useRefresh(() => store.load(quotationId), onOpen, onReturn(navigation))
+
+    const confirm = async () => {
+      const { errorCode } = await BunkerApi.closeOrder(quotationId)
+      if (errorCode !== ErrorCode.SUCCESS) return
+      const closed = await store.reload()
+      if (closed && navigation.isFocused())
+        openSent(navigation, closedPage(closed, Boolean(closed.allowableReview)))
+    }
+    const review = (offer: OfferRecord) =>
+      navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: offer } })
+    return (
+      <DealPage
+        title={translate('BU_Enquiry_Details')}
+        navigation={navigation}
+        store={store}
+        foot={(offer) =>
+          offer.status === 'V' && Number(pageType) === 0 ? (
+            <BottomButtonBar title={translate('BU_Button_Confirm')} onPress={confirm} />
+          ) : (
+            offer.allowableReview && (
+              <BottomButtonBar title={translate('BU_Write_Review')} onPress={() => review(offer)} />
+            )
+          )
+        }
+      >
+        {(offer) => (
+          <>
+            <OfferHeader offer={offer} hasVessel />
+            <DeliveryRecord offer={offer} title={translate('BU_My_Enquiry')} />
+            <ShipownerInfo contact={item.details ?? offer.userContact ?? {}} />
+            <SupplierCard offer={offer} />
+            <OrderTimes offer={offer} />
+          </>
+        )}
+      </DealPage>
+    )
+  }),
+)

@@ -1,0 +1,98 @@
+import { type Deal, deals } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getDocumentAsync } from 'expo-document-picker'
+import { File, Paths } from 'expo-file-system'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { updateOfferDetail } from '../endpoints'
+import BunkeringOrderDeliveryRecordScreen from './BunkeringOrderDeliveryRecordScreen'
+import BunkeringUpdateDeliveryOrderScreen from './BunkeringUpdateDeliveryOrderScreen'
+
+jest.mock('expo-document-picker')
+
+const quantity = (grade: string) => `${grade}, Actual Quantity`
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  clearTrouble()
+  resetRecords()
+  await renderScreens({
+    Home: undefined,
+    BunkeringUpdateDeliveryOrderScreen,
+    BunkeringOrderDeliveryRecordScreen,
+    SendingEnquirySuccessScreen,
+    BunkerOrderReviewScreen: undefined,
+  })
+})
+
+/** Of the sample buyer and the sample supplier. */
+const orderIn = (status: string) =>
+  deals.find(
+    (deal) =>
+      deal.kind === 'bunkering.offer' &&
+      deal.status === status &&
+      isSide(deal, 'buyer', userNamed('buyer')) &&
+      isSide(deal, 'seller', userNamed('supplier')),
+  ) as Deal
+
+async function attach(button: string, name: string) {
+  const file = new File(Paths.cache, name)
+  file.write(`the text of ${name}`)
+  const asset = { uri: file.uri, name, mimeType: 'application/pdf', size: 20, lastModified: 0 }
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] })
+  await press(button)
+  await press('Files')
+  await screen.findByText(name)
+}
+
+test('a supplier records what came, with its papers, and corrects it; the buyer confirms it', async () => {
+  const order = orderIn('A')
+  const item = { quotationId: order.id }
+  await signInAs('supplier')
+  await open('BunkeringUpdateDeliveryOrderScreen', { item, pageType: '0' })
+  await type(quantity('VLSFO'), '643.25')
+  await press('Confirm Delivery')
+  expect(await screen.findAllByText('Actual Quantity is required')).toBeTruthy()
+  await type(quantity('LSMGO'), '41')
+  await type('Extra Cost (USD)', '420')
+  await press(/Invoice Date/)
+  await press('OK')
+  await attach('Upload Bunker Delivery Note', 'note.pdf')
+  makeTrouble(uploadImage, { delay: 300 })
+  await attach('Upload Invoice', 'invoice.pdf')
+  await press('Confirm Delivery')
+  expect(await screen.findAllByText('Please wait until the document has been uploaded')).toBeTruthy()
+  await waitFor(() =>
+    expect(screen.queryByText('Please wait until the document has been uploaded')).toBeNull(),
+  )
+
+  makeTrouble(updateOfferDetail, { status: 500, times: 1 })
+  await press('Confirm Delivery')
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm Delivery' })).toBeEnabled())
+  expect([route(), order.status]).toEqual(['BunkeringUpdateDeliveryOrderScreen', 'A'])
+  await press('Confirm Delivery')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+
+  await open('BunkeringUpdateDeliveryOrderScreen', { item, pageType: 1 })
+  await press('Edit')
+  expect((await screen.findByLabelText(quantity('VLSFO'))).props.value).toBe('643.25')
+  await type(quantity('VLSFO'), '640')
+  await press('Confirm Delivery')
+  await waitFor(() => expect(screen.queryByLabelText(quantity('VLSFO'))).toBeNull())
+
+  await signInAs('buyer')
+  await open('BunkeringOrderDeliveryRecordScreen', { item, pageType: 0 })
+  // 640 x 548 + 41 x 702 + 420
+  expect(await screen.findByText('USD 379,922.00')).toBeTruthy()
+  expect(screen.getByText('invoice.pdf')).toBeTruthy()
+  const confirm = await screen.findByRole('button', { name: 'Confirm' })
+  await fireEvent.press(confirm)
+  await press('Write a Review')
+  await waitFor(() => expect([route(), order.status]).toEqual(['BunkerOrderReviewScreen', 'Z']))
+})

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { DISPLAY_DATE_V3, format } from '@/common/dates'
+import { Touchable } from '@/components/buttons/Touchable'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { openDateWheels } from '@/components/inputs/wheels'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+
+export interface Stay {
+  eta?: Date
+  etd?: Date
+  setEta(date: Date): void
+  setEtd(date: Date): void
+}
+
+interface DayProps {
+  date?: Date
+  placeholder: string
+  min: Date
+  max?: Date
+  onDate(date: Date): void
+}
+
+const Day = observer(function Day({ date, placeholder, min, max, onDate }: DayProps) {
+  const choose = async () => {
+    const chosen = await openDateWheels({ defDate: date, minDate: min, maxDate: max, title: placeholder })
+    if (chosen) onDate(chosen)
+  }
+  return (
+    <Touchable accessibilityLabel={placeholder} style={styles.day} onPress={() => void choose()}>
+      <Text style={date ? textNormalBlack : textNormalGrey}>
+        {date ? format(date, DISPLAY_DATE_V3) : placeholder}
+      </Text>
+    </Touchable>
+  )
+})
+
+/** When the vessel comes, and when it leaves. */
+export const EtaRangeRow = observer(function EtaRangeRow({
+  formStore: { eta, etd, setEta, setEtd },
+}: {
+  formStore: Stay
+}) {
+  const today = new Date()
+  return (
+    <FieldRow layout="beside" frame="line" label={translate('BU_ETA')} style={styles.row}>
+      <View style={styles.days}>
+        <Day date={eta} placeholder={translate('BU_eta_from')} min={today} max={etd} onDate={setEta} />
+        <Text style={textNormalGrey}>–</Text>
+        <Day date={etd} placeholder={translate('BU_eta_to')} min={eta ?? today} onDate={setEtd} />
+      </View>
+    </FieldRow>
+  )
+})
+
+const styles = StyleSheet.create({
+  // The days are as high as the row.
+  row: { paddingVertical: 0 },
+  days: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_4 },
+  day: { justifyContent: 'center', minHeight: 48 },
+})

@@ -1,0 +1,32 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import type { Port } from '@/components/select/ports'
+import { BunkerApi } from '../BunkerApi'
+import type { GradePrice } from '../records'
+
+/** The prices at one port, of which the user ticks those to ask for. */
+export class SelectedPortStore {
+  port?: Partial<Port> = undefined
+  checkedList: string[] = []
+  readonly prices = new Loaded(BunkerApi.portDistanceRangePrice)
+
+  constructor() {
+    makeAutoObservable(this, { port: observable.ref, prices: false }, { autoBind: true })
+  }
+
+  /** A grade that the new port does not sell is not asked for there. */
+  get grades() {
+    const sold = this.prices.data?.prices ?? []
+    return sold.map(({ grade }) => grade).filter((grade) => this.checkedList.includes(grade))
+  }
+
+  async setPort(port?: Partial<Port>) {
+    this.port = port
+    if (port?.portId) await this.prices.load(port.portId)
+  }
+
+  toggle({ grade }: GradePrice) {
+    const others = this.checkedList.filter((one) => one !== grade)
+    this.checkedList = others.length < this.checkedList.length ? others : [...others, grade]
+  }
+}

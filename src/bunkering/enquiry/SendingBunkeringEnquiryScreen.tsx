@@ -1,0 +1,124 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { Switch } from 'react-native'
+import { TermsStore } from '@/account'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { AppColors } from '@/components/look/AppColors'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { PopularPortTypeBunker } from '@/components/select/ports'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import {
+  ContactBlock,
+  type ContactField,
+  DealPage,
+  FoldLink,
+  PortRow,
+  Section,
+  Spot,
+  SupplierPickSection,
+} from '@/rfq'
+import type { EnquiryParams } from '../routes'
+import { EtaRangeRow } from './EtaRangeRow'
+import { GradeQuantityList } from './GradeQuantityList'
+import { keepUnsent, newEnquiry } from './unsent'
+import { useEnquiryReports } from './useEnquiryReports'
+import { ValidityRow } from './ValidityRow'
+import { VesselRow } from './VesselRow'
+
+const SHORT: ContactField[] = ['contactEmail', 'contactNo']
+const LONG: ContactField[] = [...SHORT, 'companyName', 'contactName']
+
+/** Asks suppliers for bunkers, or changes what was asked. */
+export default observer(function SendingBunkeringEnquiryScreen({
+  navigation,
+  route,
+}: ScreenProps<EnquiryParams | undefined>) {
+  const { isEditing = false, enquiryId = '' } = route.params ?? {}
+  const store = useWritten(() => newEnquiry(route.params))
+  const [terms] = useState(() => new TermsStore())
+  const { reportSend, reportBack } = useEnquiryReports()
+  const { contact, enquiry, moreOrLess } = store
+  useEffect(() => {
+    if (isEditing && !enquiry.data) void enquiry.load(enquiryId)
+    return () => keepUnsent(store)
+  }, [store, enquiry, isEditing, enquiryId])
+
+  const canSignIn = !isEditing && !currentUser.isLogin
+  const anonymous = translate('Anonymous')
+  return (
+    <DealPage
+      title={translate('BU_My_Enquiry')}
+      navigation={navigation}
+      onLeftPress={() => {
+        reportBack()
+        navigation.goBack()
+      }}
+      rightText={canSignIn ? translate('SignIn') : undefined}
+      onRightPress={() => void store.signIn()}
+      store={isEditing ? enquiry : undefined}
+      check={store.check}
+      terms={terms}
+      foot={
+        <BottomButtonBar
+          title={translate('BU_Send_Enquiry')}
+          disabled={!store.isValid}
+          onPress={() => {
+            reportSend()
+            return store.onSubmit(terms)
+          }}
+        />
+      }
+    >
+      <Section>
+        <Spot at="port">
+          <PortRow
+            layout="beside"
+            required
+            label={translate('BU_selected_delivery_port')}
+            popular={PopularPortTypeBunker}
+            port={store.port}
+            onPort={store.setPort}
+          />
+        </Spot>
+        <EtaRangeRow formStore={store} />
+        <VesselRow vessel={store.vessel} onVessel={store.setSelectedVessel} navigation={navigation} />
+      </Section>
+      <Section required title={translate('BU_At_least_one_is_required')}>
+        <GradeQuantityList formStore={store} />
+      </Section>
+      <Section>
+        <ValidityRow validity={store.validity} setValidity={store.setValidity} />
+        <FieldRow
+          layout="beside"
+          labelWidth="auto"
+          label={anonymous}
+          end={
+            <Switch
+              accessibilityLabel={anonymous}
+              value={store.anonymous}
+              trackColor={{ true: AppColors.baseColor }}
+              onValueChange={store.setAnonymous}
+            />
+          }
+        />
+      </Section>
+      <ContactBlock contact={contact} rows={moreOrLess ? LONG : SHORT} />
+      <Section>
+        {moreOrLess && (
+          <RemarksBox
+            title={translate('lang_remarks')}
+            placeholder={translate('BU_please_enter_remarks_here')}
+            value={store.remarks}
+            onChangeText={store.setRemarks}
+          />
+        )}
+        <FoldLink folds isOpen={moreOrLess} toggle={store.toggleShowMoreOrLess} />
+      </Section>
+      {!isEditing && <SupplierPickSection formStore={store.suppliers} portId={store.port.portId} />}
+    </DealPage>
+  )
+})

@@ -1,0 +1,196 @@
+import dayjs from 'dayjs'
+import { makeAutoObservable, observable } from 'mobx'
+import { signedIn, type TermsStore } from '@/account'
+import { once } from '@/common/once'
+import type { PickedVessel } from '@/components/named/VesselNameField'
+import { Loaded } from '@/components/page/Loaded'
+import type { Port } from '@/components/select/ports'
+import { Toast } from '@/core/feedback/Toast'
+import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { Check, Contact, type Fault, hasAgreed, missing, Suppliers, sendForm } from '@/rfq'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { saveLastPort } from '../prices/lastPort'
+import type { GuestEnquiryRecord } from '../records'
+import type { EnquiryParams } from '../routes'
+import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
+import { sendEnquiry } from './sendEnquiry'
+import { sentPage } from './sentPage'
+
+const dateIn = (text?: string) => (text ? new Date(text) : undefined)
+
+/** The buyer's enquiry, while it is written or changed. */
+export class SendingBunkeringEnquiryStore {
+  productList: GradeRow[] = []
+  port: Partial<Port> = {}
+  vessel?: PickedVessel = undefined
+  eta?: Date = dayjs().add(1, 'day').toDate()
+  etd?: Date = dayjs().add(2, 'day').toDate()
+  /** Hours. */
+  validity = 12
+  remarks = ''
+  anonymous = false
+  moreOrLess = false
+  isSent = false
+
+  readonly contact = new Contact()
+  readonly suppliers = new Suppliers(BunkerEnquiryApi.getSupRFQV2)
+  readonly check = new Check(() => this.findFault())
+  /** The one that is changed. */
+  readonly enquiry = new Loaded<[id: string], GuestEnquiryRecord>(
+    (id) =>
+      currentUser.isLogin ? BunkerEnquiryApi.getOrderDetails(id) : BunkerEnquiryApi.getGuestOrderDetails(id),
+    (enquiry) => this.fill(enquiry),
+  )
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        port: observable.ref,
+        vessel: observable.ref,
+        contact: false,
+        suppliers: false,
+        check: false,
+        enquiry: false,
+      },
+      { autoBind: true },
+    )
+    this.contact.fillFromUser()
+  }
+
+  /** The form can be sent, as far as can be seen without reading it. */
+  get isValid() {
+    const { productList: rows, eta, etd, validity, contact } = this
+    const hasQuantities = rows.every(({ minQty }) => minQty) && rows.some(({ maxQty }) => maxQty)
+    return (rows.length === 0 || hasQuantities) && Boolean(eta && etd && validity) && contact.isReachable
+  }
+
+  /** Comes from a price, or from the start that was made there. What was typed before stays. */
+  begin({ port, grades = [], eta, etd, vessel }: EnquiryParams) {
+    if (port) this.port = port
+    if (vessel) this.vessel = vessel
+    if (eta) this.eta = eta
+    if (etd) this.etd = etd
+    if (dayjs(this.eta).isBefore(dayjs(), 'day')) {
+      this.eta = dayjs().add(1, 'day').toDate()
+      this.etd = dayjs().add(2, 'day').toDate()
+    }
+    if (grades.length === 0) return
+    const typed = this.productList.filter(({ maxQty }) => maxQty)
+    const isNew = (grade: string) => typed.every((row) => row.grade !== grade)
+    this.productList = [...typed, ...grades.filter(isNew).map(newRow)]
+  }
+
+  private fill({ details, rfqValidityDttm, ...guest }: GuestEnquiryRecord) {
+    if (!details) return
+    this.productList = details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
+      grade,
+      minQty: `${minQty}`,
+      maxQty: `${maxQty}`,
+    }))
+    this.port = { portId: details.optPort, display: details.optPortName }
+    const { vesselId, vesselName = '', imo, mmsi } = details
+    this.vessel = vesselId ? { vesselId, vesselName, imo, mmsi } : undefined
+    this.eta = dateIn(details.eta)
+    this.etd = dateIn(details.etd)
+    this.remarks = details.remarks ?? ''
+    this.anonymous = Boolean(details.anonymous)
+    if (rfqValidityDttm) this.validity = Math.max(0, dayjs(rfqValidityDttm).diff(serverTime(), 'hour'))
+    this.contact.fill(
+      currentUser.isLogin
+        ? details
+        : {
+            companyName: guest.visitorContactCompanyName,
+            contactName: guest.visitorContactName,
+            contactEmail: guest.visitorContactEmail,
+            contactNo: guest.visitorContactNo,
+            contactNoCountry: guest.visitorContactNoCountry,
+            contactNoCode2d: guest.visitorContactCountryCode2d,
+          },
+    )
+  }
+
+  setPort(port: Partial<Port>) {
+    this.port = port
+  }
+  setSelectedVessel(vessel: PickedVessel) {
+    this.vessel = vessel
+  }
+  setEta(date: Date) {
+    this.eta = date
+  }
+  setEtd(date: Date) {
+    this.etd = date
+  }
+  setValidity(hours: number) {
+    this.validity = hours
+  }
+  setRemarks(text: string) {
+    this.remarks = text
+  }
+  setAnonymous(isAnonymous: boolean) {
+    this.anonymous = isAnonymous
+  }
+  toggleShowMoreOrLess() {
+    this.moreOrLess = !this.moreOrLess
+  }
+
+  addGrade(grade: string) {
+    this.productList.push(newRow(grade))
+  }
+  deleteGrade(row: GradeRow) {
+    this.productList = this.productList.filter((one) => one !== row)
+  }
+  onMinimumQuantityChange(text: string, row: GradeRow) {
+    row.minQty = text
+  }
+  onMaximumQuantityChange(text: string, row: GradeRow) {
+    row.maxQty = text
+  }
+  onMinimumQuantityBlur(row: GradeRow) {
+    const fault = quantityFault(row)
+    if (fault) Toast.info(fault.message)
+  }
+  onMaximumQuantityBlur(row: GradeRow) {
+    const fault = maximumFault(row)
+    if (fault) Toast.info(fault)
+  }
+
+  private findFault(): Fault | undefined {
+    const { productList, contact, suppliers } = this
+    if (!this.port.portId) return missing('port', 'BU_selected_delivery_port')
+    if (productList.length === 0) return { at: 'grades', message: translate('BU_minimum_number_1') }
+    for (const row of productList) {
+      const fault = quantityFault(row)
+      if (fault) return fault
+    }
+    const wrong = contact.numberFault() ?? contact.emailFault()
+    if (wrong) return wrong
+    if (!this.enquiry.data && suppliers.checkedSuppliers.length === 0)
+      return { at: 'suppliers', message: translate('BU_select_at_least_one_supplier') }
+  }
+
+  onSubmit = once(async (terms?: TermsStore) => {
+    if (!this.check.passes() || !hasAgreed(terms)) return
+    const { port } = this
+    const answer = await sendForm(() => sendEnquiry(this), sentPage)
+    if (!answer) return
+    this.isSent = true
+    saveLastPort(port)
+  })
+
+  /** For a guest who has an account: the enquiry goes out under the user's name, once it is complete. */
+  signIn = once(async () => {
+    if (!(await signedIn())) return
+    const { contact } = this
+    const { companyName, userName, userEmail } = currentUser.userInformation
+    contact.fill({
+      companyName: contact.companyName || companyName,
+      contactName: contact.contactName || userName,
+      contactEmail: contact.contactEmail || userEmail,
+    })
+    if (this.isValid) await this.onSubmit()
+  })
+}

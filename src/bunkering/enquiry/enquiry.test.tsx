@@ -1,0 +1,115 @@
+import { dealsOf } from '@services/market/deals'
+import { resetRecords } from '@services/records/lists'
+import { portAt } from '@services/records/ports'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import type { EnquiryForm } from '../records'
+import { quantityFault } from './grades'
+import SendingBunkeringEnquiryScreen from './SendingBunkeringEnquiryScreen'
+
+const FORM = 'SendingBunkeringEnquiryScreen'
+const SENT = 'SendingEnquirySuccessScreen'
+
+const enquiries = () => dealsOf<EnquiryForm>('bunkering.enquiry')
+const maximum = () => screen.findByLabelText('Maximum MGO')
+
+/** As the price board opens the form. */
+async function openAt(code: string) {
+  const { id, portId, name } = portAt(code)
+  await open(FORM, { port: { id, portId, display: name }, grades: ['MGO'] })
+  await screen.findByText('Select Suppliers (1/4)')
+}
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  clearTrouble()
+  await UserStore.logout()
+  await renderScreens({
+    Home: undefined,
+    [FORM]: SendingBunkeringEnquiryScreen,
+    [SENT]: SendingEnquirySuccessScreen,
+    SupplierOffersScreen: undefined,
+    BunkerNavigator: undefined,
+    login: undefined,
+  })
+})
+
+test('a guest who signs in on the way loses nothing, and sends one enquiry', async () => {
+  const before = enquiries()
+  await openAt('AEFJR')
+  await type('Maximum MGO', '25,5')
+  await type('Email', 'mara@quay.example')
+  await press('Sign In')
+  await waitFor(() => expect(route()).toBe('login'))
+  makeTrouble('bunkering/enquiry', { status: 500, times: 1 })
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(Toast.current?.message).toMatch(/went wrong|unknown|try again/i))
+  expect(route()).toBe(FORM)
+  expect((await maximum()).props.value).toBe('25.5')
+
+  const button = screen.getByRole('button', { name: 'Send Enquiry' })
+  await act(async () => {
+    for (const _ of [1, 2, 3]) void fireEvent.press(button)
+  })
+  await waitFor(() => expect(route()).toBe(SENT))
+  const sent = enquiries().filter((one) => !before.includes(one))
+  expect(sent).toHaveLength(1)
+  expect(sent[0]?.buyer?.userId).toBe(UserStore.userInformation.userId)
+  expect(sent[0]?.details).toMatchObject({
+    productList: [{ grade: 'MGO', minQty: '20', maxQty: '25.5' }],
+    optPortName: 'Fujairah',
+    contactEmail: 'mara@quay.example',
+  })
+  await press('View My Enquiry')
+  await waitFor(() => expect(route()).toBe('SupplierOffersScreen'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ item: { id: sent[0]?.id } })
+})
+
+test('a changed enquiry goes to those who were asked before', async () => {
+  await act(() => signInAs('buyer'))
+  const { userId } = UserStore.userInformation
+  const enquiry = enquiries().find(({ status, buyer }) => status === 'O' && buyer?.userId === userId)
+  const send = jest.spyOn(BunkerEnquiryApi, 'sendOrUpdateBunkeringEnquiry')
+  await open(FORM, { isEditing: true, enquiryId: enquiry?.id })
+  await type('Maximum VLSFO', '700')
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(enquiry?.details.productList[0]).toMatchObject({ grade: 'VLSFO', maxQty: '700' })
+  expect(send.mock.lastCall?.[0].details.matchedSuppliers).toHaveLength(4)
+})
+
+test('what was typed waits for the user who comes back from the prices, and for nobody else', async () => {
+  await openAt('SGSIN')
+  await type('Maximum MGO', '30')
+  await press('Back')
+  await openAt('NLRTM')
+  expect((await maximum()).props.value).toBe('30')
+  await press('Back')
+  await act(() => signInAs('buyer'))
+  await act(() => UserStore.logout())
+  await openAt('NLRTM')
+  expect((await maximum()).props.value).toBe('')
+})
+
+test.each([
+  ['VLSFO', '15', '', /at least 20/],
+  ['VLSFO', '20', '', undefined],
+  ['MGO', '9', '', /at least 10/],
+  ['MGO', '10', '1,000', undefined],
+  ['VLSFO', '100', '90', /greater than/],
+  ['VLSFO', '', '90', /cannot be empty/],
+])('%s from "%s" to "%s"', (grade, minQty, maxQty, message) => {
+  const fault = quantityFault({ grade, minQty, maxQty })?.message
+  if (message) expect(fault).toMatch(message)
+  else expect(fault).toBeUndefined()
+})

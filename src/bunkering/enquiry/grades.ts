@@ -1,0 +1,45 @@
+import { MyParseFloat } from '@/common/numbers'
+import type { Fault } from '@/components/forms/Check'
+import { isChinese } from '@/core/language/language'
+import { translate } from '@/i18n/translate'
+
+/** A grade that is asked for, with its quantities in tonnes as they are typed. Without a maximum it is not sent. */
+export interface GradeRow {
+  grade: string
+  minQty: string
+  maxQty: string
+}
+
+const LEAST = 20
+/** Distillates, of which ships take less. */
+const LOW_MINIMUM_GRADES = new Set(['MGO', 'LSMGO'])
+const LOW_LEAST = 10
+
+export const newRow = (grade: string): GradeRow => ({ grade, minQty: `${LEAST}`, maxQty: '' })
+
+export const spotOf = ({ grade }: GradeRow) => `grade ${grade}`
+
+const minimumOf = (grade: string) => {
+  const text = translate('BU_minimum_quantity')
+  return isChinese() ? `${grade} 的${text}` : `${text} of ${grade}`
+}
+
+const isAbove = (minQty: string, maxQty: string) =>
+  maxQty !== '' && MyParseFloat(minQty) > MyParseFloat(maxQty)
+
+/** What is wrong with the quantities of a row. */
+export function quantityFault(row: GradeRow): Fault | undefined {
+  const { grade, minQty, maxQty } = row
+  const isLow = LOW_MINIMUM_GRADES.has(grade)
+  const fault = (text: string) => ({ at: spotOf(row), message: minimumOf(grade) + text })
+  if (minQty === '') return fault(translate('BU_can_not_be_null'))
+  if (MyParseFloat(minQty) < (isLow ? LOW_LEAST : LEAST))
+    return fault(translate(isLow ? 'BU_must_more_than_10_mt' : 'BU_must_more_than_100_mt'))
+  if (isAbove(minQty, maxQty)) return fault(translate('BU_must_less_than') + translate('BU_maximum_quantity'))
+}
+
+/** The same, for who has just typed the maximum. */
+export const maximumFault = ({ minQty, maxQty }: GradeRow) =>
+  isAbove(minQty, maxQty)
+    ? ['BU_maximum_quantity', 'BU_must_more_than', 'BU_minimum_quantity'].map(translate).join('')
+    : undefined

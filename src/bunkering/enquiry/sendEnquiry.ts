@@ -1,0 +1,56 @@
+import dayjs from 'dayjs'
+import { DATE_WITH_T } from '@/common/dates'
+import { serverTime } from '@/core/session/serverTime'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
+import { BunkerEnquiryApi, type SentEnquiry } from '../BunkerEnquiryApi'
+import type { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
+
+const FROM = { platform: 'MOBILE', channel: 'HRB' } as const
+
+/** With the time zone, and without fractions of a second. */
+const dateOf = (date?: Date) => (date ? dayjs(date).format() : '')
+
+/** The enquiry as it is sent. Its hours count from now. */
+export function getForm(store: SendingBunkeringEnquiryStore): SentEnquiry {
+  const { port, vessel, contact, enquiry } = store
+  const changed = enquiry.data
+  const suppliers = store.suppliers.checkedSuppliers.map(({ id, name, logoUrl }) => ({ id, name, logoUrl }))
+  return {
+    ...(changed && { id: changed.rfqId || changed.id }),
+    details: {
+      createRfq: ['rfqTerm'],
+      category: 'BU',
+      subCategory: 'BUBUS',
+      hideOwner: false,
+      productList: store.productList.filter(({ maxQty }) => maxQty !== '').map((row) => ({ ...row })),
+      vesselId: vessel?.vesselId,
+      vesselName: vessel?.vesselName,
+      mmsi: vessel?.mmsi,
+      imo: vessel?.imo,
+      optPort: port.portId,
+      optPortName: port.display,
+      eta: dateOf(store.eta),
+      etd: dateOf(store.etd),
+      ovDateWithTz: dayjs.utc(serverTime()).add(store.validity, 'hour').format(DATE_WITH_T),
+      matchedSuppliers: changed ? changed.details?.matchedSuppliers : suppliers,
+      remarks: store.remarks,
+      sendToInvited: false,
+      sentToPublic: true,
+      ...contact.record,
+      anonymous: store.anonymous,
+    },
+    ...FROM,
+  }
+}
+
+/** Sends an enquiry, or its changes: a user's under the user's name, a guest's under that of the phone. */
+export function sendEnquiry(store: SendingBunkeringEnquiryStore) {
+  const rfqContent = getForm(store)
+  if (currentUser.isLogin) return BunkerEnquiryApi.sendOrUpdateBunkeringEnquiry(rfqContent)
+  const { contact, enquiry } = store
+  const guest = { ...contact.record, category: 'BU', rfqContent, deviceId: getUniqueID(), ...FROM } as const
+  return enquiry.data
+    ? BunkerEnquiryApi.visitorModifyRFQ({ ...guest, id: enquiry.data.visitorRfqId })
+    : BunkerEnquiryApi.createVisitorRFQ(guest)
+}

@@ -1,0 +1,34 @@
+import { runInAction } from 'mobx'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
+import { BunkerTabArray, BunkerTabbar } from '@/core/status/tabs'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { backToOrders } from '@/rfq'
+import { BunkerApi } from '../BunkerApi'
+import type { SentReply } from '../BunkerEnquiryApi'
+import { findGuestEnquiry } from '../guestEnquiries'
+
+/** Opens the offers for an enquiry that was just sent. What fails has been told by the request layer. */
+async function openOffers(navigation: ScreenNavigation, { id, rfqNo }: SentReply) {
+  if (backToOrders(navigation)) return
+  const item = currentUser.isLogin ? (await BunkerApi.getOrderDetail(id)).data : await findGuestEnquiry(rfqNo)
+  if (!item || !navigation.isFocused()) return
+  runInAction(() => {
+    BunkerTabbar.selectedTab = BunkerTabArray.buyTabBunker
+  })
+  NavigationService.pushRoutesFromTop([
+    'BunkerNavigator',
+    { routeName: 'SupplierOffersScreen', params: { item, status: 'open' } },
+  ])
+}
+
+export const sentPage = (sent: SentReply): SuccessParams => ({
+  title: translate('lang_sent_successfully'),
+  subtitle: translate('BU_sent_to_supplier_successfully'),
+  buttonText: translate('BU_view_my_enquiry'),
+  showBuType: Role.Bunkering,
+  showLeft: true,
+  onButtonPress: (navigation) => openOffers(navigation, sent),
+})

@@ -1,0 +1,29 @@
+import { getUniqueID } from '@/core/settings/deviceId'
+import { BunkerApi, type GuestEnquiryRow } from './BunkerApi'
+import type { EnquiryForm, GuestEnquiryRecord } from './records'
+
+function formIn(content = ''): EnquiryForm {
+  try {
+    return { productList: [], ...JSON.parse(content)?.details }
+  } catch {
+    return { productList: [] }
+  }
+}
+
+/** A guest's row has its form as a text. One that cannot be read leaves the others alone. */
+export const readGuestEnquiry = ({ rfqContent, ...row }: GuestEnquiryRow): GuestEnquiryRecord => ({
+  ...row,
+  details: formIn(rfqContent),
+})
+
+/** The guest's enquiry with this number, else the newest. */
+export async function findGuestEnquiry(rfqNo: string) {
+  const { data } = await BunkerApi.getVisitorQueryPage({
+    category: 'BU',
+    pagination: { pageIndex: 1, pageSize: 10 },
+    deviceId: getUniqueID(),
+  })
+  const rows = data?.rfqVisitors ?? []
+  const row = rows.find((one) => one.rfqNo === rfqNo) ?? rows[0]
+  return row && readGuestEnquiry(row)
+}

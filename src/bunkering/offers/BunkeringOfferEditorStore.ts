@@ -1,0 +1,138 @@
+import dayjs from 'dayjs'
+import { makeAutoObservable, observable } from 'mobx'
+import { DATE_WITH_T, newDate } from '@/common/dates'
+import { MyParseFloat } from '@/common/numbers'
+import { Loaded } from '@/components/page/Loaded'
+import { serverTime } from '@/core/session/serverTime'
+import { translate } from '@/i18n/translate'
+import { Check, Contact, type Fault } from '@/rfq'
+import { BunkerApi, type SupplierForm } from '../BunkerApi'
+import { ofGrade, totalOf } from '../deal/amounts'
+import type { GradeLine, InvitationRecord, OfferRecord } from '../records'
+
+const HOUR = 3_600_000
+
+/** By what an offer is found; without a quotation, there is none yet. */
+export type OfferKey = Pick<InvitationRecord, 'rfqId' | 'quotationId'>
+
+const load = ({ rfqId, quotationId }: OfferKey) =>
+  quotationId ? BunkerApi.getOfferDetail(quotationId) : BunkerApi.getrfqDetails(rfqId)
+
+/** Hours that are left, as they can be chosen: whole ones, or half an hour. */
+function hoursUntil(end: number) {
+  const left = (end - serverTime()) / HOUR
+  if (left <= 0) return 0
+  return left < 1 ? 0.5 : Math.trunc(left)
+}
+
+/** What a supplier asks for the bunkers of an enquiry, while it is typed. */
+export class BunkeringOfferEditorStore {
+  readonly page = new Loaded(load, (offer) => this.setData(offer))
+  offerData?: OfferRecord = undefined
+  /** The grades with their prices as typed. */
+  data: GradeLine[] = []
+  extraCost = ''
+  remarks = ''
+  /** In hours, which count from the sending. */
+  validity = 0
+  validityHasChange = false
+  readonly contact = new Contact()
+  readonly check = new Check(() => this.priceFault() ?? this.contactFault())
+  /** For where the contact cannot be changed. */
+  readonly priceCheck = new Check(() => this.priceFault())
+
+  constructor() {
+    makeAutoObservable<this, 'priceFault' | 'contactFault'>(
+      this,
+      {
+        ...{ page: false, contact: false, check: false, priceCheck: false },
+        ...{ priceFault: false, contactFault: false, offerData: observable.ref },
+      },
+      { autoBind: true },
+    )
+  }
+
+  /** The buyer has an offer already, and gets new prices. */
+  get isRevisingOffer() {
+    return Boolean(this.offerData?.quotationId)
+  }
+
+  get totalQuotationAmount() {
+    return totalOf(this.data, this.extraCost)
+  }
+
+  /** Of the offer that the buyer has, as long as no other time is chosen. */
+  get storedEnd() {
+    const end = this.offerData?.details.ovDateWithTz
+    return this.isRevisingOffer && !this.validityHasChange && end ? newDate(end, true) : undefined
+  }
+
+  setData(offer: OfferRecord) {
+    const { productList, extraCost, remarks = '', ovDateWithTz } = offer.details
+    this.offerData = offer
+    this.data = productList.map((line) => ({ ...line }))
+    this.extraCost = String(extraCost || '')
+    this.validity = ovDateWithTz ? hoursUntil(newDate(ovDateWithTz, true).getTime()) : 0
+    this.validityHasChange = false
+    // Before the first offer, the details are the buyer's.
+    this.remarks = this.isRevisingOffer ? remarks : ''
+    this.contact.fillFromUser()
+    if (this.isRevisingOffer) this.contact.fill(offer.details)
+  }
+
+  onUnitPriceChange(line: GradeLine, unitPrice: string) {
+    line.unitPrice = unitPrice
+  }
+
+  onExtraCostChange(extraCost: string) {
+    this.extraCost = extraCost
+  }
+
+  setValidity(hours: number) {
+    this.validity = hours
+    this.validityHasChange = true
+  }
+
+  setRemarks(remarks: string) {
+    this.remarks = remarks
+  }
+
+  getParams(): SupplierForm {
+    const { offerData, data: productList, remarks, validity, totalQuotationAmount } = this
+    const { companyName, ...contact } = this.contact.record
+    return {
+      channel: 'HRB',
+      platform: 'MOBILE',
+      rfqId: offerData?.rfqId ?? '',
+      details: {
+        ...offerData?.details,
+        ...contact,
+        productList,
+        extraCost: MyParseFloat(this.extraCost),
+        remarks,
+        totalQuotationAmount,
+        ovDateWithTz: dayjs.utc(serverTime()).add(validity, 'hour').format(DATE_WITH_T),
+      },
+    }
+  }
+
+  private priceFault(): Fault | undefined {
+    const unpriced = this.data.find(({ unitPrice }) => MyParseFloat(unitPrice) <= 0)
+    if (unpriced) {
+      const message = ofGrade(translate('BU_usd_pmt'), unpriced) + translate('BU_can_not_be_null')
+      return { at: 'grades', message }
+    }
+    if (this.validity <= 0) return { at: 'validity', message: translate('BU_validity_validate') }
+  }
+
+  private contactFault(): Fault | undefined {
+    const { contactEmail, contactNo, contactName, numberFault } = this.contact
+    const required = (at: string, label: string) => ({
+      at,
+      message: `${translate(label)} ${translate('lang_is_required')}`,
+    })
+    if (!contactEmail) return required('contactEmail', 'lang_Email_box')
+    if (!contactNo) return required('contactNo', 'lang_company_profile_contact_number')
+    return numberFault() ?? (contactName ? undefined : required('contactName', 'lang_contact_person'))
+  }
+}

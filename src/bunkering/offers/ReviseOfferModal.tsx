@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite'
+import { FormPage } from '@/components/forms/FormPage'
+import { openSheet } from '@/components/overlay/Sheet'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { backToOrders, FormCheck, PriceFooterBar, sendWritten } from '@/rfq'
+import type { BunkeringOfferEditorStore } from './BunkeringOfferEditorStore'
+import { OfferPrices } from './OfferPrices'
+import { QuotationValidityView } from './QuotationValidityView'
+import { sendOffer } from './sendOffer'
+
+interface ReviseOfferModalProps {
+  store: BunkeringOfferEditorStore
+  onSent(): void
+}
+
+const ReviseOfferModal = observer(function ReviseOfferModal({ store, onSent }: ReviseOfferModalProps) {
+  const send = async () => {
+    if (store.priceCheck.passes() && (await sendWritten(() => sendOffer(store)))) onSent()
+  }
+  return (
+    <FormCheck value={store.priceCheck}>
+      <FormPage>
+        <OfferPrices store={store} />
+        <QuotationValidityView formStore={store} />
+      </FormPage>
+      <PriceFooterBar
+        amountName={translate('BU_Est_Grand_Total')}
+        amountValue={store.totalQuotationAmount}
+        titles={[translate('BU_Requote')]}
+        footerButtonClick={send}
+      />
+    </FormCheck>
+  )
+})
+
+/** New prices for an offer, typed over the chat about it. */
+export function openReviseOffer(store: BunkeringOfferEditorStore, navigation: ScreenNavigation) {
+  const onSent = () => {
+    sheet.close()
+    navigation.navigate('SendingEnquirySuccessScreen', {
+      subtitle: translate('BU_revised_quote_sent'),
+      buttonText: translate('BU_view_my_sell_order'),
+      onButtonPress: (page) => backToOrders(page) || page.navigate('BunkerNavigator'),
+    })
+  }
+  const sheet = openSheet(() => <ReviseOfferModal store={store} onSent={onSent} />, {
+    title: translate('BU_Revise_My_Offer'),
+  })
+}

@@ -1,0 +1,14 @@
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { BunkerApi } from '../BunkerApi'
+import { postOffer } from '../dealchat/postOffer'
+import type { BunkeringOfferEditorStore } from './BunkeringOfferEditorStore'
+
+/** Sends an offer, or new prices in place of those that the buyer has. These go into the deal chat too. */
+export async function sendOffer(store: BunkeringOfferEditorStore) {
+  const form = store.getParams()
+  if (!store.isRevisingOffer) return BunkerApi.makeOffer(form)
+  const answer = await BunkerApi.requoteOffer(form)
+  const supplyId = store.offerData?.supplyId
+  if (answer.errorCode === ErrorCode.SUCCESS && supplyId) void postOffer(supplyId, form.details.productList)
+  return answer
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { bunkerStatus } from '@/common/orderWords'
+import { AppDimens } from '@/components/look/AppDimens'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { StatusTag } from '@/rfq'
+import { makeEnquiryValidity, makeQuotionValidity } from '../deal/BunkerCardHelpers'
+import type { EnquiryRecord } from '../records'
+import { type NextStep, OrderCard } from './OrderCard'
+import { type OrderTab, tabOf } from './OrdersStore'
+
+function terms(item: EnquiryRecord, offerStatus: 'PayNow' | 'View'): RouteLink | undefined {
+  const { quotationId } = item
+  const offerDetailsParams = { enquiryDetails: item, offerDetails: { quotationId }, offerStatus }
+  return quotationId ? ['SupplierOfferTermsScreen', { offerDetailsParams }] : undefined
+}
+
+/** An order whose record does not say so cannot be paid. */
+const toPay = (item: EnquiryRecord): NextStep =>
+  item.paymentStatus === null || item.paymentStatus === 'PPM'
+    ? { title: 'BU_Pay_Now', link: terms(item, 'PayNow') }
+    : { title: 'SP_View', link: terms(item, 'View') }
+
+const nextStep: Record<OrderTab, (item: EnquiryRecord) => NextStep> = {
+  O: (item) => ({ link: ['SupplierOffersScreen', { item, status: 'open' }] }),
+  U: toPay,
+  A: toPay,
+  V: (item) => ({
+    title: 'BU_Button_Confirm',
+    link: ['BunkeringOrderDeliveryRecordScreen', { item, status: 'delivered', pageType: 0 }],
+  }),
+  X: (item) => ({
+    link:
+      item.status === 'Z'
+        ? ['BunkeringOrderDeliveryRecordScreen', { item, status: 'close', pageType: 3 }]
+        : (terms(item, 'View') ?? ['SupplierOffersScreen', { item, status: 'closed' }]),
+  }),
+}
+
+const FINAL = 'BU_delivery_record_final_amount'
+
+function amountOf(tab: OrderTab, status: string) {
+  if (tab === 'O') return undefined
+  if (tab === 'X') return status === 'Z' ? FINAL : 'BU_est_sub_total'
+  return tab === 'V' ? FINAL : 'Total'
+}
+
+const Offers = observer(function Offers({ quotationCount = 0, hasNewOffer, hasNewChat }: EnquiryRecord) {
+  const isNew = hasNewOffer || (!currentUser.isLogin && quotationCount > 0)
+  return (
+    <View style={styles.tags}>
+      {hasNewChat && <StatusTag text={translate('BU_new_chat')} isUrgent />}
+      <StatusTag text={`${quotationCount} ${translate('BU_Quotion')}`} isNew={isNew} />
+    </View>
+  )
+})
+
+/** A buyer's enquiry, or the order that it has become. */
+export const BunkerBuyOrderListItem = observer(function BunkerBuyOrderListItem({
+  item,
+}: {
+  item: EnquiryRecord
+}) {
+  const { details, status, rfqValidityDttm, quotationId } = item
+  if (!details) return null
+  const tab = tabOf(status)
+  return (
+    <OrderCard
+      item={item}
+      details={details}
+      status={
+        tab === 'O' ? (
+          <Offers {...item} />
+        ) : (
+          <StatusTag text={translate(bunkerStatus(status))} isUrgent={tab === 'U'} />
+        )
+      }
+      validity={
+        (tab === 'O' && makeEnquiryValidity(rfqValidityDttm)) ||
+        (tab === 'U' && makeQuotionValidity(rfqValidityDttm))
+      }
+      amount={amountOf(tab, status)}
+      canChat={tab !== 'O' && Boolean(quotationId)}
+      next={nextStep[tab](item)}
+    />
+  )
+})
+
+const styles = StyleSheet.create({ tags: { flexDirection: 'row', gap: AppDimens.space_4 } })

@@ -1,0 +1,18 @@
+import { observer } from 'mobx-react-lite'
+import { translate } from '@/i18n/translate'
+import { BunkerBuyOrderListItem } from './BunkerBuyOrderListItem'
+import { OrderLists, type OrdersHostProps } from './OrderLists'
+import { buyOrders } from './OrdersStore'
+
+/** What the user has asked for and bought; of a guest, what this phone has sent. */
+export default observer(function BunkerBuyOrdersScreen(props: OrdersHostProps) {
+  return (
+    <OrderLists
+      {...props}
+      title={translate('BU_buy_order')}
+      store={buyOrders}
+      renderItem={(item) => <BunkerBuyOrderListItem item={item} />}
+      onSearch={() => props.navigation.navigate('BunkeringSearchScreen')}
+    />
+  )
+})

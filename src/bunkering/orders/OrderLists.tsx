@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactElement } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { images } from '@/components/look/images'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { onReturn, onSignIn, StatusListsView, useRefresh } from '@/rfq'
+import type { OrdersStore } from './OrdersStore'
+
+const TITLES = [
+  'BU_New_Orders',
+  'BU_Unpaid_Orders',
+  'BU_Confirmed_Orders',
+  'BU_Delivered_Orders',
+  'BU_Closed',
+]
+
+export interface OrdersHostProps {
+  navigation: ScreenNavigation
+  /** Below the header of another screen. */
+  isEnterFromMe?: boolean
+}
+
+interface OrderListsProps<Row extends { rfqNo: string }> extends OrdersHostProps {
+  title: string
+  store: OrdersStore<Row>
+  renderItem(item: Row): ReactElement
+  onSearch(): void
+}
+
+/** The orders of one side, for its two hosts. */
+export const OrderLists = observer(function OrderLists<Row extends { rfqNo: string }>({
+  navigation,
+  isEnterFromMe,
+  title,
+  store,
+  renderItem,
+  onSearch,
+}: OrderListsProps<Row>) {
+  const { lists, listCount, remindList } = store
+  useRefresh(() => lists.reload(lists.selected), onReturn(navigation))
+  useRefresh(() => lists.reload(), onSignIn)
+  return (
+    <>
+      {!isEnterFromMe && (
+        <HeaderBar
+          title={title}
+          navigation={navigation}
+          rightIcon={images.icon.search}
+          rightLabel={translate('lang_search')}
+          onRightPress={onSearch}
+        />
+      )}
+      <PageContainer safeArea={false}>
+        <StatusListsView
+          lists={lists}
+          titles={TITLES}
+          counts={listCount}
+          marks={remindList}
+          list={() => ({ renderItem })}
+        />
+      </PageContainer>
+    </>
+  )
+}) as <Row extends { rfqNo: string }>(props: OrderListsProps<Row>) => ReactElement

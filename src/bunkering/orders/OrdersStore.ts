@@ -1,0 +1,77 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { StatusLists } from '@/rfq'
+import { BunkerApi, type OrderPage, type OrderQuery } from '../BunkerApi'
+import type { EnquiryRecord, InvitationRecord } from '../records'
+import { claimGuestOrders, getGuestOrders } from './guestOrders'
+
+/** The codes of the tabs, which are the same for buyers and suppliers. */
+export const tabKeyList = ['O', 'U', 'A', 'V', 'X'] as const
+export type OrderTab = (typeof tabKeyList)[number]
+
+/** Under which tab a record stands. */
+export const tabOf = (status: string): OrderTab =>
+  status === 'Q' ? 'O' : (tabKeyList.find((tab) => tab === status) ?? 'X')
+
+type Load<Row> = (query: OrderQuery) => Promise<Result<OrderPage<Row>>>
+
+/**
+ * The orders of one side under their tabs, with how many there are and how many of them are new. The screens that end a
+ * step choose the tab in which it goes on.
+ */
+export class OrdersStore<Row extends { rfqNo: string }> {
+  listCount: number[] = []
+  /** Above 0: something new in the tab. */
+  remindList: (number | null)[] = []
+  readonly lists = new StatusLists<Row>(tabKeyList, (tab, { page }) => this.getOrders(tab, page), {
+    idOf: ({ rfqNo }) => rfqNo,
+  })
+
+  constructor(private load: Load<Row>) {
+    makeAutoObservable<this, 'load'>(this, { lists: false, load: false }, { autoBind: true })
+    forgetAtSignOut(this.forget)
+  }
+
+  show(tab: OrderTab) {
+    this.lists.show(tabKeyList.indexOf(tab))
+  }
+
+  /** In all tabs. It leaves their numbers as they are. */
+  async searchOrders(keyword: string) {
+    const pagination = { pageIndex: 1, pageSize: 100 }
+    const { errorCode, data } = await this.load({ category: 'BU', pagination, keyword })
+    return errorCode === ErrorCode.SUCCESS ? { rows: data?.list ?? [] } : undefined
+  }
+
+  private async getOrders(bunkerCountStatus: string, pageIndex: number) {
+    const { userId } = currentUser.userInformation
+    const pagination = { pageIndex, pageSize: 10 }
+    const { errorCode, data } = await this.load({ category: 'BU', bunkerCountStatus, pagination })
+    const isOthers = userId !== currentUser.userInformation.userId
+    if (errorCode !== ErrorCode.SUCCESS || isOthers) return undefined
+    if (data?.countStatuses?.length) runInAction(() => this.count(data.countStatuses))
+    return { rows: data?.list ?? [], total: data?.pagination?.recordCount }
+  }
+
+  private count(entries: OrderPage<Row>['countStatuses']) {
+    const own = tabKeyList.map((tab) => entries.find(({ status }) => status === tab))
+    this.listCount = own.map((entry) => entry?.count ?? 0)
+    this.remindList = own.map((entry) => entry?.remind ?? null)
+  }
+
+  private forget() {
+    this.listCount = []
+    this.remindList = []
+    this.lists.forget()
+  }
+}
+
+export const buyOrders = new OrdersStore<EnquiryRecord>(async (query) => {
+  if (!currentUser.isLogin) return getGuestOrders(query)
+  await claimGuestOrders()
+  return BunkerApi.getBuyOrders(query)
+})
+
+export const sellOrders = new OrdersStore<InvitationRecord>(BunkerApi.getSellOrders)

@@ -1,0 +1,35 @@
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { BunkerApi, type OrderPage, type OrderQuery } from '../BunkerApi'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { readGuestEnquiry } from '../guestEnquiries'
+import type { EnquiryRecord } from '../records'
+
+/** What this phone has sent without a user: all of it stands under the first tab. */
+export async function getGuestOrders({
+  bunkerCountStatus,
+  ...query
+}: OrderQuery): Promise<Result<OrderPage<EnquiryRecord>>> {
+  if (bunkerCountStatus && bunkerCountStatus !== 'O') return { errorCode: ErrorCode.SUCCESS }
+  const { data, ...answer } = await BunkerApi.getVisitorQueryPage({ ...query, deviceId: getUniqueID() })
+  if (!data) return answer
+  const list = (data.rfqVisitors ?? []).map(readGuestEnquiry)
+  const count = data.pagination?.recordCount ?? list.length
+  const countStatuses = [{ status: 'O', count, remind: 0 }]
+  return { ...answer, data: { list, countStatuses, pagination: data.pagination } }
+}
+
+let owner = ''
+forgetAtSignOut(() => {
+  owner = ''
+})
+
+/** What a guest has sent becomes the orders of whoever signs in on this phone. */
+export async function claimGuestOrders() {
+  const { userId } = currentUser.userInformation
+  if (!userId || userId === owner) return
+  const { errorCode } = await BunkerEnquiryApi.belongTo(getUniqueID())
+  if (errorCode === ErrorCode.SUCCESS && userId === currentUser.userInformation.userId) owner = userId
+}

@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { Check } from '@/components/inputs/Check'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { List } from '@/components/lists/List'
+import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
+import { PageContainer } from '@/components/page/PageContainer'
+import {
+  PopularPortTypeBunker,
+  type Port,
+  type PortPickerHandle,
+  PortPickerModal,
+} from '@/components/select/PortPickerModal'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { ActionBar } from '@/rfq'
+import { ChosenPorts } from './ChosenPorts'
+
+/** Which ports the price board shows. */
+export default observer(function BunkerSelectedPortsScreen({ navigation }: ScreenProps) {
+  const [store] = useState(() => new ChosenPorts())
+  const picker = useRef<PortPickerHandle>(null)
+  const { ports, isEdit, marked } = store
+  const add = () => {
+    picker.current?.setMultipleSelectedItems(ports)
+    picker.current?.showOrCloseDialog(PopularPortTypeBunker)
+  }
+  const hasPorts = ports.length > 0
+
+  const row = ({ portId, name, nameZh, countryCode }: Port) => {
+    const isMarked = marked.includes(portId)
+    const removal = (
+      <ImageButton
+        icon={images.icon.icon_delete}
+        accessibilityLabel={`${translate('common_remove')} ${name}`}
+        onPress={() => store.remove(portId)}
+      />
+    )
+    return (
+      <FieldRow
+        frame="line"
+        flag={countryCode}
+        value={name}
+        extra={nameZh === name ? undefined : nameZh}
+        icon={isEdit ? <Check kind="tick" checked={isMarked} accessibilityLabel={name} /> : undefined}
+        end={isEdit ? 'none' : removal}
+        onPress={isEdit ? () => store.toggle(portId) : undefined}
+      />
+    )
+  }
+  return (
+    <>
+      <HeaderBar
+        title={translate(hasPorts ? 'TL_Selected_Ports' : 'BU_port_setting')}
+        navigation={navigation}
+        rightText={hasPorts ? translate(isEdit ? 'BU_Done' : 'Edit') : undefined}
+        onRightPress={() => store.setEdit(!isEdit)}
+      />
+      <PageContainer>
+        {hasPorts ? (
+          <>
+            <List
+              data={ports.slice()}
+              extraData={[isEdit, marked]}
+              keyExtractor={({ portId }) => portId}
+              renderItem={({ item }) => row(item)}
+            />
+            {isEdit ? (
+              <ActionBar actions={[{ title: translate('common_remove'), onPress: store.removeMarked }]}>
+                <Check
+                  kind="tick"
+                  checked={store.isSelectAll}
+                  label={translate('common_selectAll')}
+                  onPress={store.toggleAll}
+                />
+              </ActionBar>
+            ) : (
+              <ActionBar
+                actions={[{ title: translate('lang_add_port'), disabled: store.isFull, onPress: add }]}
+              />
+            )}
+          </>
+        ) : (
+          <EmptyView
+            title={translate('BU_no_ports_to_manage')}
+            action={translate('lang_add_port')}
+            onAction={add}
+          />
+        )}
+      </PageContainer>
+      <PortPickerModal ref={picker} checkedDisabled multipleSelectedConfirmCallback={store.choose} />
+    </>
+  )
+})

@@ -1,0 +1,139 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
+import { TextButton } from '@/components/buttons/TextButton'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { EmptyView } from '@/components/page/EmptyView'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { pullToRefresh, useSpinner } from '@/components/page/spinner'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { onOpen, onReturn, useRefresh } from '@/rfq'
+import { EtaRangeRow } from '../enquiry/EtaRangeRow'
+import { VesselRow } from '../enquiry/VesselRow'
+import type { EnquiryParams } from '../routes'
+import { CrudeStrip } from './CrudeStrip'
+import { PortChart } from './PortChart'
+import { bunkeringPricesStore } from './PortPricesStore'
+import { PriceBoardStore } from './PriceBoardStore'
+import { PriceTable, PriceTableHead } from './PriceTable'
+import { useBoardReports } from './useBoardReports'
+
+/** Today's bunker prices of the ports that matter to the user. Each of them begins an enquiry. */
+export default observer(function BunkeringPrices({ navigation }: { navigation: ScreenNavigation }) {
+  const [store] = useState(() => new PriceBoardStore())
+  const { report, onScroll } = useBoardReports()
+  const scroll = useAnimatedRef<Animated.ScrollView>()
+  const offset = useScrollOffset(scroll)
+  const [isPulled, setPulled] = useState(false)
+  const isSpinning = useSpinner(isPulled)
+  useRefresh(store.open, onOpen)
+  useRefresh(store.renew, onReturn(navigation))
+
+  const refresh = async () => {
+    setPulled(true)
+    await store.refresh()
+    setPulled(false)
+  }
+  const enquire = (step: Parameters<typeof report>[0], start: EnquiryParams) => {
+    report(step)
+    navigation.navigate('SendingBunkeringEnquiryScreen', start)
+  }
+  const { allGrade, prices } = bunkeringPricesStore
+  const none = (
+    <EmptyView
+      title={translate('BU_no_ports_to_manage')}
+      action={translate('BU_Popular_Ports')}
+      onAction={() => void store.onRestoreBtClick()}
+    />
+  )
+  return (
+    <>
+      <HeaderBar
+        title={translate('lang_Bunkering')}
+        navigation={navigation}
+        onLeftPress={() => {
+          report('B2')
+          navigation.goBack()
+        }}
+      />
+      <PageContainer safeArea={false}>
+        <Animated.ScrollView
+          stickyHeaderIndices={[1]}
+          refreshControl={pullToRefresh(isSpinning, () => void refresh())}
+          onScrollBeginDrag={onScroll}
+        >
+          <View style={styles.blocks}>
+            <CrudeStrip
+              prices={store.crude.data}
+              onPress={() => {
+                report('B6')
+                navigation.navigate('BunkerPriceScreen', { initialPage: 2 })
+              }}
+            />
+            <PortChart store={store} />
+            <View>
+              <EtaRangeRow formStore={store} />
+              <VesselRow vessel={store.vessel} onVessel={store.setSelectedVessel} navigation={navigation} />
+            </View>
+          </View>
+          <View>
+            <View style={styles.title}>
+              <Text accessibilityRole="header" style={styles.titleText}>
+                {translate('BU_ports_price')}
+              </Text>
+              <TextButton
+                buttonText={translate('BU_ports_edit')}
+                color={AppColors.baseColor}
+                fontSize={AppDimens.font_size_normal}
+                style={styles.edit}
+                onPress={() => navigation.navigate('BunkerSelectedPortsScreen')}
+              />
+            </View>
+            <PriceTableHead title={translate('TL_USD_MT')} grades={allGrade} offset={offset} />
+          </View>
+          {store.portsIsNull && none}
+          {store.portsIsNull === false && (
+            <LoadState store={prices}>
+              {({ records, recentPortsRecords = [] }) => (
+                <PriceTable
+                  sections={[
+                    { rows: records },
+                    ...(recentPortsRecords.length > 0
+                      ? [{ title: translate('CH_Recent_Ports'), rows: recentPortsRecords }]
+                      : []),
+                  ]}
+                  grades={allGrade}
+                  scroll={scroll}
+                  onPress={(row, grade) => enquire('B4', store.startAt(row, grade))}
+                />
+              )}
+            </LoadState>
+          )}
+        </Animated.ScrollView>
+        <BottomButtonBar
+          title={translate('mobile_bunkering_Bunker_Enquiry')}
+          onPress={() => enquire('B1', store.start)}
+        />
+      </PageContainer>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  blocks: { gap: AppDimens.space_min, paddingBottom: AppDimens.space_min },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: AppDimens.margin,
+    backgroundColor: AppColors.white,
+  },
+  titleText: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_700 },
+  edit: { minHeight: 44, justifyContent: 'center', paddingHorizontal: AppDimens.margin },
+})

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import type { CrudePrice } from '../records'
+import { PriceChange } from './PriceChange'
+
+/** What a barrel costs, which the bunker prices follow. */
+export const CrudeStrip = observer(function CrudeStrip({
+  prices = [],
+  onPress,
+}: {
+  prices?: readonly CrudePrice[]
+  onPress(): void
+}) {
+  return (
+    <Touchable style={styles.strip} onPress={onPress}>
+      <View style={styles.prices}>
+        {prices.map(({ name, priceAtLastUpdate, diff }) => (
+          <View key={name} style={styles.price}>
+            <Text style={textSmallGrey}>{name}</Text>
+            <Text style={styles.value}>{formatCurrency(priceAtLastUpdate)}</Text>
+            <PriceChange diff={diff} />
+          </View>
+        ))}
+      </View>
+      <Picture source={images.icon.next} size={18} />
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: AppDimens.margin,
+    backgroundColor: AppColors.white,
+  },
+  prices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: AppDimens.space_huge },
+  price: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_6 },
+  value: { ...textNormalBlack, fontWeight: AppDimens.weight_600, fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,77 @@
+import { portAt } from '@services/records/ports'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { BunrkerPricePortSelectedKey, SelectPortStore } from '@/components/named/SelectPortStore'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { renderScreens } from '../../../tests/renderScreens'
+import { open, press, route } from '../../../tests/steps'
+import BunkeringPrices from './BunkeringPrices'
+import BunkerSelectedPortsScreen from './BunkerSelectedPortsScreen'
+import { daysToDraw, piecesOf, rangeOf } from './lines'
+
+const FORM = 'SendingBunkeringEnquiryScreen'
+
+beforeEach(async () => {
+  clearTrouble()
+  SelectPortStore.setSelectedItems([])
+  await StorageManager.save(BunrkerPricePortSelectedKey, [portAt('KRPUS')])
+  await renderScreens({ Home: undefined, BunkeringPrices, BunkerSelectedPortsScreen, [FORM]: undefined })
+})
+
+test('one press leads from a price to an enquiry for it, once the prices have come', async () => {
+  makeTrouble('prices/port', { status: 500, times: 1 })
+  await open('BunkeringPrices')
+  await press('Refresh')
+  await press(/^Busan MGO \d/)
+  await waitFor(() => expect(route()).toBe(FORM))
+  const { portId } = portAt('KRPUS')
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ port: { portId }, grades: ['MGO'] })
+})
+
+test('who takes away every port sees none, until the popular ones are asked for', async () => {
+  await StorageManager.saveSettingPort('true')
+  await open('BunkeringPrices')
+  await screen.findByRole('button', { name: /^Busan VLSFO/ })
+  await press('Edit')
+  await press('Remove Busan')
+  await screen.findByText('Port Settings')
+  await act(async () => NavigationService.goBack())
+  await press('Popular Ports')
+  await screen.findByRole('button', { name: /^Rotterdam VLSFO/ })
+  expect(screen.queryByText('You have no ports to manage')).toBeNull()
+})
+
+test('marked ports go together, after a question', async () => {
+  await StorageManager.save(BunrkerPricePortSelectedKey, null)
+  SelectPortStore.setSelectedItems(['KRPUS', 'SGSIN', 'NLRTM'].map(portAt) as never)
+  await open('BunkerSelectedPortsScreen')
+  await press('Edit')
+  for (const name of ['Busan', 'Rotterdam']) await fireEvent.press(await screen.findByText(name))
+  await press('Remove')
+  await press('Yes')
+  const names = (ports?: { name: string }[]) => ports?.map(({ name }) => name)
+  expect(names(SelectPortStore.selectedItems)).toEqual(['Singapore'])
+  expect(names(await StorageManager.awaitLoad(BunrkerPricePortSelectedKey))).toEqual(['Singapore'])
+})
+
+const day = (date: number, priceAtLastUpdate?: number) => ({
+  date,
+  gradePrices: [{ grade: 'MGO', priceAtLastUpdate }],
+})
+
+test('a chart draws equal prices, gaps and a single day', () => {
+  expect(rangeOf([day(1, 700), day(2, 700)], ['MGO'])).toEqual({ low: 690, high: 710 })
+  expect(rangeOf([day(1)], ['MGO'])).toBeUndefined()
+  const pieces = piecesOf([day(1, 7), day(2), day(3, 8), day(4, 9)], 'MGO', (x, y) => ({ x, y }))
+  expect(pieces).toEqual([
+    [{ x: 0, y: 7 }],
+    [
+      { x: 2, y: 8 },
+      { x: 3, y: 9 },
+    ],
+  ])
+  const year = Array.from({ length: 260 }, (_, index) => day(260 - index))
+  const drawn = daysToDraw(year).map(({ date }) => date)
+  expect([drawn[0], drawn.at(-1), new Set(drawn).size]).toEqual([1, 260, 80])
+})

@@ -1,0 +1,45 @@
+import { reviewsApi } from '@/core/api/reviews'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
+import { useWritten } from '@/core/user/useWritten'
+import { PartyCard, ReviewPage, ReviewStore } from '@/rfq'
+import type { EnquiryRecord, OfferRecord } from '../records'
+
+export interface OrderReviewParams {
+  params: {
+    /** A row of the orders, or an accepted offer: they name the supplier's company by different fields. */
+    orderInfo: Partial<EnquiryRecord> &
+      Partial<Pick<OfferRecord, 'companyId' | 'companyName' | 'companyLogoUrl'>>
+  }
+}
+
+/** What a buyer thinks of the supplier, once the order is closed. */
+export default function BunkerOrderReviewScreen({ navigation, route }: ScreenProps<OrderReviewParams>) {
+  const { orderInfo } = route.params.params
+  const store = useWritten(
+    () =>
+      new ReviewStore({
+        about: {
+          category: Role.Bunkering,
+          mallStoreIdList: null,
+          orderId: orderInfo.rfqId ?? orderInfo.id,
+          orderNo: orderInfo.rfqNo,
+          companyId: orderInfo.quotationCompanyId || orderInfo.companyId,
+        },
+        send: reviewsApi.addOrderReview,
+        sent: {
+          showBuType: Role.Bunkering,
+          onButtonPress: (page) =>
+            NavigationService.goBackForRouteNames(['BunkerNavigator'], page) || page.goBack(),
+        },
+      }),
+  )
+  return (
+    <ReviewPage store={store} navigation={navigation}>
+      <PartyCard
+        logo={orderInfo.quotationCompanyLogoUrl || orderInfo.companyLogoUrl}
+        name={orderInfo.quotationCompanyName || orderInfo.companyName}
+      />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,103 @@
+import type { PickedVessel } from '@/components/named/VesselNameField'
+import type { Port } from '@/components/select/ports'
+import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { OfferKey } from './offers/BunkeringOfferEditorStore'
+import type { EnquiryRecord, InvitationRecord, OfferEntry } from './records'
+import type { OrderReviewParams } from './review/BunkerOrderReviewScreen'
+
+export interface EnquiryParams {
+  /** Changes the enquiry `enquiryId`. */
+  isEditing?: boolean
+  enquiryId?: string
+  /** What is chosen already, when it comes from a price. */
+  port?: Partial<Port>
+  grades?: readonly string[]
+  eta?: Date
+  etd?: Date
+  vessel?: PickedVessel
+}
+
+export interface AddEnquiryParams {
+  port?: Partial<Port>
+}
+
+export interface PortListParams {
+  selectCallBack(port: Port): void
+  /** Ship supply does not deliver everywhere. */
+  isShipSupply?: boolean
+}
+
+export interface OfferTermsParams {
+  offerDetailsParams: {
+    /** What the buyer can do; empty once the offer has run out. */
+    offerStatus: 'Confirm' | 'PayNow' | 'View' | ''
+    enquiryDetails?: EnquiryRecord
+    /** Rows of orders know nothing but its id. */
+    offerDetails?: Partial<OfferEntry>
+  }
+}
+
+/** 0: to be recorded or confirmed, 1: recorded, 2: seen by the buyer, 3: closed. Some callers send it as a text. */
+type DeliveryPage = 0 | 1 | 2 | 3 | '0' | '1' | '2' | '3'
+
+export interface DeliveryParams {
+  item: Pick<InvitationRecord, 'quotationId'>
+  pageType: DeliveryPage
+  /** Opens it to be changed, whatever its page is. */
+  editable?: boolean
+  status?: string
+}
+
+export interface DeliveryRecordParams {
+  item: Partial<EnquiryRecord>
+  pageType: DeliveryPage
+  status?: string
+}
+
+interface BunkerRoutes {
+  BunkerNavigator: undefined
+
+  // From a price to an enquiry.
+  BunkeringPrices: undefined
+  BunkerSelectedPortsScreen: undefined
+  BunkeringAddEnquiry: AddEnquiryParams | undefined
+  BunkerPortSelectList: PortListParams
+  SendingBunkeringEnquiryScreen: EnquiryParams | undefined
+
+  // The buyer's offers and orders.
+  SupplierOffersScreen: { item: Partial<EnquiryRecord>; status?: string }
+  SupplierOfferTermsScreen: OfferTermsParams
+  BunkeringSearchScreen: undefined
+
+  // The supplier, and the delivery.
+  BunkerEnquiryDetailsScreen: { item: OfferKey }
+  BunkeringOfferEditor: { item: OfferKey }
+  BunkeringSellSearchScreen: undefined
+  BunkerNegotiateScreen: { supplyId: string }
+  BunkeringOrderDeliveryRecordScreen: DeliveryRecordParams
+  BunkeringUpdateDeliveryOrderScreen: DeliveryParams
+  BunkerOrderReviewScreen: OrderReviewParams
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<BunkerRoutes> {}
+}
+
+export const BunkerRouters = defineRoutes<BunkerRoutes>({
+  BunkerNavigator: () => import('./BunkerNavigator'),
+  BunkeringPrices: () => import('./prices/BunkeringPrices'),
+  BunkerSelectedPortsScreen: () => import('./prices/BunkerSelectedPortsScreen'),
+  BunkeringAddEnquiry: () => import('./enquiry/BunkeringAddEnquiry'),
+  BunkerPortSelectList: () => import('./enquiry/BunkerPortSelectList'),
+  SendingBunkeringEnquiryScreen: () => import('./enquiry/SendingBunkeringEnquiryScreen'),
+  SupplierOffersScreen: () => import('./terms/SupplierOffersScreen'),
+  SupplierOfferTermsScreen: () => import('./terms/SupplierOfferTermsScreen'),
+  BunkeringSearchScreen: () => import('./orders/BunkeringSearchScreen'),
+  BunkerEnquiryDetailsScreen: () => import('./offers/BunkerEnquiryDetailsScreen'),
+  BunkeringOfferEditor: () => import('./offers/BunkeringOfferEditor'),
+  BunkeringSellSearchScreen: () => import('./orders/BunkeringSellSearchScreen'),
+  BunkerNegotiateScreen: () => import('./dealchat/BunkerNegotiateScreen'),
+  BunkeringOrderDeliveryRecordScreen: () => import('./delivery/BunkeringOrderDeliveryRecordScreen'),
+  BunkeringUpdateDeliveryOrderScreen: () => import('./delivery/BunkeringUpdateDeliveryOrderScreen'),
+  BunkerOrderReviewScreen: () => import('./review/BunkerOrderReviewScreen'),
+})

@@ -1,0 +1,71 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { once } from '@/common/once'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { BunkerApi } from '../BunkerApi'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import type { OfferRecord } from '../records'
+import { acceptOffer, hasNewTotal } from './acceptance'
+import { payOffer } from './payOffer'
+
+/** The offer that the open deal chat is about: its cards accept it. */
+class Negotiation {
+  offerData: OfferRecord | null = null
+  private offerId = ''
+
+  constructor() {
+    makeAutoObservable<this, 'offerId'>(
+      this,
+      { offerData: observable.ref, offerId: false, confirmOffer: false },
+      { autoBind: true },
+    )
+    forgetAtSignOut(() => this.leave(this.offerId))
+  }
+
+  /** A buyer's record names the seller, and a seller's the buyer. */
+  get isBuyer() {
+    return Boolean(this.offerData?.sellerChatId)
+  }
+
+  /** "O" while the user may accept the offer. Its supplier never may. */
+  get status() {
+    const { isBuyer, offerData } = this
+    return isBuyer && offerData?.status === 'Q' ? 'O' : offerData?.status
+  }
+
+  /** Of two chats one above the other, the one in sight counts. */
+  async follow(offerId: string) {
+    if (offerId !== this.offerId) this.take(null)
+    this.offerId = offerId
+    const { data } = await BunkerApi.getOfferDetail(offerId, false)
+    if (data && offerId === this.offerId) this.take(data)
+  }
+
+  refresh() {
+    return this.follow(this.offerId)
+  }
+
+  leave(offerId: string) {
+    if (offerId !== this.offerId) return
+    this.offerId = ''
+    this.take(null)
+  }
+
+  /** Accepts the newest terms if they cost what the user has seen, and goes on to pay them. */
+  confirmOffer = once(async () => {
+    const read = this.offerData
+    if (!read) return
+    const { data: now } = await BunkerEnquiryApi.getSupplierOfferDetails(read.id || (read.quotationId ?? ''))
+    if (!now || this.offerData !== read) return
+    this.take(now)
+    if (hasNewTotal(read, now) || !(await acceptOffer(now)) || this.offerData !== now) return
+    this.take({ ...now, status: 'U' })
+    payOffer(NavigationService, now)
+  })
+
+  private take(offer: OfferRecord | null) {
+    this.offerData = offer
+  }
+}
+
+export const BunkerNegotidateStore = new Negotiation()

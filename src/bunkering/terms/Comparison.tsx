@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite'
+import { getDateDiffText } from '@/common/dates'
+import { Stars } from '@/components/display/Stars'
+import { translate } from '@/i18n/translate'
+import { type ComparedLine, OfferComparison, Section } from '@/rfq'
+import type { GradeLine, OfferEntry } from '../records'
+import type { SupplierOffersStore } from './SupplierOffersStore'
+
+export interface ComparisonProps {
+  store: SupplierOffersStore
+  offers: readonly OfferEntry[]
+  grades: readonly GradeLine[]
+  onOpen(offer: OfferEntry): void
+}
+
+/** What each supplier wants for each grade. */
+export const Comparison = observer(function Comparison({ store, offers, grades, onOpen }: ComparisonProps) {
+  const termsOf = ({ quotationId }: OfferEntry) => store.terms[quotationId]
+  const hasExtra = offers.some((offer) => Number(termsOf(offer)?.extraCost) > 0)
+  const lines: (ComparedLine<OfferEntry> | false)[] = [
+    ...grades.map(({ grade, minQty, maxQty }, index) => ({
+      title: grade,
+      note: `${minQty}-${maxQty} MT`,
+      amount: (offer: OfferEntry) => termsOf(offer)?.productList[index]?.unitPrice,
+    })),
+    hasExtra && { title: translate('BU_extra_cost'), amount: (offer) => termsOf(offer)?.extraCost },
+    { title: translate('BU_Est_Grand_Total'), amount: store.totalOf, isTotal: true },
+    {
+      title: translate('BU_validity'),
+      text: ({ quotationValidityDttm }) => getDateDiffText(quotationValidityDttm),
+    },
+  ]
+  const cheapestFirst = [...offers].sort((a, b) => Number(store.totalOf(a)) - Number(store.totalOf(b)))
+  return (
+    <Section title={translate('BU_compare_offers')} padded>
+      <OfferComparison
+        offers={cheapestFirst}
+        keyOf={({ quotationId }) => quotationId}
+        nameOf={({ companyName = '' }) => companyName}
+        under={({ reviewRating = 4.5 }) => <Stars value={reviewRating} size={12} />}
+        lines={lines.filter((line) => line !== false)}
+        onOpen={onOpen}
+      />
+    </Section>
+  )
+})

@@ -1,0 +1,106 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { signedIn } from '@/account'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import type { PickedVessel } from '@/components/named/VesselNameField'
+import { Loaded } from '@/components/page/Loaded'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { Contact, sendWritten } from '@/rfq'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { claimGuestOrders } from '../orders/guestOrders'
+import type { EnquiryRecord, OfferRecord } from '../records'
+import type { OfferTermsParams } from '../routes'
+import { acceptOffer, hasNewTotal } from './acceptance'
+import { payOffer } from './payOffer'
+
+type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
+
+const required = (at: string, label: string): Fault => ({
+  at,
+  message: `${translate(label)} ${translate('lang_is_required')}`,
+})
+
+/** A guest may have signed in since, to accept it. */
+async function readOffer(quotationId: string) {
+  await claimGuestOrders()
+  return BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
+}
+
+/** One supplier's terms, and what the buyer completes to accept them. */
+export class OfferTermsStore {
+  readonly offer = new Loaded(readOffer, (offer) => this.fill(offer))
+  readonly contact = new Contact()
+  vessel?: PickedVessel = undefined
+  readonly check = new Check(() => this.findFault())
+  private isFilled = false
+
+  constructor(
+    private mode: Mode,
+    private enquiry?: EnquiryRecord,
+  ) {
+    makeAutoObservable<this, 'enquiry'>(
+      this,
+      { enquiry: false, vessel: observable.ref, accept: false },
+      { autoBind: true },
+    )
+  }
+
+  /** What the buyer can do. The deal may have gone on since the page was opened, as in its chat. */
+  get step() {
+    const { status, quotationValidityDttm = 0 } = this.offer.data ?? {}
+    if (this.mode !== 'Confirm' && this.mode !== 'PayNow') return undefined
+    if (status === 'Q') return serverTime() <= quotationValidityDttm ? 'Confirm' : undefined
+    // Some orders are confirmed before they are paid.
+    const isUnpaid = status === 'U' || (status === 'A' && this.enquiry?.status === 'A')
+    return isUnpaid ? 'PayNow' : undefined
+  }
+
+  setSelectedVessel(vessel: PickedVessel) {
+    this.vessel = vessel
+  }
+
+  pay(navigation: ScreenNavigation) {
+    if (this.offer.data) payOffer(navigation, this.offer.data)
+  }
+
+  /** Goes on to pay what was accepted. If that fails, the page shows what holds now. */
+  accept = once(async (navigation: ScreenNavigation) => {
+    // These are the terms that the user has seen, whatever loads from here on.
+    const read = this.offer.data
+    if (!read || !this.check.passes() || !(await signedIn())) return
+    await claimGuestOrders()
+    const isAccepted = (await this.updateContact(read)) && (await acceptOffer(read))
+    if (!navigation.isFocused()) return
+    if (isAccepted) return payOffer(navigation, read)
+    const now = await this.offer.reload()
+    if (now && navigation.isFocused()) hasNewTotal(read, now)
+  })
+
+  private updateContact({ rfqId, rfqCreatedBy: userId }: OfferRecord) {
+    const update = { rfqId, userId, ...this.contact.record, ...this.vessel }
+    return sendWritten(() => BunkerEnquiryApi.updateContact(update))
+  }
+
+  /** A later answer leaves alone what has been typed since. */
+  private fill({ userContact, details }: OfferRecord) {
+    if (this.isFilled) return
+    this.isFilled = true
+    const { vesselId = '', vesselName = '', imo, mmsi } = details
+    this.vessel = { vesselId, vesselName, imo, mmsi }
+    if (userContact) this.contact.fill(userContact)
+    else if (currentUser.isLogin) this.contact.fillFromUser()
+    else this.contact.fill(this.enquiry?.details ?? {})
+  }
+
+  private findFault(): Fault | undefined {
+    const { contactEmail, contactNo, companyName, contactName } = this.contact
+    if (!contactEmail) return required('contactEmail', 'lang_Email_box')
+    if (!contactNo) return required('contactNo', 'lang_company_profile_contact_number')
+    if (!this.vessel?.vesselId) return required('vessel', 'lang_Vessel_Name')
+    if (!companyName) return { at: 'companyName', message: translate('company_name_is_required') }
+    if (!contactName) return required('contactName', 'common_contact_person')
+  }
+}

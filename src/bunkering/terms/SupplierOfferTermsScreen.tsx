@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import {
+  BottomButtonBar,
+  ContactBlock,
+  type ContactField,
+  DealPage,
+  onOpen,
+  onReturn,
+  PriceFooterBar,
+  Section,
+  Spot,
+  useRefresh,
+} from '@/rfq'
+import { OrderTimes } from '../deal/OrderTimes'
+import { QuotationProductTable } from '../deal/QuotationProductTable'
+import { ShipownerInfo } from '../deal/ShipownerInfo'
+import { VesselRow } from '../enquiry/VesselRow'
+import type { OfferTermsParams } from '../routes'
+import { OfferHeader } from './OfferHeader'
+import { OfferTermsStore } from './OfferTermsStore'
+import { SupplierCard } from './SupplierCard'
+
+const CONTACT: ContactField[] = ['companyName', 'contactName', 'contactEmail', 'contactNo']
+
+/** One supplier's terms, which the buyer accepts and pays here. */
+export default observer(function SupplierOfferTermsScreen({
+  navigation,
+  route,
+}: ScreenProps<OfferTermsParams>) {
+  const { offerStatus, enquiryDetails, offerDetails } = route.params.offerDetailsParams
+  const store = useWritten(() => new OfferTermsStore(offerStatus, enquiryDetails))
+  const { offer, step, contact } = store
+  useRefresh(() => offer.load(offerDetails?.quotationId ?? ''), onOpen, onReturn(navigation))
+  return (
+    <DealPage
+      title={translate(offer.data?.status === 'Q' ? 'BU_Quotation_Details' : 'BU_Enquiry_Details')}
+      navigation={navigation}
+      store={offer}
+      check={store.check}
+      foot={(record) => (
+        <>
+          {record.allowableReview && (
+            <BottomButtonBar
+              title={translate('BU_Write_Review')}
+              onPress={() =>
+                navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: record } })
+              }
+            />
+          )}
+          {step && (
+            <PriceFooterBar
+              amountName={translate('BU_Est_Grand_Total')}
+              amountValue={record.details.totalQuotationAmount}
+              currency={record.details.currency}
+              titles={[translate(step === 'Confirm' ? 'BU_comfirm_pay_now' : 'BU_Pay_Now')]}
+              footerButtonClick={() => (step === 'Confirm' ? store.accept : store.pay)(navigation)}
+            />
+          )}
+        </>
+      )}
+    >
+      {(record) => (
+        <>
+          <OfferHeader offer={record} hasVessel={step !== 'Confirm'} />
+          <QuotationProductTable
+            title={translate('BU_Quotation_Details')}
+            data={record.details.productList}
+            extraCost={record.details.extraCost}
+            totalQuotationAmount={record.details.totalQuotationAmount}
+            estSubTotal={'XZ'.includes(record.status) ? 'SS_finalAmount' : undefined}
+            adminCharge={record.adminCharge}
+          />
+          <SupplierCard offer={record} />
+          {step === 'Confirm' ? (
+            <>
+              <Section>
+                <Spot at="vessel">
+                  <VesselRow
+                    required
+                    vessel={store.vessel}
+                    onVessel={store.setSelectedVessel}
+                    navigation={navigation}
+                  />
+                </Spot>
+              </Section>
+              <ContactBlock
+                title={translate('BU_Shipowner_Info')}
+                contact={contact}
+                rows={CONTACT}
+                required={CONTACT}
+              />
+            </>
+          ) : (
+            <ShipownerInfo contact={record.userContact ?? enquiryDetails?.details ?? {}} />
+          )}
+          <OrderTimes offer={record} />
+        </>
+      )}
+    </DealPage>
+  )
+})

@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { BottomButtonBar, DealPage, onOpen, onReturn, onSignIn, useRefresh } from '@/rfq'
+import { makeDelivery } from '../deal/BunkerCardHelpers'
+import { EnquiryStatusHeader } from '../deal/EnquiryStatusHeader'
+import { QuotationProductTable } from '../deal/QuotationProductTable'
+import { ShipownerInfo } from '../deal/ShipownerInfo'
+import type { EnquiryRecord, OfferEntry } from '../records'
+import { Comparison } from './Comparison'
+import { SupplierOfferListItemView } from './SupplierOfferListItemView'
+import { isOpen, SupplierOffersStore } from './SupplierOffersStore'
+
+interface SupplierOffersParams {
+  item: Partial<EnquiryRecord>
+}
+
+/** A buyer's enquiry with the offers for it, to compare. */
+export default observer(function SupplierOffersScreen({
+  navigation,
+  route,
+}: ScreenProps<SupplierOffersParams>) {
+  const { item } = route.params
+  const [store] = useState(() => new SupplierOffersStore())
+  const { page } = store
+  const id = item.rfqId ?? item.realRfqId ?? item.id ?? ''
+  useRefresh(() => page.load(id), onOpen, onReturn(navigation), onSignIn)
+
+  const enquiry = page.data?.enquiry
+  const openOffer = (offer: OfferEntry) =>
+    navigation.navigate('SupplierOfferTermsScreen', {
+      offerDetailsParams: {
+        offerStatus: isOpen(offer) ? 'Confirm' : '',
+        enquiryDetails: enquiry,
+        offerDetails: offer,
+      },
+    })
+  return (
+    <DealPage
+      title={translate('BU_Enquiry_Details')}
+      navigation={navigation}
+      store={page}
+      rightText={enquiry?.status === 'O' ? translate('lang_edit') : undefined}
+      onRightPress={() =>
+        navigation.navigate('SendingBunkeringEnquiryScreen', { enquiryId: id, isEditing: true })
+      }
+      foot={
+        enquiry?.allowableReview && (
+          <BottomButtonBar
+            title={translate('BU_Write_Review')}
+            onPress={() => navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: enquiry } })}
+          />
+        )
+      }
+    >
+      {({ enquiry: { details = { productList: [] }, ...record }, offerList }) => {
+        const open = offerList.filter(isOpen)
+        const asked = (
+          <>
+            <QuotationProductTable data={details.productList} />
+            <ShipownerInfo contact={details} />
+          </>
+        )
+        return (
+          <>
+            <EnquiryStatusHeader
+              rfqNo={record.rfqNo}
+              status={record.status}
+              validity={record.rfqValidityDttm}
+              rows={makeDelivery(details)}
+              remarks={details.remarks}
+            />
+            {open.length === 0 && asked}
+            {open.length > 1 && (
+              <Comparison store={store} offers={open} grades={details.productList} onOpen={openOffer} />
+            )}
+            {offerList.map((offer) => (
+              <SupplierOfferListItemView
+                key={offer.companyId}
+                item={offer}
+                total={store.totalOf(offer)}
+                enquiryId={record.id}
+                isCompared={open.length > 1 && open.includes(offer)}
+                onItemClick={openOffer}
+              />
+            ))}
+            {open.length > 0 && asked}
+          </>
+        )
+      }}
+    </DealPage>
+  )
+})

@@ -1,0 +1,22 @@
+import { openDialog } from '@/components/overlay/Dialog'
+import { translate } from '@/i18n/translate'
+import { money, sendWritten } from '@/rfq'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import type { OfferRecord } from '../records'
+
+/** Accepts these terms, and no others that the supplier may have sent since. Answers whether that was done. */
+export async function acceptOffer({ id, quotationLastUpdateDttm: lastUpdateDttm }: OfferRecord) {
+  const acceptance = { quotationId: id, lastUpdateDttm }
+  return Boolean(await sendWritten(() => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)))
+}
+
+/** Whether an offer costs something else than when it was read. The user then sees that before anything else. */
+export function hasNewTotal(read: OfferRecord, now: OfferRecord) {
+  const total = now.details.totalQuotationAmount
+  if (total === read.details.totalQuotationAmount) return false
+  openDialog({
+    message: `${translate('BU_offer_changed')} ${money(total, 'USD')}`,
+    buttons: [{ text: translate('lang_OK') }],
+  })
+  return true
+}

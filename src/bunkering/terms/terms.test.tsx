@@ -1,0 +1,112 @@
+import { deals, findDeal } from '@services/market/deals'
+import { companyNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
+import { callerFor, signedIn } from '../../../tests/marketCalls'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route } from '../../../tests/steps'
+import * as paths from '../endpoints'
+import SupplierOffersScreen from './SupplierOffersScreen'
+import SupplierOfferTermsScreen from './SupplierOfferTermsScreen'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  await loadDeviceId()
+})
+
+async function start(account?: 'buyer') {
+  resetRecords()
+  UserStore.resetData()
+  if (account) await signInAs(account)
+  await renderScreens({
+    Home: undefined,
+    SupplierOffersScreen: SupplierOffersScreen as ComponentType<never>,
+    SupplierOfferTermsScreen: SupplierOfferTermsScreen as ComponentType<never>,
+    BunkerPaymentSelectScreen: undefined,
+    login: undefined,
+  })
+}
+
+const supplier = () => signedIn('supplier')
+const statusOf = (enquiryId: string) => findDeal(enquiryId)?.status
+const feeAmount = () => (NavigationService.getCurrentRoute()?.params as { feeAmount?: number })?.feeAmount
+
+/** The sample with two offers. */
+function quoted() {
+  const enquiry = deals.find(({ no, requestId }) => no === 'BU000002' && !requestId)
+  if (!enquiry) throw new Error('The sample is gone')
+  return enquiry.id
+}
+
+/** The supplier's account asks for this price for each grade. */
+async function quote(rfqId: string, unitPrice: number, path = paths.requoteOffer) {
+  const { data } = await supplier().get(`${BASE_URL}${paths.bunkerRfqDetails}/${rfqId}`)
+  const productList = data.details.productList.map((line: object) => ({ ...line, unitPrice }))
+  const form = { rfqId, details: { ...data.details, productList } }
+  expect(await supplier().post(BASE_URL + path, form)).toMatchObject({ errorCode: 0 })
+}
+
+async function openTerms(enquiryId: string) {
+  await open('SupplierOffersScreen', { item: { id: enquiryId } })
+  await fireEvent.press((await screen.findAllByText('View'))[0] as never)
+  await screen.findByText('Confirm & Pay Now')
+}
+
+test('a buyer sees a new total before anything is accepted, and then pays exactly that', async () => {
+  await start('buyer')
+  const id = quoted()
+  await openTerms(id)
+  expect(screen.getAllByText('USD 384,630.00')).toBeTruthy()
+  await quote(id, 600)
+  await press('Confirm & Pay Now')
+  await screen.findByText(/New total: USD 414,350.00/)
+  expect([statusOf(id), route()]).toEqual(['Q', 'SupplierOfferTermsScreen'])
+
+  await press('OK')
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect([statusOf(id), feeAmount()]).toEqual(['U', 414_350])
+})
+
+test('an acceptance whose answer was lost goes on from where it stands', async () => {
+  await start('buyer')
+  const id = quoted()
+  await openTerms(id)
+  makeTrouble(paths.acceptSupplierOfferDetails, { lost: true, times: 1 })
+  await press('Confirm & Pay Now')
+  await press('Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect([statusOf(id), feeAmount()]).toEqual(['U', 384_630])
+})
+
+test('a guest reads the offers, and signs in to accept one', async () => {
+  await start()
+  const details = {
+    productList: [{ grade: 'VLSFO', minQty: '100', maxQty: '200' }],
+    ovDateWithTz: new Date(Date.now() + 3_600_000).toISOString(),
+    matchedSuppliers: [{ id: companyNamed('Tide') }],
+    ...{ companyName: 'Nordlys', contactName: 'Mara', contactEmail: 'm@quay.example', contactNo: '81234567' },
+    ...{ vesselId: '7', vesselName: 'Nordlys' },
+  }
+  const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
+  const { data } = await callerFor().post(BASE_URL + paths.createVisitorRFQ, enquiry)
+  await quote(data.id, 500, paths.makeOfferSend)
+
+  await openTerms(data.id)
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect([statusOf(data.id), feeAmount()]).toEqual(['U', 100_000])
+})
