@@ -12,11 +12,12 @@ import { files } from './files'
 import { home } from './home'
 import { links } from './links'
 import { operator } from './market/operator'
-import { payments } from './market/payments'
 import { requests } from './market/request'
 import { reviewing } from './market/reviews'
-import { settle } from './market/steps'
+import { settle } from './market/waiting'
 import { matching } from './matching'
+import { money } from './money'
+import { provider } from './money/provider'
 import { push } from './notifications'
 import { pictures } from './pictures'
 import { reference } from './reference'
@@ -38,7 +39,8 @@ services.route('/', operator)
 services.use(troubled)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
-for (const open of [files, pictures, links, reporting, verification, signon]) services.route('/', open)
+for (const open of [files, pictures, links, provider, reporting, verification, signon])
+  services.route('/', open)
 
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.
 services.use(recognise)
@@ -50,7 +52,7 @@ services.use((_, next) => {
 for (const general of [account, chat, readMarks, company, home, matching, push, reference])
   services.route('/', general)
 // A business takes what is its own of a path that several share, before the general requests answer the rest.
-for (const business of [bunkering, payments, reviewing, requests, rfq]) services.route('/', business)
+for (const business of [bunkering, money, reviewing, requests, rfq]) services.route('/', business)
 
 services.onError((error, c) => {
   if (error instanceof HTTPException) return status(c, error.status as 401, error.message)

@@ -3,7 +3,10 @@ import {
   appDomainPrefix,
   appUpgrade,
   BASE_URL,
+  banners,
+  bannersCarousel,
   HRBMockURL,
+  MALL_URL,
   versionControl,
 } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
@@ -11,6 +14,7 @@ import { dealTasks } from './market/tasks'
 import { sceneOf } from './pictures'
 import { companies } from './records/companies'
 import { newsIn } from './records/news'
+import { recommended } from './records/products'
 import { tasks } from './records/tasks'
 import { at, done, pageOf } from './reply'
 import { userOf } from './session'
@@ -79,9 +83,17 @@ const bannersIn = (isChinese: boolean) =>
     }
   })
 
-home.get(main('banners'), (c) => done(c, bannersIn(c.req.query('lang') === 'zh')))
+home.get(main(banners), (c) => done(c, bannersIn(c.req.query('lang') === 'zh')))
 // This service numbers the languages.
-home.get(main('banners/carousel'), (c) => done(c, bannersIn(c.req.query('language') === '1')))
+home.get(main(bannersCarousel), (c) => done(c, bannersIn(c.req.query('language') === '1')))
+
+home.post(at(MALL_URL, paths.mallProductCustomRecommend), async (c) => {
+  const { recommends } = await c.req.json<{ recommends: { pageNum: number; pageSize: number }[] }>()
+  return done(
+    c,
+    recommends.map(({ pageNum, pageSize }) => pageOf(recommended, { pageNo: pageNum, pageSize })),
+  )
+})
 
 /** Rows of companies, with the layout that the list screen takes from the server. */
 const COMPANY_LISTS = [

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
+import { lineOf, openLine } from './money/line'
 import { closeLink, ownerOf } from './outbox'
 import { hashPassword, isAllowed } from './passwords'
 import { findUser } from './records/users'
@@ -42,6 +43,19 @@ links.post('/new-password/:key', async (c) => {
   return page(c, 'The new password is saved. You can sign in now.')
 })
 
+links.get('/credit/:key', (c) => {
+  const { path, user } = openedBy(c)
+  if (!user?.companyId) return page(c, 'This link no longer holds.')
+  openLine(lineOf(user.companyId))
+  closeLink(path)
+  return page(c, 'Your credit line is open.')
+})
+
 /** What the terms say is the operator's business. */
-for (const terms of ['/docs/terms/tnc', '/hrbh5/terms-of-use'])
+for (const terms of [
+  '/docs/terms/tnc',
+  '/hrbh5/terms-of-use',
+  '/corporate/index.php/privacy-policy/',
+  '/corporate/index.php/privacy-policy-chinese/',
+])
   links.get(terms, (c) => page(c, 'The terms and conditions of Harborly stand here.'))

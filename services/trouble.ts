@@ -5,6 +5,8 @@ export interface Trouble {
   delay?: number
   status?: number
   cut?: boolean
+  /** The service does its work, and only the answer gets lost. */
+  lost?: boolean
   garbled?: boolean
   /** How many calls it lasts; without it, until `clearTrouble`. */
   times?: number
@@ -25,7 +27,11 @@ export const troubled: MiddlewareHandler = async (c, next) => {
   const [piece, trouble] = found
   if (trouble.times !== undefined && --trouble.times <= 0) troubles.delete(piece)
   if (trouble.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay))
-  if (trouble.cut) return c.body(null, 500, { [CUT]: 'yes' })
+  if (trouble.lost) await next()
+  if (trouble.cut || trouble.lost) {
+    c.res = c.body(null, 500, { [CUT]: 'yes' })
+    return
+  }
   if (trouble.garbled) return c.body('<html>not what you expected</html>')
   if (trouble.status) return c.body(null, trouble.status as 500)
   return next()

@@ -37,7 +37,8 @@ interface Form {
   pictures?: string[]
 }
 
-const isRating = (value?: number) => Number.isInteger(value) && Number(value) >= 1 && Number(value) <= 5
+const isRating = (value?: number) =>
+  Number.isInteger(Number(value) * 2) && Number(value) > 0 && Number(value) <= 5
 
 function review(user: User, form: Form) {
   // Some businesses name the request, others the quotation.

@@ -2,8 +2,9 @@ import { callerFor } from '../../tests/marketCalls'
 import { resetRecords } from '../records/lists'
 import { addDeal } from './deals'
 import { kinds } from './kinds'
-import { byDesk, settle } from './steps'
+import { byDesk } from './steps'
 import { HOUR } from './times'
+import { settle } from './waiting'
 
 kinds.parcel = {
   steps: { check: { ...byDesk, from: ['O'], to: 'C' }, ship: { ...byDesk, from: ['C'], to: 'S' } },

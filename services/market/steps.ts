@@ -4,6 +4,7 @@ import { bidsOf, type Deal, deals, requestOf, type Side, since, wholeOf } from '
 import { kinds, type Step } from './kinds'
 import { tell } from './notices'
 import { isSide } from './parties'
+import { settle, waitsFor } from './waiting'
 
 /** Samples are made by taking steps, so that they cannot differ from what people do. */
 export function addSamples(make: () => void) {
@@ -44,24 +45,11 @@ export const byDesk = { by: 'desk', due: (deal: Deal) => since(deal) + 30_000 } 
 const comingTo = (deal: Deal) =>
   Object.entries(kinds[deal.kind]?.steps ?? {}).flatMap(([name, { by, from, due }]) =>
     due && from.includes(deal.status) && !(by === 'desk' && deal.isSample)
-      ? [{ deal, name, by, time: due(deal) }]
+      ? [{ time: due(deal), byDesk: by === 'desk', happen: (time: number) => apply(deal, name, {}, time) }]
       : [],
   )
 
-/** Takes whatever is due, in its order and dated then, however long nobody looked. There are no timers. */
-export function settle(now = Date.now()) {
-  for (;;) {
-    const due = deals.flatMap(comingTo).filter(({ time }) => time <= now)
-    const [next] = due.sort((a, b) => a.time - b.time)
-    if (!next) return
-    apply(next.deal, next.name, {}, next.time)
-  }
-}
-
-/** Takes at once what waits for the desk. */
-export function hurryDesk() {
-  for (const { deal, name, by } of deals.flatMap(comingTo)) if (by === 'desk') apply(deal, name)
-}
+waitsFor(() => deals.flatMap(comingTo))
 
 /** From now on it is no sample any more. */
 export function touch(deal: Deal) {

@@ -22,6 +22,9 @@ export interface CreditAccount {
   status: string
   /** There once the company has applied. */
   creditRecordQueryId?: string
+  /** How far the application has come. */
+  state?: string
+  /** While the account is not open, the indicative limit. */
   creditLimit: number
   tempCreditLimit: number
   availableBalance: number
@@ -68,7 +71,8 @@ export interface ReceivingBank {
 export interface PayoutAccount {
   id: string
   currency: string
-  localCurrency: string
+  localCurrency: boolean
+  /** The holder. */
   accountName: string
   bankName: string
   swift: string
@@ -80,43 +84,87 @@ export interface PayoutAccount {
   interSwift: string
 }
 
-export interface FinanceItem {
+/** Money lent to the company for one of its deals. */
+export interface Financing {
+  id: string
   financeId: string
-  [field: string]: unknown
+  rfqNo: string
+  charterCompanyName: string
+  /** As it is shown. */
+  amount: string
+  /** Days. */
+  duration: number
+  remainDays: number
+  approvalDate: string
+  dueDate: string
+  /** "Outstanding", "Overdue", "Paid" or "Settled"; empty before it is approved. */
+  status: string
+  /** "APD", "PED", "QFD" or "RJT". */
+  applicationStatus: string
+}
+
+/** Something sold, for which the money has come. */
+export interface Settlement {
+  orderNo: string
+  payer: string
+  amount: number
+  currency: string
+  date: string
+}
+
+interface Exchange {
+  fromCurrency: string
+  toCurrency: string
+  amount: string
+  /** As it was quoted: another one is refused. */
+  rate: number
+}
+
+/** An amount of a record that is paid from an account. */
+export interface PaymentRow {
+  name: string
+  amount: number
+  currency: string
+  statusLabel: string
+  /** "total" marks the sum, which comes last. */
+  type: string
+  /** A share of the amount; only the first row has it. */
+  markupRate?: number | null
+  /** "PTG" and "PAID" are paid; of the first row. */
+  status: string
 }
 
 export interface PaymentInfo {
+  /** "CASH", or else the credit account. */
   paymentMethod: string
   paymentStatus: string
   paymentStatusDesc: string
-  remarks: string
+  remarks?: string
   termAgreed?: boolean
-  details?: {
-    name: string
-    amount: number
-    currency: string
-    statusLabel: string
-    type: string
-    markupRate: number
-    status: string
-  }[]
+  details?: PaymentRow[]
 }
 
 type Query = Record<string, unknown>
 
-/** The confirming screen shows a refusal itself. */
+/** The caller shows a refusal itself. */
 const confirming = { errors: false }
 
 export const FinanceApi = {
   sendOTP: () => business.post<OtpChallenge>(paths.sendOTP),
   applyCreditApplication: (application: OtpCode & { creditLimit: string }) =>
-    business.post(paths.applyCreditApplication, application, confirming),
+    business.post(paths.applyCreditApplication, application),
   applyTempCredit: (application: OtpCode & { creditLimit: string }) =>
-    business.post(paths.applyTempCredit, application, confirming),
+    business.post(paths.applyTempCredit, application),
+  /** Goes out without a code: the credit desk decides. */
+  tempCreditV2: (request: OtpCode & { creditLimit: string }) =>
+    business.post(paths.tempCreditV2, request, confirming),
+  /** Addresses of the company's papers. */
+  creditAccountApply: (papers: { certificateUrl?: string; financialUrl?: string; otherUrl?: string }) =>
+    business.post(paths.creditAccountApply, papers, confirming),
   applyCreditRepayment: (repayment: OtpCode & { amount: number; repaymentIds: string[] }) =>
     business.post(paths.applyCreditRepayment, repayment, confirming),
   applyFinanceApplication: (repayment: OtpCode & { financeId: string }) =>
-    business.post(paths.applyFinanceApplication, repayment, confirming),
+    business.post(paths.applyFinanceApplication, repayment),
   applyWithdrawal: (withdrawal: OtpCode & { accountName: string; amount: string; currency: string }) =>
     business.post(paths.applyWithdrawal, withdrawal, confirming),
   applyBankAccountModify: (account: OtpCode & PayoutAccount) =>
@@ -143,18 +191,23 @@ export const FinanceApi = {
   /** The currency's three letters, and the amount after them. */
   getWithdrawalFee: (currency: string) =>
     business.get<string>(paths.getWithdrawalFee, { parameters: { currency } }),
-  getBankAccount: () => business.get<PayoutAccount[]>(paths.getBankAccount),
-  getBankAccountCurrencies: () => business.get<string[]>(paths.getBankAccountCurrencies),
+  getExchangeRate: (fromCurrency: string, toCurrency: string) =>
+    business.get<{ rate: number }>(paths.getExchangeRate, { parameters: { fromCurrency, toCurrency } }),
+  applyExchange: (exchange: OtpCode & Exchange) => business.post(paths.applyExchange, exchange, confirming),
+  applyTransfer: (transfer: OtpCode & { companyName: string; currency: string; amount: string }) =>
+    business.post(paths.applyTransfer, transfer, confirming),
+  getBankAccount: () => business.get<PayoutAccount[]>(paths.getBankAccount, confirming),
+  getBankAccountCurrencies: () => business.get<string[]>(paths.getBankAccountCurrencies, confirming),
 
   getFinanceApplicationList: (query: Query) =>
-    business.get<{ appDetails: FinanceItem[] }>(paths.getFinanceApplicationList, { parameters: query }),
+    business.get<{ appDetails: Financing[] }>(paths.getFinanceApplicationList, { parameters: query }),
   getFinanceDetail: (financeId: string) =>
     business.get<DisplayItem[]>(pathOf(paths.getFinanceDetail, financeId)),
-  getFinanceRepaymentInfo: () => business.get<FinanceItem[]>(paths.getFinanceRepaymentInfo),
+  getFinanceRepaymentInfo: () => business.get<Financing[]>(paths.getFinanceRepaymentInfo),
   getFinanceRepaymentAmount: (financeId: string) =>
     business.get<number>(pathOf(paths.getFinanceRepaymentAmount, financeId)),
   getSettlementList: (query: Query) =>
-    business.get<{ plist: FinanceItem[] }>(paths.getSettlementList, { parameters: query }),
+    business.get<{ plist: Settlement[] }>(paths.getSettlementList, { parameters: query }),
 
   /** Kind 0 is an RFQ, any other an order. */
   getRFQPaymentInfo: (id: string, kind: number) =>

@@ -64,7 +64,8 @@ export const itemsOf = (record: object, fields: Field[], say: Say): Item[] =>
   fields.flatMap(([field, title, isDate]) => {
     const content = (record as Record<string, unknown>)[field]
     if (content === undefined || content === null || content === '') return []
-    return [{ title: say(title), content, ...(isDate && { format: 'date', pattern: 'YYYY-MM-DD HH:mm' }) }]
+    const pattern = String(content).includes(':') ? 'DD MMM YYYY HH:mm' : 'DD MMM YYYY'
+    return [{ title: say(title), content, ...(isDate && { format: 'date', pattern }) }]
   })
 
 export interface StoredFile {
@@ -113,14 +114,29 @@ function linesOf(request: Request, say: Say): DetailGroup[] {
   })
 }
 
+const TERMS: Record<string, string | undefined> = {
+  cash: 'lang_Pay_from_HRB_cash_account',
+  credit: 'lang_Pay_from_HRB_credit_account',
+  lc: 'lang_Pay_from_LC',
+  dts: 'lang_Pay_directly_to_supplier',
+  cl: 'lang_Pay_Apply_credit_line_from_supplier',
+}
+
+/** Each side reads the term in its own language; a buyer's own words stay as they are. */
+function paymentOf({ paymentMethod, paymentMethodLabel, creditLineDays }: Request, say: Say) {
+  const term = TERMS[String(paymentMethod)]
+  const label = term ? say(term) : (paymentMethodLabel ?? paymentMethod)
+  return paymentMethod === 'cl' && creditLineDays ? `${label} (${creditLineDays} ${say('lang_days')})` : label
+}
+
 /** A request as its page shows it, group by group; what was left empty is left out. */
 export function describeRequest(request: Request, say: Say): DetailGroup[] {
-  const info = itemsOf(request, WANTED, say)
+  const vesselInfo = vesselOf(request)
+  // The vessel's card says its type.
+  const info = itemsOf(vesselInfo ? { ...request, vesselType: undefined } : request, WANTED, say)
   const crew = (request.productList as object[] | undefined) ?? []
   const crewList = crew.map((line) => itemsOf(line, RANK, say))
-  const vesselInfo = vesselOf(request)
   const wanted = request.category === 'CW' ? { info, crewList } : info
-  const payment = request.paymentMethodLabel ?? request.paymentMethod
   const delivery = { onshore: 'lang_DeliveryToShoreAddress', onBoard: 'lang_DeliveryToOnBoardTheShip' }
   const deliveryKey = delivery[request.deliveryOption as keyof typeof delivery]
   const texts = (group: string, text: unknown) => ({ group, children: text ? [text] : [] })
@@ -130,7 +146,7 @@ export function describeRequest(request: Request, say: Say): DetailGroup[] {
     { group: RFQHeader.Delivery_Address, children: itemsOf(request, PLACE, say) },
     texts(RFQHeader.Delivery_Requirement, deliveryKey && say(deliveryKey)),
     texts(RFQHeader.Remarks, request.remarks),
-    texts(RFQHeader.Payment_Method, payment),
+    texts(RFQHeader.Payment_Method, paymentOf(request, say)),
     { group: RFQHeader.Attachments, children: filesOf(request.attachment) },
   ] as DetailGroup[]
   return groups.filter(

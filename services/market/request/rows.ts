@@ -117,7 +117,8 @@ function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
       .map(({ title, content, ...shown }) => ({
         ...shown,
         name: title,
-        value: shown.format === 'date' ? dateOf(String(content)) : content,
+        // A day is the same one wherever it is read.
+        value: String(content).includes('T') && shown.format === 'date' ? dateOf(String(content)) : content,
       })),
     vesselInfo: name ? { name, type: type ?? '', IMO: IMO ?? '', MMSI: MMSI ?? '', flag: '' } : undefined,
   }

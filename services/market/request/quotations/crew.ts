@@ -1,4 +1,3 @@
-import { OtherCrewHiringCost } from '@/rfq/quotation/options/services'
 import { type Business, groupOf, linesOf, price } from './says'
 
 /** What a rank costs: the name of each field, and its title. */
@@ -9,10 +8,18 @@ const WAGES = {
   unionFee: 'lang_Union_Fee',
   daily: 'lang_Daily_Rate',
 }
+/** And what hiring it costs besides. */
+const HIRING = {
+  mobilisationCost: 'lang_Mobilisation_Cost',
+  recruitmentFee: 'lang_Recruitment_Fee',
+  workingGearFee: 'lang_Working_Gear',
+  medicalCheckFee: 'lang_Medical_Check',
+  communicationFee: 'lang_Communication_Fee',
+}
 const NEEDED = ['monthlyCrewWage', 'manningFee']
 
 const wages = Object.entries(WAGES)
-const hiring = OtherCrewHiringCost.map(({ name, title }) => [name, title] as const)
+const hiring = Object.entries(HIRING)
 
 interface CrewTerms {
   otherCost?: Record<string, { inputCost: unknown; monthlyCost: number; yearlyCost: number } | undefined>

@@ -1,0 +1,80 @@
+import { type Context, Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/finance/endpoints'
+import { type Deal, findDeal } from '../market/deals'
+import { kinds } from '../market/kinds'
+import { isSide } from '../market/parties'
+import { textsIn } from '../market/texts'
+import { at, done } from '../reply'
+import { userOf } from '../session'
+import { dollars } from './amounts'
+import { actWithCode, read } from './codes'
+import { isOpen, lineOf } from './line'
+import { Method, pay, receipts } from './paying'
+import { refuse } from './refusal'
+
+const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
+
+/** The account that the request names; without one by credit, if there is a line. */
+function accountFor(companyId = '', deal?: Deal) {
+  const agreed = deal && kinds[deal.kind]?.row?.(deal).paymentType
+  return agreed === 'cash' || !isOpen(lineOf(companyId)) ? Method.cash : Method.credit
+}
+
+/** The page on which a company pays a record from one of its accounts. */
+export const accountPage = new Hono()
+
+function information(c: Context) {
+  const user = userOf(c)
+  const deal = findDeal(c.req.param('id'))
+  const kind = deal && isSide(deal, 'buyer', user) ? kinds[deal.kind] : undefined
+  const paymentStatus = deal && kind?.row?.(deal).paymentStatus
+  if (!paymentStatus) return refuse('There is nothing to pay here')
+  const say = textsIn(c.req.header('language'))
+  const isPaid = paymentStatus === 'PCP'
+  const statusLabel = say(isPaid ? 'lang_Paid' : 'lang_Unpaid')
+  const row = {
+    amount: kind?.owed?.(deal) || kind?.price?.(deal) || 0,
+    currency: 'USD',
+    statusLabel,
+    status: isPaid ? 'PAID' : 'PPM',
+    markupRate: 0,
+  }
+  return done(c, {
+    paymentMethod: accountFor(user.companyId, deal) === Method.cash ? 'CASH' : 'CREDIT',
+    paymentStatus,
+    paymentStatusDesc: statusLabel,
+    remarks: '',
+    details: [
+      { ...row, name: deal.no, type: 'item' },
+      { ...row, name: say('lang_Total_Amount'), type: 'total' },
+    ],
+  })
+}
+
+accountPage.get(path(paths.rfqPayment, '/:id'), information)
+accountPage.get(path(paths.orderPayment, '/:id/:userId'), information)
+
+const payFromAccount = actWithCode((companyId, { quotationId, orderId }, user) => {
+  const id = quotationId ?? orderId
+  pay(user, id, accountFor(companyId, findDeal(id)))
+})
+
+accountPage.post(path(paths.applyRFQPay), payFromAccount)
+accountPage.post(path(paths.applyOrderPay), payFromAccount)
+
+/** What has come in. */
+accountPage.get(
+  path(paths.getSettlementList),
+  read((companyId) => ({
+    plist: receipts
+      .filter(({ payee }) => payee === companyId)
+      .map(({ no, payer, cents, time }) => ({
+        orderNo: no,
+        payer,
+        amount: dollars(cents),
+        currency: 'USD',
+        date: new Date(time).toISOString().slice(0, 10),
+      })),
+  })),
+)

@@ -1,0 +1,152 @@
+import { Hono } from 'hono'
+import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/finance/endpoints'
+import { DAY } from '../market/times'
+import { waitsFor } from '../market/waiting'
+import { sampleList } from '../records/lists'
+import { at } from '../reply'
+import { dollars } from './amounts'
+import { balance, book, cashOf, creditOf, FEES, owed } from './books'
+import { type Form, read } from './codes'
+import { daysUntil, extraLimitOf, isOpen, lineOf } from './line'
+
+const PERIOD = 30
+
+/** One for each payment by credit, repaid whole. What is owed stands in the books. */
+export interface Bill {
+  id: string
+  companyId: string
+  name: string
+  time: number
+  /** Until the desk has seen the remittance that repays it. */
+  isUnderCheck?: boolean
+  /** What it cost, in cents, that it was not repaid in time. */
+  charge?: number
+}
+
+export const bills = sampleList<Bill>(() => [])
+
+const dueDateOf = ({ time }: Bill) => time + PERIOD * DAY
+const isOverdue = (bill: Bill) => dueDateOf(bill) < Date.now()
+
+export const owedOn = ({ id }: Bill) => owed(creditOf(id))
+
+/** One per cent, once. A bill under check is left alone: the remittance would fall short. */
+function charge(bill: Bill) {
+  bill.charge = Math.ceil(owedOn(bill) / 100)
+  if (bill.charge) book({ from: creditOf(bill.id), to: FEES, cents: bill.charge })
+}
+
+waitsFor(() =>
+  bills
+    .filter((bill) => bill.charge === undefined && !bill.isUnderCheck)
+    .map((bill) => ({ time: dueDateOf(bill), happen: () => charge(bill) })),
+)
+
+/** The bills that can be repaid. */
+export const openBills = (companyId: string) =>
+  bills.filter((bill) => bill.companyId === companyId && !bill.isUnderCheck && owedOn(bill) > 0)
+
+const total = (list: Bill[], centsOn: (bill: Bill) => number) =>
+  list.reduce((sum, bill) => sum + centsOn(bill), 0)
+
+const chargeOn = ({ charge: cents = 0 }: Bill) => cents
+
+/** What a company has used and can still pay by credit, in cents. */
+export function creditOfCompany(companyId: string) {
+  const line = lineOf(companyId)
+  const used = total(
+    bills.filter((bill) => bill.companyId === companyId),
+    owedOn,
+  )
+  return { used, left: isOpen(line) ? Math.max(0, line.limit + extraLimitOf(line) - used) : 0 }
+}
+
+function creditAccountOf(companyId: string) {
+  const line = lineOf(companyId)
+  const { used, left } = creditOfCompany(companyId)
+  const late = openBills(companyId).filter(isOverdue)
+  const extra = extraLimitOf(line)
+  return {
+    status: isOpen(line) ? 'Active' : 'NotOpen',
+    creditRecordQueryId: line.applicationId,
+    state: line.state,
+    creditLimit: dollars(isOpen(line) ? line.limit : line.indicativeLimit),
+    tempCreditLimit: dollars(extra),
+    tempCreditDaysRemaining: extra ? daysUntil(line.extra.until) : 0,
+    availableBalance: dollars(left),
+    totalUsedCredit: dollars(used),
+    creditPeriod: PERIOD,
+    interestRate: 1,
+    overDueCredit: dollars(total(late, (bill) => owedOn(bill) - chargeOn(bill))),
+    overDueFee: dollars(total(late, chargeOn)),
+    overDueDays: Math.max(0, ...late.map((bill) => Math.floor((Date.now() - dueDateOf(bill)) / DAY))),
+    cashAccount: dollars(balance(cashOf(companyId))),
+  }
+}
+
+const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10)
+
+function rowOf(bill: Bill) {
+  const due = dollars(owedOn(bill))
+  const status = isOverdue(bill) ? 'Overdue' : 'Normal'
+  return {
+    id: bill.id,
+    paymentId: bill.id,
+    name: bill.name,
+    totalDueAmt: due,
+    totalAmount: due,
+    accountNumber: lineOf(bill.companyId).accountNumber,
+    status,
+    createTime: bill.time,
+    dueDate: dueDateOf(bill),
+    info: [
+      { title: 'Amount due (USD)', content: due.toFixed(2) },
+      { title: 'Due date', content: dayOf(dueDateOf(bill)) },
+    ],
+    moreInfo: [
+      { title: 'Paid on', content: dayOf(bill.time) },
+      { title: 'Overdue charge (USD)', content: dollars(chargeOn(bill)).toFixed(2) },
+    ],
+  }
+}
+
+/** One page of the rows made between two dates, newest first, as the lists of the credit line answer it. */
+export function pageOfTime<Row extends { createTime: number }>(rows: Row[], form: Form) {
+  const { pageNumber = 1, size = 10, startDate = 0, endDate = Number.POSITIVE_INFINITY } = form
+  const found = rows
+    .filter(({ createTime }) => createTime >= Number(startDate) && createTime <= Number(endDate))
+    .sort((one, other) => other.createTime - one.createTime)
+  const end = Number(pageNumber) * Number(size)
+  return { list: found.slice(end - Number(size), end), size, pageNumber, total: found.length }
+}
+
+const business = (name: string) => at(HRBMockURL, name)
+
+export const credit = new Hono()
+
+credit.get(business(paths.getMyCredit), read(creditAccountOf))
+credit.get(
+  business(paths.getCreditBalance),
+  read((companyId) => dollars(creditOfCompany(companyId).left)),
+)
+
+credit.get(
+  business(paths.getMyCreditRepaymentList),
+  read((companyId, { pageNum, pageSize }) => {
+    const rows = openBills(companyId).map(rowOf)
+    return pageOfTime(rows, { pageNumber: pageNum, size: pageSize }).list
+  }),
+)
+
+credit.post(
+  at(BASE_URL, paths.creditRepaymentList),
+  read((companyId, form) => {
+    const { status: wanted = 'All' } = form
+    const rows = openBills(companyId).map(rowOf)
+    return pageOfTime(
+      rows.filter(({ status }) => wanted === 'All' || wanted === status),
+      form,
+    )
+  }),
+)

@@ -1,0 +1,109 @@
+import { Hono } from 'hono'
+import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/finance/endpoints'
+import { companies } from '../records/companies'
+import { notify } from '../records/notifications'
+import { users } from '../records/users'
+import { at } from '../reply'
+import { CURRENCIES, centsOf, convert, currencyOf, dollars, rateOf } from './amounts'
+import { BANK, balance, book, cashOf, EXCHANGE, FEES, heldOf } from './books'
+import { actWithCode, type Form, read } from './codes'
+import { nameOf, payoutAccounts } from './payouts'
+import { refuse } from './refusal'
+
+/** Cents that a withdrawal costs. */
+const WITHDRAWAL = { USD: 15_00, SGD: 20_00, CNY: 100_00 }
+
+function withdraw(companyId: string, { accountName, currency: code, amount }: Form) {
+  const currency = currencyOf(code)
+  const cents = centsOf(amount)
+  const isOwn = payoutAccounts.some(
+    (account) =>
+      account.companyId === companyId && account.currency === currency && nameOf(account) === accountName,
+  )
+  if (!isOwn) refuse('Your company has no such bank account')
+  const from = cashOf(companyId)
+  book({ from, to: BANK, cents, currency }, { from, to: FEES, cents: WITHDRAWAL[currency], currency })
+}
+
+/** No fee: what arrives is the converted amount, cut to cents. */
+function exchange(companyId: string, { fromCurrency, toCurrency, amount, rate }: Form) {
+  const [from, to] = [currencyOf(fromCurrency), currencyOf(toCurrency)]
+  const cents = centsOf(amount)
+  const converted = convert(cents, from, to)
+  if (from === to || converted === 0) refuse('There is nothing to exchange')
+  if (Number(rate) !== rateOf(from, to)) refuse('The exchange rate has changed')
+  const cash = cashOf(companyId)
+  book(
+    { from: cash, to: EXCHANGE, cents, currency: from },
+    { from: EXCHANGE, to: cash, cents: converted, currency: to },
+  )
+}
+
+function transfer(companyId: string, { companyName, currency: code, amount }: Form) {
+  const receiver = companies.find(({ name }) => name === companyName)
+  if (!receiver || receiver.id === companyId) refuse('There is no such company')
+  const currency = currencyOf(code)
+  const cents = centsOf(amount)
+  book({ from: cashOf(companyId), to: cashOf(receiver.id), cents, currency })
+  const text = `You have received ${currency} ${dollars(cents).toFixed(2)}`
+  for (const user of users) if (user.companyId === receiver.id) notify(user.id, text, 'Cash_Received')
+}
+
+const path = (name: string) => at(HRBMockURL, name)
+
+export const cash = new Hono()
+
+const inCurrency = (companyId: string, code: unknown) => {
+  const currency = currencyOf(code)
+  return { currency, balance: dollars(balance(cashOf(companyId), currency)) }
+}
+
+cash.get(
+  path(paths.getCashBalance),
+  read((companyId) => CURRENCIES.map((currency) => inCurrency(companyId, currency))),
+)
+cash.get(
+  path(paths.getCashBanlanceByCurrency),
+  read((companyId, { currency }) => inCurrency(companyId, currency)),
+)
+cash.get(
+  path(paths.getUSDCashBalance),
+  read((companyId) => inCurrency(companyId, 'USD')),
+)
+cash.get(
+  at(BASE_URL, paths.cashCurrenciesV2),
+  read((companyId) => ({
+    availableBalance: dollars(balance(cashOf(companyId))),
+    frozenAmount: dollars(balance(heldOf(companyId))),
+  })),
+)
+
+/** The operator's account, for top-ups and bank transfers. */
+export const RECEIVING_BANK = {
+  accountName: 'Harborly Marketplace Pte. Ltd.',
+  bankName: 'Bank of the Eastern Anchorage',
+  swift: 'EANCSGSG',
+  accountNumber: '003-914427-0',
+  bankAddress: '1 Anchorage Square, Singapore',
+}
+
+cash.get(
+  path(paths.getTopupBankInfo),
+  read(() => RECEIVING_BANK),
+)
+
+cash.get(
+  path(paths.getWithdrawalFee),
+  read((_, { currency }) => currency + dollars(WITHDRAWAL[currencyOf(currency)]).toFixed(2)),
+)
+cash.post(path(paths.applyWithdrawal), actWithCode(withdraw))
+
+cash.get(
+  path(paths.getExchangeRate),
+  read((_, { fromCurrency, toCurrency }) => ({
+    rate: rateOf(currencyOf(fromCurrency), currencyOf(toCurrency)),
+  })),
+)
+cash.post(path(paths.applyExchange), actWithCode(exchange))
+cash.post(path(paths.applyTransfer), actWithCode(transfer))

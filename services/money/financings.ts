@@ -1,0 +1,102 @@
+import { Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/finance/endpoints'
+import { DAY } from '../market/times'
+import { sampleList } from '../records/lists'
+import { at } from '../reply'
+import { dollars } from './amounts'
+import { book, cashOf, financeOf, owed } from './books'
+import { actWithCode, read } from './codes'
+import { daysUntil } from './line'
+import { refuse } from './refusal'
+
+/** Money lent for a charter; what is still owed stands in the books. */
+export interface Financing {
+  id: string
+  companyId: string
+  rfqNo: string
+  partner: string
+  cents: number
+  days: number
+  approved: number
+  /** "APD", "PED", "QFD" or "RJT". */
+  application: string
+  /** The operator has closed it. */
+  isSettled?: boolean
+}
+
+export const financings = sampleList<Financing>(() => [])
+
+const dueDateOf = ({ approved, days }: Financing) => approved + days * DAY
+const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10)
+
+function statusOf(financing: Financing) {
+  if (financing.application !== 'APD') return ''
+  if (financing.isSettled) return 'Settled'
+  if (owed(financeOf(financing.id)) === 0) return 'Paid'
+  return dueDateOf(financing) < Date.now() ? 'Overdue' : 'Outstanding'
+}
+
+const rowOf = (financing: Financing) => ({
+  id: financing.id,
+  financeId: financing.id,
+  rfqNo: financing.rfqNo,
+  charterCompanyName: financing.partner,
+  amount: `USD ${dollars(financing.cents).toLocaleString('en', { minimumFractionDigits: 2 })}`,
+  duration: financing.days,
+  remainDays: daysUntil(dueDateOf(financing)),
+  approvalDate: dayOf(financing.approved),
+  dueDate: dayOf(dueDateOf(financing)),
+  status: statusOf(financing),
+  applicationStatus: financing.application,
+})
+
+const detailsOf = (financing: Financing) => {
+  const { rfqNo, amount, approvalDate, dueDate, status } = rowOf(financing)
+  return [
+    { title: 'RFQ', content: rfqNo },
+    { title: 'Amount', content: amount },
+    { title: 'Approved on', content: approvalDate },
+    { title: 'Due date', content: dueDate },
+    { title: 'Status', content: status, type: status, status },
+  ]
+}
+
+const of = (companyId: string) => financings.filter((financing) => financing.companyId === companyId)
+
+const find = (companyId: string, wanted: unknown) =>
+  of(companyId).find(({ id }) => id === wanted) ?? refuse('There is no such financing')
+
+const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
+
+export const finance = new Hono()
+
+finance.get(
+  path(paths.getFinanceApplicationList),
+  read((companyId) => ({ appDetails: of(companyId).map(rowOf) })),
+)
+finance.get(
+  path(paths.getFinanceRepaymentInfo),
+  read((companyId) =>
+    of(companyId)
+      .filter(({ id }) => owed(financeOf(id)) > 0)
+      .map(rowOf),
+  ),
+)
+finance.get(
+  path(paths.getFinanceDetail, '/:id'),
+  read((companyId, { id }) => detailsOf(find(companyId, id))),
+)
+finance.get(
+  path(paths.getFinanceRepaymentAmount, '/:id'),
+  read((companyId, { id }) => dollars(owed(financeOf(find(companyId, id).id)))),
+)
+finance.post(
+  path(paths.applyFinanceApplication),
+  actWithCode((companyId, { financeId }) => {
+    const account = financeOf(find(companyId, financeId).id)
+    const cents = owed(account)
+    if (cents === 0) refuse('This financing is repaid')
+    book({ from: cashOf(companyId), to: account, cents })
+  }),
+)

@@ -1,0 +1,106 @@
+import { type Context, Hono } from 'hono'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/finance/endpoints'
+import type { PayRequest } from '@/finance/payment/requests'
+import { type Deal, findDeal } from '../market/deals'
+import { NOT_PAYABLE } from '../market/payments'
+import { type Say, textsIn } from '../market/texts'
+import { at, done } from '../reply'
+import { userOf } from '../session'
+import { centsOf, convert, currencyOf, dollars } from './amounts'
+import { creditOfCompany } from './bills'
+import { RECEIVING_BANK } from './cash'
+import { confirm, type Form, formOf, read } from './codes'
+import { isOpen, lineOf } from './line'
+import { dueFor, Method, pay, supplierCreditLeft } from './paying'
+import { orderAt, PAYPAL_RATE, paidOrder } from './provider'
+import { refuse } from './refusal'
+
+/** The page on which buyers of every business choose how they pay. */
+export const paymentPage = new Hono()
+
+const isDeliveredHere = ({ no }: Deal) => no.startsWith('SS')
+
+/** Without this credit there is no balance, but a way to ask for it. */
+const byBalance = (cents: number | undefined, amount: unknown) => ({
+  applyCredit: cents !== undefined,
+  availableBalance: dollars(cents ?? 0),
+  creditCurrency: 'USD',
+  status: dollars(cents ?? 0) >= Number(amount),
+})
+
+const accountInfos = (say: Say) => [
+  { name: say('payment_cash_bank_details_name'), content: RECEIVING_BANK.accountName },
+  { name: say('lang_Bank_Name'), content: RECEIVING_BANK.bankName },
+  { name: say('lang_SWIFT_Code'), content: RECEIVING_BANK.swift },
+  { name: say('lang_Account_No'), content: RECEIVING_BANK.accountNumber },
+]
+
+paymentPage.post(at(BASE_URL, paths.paymentMethodStrategy), async (c) => {
+  const { payeeCompanyId, amount, buType } = await formOf(c)
+  const say = textsIn(c.req.header('language'))
+  const { companyId = '' } = userOf(c)
+  const line = isOpen(lineOf(companyId)) ? creditOfCompany(companyId).left : undefined
+  const given = supplierCreditLeft(companyId, String(payeeCompanyId))
+  const methods = [
+    { alias: Method.credit, toolName: say('BU_Ledra'), ...byBalance(line, amount) },
+    {
+      alias: Method.supplierCredit,
+      toolName: say('BU_Credit_Supplier'),
+      description: say('SS_credit_from_supplier_alert'),
+      ...byBalance(given, amount),
+    },
+    { alias: Method.paypal, toolName: 'PayPal', status: true, rate: PAYPAL_RATE },
+    {
+      alias: Method.transfer,
+      toolName: say('BU_BR_TT_Detail'),
+      status: true,
+      accountInfos: accountInfos(say),
+    },
+    ...(buType === 'SS'
+      ? [{ alias: Method.onDelivery, toolName: say('SS_cash_on_delivery'), status: true }]
+      : []),
+  ]
+  return done(
+    c,
+    methods.map((method, id) => ({ id, ...method })),
+  )
+})
+
+const OFFERED: string[] = [Method.credit, Method.supplierCredit, Method.transfer, Method.onDelivery]
+
+/** Payer, payee and sum come from the record. The request only has to agree. */
+function dealToPay(c: Context, { quotationId, feeAmount, currency = 'USD' }: Partial<PayRequest>) {
+  const { deal, cents } = dueFor(userOf(c), findDeal(quotationId))
+  const isSame = feeAmount === undefined || centsOf(feeAmount) === convert(cents, 'USD', currencyOf(currency))
+  return isSame ? deal : refuse(NOT_PAYABLE)
+}
+
+function payAsChosen(c: Context, form: Form) {
+  const request = form as Partial<PayRequest>
+  const { paymentType = '', attachments } = request
+  const deal = dealToPay(c, request)
+  const orderId = deal.id
+  if (paymentType === Method.paypal) return { orderId, thirdPayOrderId: orderAt(deal, userOf(c)) }
+  if (!OFFERED.includes(paymentType) || (paymentType === Method.onDelivery && !isDeliveredHere(deal)))
+    refuse('This payment method is not offered here')
+  pay(userOf(c), orderId, paymentType, attachments?.length ? { paymentProofs: attachments } : {})
+  return { orderId }
+}
+
+async function answer(c: Context) {
+  const form = await formOf(c)
+  const run = () => payAsChosen(c, form)
+  return done(c, form.paymentType === Method.credit ? confirm(c, userOf(c), form, run) : run())
+}
+
+for (const name of [paths.payQuotaion, paths.payMsQuotation, paths.payCWQuotation, paths.paypalCreateOrder])
+  paymentPage.post(at(BASE_URL, name), answer)
+
+paymentPage.post(
+  at(BASE_URL, paths.paypalConfirm),
+  read((_, { thirdPayOrderId }, user) => {
+    const { deal, adminCharge } = paidOrder(String(thirdPayOrderId), user)
+    pay(user, deal.id, Method.paypal, { adminCharge })
+  }),
+)

@@ -1,0 +1,78 @@
+import { Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/finance/endpoints'
+import { newId, sampleList } from '../records/lists'
+import { at } from '../reply'
+import { CURRENCIES, currencyOf } from './amounts'
+import { actWithCode, type Form, read } from './codes'
+import { refuse } from './refusal'
+
+const FIELDS = [
+  'accountName',
+  'bankName',
+  'swift',
+  'accountNumber',
+  'bankAddress1',
+  'bankAddress2',
+  'bankAddress3',
+  'interBankName',
+  'interSwift',
+] as const
+
+/** A company's own bank account, to which its cash goes. */
+export type PayoutAccount = Record<(typeof FIELDS)[number] | 'id' | 'companyId' | 'currency', string> & {
+  localCurrency: boolean
+}
+
+export const payoutAccounts = sampleList<PayoutAccount>(() => [])
+
+const accountsOf = (companyId: string) => payoutAccounts.filter((account) => account.companyId === companyId)
+
+/** Holders repeat, so a withdrawal names the bank and the last digits. */
+export const nameOf = ({ bankName, accountNumber }: PayoutAccount) => `${bankName} ${accountNumber.slice(-4)}`
+
+export function saveAccount(companyId: string, { id, currency: code, localCurrency, ...form }: Form) {
+  const currency = currencyOf(code)
+  const texts = Object.fromEntries(FIELDS.map((field) => [field, String(form[field] ?? '').trim()]))
+  if (!texts.accountName || !texts.bankName || !texts.accountNumber)
+    refuse('Please enter the holder, the bank and the account number')
+  const own = accountsOf(companyId)
+  const known = own.find((account) => account.id === id)
+  if (!known && (id || own.length === 2)) refuse('Your company has no such bank account')
+  const account = {
+    id: known?.id ?? newId(),
+    companyId,
+    currency,
+    localCurrency: localCurrency === true,
+    ...texts,
+  }
+  if (known) Object.assign(known, account)
+  else payoutAccounts.push(account as PayoutAccount)
+}
+
+const path = (name: string) => at(HRBMockURL, name)
+
+export const payouts = new Hono()
+
+payouts.get(
+  path(paths.getBankAccount),
+  read((companyId) => accountsOf(companyId).map(({ companyId: _, ...account }) => account)),
+)
+payouts.get(
+  path(paths.getBankAccountCurrencies),
+  read(() => CURRENCIES),
+)
+payouts.post(path(paths.applyBankAccountModify), actWithCode(saveAccount))
+
+payouts.get(
+  path(paths.getWithdrawalCurrencies),
+  read((companyId) => [...new Set(accountsOf(companyId).map(({ currency }) => currency))]),
+)
+payouts.get(
+  path(paths.getWithdrawalBankAccount),
+  read((companyId, { currency }) =>
+    accountsOf(companyId)
+      .filter((account) => account.currency === currency)
+      .map(nameOf),
+  ),
+)

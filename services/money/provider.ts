@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto'
+import { Big } from 'big.js'
+import { type Context, Hono } from 'hono'
+import { html } from 'hono/html'
+import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
+import type { Deal } from '../market/deals'
+import { onReset } from '../records/lists'
+import type { User } from '../records/users'
+import { at } from '../reply'
+import { dollars } from './amounts'
+import { dueFor } from './paying'
+import { refuse } from './refusal'
+
+export const PAYPAL_RATE = 0.044
+
+interface Order {
+  deal: Deal
+  user: User
+  /** In US dollars. */
+  amount: number
+  adminCharge: number
+  /** The user has paid here; the operator does not know yet. */
+  isPaid: boolean
+}
+
+const orders = new Map<string, Order>()
+onReset(() => orders.clear())
+
+/** The order at the provider for a record. Whoever comes back to the payment goes on with the same. */
+export function orderAt(deal: Deal, user: User) {
+  const amount = dollars(dueFor(user, deal).cents)
+  const known = [...orders].find(([, order]) => order.deal === deal && order.amount === amount)
+  if (known) return known[0]
+  const id = randomUUID()
+  const adminCharge = new Big(amount).times(PAYPAL_RATE).round(2).toNumber()
+  orders.set(id, { deal, user, amount, adminCharge, isPaid: false })
+  return id
+}
+
+export function paidOrder(id: string, { id: userId }: User) {
+  const order = orders.get(id)
+  if (order?.user.id !== userId) return refuse('There is no such payment')
+  return order.isPaid ? order : refuse('payment_not_completed')
+}
+
+const page = (c: Context, content: unknown) =>
+  c.html(html`<!doctype html>
+    <meta name="viewport" content="width=device-width">
+    <title>PayPal</title>
+    <style>
+      body { max-width: 22rem; margin: 4rem auto; padding: 0 1rem; font: 1rem system-ui; text-align: center }
+      button { width: 100%; margin: 0.4rem 0; padding: 0.8rem; border: 0; border-radius: 2rem; font: inherit }
+      [value=pay] { background: #ffc439 }
+    </style>
+    ${content}`)
+
+/** Only the application's own scheme: the address comes with the link. */
+const returnTo = (c: Context) => {
+  const address = c.req.query('return') ?? ''
+  return address.startsWith('rozuve://') ? address : undefined
+}
+
+/** Stands in for the payment provider's site. */
+export const provider = new Hono()
+const path = at(PAYPAL_URL, ':id')
+
+provider.get(path, (c) => {
+  const order = orders.get(c.req.param('id') ?? '')
+  if (!order) return page(c, 'This payment is not known here.')
+  if (order.isPaid) return page(c, 'This payment is complete. Please go back to Harborly.')
+  const total = new Big(order.amount).plus(order.adminCharge).toFixed(2)
+  return page(
+    c,
+    html`<p>Harborly · ${order.deal.no}</p><h1>USD ${total}</h1>
+      <form method="post"><button name="choice" value="pay">Pay Now</button><button name="choice" value="leave">Cancel</button></form>`,
+  )
+})
+
+provider.post(path, async (c) => {
+  const order = orders.get(c.req.param('id') ?? '')
+  const { choice } = await c.req.parseBody()
+  if (order && choice === 'pay') order.isPaid = true
+  const address = returnTo(c)
+  return address
+    ? c.redirect(address)
+    : page(c, html`You can close this window.<script>window.close()</script>`)
+})

@@ -1,0 +1,141 @@
+import type { Result } from '@/core/request/ErrorCode'
+import { serverApi } from '@/core/request/serverApi'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from './endpoints'
+import type { CreditBill, OtpCode } from './FinanceApi'
+
+const base = serverApi(BASE_URL)
+/** The bank's answer takes its time. */
+const repaying = serverApi(BASE_URL, 30_000)
+
+interface LedraPage<Row> {
+  list: Row[]
+  size: number
+  pageNumber: number
+  total: number
+}
+
+interface PageQuery {
+  companyId?: string
+  /** Milliseconds. */
+  startDate: number
+  endDate: number
+  /** From 1. */
+  pageNumber: number
+  size: number
+}
+
+/** A bill of the credit line, repaid whole. Amounts are in US dollars, times in milliseconds. */
+export interface UnpaidBill extends CreditBill {
+  paymentId: string
+  totalAmount: number
+  /** Of the credit account. */
+  accountNumber: string
+  /** "Normal" or "Overdue". */
+  status: string
+  createTime: number
+  dueDate: number
+}
+
+export interface CreditTransaction {
+  repaymentInfoId?: string
+  /** 2 pending, 3 failed, 4 completed; some answers have them as text. */
+  repaymentIntStatus: number | string
+  repayAmount: number
+  createTime?: number
+  /** 1 by remittance, 2 from the cash account, 3 both. */
+  repaymentMethod?: number | string
+  auditRemark?: string
+}
+
+/** Where an application for the credit line stands after an enquiry. */
+export interface CreditEnquiryReply {
+  /** The indicative limit. */
+  creditLimit: number
+  companyApplyCreditQueryId: string
+  state: string
+  mainStatus: string
+  preAssessed: boolean
+}
+
+interface CompanyFigures {
+  companyApplyCreditQueryId?: string
+  publiclyListed: 0 | 1
+  pendingLitigation: 0 | 1
+  website?: string
+  vessels?: string
+  totalCapacity?: string
+  currentAsset?: string
+  totalAsset?: string
+  currentLiability?: string
+  totalLiability?: string
+  lastYearRevenue?: string
+  lastYearProfit?: string
+}
+
+interface CreditDocument {
+  documentName: string
+  /** The certificate of incorporation, or another. */
+  documentType: 'C' | 'O'
+  documentUrl: string
+}
+
+export interface RepaymentForm {
+  paymentIds: string[]
+  /** The company's name. */
+  payer?: string
+  companyId?: string
+  accountNumber?: string
+  repayAmount: number
+}
+
+/** What the user says of a bank transfer. */
+export interface Remittance {
+  sourceBank: string
+  remittanceDate: number
+  transactionReference: string
+  remarks: string
+  /** Addresses of the bank slips. */
+  attachments: string[]
+}
+
+/** Some refusals have their text, a message key, in a field of its own. */
+type RepaymentResult = Promise<Result & { errMsg?: string }>
+
+const quiet = { errors: false }
+
+/** The credit line. */
+export const LedraApi = {
+  preAssessedCompany: (name: string) =>
+    base.get<{ dicKey: string; display: string }[]>(
+      paths.preAssessedCompany + encodeURIComponent(name),
+      quiet,
+    ),
+  getCreditLimit: (contact: object) => base.post<CreditEnquiryReply>(paths.companyCreditLimit, contact),
+  getCreditLimitByAdditionalInfo: (figures: CompanyFigures) =>
+    base.post<CreditEnquiryReply>(paths.creditSupplementInfo, figures),
+  addCreditDocument: (application: {
+    companyApplyCreditQueryId?: string
+    companyApplyCreditDocuments: CreditDocument[]
+  }) => base.post(paths.creditCompanyDocument, application),
+  activeLedra: (application: { companyApplyCreditQueryId?: string; email: string }) =>
+    base.post(paths.companyEmailSend, application),
+  reAssessCredit: (applicationId: string) => base.post(paths.resetCredit + applicationId),
+
+  getCreditRepaymentList: (query: PageQuery & { status: string; repaymentStatus: 'P' }) =>
+    base.post<LedraPage<UnpaidBill>>(paths.creditRepaymentList, query, quiet),
+  requestTransactions: (query: PageQuery & { repaymentStatus?: number }) =>
+    base.post<LedraPage<CreditTransaction>>(paths.creditTransactionList, query, quiet),
+  /** US dollars of the cash account: free, and promised to a repayment under check. */
+  getCashCurrenciesV2: () =>
+    base.get<{ availableBalance: number; frozenAmount: number }>(paths.cashCurrenciesV2),
+
+  repayByBalance: (repayment: RepaymentForm & Partial<OtpCode>): RepaymentResult =>
+    repaying.post(paths.repaymentBalance, repayment, quiet),
+  repayByRemittance: (repayment: RepaymentForm & Partial<Remittance>): RepaymentResult =>
+    repaying.post(paths.repaymentRemittance, repayment, quiet),
+  repayByBalanceAndRemittance: (
+    repayment: RepaymentForm &
+      Partial<Remittance & OtpCode> & { balanceAmount: number; remittanceAmount: number },
+  ): RepaymentResult => repaying.post(paths.repaymentBalanceAndRemittance, repayment, quiet),
+}

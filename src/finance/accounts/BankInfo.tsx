@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { TextButton } from '@/components/buttons/TextButton'
+import { AppColors } from '@/components/look/AppColors'
+import { Loaded } from '@/components/page/Loaded'
+import { LoadState } from '@/components/page/LoadState'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { copyText } from '@/platform/clipboard'
+import { InfoRows, onOpen, Section, useRefresh } from '@/rfq'
+import { FinanceApi, type ReceivingBank } from '../FinanceApi'
+
+const ROWS: [labelKey: string, field: keyof ReceivingBank][] = [
+  ['payment_cash_bank_details_name', 'accountName'],
+  ['payment_cash_bank_details_bankName', 'bankName'],
+  ['payment_cash_bank_details_swift', 'swift'],
+  ['payment_cash_bank_details_accountNo', 'accountNumber'],
+  ['ME_mybusiness_bank_address', 'bankAddress'],
+]
+
+/** The platform's own account, to which the company sends money. */
+export const BankInfo = observer(function BankInfo() {
+  const [bank] = useState(() => new Loaded(FinanceApi.getTopupBankInfo))
+  useRefresh(() => bank.load(), onOpen)
+  return (
+    <Section padded>
+      <LoadState store={bank}>
+        {(data) => {
+          const rows = ROWS.map(([key, field]) => ({ leftText: translate(key), rightText: data[field] }))
+          const copy = async () => {
+            await copyText(rows.map(({ leftText, rightText }) => `${leftText}:\n${rightText}`).join('\n\n'))
+            Toast.info(translate('CD_copied_to_clipboard'))
+          }
+          return (
+            <>
+              <InfoRows rows={rows} />
+              <TextButton
+                buttonText={translate('lang_copy_text')}
+                color={AppColors.baseColor}
+                onPress={() => void copy()}
+              />
+            </>
+          )
+        }}
+      </LoadState>
+    </Section>
+  )
+})

@@ -1,0 +1,79 @@
+import { makeAutoObservable } from 'mobx'
+import { formatCurrency } from '@/common/numbers'
+import { Loaded } from '@/components/page/Loaded'
+import { SingleAlert } from '@/core/feedback/alerts'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
+import { type CreditAccount, FinanceApi } from '../FinanceApi'
+
+/** A figure of an account, as it is shown. */
+export interface Figure {
+  Balances: string
+  titleKey?: string
+  /** Below the title; of a cash balance its code. */
+  currency: string
+}
+
+type Row = [titleKey: string, field: keyof CreditAccount, isCount?: boolean]
+
+const CREDIT_ROWS: Row[] = [
+  ['cash_account_withdrawal_field3', 'availableBalance'],
+  ['CD_repayment_row2_totaluse', 'totalUsedCredit'],
+  ['CD_overview_overduecredit2', 'overDueCredit'],
+  ['CD_overview_overduedays', 'overDueDays', true],
+  ['CD_increase_detail1_fixedc', 'creditLimit'],
+  ['CD_increase_detail2_tempor', 'tempCreditLimit'],
+  ['CD_overview_temporarycredit', 'tempCreditDaysRemaining', true],
+  ['lang_cash_account', 'cashAccount'],
+]
+
+/** What the company owns, owes and may spend. */
+class PaymentStore {
+  readonly credit = new Loaded(FinanceApi.getMyCredit)
+  readonly cash = new Loaded(FinanceApi.getCashBalance)
+
+  constructor() {
+    makeAutoObservable(this, { credit: false, cash: false }, { autoBind: true })
+  }
+
+  get creditData(): Figure[] {
+    const record = this.credit.data
+    return CREDIT_ROWS.map(([titleKey, field, isCount]) => ({
+      titleKey,
+      Balances: record ? (isCount ? String(record[field] ?? '') : formatCurrency(record[field])) : '',
+      currency: isCount ? '' : translate('lang_USD2'),
+    }))
+  }
+
+  get cashAccount(): Figure[] {
+    const { data } = this.cash
+    return Array.isArray(data)
+      ? data.map(({ currency, balance }) => ({ Balances: formatCurrency(balance), currency }))
+      : []
+  }
+
+  async getCreditData() {
+    await this.credit.load()
+    tellFailure(this.credit)
+  }
+
+  async getCashAccountData() {
+    await this.cash.load()
+    tellFailure(this.cash)
+  }
+
+  clear() {
+    this.credit.clear()
+    this.cash.clear()
+  }
+}
+
+/** The page keeps the earlier figures, and cannot say by itself that they are old. */
+function tellFailure({ status, errorMessage }: { status: string; errorMessage?: string }) {
+  if (status === 'failed' && errorMessage) SingleAlert.show({ msg: errorMessage })
+}
+
+export const paymentStore = new PaymentStore()
+
+// The next user of the phone belongs to another company.
+forgetAtSignOut(paymentStore.clear)

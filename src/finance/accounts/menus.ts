@@ -1,0 +1,73 @@
+import { images } from '@/components/look/images'
+import type { PictureSource } from '@/components/look/Picture'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+
+/** The accounts of a company. */
+export const PAYMENT_TYPE = { creditAccount: 0, cashAccount: 1, financeAccount: 2 } as const
+export type AccountType = (typeof PAYMENT_TYPE)[keyof typeof PAYMENT_TYPE]
+
+/** States of a financing, by their code; records have the words. */
+export const FINANCE_TYPE = {
+  SET: 'Settled',
+  OST: 'Outstanding',
+  OVD: 'Overdue',
+  PAD: 'Paid',
+} as const
+
+export interface MenuRow {
+  titleKey: string
+  icon: PictureSource
+  readonly link: RouteLink
+}
+
+const { payment } = images
+
+const OVERVIEW = 'ME_mybusiness_account_CashAccountOverview_title'
+
+/** Leads from page to page of one account. */
+export const paymentConfig = {
+  cash: [
+    {
+      titleKey: OVERVIEW,
+      icon: payment.accountOverviewCreditOverview,
+      link: ['CreditSystemScreen', { type: PAYMENT_TYPE.cashAccount, title: OVERVIEW }],
+    },
+    { titleKey: 'payment_common_topup', icon: payment.topUp, link: ['TopUpScreen'] },
+    { titleKey: 'sidemenu_withdrawal', icon: payment.withdrawal, link: ['WithdrawalScreen'] },
+    { titleKey: 'lang_sidemenu_transfer', icon: payment.transfer, link: ['TransferScreen'] },
+    { titleKey: 'cash_account_exchange_breadcru', icon: payment.transfer, link: ['CashExchangeScreen'] },
+    { titleKey: 'ME_mybusiness_bank_details', icon: payment.bankDetails, link: ['PaymentBankDetailScreen'] },
+    { titleKey: 'sidemenu_security', icon: payment.transfer, link: ['securityScreen'] },
+  ],
+  credit: [
+    {
+      titleKey: 'CD_mybusiness_credit_overview',
+      icon: payment.accountOverviewCreditOverview,
+      link: ['CreditSystemScreen', { type: PAYMENT_TYPE.creditAccount, title: OVERVIEW }],
+    },
+    {
+      titleKey: 'CD_mybusiness_credit_repayment',
+      icon: payment.repaymentCreditRepayment,
+      link: ['CreditRepaymentConfirmScreen', { type: PAYMENT_TYPE.creditAccount, title: OVERVIEW }],
+    },
+    {
+      titleKey: 'CD_mybusiness_credit_application',
+      icon: payment.creditApplication,
+      link: ['CreditApplicationScreen'],
+    },
+    {
+      titleKey: 'lang_temporarycredit',
+      icon: payment.temporaryCreditIncrease,
+      link: ['TemporaryCreditIncreaseScreen'],
+    },
+  ],
+  finance: [
+    {
+      titleKey: 'lang_financingOverview',
+      icon: payment.accountOverviewCreditOverview,
+      link: ['FinanceOverviewScreen'],
+    },
+    { titleKey: 'lang_financingApplication', icon: payment.topUp, link: ['FinanceApplicationScreen'] },
+    { titleKey: 'lang_financingRepayment', icon: payment.withdrawal, link: ['FinanceRepaymentScreen'] },
+  ],
+} satisfies Record<string, MenuRow[]>

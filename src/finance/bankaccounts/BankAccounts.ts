@@ -1,0 +1,92 @@
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { SingleAlert } from '@/core/feedback/alerts'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { startMoneyAction } from '../code/moneyAction'
+import { FinanceApi, type PayoutAccount } from '../FinanceApi'
+
+export type Field = Exclude<keyof PayoutAccount, 'id' | 'localCurrency'>
+
+/** Two of the labels are the same text. */
+export const FIELDS: [field: Field, labelKey: string][] = [
+  ['currency', 'payment_cash_bank_details_currency'],
+  ['accountName', 'payment_cash_bank_details_name'],
+  ['bankName', 'payment_cash_bank_details_bankName'],
+  ['swift', 'payment_cash_bank_details_swift'],
+  ['accountNumber', 'payment_cash_bank_details_accountNo'],
+  ['bankAddress1', 'payment_cash_bank_details_address1'],
+  ['bankAddress2', 'payment_cash_bank_details_address2'],
+  ['bankAddress3', 'payment_cash_bank_details_address3'],
+  ['interBankName', 'payment_cash_bank_details_intermediaryBank'],
+  ['interSwift', 'payment_cash_bank_details_swift'],
+]
+
+/** Without them no bank can pay. */
+export const NEEDED: readonly Field[] = ['currency', 'accountName', 'bankName', 'accountNumber']
+
+const MOST = 2
+
+const empty = (): PayoutAccount => ({
+  id: '',
+  localCurrency: false,
+  ...(Object.fromEntries(FIELDS.map(([field]) => [field, ''])) as Record<Field, string>),
+})
+
+/** The bank accounts that the company's cash is paid out to. */
+export class BankAccounts {
+  /** As they are being written; a place without an id is a new account. */
+  accounts: PayoutAccount[] = []
+  /** Of those that differ from what the server has. */
+  private changed = new Set<string>()
+  readonly currencies = new Loaded(FinanceApi.getBankAccountCurrencies)
+  readonly loaded = new Loaded(FinanceApi.getBankAccount, (list) => this.take(list))
+
+  constructor() {
+    makeAutoObservable<this, 'changed'>(
+      this,
+      { currencies: false, loaded: false, changed: false },
+      { autoBind: true },
+    )
+  }
+
+  load() {
+    return Promise.all([this.loaded.load(), this.currencies.load()])
+  }
+
+  change(account: PayoutAccount, field: Field, text: string) {
+    account[field] = text
+    this.changed.add(account.id)
+  }
+
+  async save(navigation: ScreenNavigation, account: PayoutAccount) {
+    const missing = FIELDS.find(([field]) => NEEDED.includes(field) && !account[field].trim())
+    if (missing)
+      return SingleAlert.show({ msg: translate('payment_common_please_input') + translate(missing[1]) })
+    await startMoneyAction(navigation, {
+      data: { body: { ...account } },
+      summary: `${account.bankName} ${account.accountNumber}`,
+      title: translate('finance_bank_updated'),
+      confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyBankAccountModify({ ...body, otpCode, otpRef }),
+      open: () => navigation.navigate('PaymentBankDetailScreen'),
+      finish: () => {
+        this.changed.delete(account.id)
+        void this.load()
+        SingleAlert.show({
+          title: translate('finance_bank_updated'),
+          msg: translate('finance_bank_updated_info'),
+        })
+      },
+    })
+  }
+
+  /** The server's last account is the first here. What is being written in the other one stays. */
+  private take(list: PayoutAccount[]) {
+    const known = [...list].reverse()
+    const shown = known.length < MOST ? [...known, empty()] : known
+    this.accounts = shown.map((account) => {
+      const written = this.accounts.find(({ id }) => id === account.id && this.changed.has(id))
+      return written ?? account
+    })
+  }
+}

@@ -1,0 +1,103 @@
+import { balance, cashOf } from '@services/money/books'
+import { sentTo } from '@services/outbox'
+import { resetRecords } from '@services/records/lists'
+import { accounts, findUser } from '@services/records/users'
+import { clearTrouble, makeTrouble, type Trouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { applyWithdrawal } from '../endpoints'
+import WithdrawalScreen from '../withdraw/WithdrawalScreen'
+import FinanceOperationResultScreen from './FinanceOperationResultScreen'
+import VerifyOTPCodeScreen from './verifyOTPCodeScreen'
+
+beforeAll(() => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+})
+
+const cash = () => balance(cashOf(findUser(accounts.buyer)?.companyId ?? ''))
+const code = () => sentTo(accounts.buyer) ?? ''
+const choose = async (text: string) => fireEvent.press(await screen.findByText(text))
+const enter = (text: string) => type('Verification code', text)
+const WITHDRAWN = 95_50 + 15_00
+
+let before: number
+beforeEach(async () => {
+  resetRecords()
+  clearTrouble()
+  before = cash()
+  await signInAs('buyer')
+  await renderScreens({
+    Home: undefined,
+    CreditSystemScreen: undefined,
+    WithdrawalScreen: WithdrawalScreen as ComponentType<never>,
+    verifyOTPCodeScreen: VerifyOTPCodeScreen as ComponentType<never>,
+    FinanceOperationResultScreen: FinanceOperationResultScreen as ComponentType<never>,
+  })
+  await open('CreditSystemScreen')
+  await open('WithdrawalScreen')
+  await press(/Please select Currency/)
+  await choose('USD')
+  await screen.findByText('USD15.00')
+  await press(/Please select Bank Account/)
+  await choose('Lantern Bank 7781')
+  await type('Amount', '95,5')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+})
+
+test('a withdrawal says what it is about to do, does it once, and leads back to the account', async () => {
+  await screen.findByText('USD 95.50 → Lantern Bank 7781')
+  await enter('000000' === code() ? '111111' : '000000')
+  await press('OK')
+  expect([route(), cash()]).toEqual(['verifyOTPCodeScreen', before])
+  // The boxes take the next code when they have emptied themselves.
+  await waitFor(() => expect(screen.getByLabelText('Verification code').props.value).toBe(''), {
+    timeout: 2000,
+  })
+  await enter(code())
+  await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
+  expect(cash()).toBe(before - WITHDRAWN)
+  await press('OK')
+  expect(route()).toBe('CreditSystemScreen')
+})
+
+test.each<[string, Trouble, number]>([
+  ['before the server acted', { cut: true, times: 1 }, 0],
+  ['after the server acted', { lost: true, times: 1 }, WITHDRAWN],
+])(
+  'the connection is lost %s: the user finds out, and nothing is booked twice',
+  async (_, trouble, booked) => {
+    makeTrouble(applyWithdrawal, trouble)
+    await enter(code())
+    await screen.findByText(/we do not know yet/)
+    expect([cash(), screen.queryByText('Get New Code')]).toEqual([before - booked, null])
+    await press('Check Now')
+    await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
+    expect(cash()).toBe(before - WITHDRAWN)
+  },
+)
+
+test('whoever leaves while the outcome is unknown is told, and can still find out', async () => {
+  makeTrouble(applyWithdrawal, { lost: true, times: 1 })
+  await enter(code())
+  await screen.findByText(/we do not know yet/)
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('WithdrawalScreen'))
+  await press('Check Now')
+  await screen.findByText('Withdrawal Successful')
+  expect([route(), cash()]).toEqual(['WithdrawalScreen', before - WITHDRAWN])
+})
+
+test('two presses at once are one withdrawal', async () => {
+  const input = await screen.findByLabelText('Verification code')
+  makeTrouble(applyWithdrawal, { delay: 50, times: 1 })
+  await fireEvent.changeText(input, code())
+  await fireEvent.changeText(input, code())
+  await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
+  expect(cash()).toBe(before - WITHDRAWN)
+})

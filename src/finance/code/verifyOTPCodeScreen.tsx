@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { CountDownButton, type CountDownHandle, VerificationCodeBoxes } from '@/account'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalGrey } from '@/components/look/CommonStyles'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { onReturn, useRefresh } from '@/rfq'
+import { Note } from '../Note'
+import { CodeEntry } from './CodeEntry'
+import type { CodeParams } from './moneyAction'
+
+const Code = observer(function Code({ entry }: { entry: CodeEntry }) {
+  const next = useRef<CountDownHandle>(null)
+  useEffect(() => next.current?._shouldStartCountting(true), [])
+  return (
+    <>
+      <VerificationCodeBoxes callbakc={entry.confirm} />
+      <CountDownButton
+        ref={next}
+        enable
+        onClick={async (start) => start((await entry.sendCode()) ?? false)}
+      />
+    </>
+  )
+})
+
+/** Asks for the code that confirms a money action. A finished action leads away from here. */
+export default observer(function VerifyOTPCodeScreen({ navigation, route }: ScreenProps<CodeParams>) {
+  const { summary } = route.params
+  const [entry] = useState(() => new CodeEntry(route.params))
+  // What is finished cannot be confirmed again.
+  useRefresh(navigation.goBack, onReturn(navigation))
+  useEffect(() => entry.leave, [entry])
+  return (
+    <>
+      <HeaderBar title={translate('CD_verification_code')} navigation={navigation} />
+      <PageContainer avoidKBcover style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {summary && (
+            <Text accessibilityRole="header" style={styles.summary}>
+              {summary}
+            </Text>
+          )}
+          {entry.isUnclear ? (
+            <Note text={translate('finance_unclear')} />
+          ) : (
+            <>
+              <Text style={styles.sent}>
+                {translate('CD_verification_sent')}
+                <Text style={styles.email}>{entry.email}</Text>
+              </Text>
+              <Code entry={entry} />
+            </>
+          )}
+        </ScrollView>
+        {entry.isUnclear && <BottomButton title={translate('finance_check')} onPress={entry.check} />}
+      </PageContainer>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: AppColors.white },
+  content: { flexGrow: 1, gap: AppDimens.space, padding: AppDimens.space_huge },
+  summary: {
+    textAlign: 'center',
+    fontSize: AppDimens.font_size_huge,
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.textBlack,
+  },
+  sent: { ...textNormalGrey, textAlign: 'center' },
+  email: { fontWeight: AppDimens.weight_600, color: AppColors.baseColor },
+})

@@ -1,0 +1,49 @@
+import { makeAutoObservable } from 'mobx'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { MIME_TYPES } from '@/common/files/kinds'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { FinanceApi } from '../FinanceApi'
+
+const { PDF, DOC, DOCX, XLS, XLSX } = MIME_TYPES
+const ONE_FILE = { documentTypes: [PDF, DOC, DOCX, XLS, XLSX], maxAllImages: 1, clearImagesAlways: true }
+
+/** Applies for a credit line with the company's papers. */
+export class BunkerPaymentApplyCreditStore {
+  termsHasChecked = false
+  readonly documentStores = [
+    new DocumentsStore(ONE_FILE, 'CD_certificate_of_incorporation'),
+    new DocumentsStore(ONE_FILE, 'CD_latest_audited_financial_statement'),
+    new DocumentsStore(ONE_FILE, 'CD_most_recent_six_months_bank_statements'),
+  ] as const
+
+  constructor(private navi: Pick<ScreenNavigation, 'goBack'>) {
+    makeAutoObservable<this, 'navi'>(this, { navi: false, documentStores: false }, { autoBind: true })
+  }
+
+  toggleTermsHasChecked() {
+    this.termsHasChecked = !this.termsHasChecked
+  }
+
+  /** The first paper that is missing or still under way says so. */
+  validate() {
+    return this.documentStores.every((files) => files.checkFirstDocumentIsValid())
+  }
+
+  async onPress() {
+    if (!this.validate()) return
+    const [certificateUrl, financialUrl, otherUrl] = this.documentStores.map(
+      ({ documents }) => documents[0]?.remoteUri,
+    )
+    const { errorCode, errorMessage } = await FinanceApi.creditAccountApply({
+      certificateUrl,
+      financialUrl,
+      otherUrl,
+    })
+    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage, Toast.LONG)
+    Toast.success(translate('payment_credit_applied'), Toast.LONG)
+    this.navi.goBack()
+  }
+}

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { textNormalGrey } from '@/components/look/CommonStyles'
+import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { ActionBar, DealPage, Section } from '@/rfq'
+import { BunkerPaymentApplyCreditStore } from './BunkerPaymentApplyCreditStore'
+import { CreditTermsLine } from './CreditTermsLine'
+
+/** For a company without a credit line. */
+export default observer(function BunkerUploadDocuments({ navigation }: ScreenProps) {
+  const [store] = useState(() => new BunkerPaymentApplyCreditStore(navigation))
+  return (
+    <DealPage
+      title={translate('CD_mybusiness_credit_application')}
+      navigation={navigation}
+      foot={
+        <>
+          <CreditTermsLine formStore={store} />
+          <ActionBar
+            actions={[
+              {
+                title: translate('BU_button_apply'),
+                disabled: !store.termsHasChecked,
+                onPress: store.onPress,
+              },
+            ]}
+          />
+        </>
+      }
+    >
+      <Section padded>
+        <Text style={textNormalGrey}>
+          {translate('CD_for_speed_approval_and_potential_enhanced_credit_limit')}
+        </Text>
+      </Section>
+      {store.documentStores.map((files) => (
+        <Section key={files.titleName}>
+          <DocumentUploadSection
+            documentObservable={files}
+            headerTitleText={translate(files.titleName)}
+            required
+            uploadBtnText={translate('lang_Attachment')}
+          />
+        </Section>
+      ))}
+    </DealPage>
+  )
+})

@@ -1,0 +1,116 @@
+import { Big } from 'big.js'
+import { makeAutoObservable, runInAction } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { getIdentity } from '@/core/session/loginInformation'
+import { translate } from '@/i18n/translate'
+import { money } from '@/rfq'
+import { isDone } from '../answers'
+import { startMoneyAction } from '../code/moneyAction'
+import { FinanceApi, type PaymentInfo } from '../FinanceApi'
+
+const PAID = ['PTG', 'PAID']
+
+/** 0.07 is 7, and not 7.000000000000001. */
+const percent = (share: number) => new Big(share).times(100).toString()
+
+/** Pays one accepted quotation or order from the account that the server has chosen for it. */
+export class AccountPayment {
+  readonly record: Loaded<[], PaymentInfo>
+  /** Of the paying account, in US dollars; nothing until it has come. */
+  balance?: number = undefined
+  /** Confirmed here, and the server's record may not say so yet. */
+  private isConfirmed = false
+
+  constructor(
+    private id: string,
+    private type: number = PAYMENT_PAGE_TYPE.ORDER,
+  ) {
+    this.record = new Loaded(
+      () => FinanceApi.getRFQPaymentInfo(id, type),
+      () => void this.takeRecord(),
+    )
+    makeAutoObservable<this, 'id' | 'type'>(
+      this,
+      { record: false, id: false, type: false },
+      { autoBind: true },
+    )
+  }
+
+  get list() {
+    return this.record.data?.details ?? []
+  }
+
+  get isCash() {
+    return this.record.data?.paymentMethod === 'CASH'
+  }
+
+  get total() {
+    return Number(this.list.at(-1)?.amount ?? 0)
+  }
+
+  get balanceEnough() {
+    return this.balance === undefined || this.total <= this.balance
+  }
+
+  get markupRate() {
+    const share = Number(this.list[0]?.markupRate ?? 0)
+    return share ? percent(share) : undefined
+  }
+
+  get paySuccess() {
+    return this.isConfirmed || PAID.includes(this.list[0]?.status ?? '')
+  }
+
+  async pay(navigation: ScreenNavigation) {
+    if (this.balanceEnough) return this.askForCode(navigation)
+    navigation.navigate(this.isCash ? 'TopUpScreen' : 'TemporaryCreditIncreaseScreen')
+  }
+
+  private async takeRecord() {
+    this.isConfirmed = false
+    const { data } = this.record
+    const answer = this.isCash ? await FinanceApi.getUSDCashBalance() : await FinanceApi.getCreditBalance()
+    if (!isDone(answer) || data !== this.record.data) return
+    const balance = typeof answer.data === 'object' ? answer.data.balance : answer.data
+    runInAction(() => {
+      this.balance = Number(balance)
+    })
+  }
+
+  private askForCode(navigation: ScreenNavigation) {
+    const { id } = this
+    const isRfq = this.type === PAYMENT_PAGE_TYPE.RFQ
+    const title = translate('lang_payment_success_Payment_title')
+    const text = money(this.total, this.list.at(-1)?.currency)
+    const action = {
+      summary: text,
+      title,
+      alertTitle: translate('lang_error'),
+      isPayment: true,
+      open: () =>
+        navigation.navigate('FinanceOperationResultScreen', {
+          title,
+          text,
+          route: 'TransactionRFQDetailScreen',
+          type: isRfq ? 'rfqPay' : 'orderPay',
+        }),
+      finish: () =>
+        runInAction(() => {
+          this.isConfirmed = true
+        }),
+    }
+    if (isRfq)
+      return startMoneyAction(navigation, {
+        ...action,
+        data: { body: { quotationId: id } },
+        confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyRFQPay({ ...body, otpCode, otpRef }),
+      })
+    return startMoneyAction(navigation, {
+      ...action,
+      data: { body: { orderId: id, userId: getIdentity()?.sub ?? '' } },
+      confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyOrderPay({ ...body, otpCode, otpRef }),
+    })
+  }
+}

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import type { PaymentRow } from '../FinanceApi'
+
+const HEAD = ['ME_mybusiness_shipsupply_ProductName_label', 'payment_common_amount_cap', 'lang_text_status']
+
+/** What is paid, and the total at the end. */
+export const PaymentRows = observer(function PaymentRows({ rows }: { rows: readonly PaymentRow[] }) {
+  return (
+    <View>
+      <View style={styles.row}>
+        {HEAD.map((key, column) => (
+          <Text key={key} style={[textSmallGrey, column === 0 ? styles.name : styles.cell]}>
+            {translate(key).toUpperCase()}
+          </Text>
+        ))}
+      </View>
+      {rows.map(({ name, amount, currency, statusLabel, type }, index) => {
+        const total = type === 'total' && styles.total
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
+          <View key={index} style={[styles.row, styles.line]}>
+            <Text style={[textNormalBlack, styles.name, total]}>{name}</Text>
+            <Text style={[textNormalBlack, styles.cell, total]}>
+              {`${formatCurrency(amount)} ${currency}`}
+            </Text>
+            <Text style={[textSmallGrey, styles.cell]}>{statusLabel}</Text>
+          </View>
+        )
+      })}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: AppDimens.space_min, paddingVertical: AppDimens.space_small },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.line },
+  name: { flex: 1.2 },
+  cell: { flex: 1, textAlign: 'right' },
+  total: { fontWeight: AppDimens.weight_700 },
+})

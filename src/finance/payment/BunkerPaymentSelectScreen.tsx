@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { onBackKey } from '@/platform/backKey'
+import { DealPage, onOpen, onReturn, type Payment, PriceFooterBar, Section, useRefresh } from '@/rfq'
+import { PAYMENT_SUCCESS } from '../code/moneyAction'
+import { Note } from '../Note'
+import { TermsLine } from '../TermsLine'
+import { AmountsToPay } from './AmountsToPay'
+import { Paying } from './Paying'
+import { PaymentMethodList } from './PaymentMethodList'
+import { PaymentSelectStore } from './PaymentSelectStore'
+import { showPaid, tellOtherTotal } from './paidPage'
+
+const PaymentPage = observer(function PaymentPage({ navigation, route }: ScreenProps<Payment>) {
+  const payment = route.params
+  const [choice] = useState(() => new PaymentSelectStore(payment))
+  const [paying] = useState(() => new Paying(choice))
+  // A credit line may have been opened or raised meanwhile.
+  useRefresh(choice.loadPayMethods, onOpen, onReturn(navigation))
+
+  const { goBackCallBack } = payment
+  const leave = goBackCallBack ?? navigation.goBack
+  useEffect(() => {
+    if (!goBackCallBack) return
+    return onBackKey(() => {
+      const isShown = navigation.isFocused()
+      if (isShown) goBackCallBack()
+      return isShown
+    })
+  }, [navigation, goBackCallBack])
+
+  const pay = async () => {
+    const outcome = await paying.pay(navigation)
+    if (outcome === 'open') return
+    if (outcome === 'otherTotal') return tellOtherTotal(paying.newTotal, payment, leave)
+    DeviceEvents.publish(PAYMENT_SUCCESS)
+    // Whoever has left meanwhile is told where they are now.
+    if (navigation.isFocused()) showPaid(navigation, payment, outcome === 'alreadyPaid')
+    else Toast.success(translate('lang_payment_success_Payment_title'), Toast.LONG)
+  }
+
+  const { isUnclear } = paying
+  return (
+    <DealPage
+      title={translate('BU_Payment_Method')}
+      navigation={navigation}
+      onLeftPress={goBackCallBack}
+      store={choice.methods}
+      foot={
+        <>
+          <TermsLine
+            checked={choice.termsHasChecked}
+            onPress={choice.toggleTermsHasChecked}
+            before={`${translate('BU_Agree')} `}
+            link={translate('rfq_common_TAndC')}
+          />
+          <PriceFooterBar
+            titles={[translate(isUnclear ? 'finance_check' : 'BU_Proceed_pay')]}
+            amountName={translate('lang_Total_Amount')}
+            amountValue={choice.total}
+            currency={choice.moneySelect}
+            disabled={!isUnclear && !choice.getIsValid}
+            footerButtonClick={pay}
+          />
+        </>
+      }
+    >
+      {isUnclear && <Note text={translate('finance_unclear')} />}
+      <AmountsToPay choice={choice} />
+      <Section title={translate('BU_select_payment')}>
+        <PaymentMethodList choice={choice} navigation={navigation} />
+      </Section>
+    </DealPage>
+  )
+})
+
+/** Every business has its orders paid here. Another payment starts anew, also where one is open already. */
+export default function BunkerPaymentSelectScreen(props: ScreenProps<Payment>) {
+  const { source, quotationId, feeAmount, paymentDesc, isPDA } = props.route.params
+  return <PaymentPage key={[source, quotationId, feeAmount, paymentDesc, isPDA].join()} {...props} />
+}

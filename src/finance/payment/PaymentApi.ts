@@ -1,0 +1,63 @@
+import { base, business, pathOf, silent } from '@/core/api/calls'
+import type { PaymentSource } from '@/rfq'
+import * as paths from '../endpoints'
+import type { PaymentInfo } from '../FinanceApi'
+import type { MethodQuery, PayRequest } from './requests'
+
+/** One way to pay, as offered to this payer for this amount. */
+export interface PaymentMethod {
+  id: string | number
+  /** A `PaymentType`, or a newer code. */
+  alias: string
+  toolName: string
+  /** It can be chosen now. */
+  status: boolean
+  description?: string
+  /** Of the two kinds of credit. */
+  availableBalance?: number
+  creditCurrency?: string
+  /** The payer has this credit. */
+  applyCredit?: boolean
+  /** The account that a transfer goes to. */
+  accountInfos?: { name: string; content: string }[]
+  /** What the provider charges, as a share of the amount. */
+  rate?: number
+}
+
+interface PaidOrder {
+  orderId: string
+  /** The order at the payment provider, where the payment goes on. */
+  thirdPayOrderId?: string
+}
+
+const { payQuotaion, payMsQuotation, payCWQuotation, paypalCreateOrder } = paths
+
+const PAY: Record<PaymentSource, string> = {
+  BU: payQuotaion,
+  SS: payQuotaion,
+  PA: payQuotaion,
+  MS: payMsQuotation,
+  CTM: payMsQuotation,
+  CW: payCWQuotation,
+}
+
+const BEGIN_AT_PROVIDER = { ...PAY, BU: paypalCreateOrder, PA: paypalCreateOrder }
+
+/** Whoever pays says what came of it. */
+const paying = { errors: false }
+
+/** What the payment page asks of the servers, for all businesses. */
+export const PaymentApi = {
+  paymentMethodStrategy: (query: MethodQuery) =>
+    base.post<PaymentMethod[]>(paths.paymentMethodStrategy, query, silent),
+
+  /** What the server says of something that is to be paid. */
+  record: (id: string) => business.get<PaymentInfo>(pathOf(paths.rfqPayment, id), paying),
+
+  pay: (request: PayRequest) => base.post<PaidOrder>(PAY[request.source], request, paying),
+
+  /** Nothing is paid yet: that happens on the provider's page, and counts from `paypalConfirm` on. */
+  beginAtProvider: (request: PayRequest) =>
+    base.post<PaidOrder>(BEGIN_AT_PROVIDER[request.source], request, paying),
+  paypalConfirm: (thirdPayOrderId: string) => base.post(paths.paypalConfirm, { thirdPayOrderId }, paying),
+}

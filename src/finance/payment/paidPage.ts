@@ -1,0 +1,25 @@
+import { alerts } from '@/core/feedback/alerts'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { money, openSent, type Payment } from '@/rfq'
+
+/** The server has said so. The page takes the place of the payment, which nobody can go back to. */
+export function showPaid(navigation: ScreenNavigation, payment: Payment, isPaidBefore = false) {
+  const { orderNo, feeAmount, currency, afterPayment } = payment
+  openSent(navigation, {
+    title: translate(isPaidBefore ? 'lang_Paid' : 'lang_payment_success_Payment_title'),
+    subtitle: isPaidBefore
+      ? translate('payment_already_paid')
+      : [orderNo, money(feeAmount, currency)].filter(Boolean).join(' · '),
+    buttonText: translate('lang_View_Order'),
+    onButtonPress: afterPayment,
+  })
+}
+
+/** Nothing was paid: the page shows an amount that no longer holds, and closes. */
+export const tellOtherTotal = (total: number | undefined, payment: Payment, leave: () => void) =>
+  alerts.show({
+    title: translate('lang_tips'),
+    message: `${translate('payment_other_total')} ${money(total, payment.currency)}`,
+    buttons: [{ text: translate('lang_Back'), onPress: leave }],
+  })

@@ -1,0 +1,187 @@
+import { services } from '@services/app'
+import { deals } from '@services/market/deals'
+import { kinds } from '@services/market/kinds'
+import { objectionTo } from '@services/market/steps'
+import { sentTo } from '@services/outbox'
+import { resetRecords } from '@services/records/lists'
+import { accounts, findUser, type User } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getDocumentAsync } from 'expo-document-picker'
+import { File, Paths } from 'expo-file-system'
+import { openAuthSessionAsync } from 'expo-web-browser'
+import type { ComponentType } from 'react'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import type { PaymentSource } from '@/rfq'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import VerifyOTPCodeScreen from '../code/verifyOTPCodeScreen'
+import * as paths from '../endpoints'
+import BunkerPaymentSelectScreen from './BunkerPaymentSelectScreen'
+import { PaymentApi } from './PaymentApi'
+
+jest.mock('expo-document-picker')
+
+jest.mock('expo-web-browser')
+
+/** What the user does on the provider's page. */
+let atProvider: 'pay' | 'leave'
+
+beforeAll(() => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  jest.mocked(openAuthSessionAsync).mockImplementation(async (page) => {
+    const headers = { 'content-type': 'application/x-www-form-urlencoded' }
+    await services.request(page, { method: 'POST', headers, body: `choice=${atProvider}` })
+    return { type: 'success', url: '' }
+  })
+  const file = new File(Paths.cache, 'slip.pdf')
+  file.write('Paid')
+  const slip = { uri: file.uri, name: 'slip.pdf', mimeType: 'application/pdf', size: 900 }
+  jest.mocked(getDocumentAsync).mockResolvedValue({
+    canceled: false,
+    assets: [{ ...slip, lastModified: 0 }],
+  })
+})
+
+beforeEach(async () => {
+  resetRecords()
+  atProvider = 'pay'
+  await signInAs('buyer')
+  await renderScreens({
+    Home: undefined,
+    Order: undefined,
+    BunkerPaymentSelectScreen: BunkerPaymentSelectScreen as ComponentType<never>,
+    verifyOTPCodeScreen: VerifyOTPCodeScreen as ComponentType<never>,
+    SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+  })
+})
+
+const buyer = () => findUser(accounts.buyer) as User
+const owedOn = (deal: (typeof deals)[number]) => kinds[deal.kind]?.owed?.(deal) ?? 0
+
+/** A sample that the buyer has accepted and not paid. */
+function unpaid(source: PaymentSource) {
+  const deal = deals.find((each) => each.no.startsWith(source) && !objectionTo(buyer(), each, 'pay'))
+  if (!deal) throw new Error(`Nothing to pay in ${source}`)
+  return deal
+}
+
+const openPayment = (source: PaymentSource, deal = unpaid(source), more: object = {}) =>
+  open('BunkerPaymentSelectScreen', {
+    source,
+    quotationId: deal.id,
+    feeAmount: owedOn(deal),
+    ownerId: deal.seller?.companyId,
+    orderNo: deal.no,
+    afterPayment: () => {},
+    ...more,
+  })
+
+async function choose(method: string) {
+  await fireEvent.press(await screen.findByRole('radio', { name: method }))
+  await fireEvent.press(screen.getByRole('checkbox'))
+}
+
+const CREDIT = 'Ledra'
+const TRANSFER = 'Bank Remittance (T/T)'
+
+const more: Record<string, (() => Promise<void>) | undefined> = {
+  async [TRANSFER]() {
+    expect(screen.getByRole('button', { name: 'Proceed to Pay' })).toBeDisabled()
+    await press('Bank Slip')
+    await press('Files')
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Proceed to Pay' })).toBeEnabled())
+  },
+}
+
+test.each<[PaymentSource, string, string]>([
+  ['BU', CREDIT, 'CREDIT'],
+  ['BU', 'Credit from Supplier', 'SUPPLIER_CREDIT'],
+  ['BU', 'PayPal', 'PAYPAL'],
+  ['BU', TRANSFER, 'T_T'],
+  ['SS', CREDIT, 'CREDIT'],
+  ['SS', 'PayPal', 'PAYPAL'],
+  ['SS', 'Cash on Delivery', 'COD'],
+])('%s is paid by %s', async (source, method) => {
+  const deal = unpaid(source)
+  await openPayment(source, deal)
+  await choose(method)
+  await more[method]?.()
+  await press('Proceed to Pay')
+  if (method === CREDIT) {
+    await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+    await type('Verification code', String(sentTo(accounts.buyer)))
+  }
+  await screen.findByText('Payment Successful')
+  expect([route(), owedOn(deal)]).toEqual(['SendingEnquirySuccessScreen', 0])
+})
+
+test('a lost answer neither shows success nor lets anybody pay twice', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('Credit from Supplier')
+  makeTrouble(paths.payQuotaion, { lost: true, times: 1 })
+  await press('Proceed to Pay')
+  await screen.findByText(/The connection was lost/)
+  expect([route(), owedOn(deal)]).toEqual(['BunkerPaymentSelectScreen', 0])
+  await press('Check Now')
+  await screen.findByText('This order has been paid. Nothing more is due.')
+})
+
+test('a call that the network repeats pays once, and is no failure', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('Credit from Supplier')
+  const repeated = jest.spyOn(PaymentApi, 'pay').mockImplementationOnce(async (request) => {
+    await PaymentApi.pay(request)
+    return PaymentApi.pay(request)
+  })
+  await press('Proceed to Pay')
+  await screen.findByText('This order has been paid. Nothing more is due.')
+  repeated.mockRestore()
+})
+
+test('a call that never arrived can be sent again', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('Credit from Supplier')
+  makeTrouble(paths.payQuotaion, { cut: true, times: 1 })
+  await press('Proceed to Pay')
+  await press('Check Now')
+  await press('Proceed to Pay')
+  await screen.findByText('Payment Successful')
+})
+
+test('whoever leaves the page of the provider can still pay, also by another method', async () => {
+  atProvider = 'leave'
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('PayPal')
+  await press('Proceed to Pay')
+  await screen.findByText('This order has not been paid yet. You can pay it now.')
+  expect(owedOn(deal)).toBeGreaterThan(0)
+  atProvider = 'pay'
+  makeTrouble(paths.paypalConfirm, { cut: true, times: 1 })
+  await press('Proceed to Pay')
+  await press('Check Now')
+  await screen.findByText('Payment Successful')
+})
+
+test('the page says so when the order has another total by now', async () => {
+  const deal = unpaid('SS')
+  await openPayment('SS', deal, { feeAmount: 1500 })
+  await choose(CREDIT)
+  await press('Proceed to Pay')
+  await screen.findByText(/The new total is USD 1,800.00/)
+})
+
+test('another payment starts anew, also where one is open', async () => {
+  await openPayment('BU')
+  await choose('PayPal')
+  await openPayment('SS')
+  await screen.findByText('Cash on Delivery')
+  expect(screen.getByRole('radio', { name: 'PayPal' })).not.toBeChecked()
+  expect(screen.getByRole('checkbox')).not.toBeChecked()
+})

@@ -1,0 +1,129 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
+import { Loaded } from '@/components/page/Loaded'
+import { SingleAlert } from '@/core/feedback/alerts'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate, translateServerKeyWithDot } from '@/i18n/translate'
+import { money, sum } from '@/rfq'
+import { startMoneyAction } from '../code/moneyAction'
+import { FinanceApi } from '../FinanceApi'
+
+const refuse = (...keys: string[]) => SingleAlert.show({ msg: keys.map(translate).join('') })
+
+/** Pays an amount out to one of the company's bank accounts. */
+export class WithdrawStore {
+  currency = ''
+  accountName = ''
+  amount = ''
+  readonly currencies = new Loaded(FinanceApi.getWithdrawalCurrencies)
+  /** What the chosen currency has. Each forgets the former one's as soon as it is asked. */
+  readonly accounts = new Loaded(FinanceApi.getWithdrawalBankAccount)
+  readonly cash = new Loaded(FinanceApi.getCashBanlanceByCurrency)
+  readonly charge = new Loaded(FinanceApi.getWithdrawalFee)
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { currencies: false, accounts: false, cash: false, charge: false },
+      { autoBind: true },
+    )
+  }
+
+  get balance() {
+    return this.cash.data?.balance ?? '0.00'
+  }
+
+  /** As the server writes it: the currency's three letters and the amount. */
+  get fee() {
+    const { data, isEmpty } = this.charge
+    if (typeof data === 'string') return data
+    return this.currency && isEmpty ? '' : '0.00'
+  }
+
+  get feeValue() {
+    return MyParseFloat(this.fee.slice(3))
+  }
+
+  get final() {
+    return this.amount ? sum([this.amount, this.feeValue]) : 0
+  }
+
+  /** Without its balance and fee nobody can say what a withdrawal comes to. */
+  get isUnknown() {
+    return this.accounts.isError || this.cash.isError || this.charge.isError
+  }
+
+  chooseCurrency(currency: string) {
+    Object.assign(this, { currency, accountName: '', amount: '' })
+    return this.loadFigures()
+  }
+
+  chooseAccount(accountName: string) {
+    this.accountName = accountName
+  }
+
+  setAmount(amount: string) {
+    this.amount = amount
+  }
+
+  async loadFigures() {
+    const { currency, accounts } = this
+    if (!currency) return
+    void this.cash.load(currency)
+    void this.charge.load(currency)
+    await accounts.load(currency)
+    if (currency === this.currency && accounts.isError)
+      SingleAlert.show({ msg: translateServerKeyWithDot(accounts.errorMessage) })
+  }
+
+  /** The user has left the amount. */
+  checkAmount() {
+    if (!this.amount) return
+    const problem = !this.currency
+      ? 'payment_common_select_must_currency'
+      : this.cash.data && Number(this.amount) > Number(this.balance) && 'payment_withdrawal_less_balnace'
+    if (!problem) return
+    this.amount = ''
+    refuse(problem)
+  }
+
+  private get problem() {
+    if (!this.currency) return ['payment_common_please_select', 'cash_account_withdrawal_field1']
+    if (!this.accountName) return ['payment_common_please_select', 'cash_account_withdrawal_field2']
+    if (!(Number(this.amount) > 0)) return ['payment_common_please_input', 'cash_account_withdrawal_field4']
+    if (!this.cash.data || this.charge.isLoading || this.charge.isError)
+      return ['lang_Request_error_please_retry']
+    if (Number(this.amount) < this.feeValue) return ['payment_withdrawal_less']
+    return this.final > Number(this.balance) ? ['payment_withdrawal_total'] : undefined
+  }
+
+  async confirm(navigation: ScreenNavigation) {
+    if (this.problem) return refuse(...this.problem)
+    const { accountName, amount, currency } = this
+    const text = `${money(amount, currency)} → ${accountName}`
+    const title = translate('lang_payment_success_Withdrawal_title')
+    await startMoneyAction(navigation, {
+      data: { body: { accountName, amount, currency } },
+      summary: text,
+      title,
+      isPayment: true,
+      confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyWithdrawal({ ...body, otpCode, otpRef }),
+      open: () =>
+        navigation.navigate('FinanceOperationResultScreen', {
+          title,
+          text,
+          route: 'CreditSystemScreen',
+          type: 'withdrawal',
+        }),
+      finish: this.startAnew,
+    })
+  }
+
+  /** The same once more would be another withdrawal. */
+  private startAnew() {
+    runInAction(() => {
+      this.amount = ''
+    })
+    void this.loadFigures()
+  }
+}

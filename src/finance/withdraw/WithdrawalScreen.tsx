@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite'
+import { Keyboard, Text } from 'react-native'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { DealPage, InfoRows, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { AccountMenu } from '../accounts/AccountMenu'
+import { ChoiceRow } from '../accounts/ChoiceRow'
+import { paymentConfig } from '../accounts/menus'
+import { amountIn } from '../amountIn'
+import { WithdrawStore } from './WithdrawStore'
+
+const Figures = observer(function Figures({ store }: { store: WithdrawStore }) {
+  const { currency, amount, fee, final } = store
+  return (
+    <Section padded>
+      <InfoRows
+        rows={[
+          { leftText: translate('cash_account_withdrawal_field5'), rightText: fee },
+          {
+            leftText: translate('cash_account_withdrawal_field7'),
+            rightText: amountIn(currency, amount),
+          },
+          { isLine: true },
+          {
+            leftText: translate('cash_account_withdrawal_field8'),
+            rightText: amountIn(currency, final),
+            rightTextStyle: { fontWeight: '700' },
+          },
+        ]}
+      />
+    </Section>
+  )
+})
+
+/** Pays money of the cash account out to a bank account. */
+export default observer(function WithdrawalScreen({ navigation }: ScreenProps) {
+  const store = useWritten(() => new WithdrawStore())
+  useRefresh(() => store.currencies.load(), onOpen, onReturn(navigation))
+  const confirm = () => {
+    Keyboard.dismiss()
+    return store.confirm(navigation)
+  }
+  return (
+    <DealPage
+      title={translate('sidemenu_withdrawal')}
+      navigation={navigation}
+      renderRight={() => <AccountMenu data={paymentConfig.cash} currentScreen="WithdrawalScreen" />}
+      store={store.currencies}
+      onRefresh={store.loadFigures}
+      foot={<BottomButton title={translate('lang_Confirm')} onPress={confirm} />}
+    >
+      <Text style={textSmallGrey}>{translate('cash_account_withdrawal_instru')}</Text>
+      <Section>
+        <ChoiceRow
+          label={translate('cash_account_withdrawal_field1')}
+          title={translate('payment_common_select_currency')}
+          value={store.currency}
+          options={store.currencies.data}
+          onChoose={store.chooseCurrency}
+        />
+        <ChoiceRow
+          label={translate('cash_account_withdrawal_field2')}
+          value={store.accountName}
+          options={store.accounts.data}
+          onChoose={store.chooseAccount}
+        />
+        <FieldRow
+          label={translate('cash_account_withdrawal_field3')}
+          frame="line"
+          value={amountIn(store.currency, store.balance)}
+          error={store.isUnknown ? translate('lang_Request_error_please_retry') : undefined}
+          onPress={store.isUnknown ? () => void store.loadFigures() : undefined}
+        />
+        <FieldRow
+          label={translate('cash_account_withdrawal_field4')}
+          required
+          placeholder={translate('payment_common_please_input') + translate('cash_account_withdrawal_field4')}
+          input={{
+            decimals: 2,
+            value: store.amount,
+            clear: true,
+            onChangeText: store.setAmount,
+            onBlur: store.checkAmount,
+          }}
+        />
+      </Section>
+      <Figures store={store} />
+    </DealPage>
+  )
+})
