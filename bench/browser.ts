@@ -37,7 +37,9 @@ export async function newPhone(browser: Browser, baseURL?: string) {
 /** A phone that was started before: nothing asks for its language. */
 export async function openPhone(browser: Browser) {
   const page = await newPhone(browser)
-  await page.addInitScript(() => localStorage.setItem('HomeScreenAlertsStatus', '{"language":true}'))
+  await page.addInitScript(() =>
+    localStorage.setItem('HomeScreenAlertsStatus', '{"KEY_SET_PRIVACY_POLICY":true,"language":true}'),
+  )
   return page
 }
 

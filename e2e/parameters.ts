@@ -21,9 +21,19 @@ const request = {
 
 /** What the screens are opened with; a route that is missing here takes none. */
 export const parameters: Record<string, object> = {
-  CargoOperation: { naviCbfun() {} },
+  CargoOperation: { isSSCargo: false },
   AfterCreation: { rfqData: { rfqNo: 'BU000041' } },
   BuildRFQScreen: { Role: 'SS' },
+  BunkerPaymentSelectScreen: {
+    source: 'BU',
+    quotationId: '416685000000000012',
+    feeAmount: 384_630,
+    orderNo: 'BU000003',
+  },
+  BunkerOrderReviewScreen: {
+    params: { orderInfo: { id: '416685000000000066', rfqNo: 'BU000014', companyName: 'Tide and Anvil' } },
+  },
+  BunkerPortSelectList: { selectCallBack() {} },
   ChatGroupInfoScreen: { conversationId: '1740000000000000008', type: 0 },
   ChatHistoryScreen: {
     title: 'Chat History for Mara and Teo',
@@ -44,7 +54,7 @@ export const parameters: Record<string, object> = {
     },
   },
   EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
-  FuelRankAlter: { naviCbfun() {} },
+  FuelRankAlter: { alterFuel: 0 },
   ImageBrowser: {
     images: [{ url: `${SERVICES}/pictures/scene/600/400/Northern%20Light` }],
     index: 0,
@@ -63,6 +73,15 @@ export const parameters: Record<string, object> = {
     },
   },
   orderManagement: { Role: 'SS', RoleType: '0' },
+  newsDetail: {
+    title: 'Market',
+    data: {
+      id: '1',
+      subject: 'Capesize rates firm on iron ore demand',
+      content: 'Charterers took eleven vessels for December loading.',
+      createdDate: '2026-06-01T08:00:00',
+    },
+  },
   orderManagementDetails: { PARAMS_DATA: request },
   quotation: { QuotationId: '418383000000000008', Data: request },
   quotationList: { RfqNo: 'SS000003', Data: request },
@@ -74,6 +93,10 @@ export const parameters: Record<string, object> = {
     title: 'Sent Successfully',
     subtitle: 'We will handle it as soon as possible.',
     buttonText: 'Close',
+  },
+  SupplierOffersScreen: { item: { id: '416685000000000046' } },
+  SupplierOfferTermsScreen: {
+    offerDetailsParams: { offerStatus: 'Confirm', offerDetails: { quotationId: '416685000000000047' } },
   },
   SupplierSearching: { role: 'BU', matchParams: {} },
   SupplierSelecting: { role: 'BU' },

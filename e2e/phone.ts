@@ -4,7 +4,10 @@ import { SERVICES } from './addresses'
 
 /** What a start finds on the phone: the language question answered, and a user signed in when one is named. */
 export async function startAs(page: Page, email?: string, language = 'en') {
-  const stored: Record<string, unknown> = { HomeScreenAlertsStatus: { language: true }, language }
+  const stored: Record<string, unknown> = {
+    HomeScreenAlertsStatus: { KEY_SET_PRIVACY_POLICY: true, language: true },
+    language,
+  }
   if (email) {
     const reply = await page.request.post(`${SERVICES}/api/usercenter/u/v2/login?client=HRB-APP`, {
       data: { identifier: email, password: 'harbour-88' },

@@ -16,7 +16,10 @@ for (const language of languages) {
     test.setTimeout(120_000)
     await startAs(page, 'both@harborly.example', language)
     await page.waitForFunction(() => window.inside)
-    const routes = await page.evaluate(() => window.inside.routes)
+    // A quotation is written in the store of the page that opens it.
+    const routes = (await page.evaluate(() => window.inside.routes)).filter(
+      (name) => name !== 'quotationEdit',
+    )
     // These end the session when they open.
     const signIns = ['login', 'LoginWithOTPScreen']
     routes.sort((one, other) => signIns.indexOf(one) - signIns.indexOf(other))

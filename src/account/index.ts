@@ -1,6 +1,7 @@
 export { isLogin as TestLogin } from '@/common/access'
 export * from './constants'
-export { CountDownButton } from './phone/CountDownButton'
+export { CountDownButton, type CountDownHandle } from './phone/CountDownButton'
+export { VerificationCodeBoxes } from './phone/VerificationCodeBoxes'
 export { UserPhoto } from './profile/UserPhoto'
 export * from './session/userChecks'
 export { refuse } from './signin/afterSignIn'

@@ -1,6 +1,9 @@
+import type { ComponentType } from 'react'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { BizType, MessageTemplate } from './ChatConstants'
 import type { NotificationExtras } from './centre/notificationTargets'
+import type { CardChatMessage } from './embedded/cardMessages'
 import type { NotificationTypeEnum } from './notifications/NotificationStore'
 import type { ChatCard, ChatMessage, Conversation } from './records'
 
@@ -19,6 +22,14 @@ export type NotificationTarget = (extras: NotificationExtras) => RouteLink | und
 
 type OpenNegotiation = (conversation: Conversation) => RouteLink | undefined
 
+/** What a line adds to the chats about its deals: `lazy` components, since it is named at the start. */
+export interface DealInChat {
+  /** Above the messages: what the user can do with the deal. */
+  Bar: ComponentType<{ dealId: string; navigation: ScreenNavigation }>
+  /** An offer that was sent into the chat. */
+  Offer: ComponentType<{ message: CardChatMessage }>
+}
+
 /** The part that a line of business has in chats and notifications. */
 export interface LineInChat {
   /** The two letters by which servers name it. */
@@ -26,6 +37,7 @@ export interface LineInChat {
   tile?: { title: string }
   cards?: Partial<Record<CardCode, LineCard>>
   notifications?: Partial<Record<keyof typeof NotificationTypeEnum, NotificationTarget>>
+  dealChats?: Partial<Record<BizType, DealInChat>>
   /** For a line that negotiates on a screen of its own: the message centre opens it too. */
   negotiations?: Partial<Record<BizType, OpenNegotiation>>
 }
@@ -49,3 +61,4 @@ export const targetInLine = (kind?: string) =>
   find<NotificationTarget>(({ notifications = {} }) => notifications, kind)
 export const negotiationOfLine = (bizType?: string) =>
   find<OpenNegotiation>(({ negotiations = {} }) => negotiations, bizType)
+export const dealInChat = (bizType?: string) => find<DealInChat>(({ dealChats = {} }) => dealChats, bizType)

@@ -8,7 +8,13 @@ const { ManningAgency, ShipOwner } = BusinessType
 
 export const crewing: Line = {
   code: Role.Crewing,
-  tile: { title: 'HM_crewing', icon: blue(images.homeEntryPoint[4]), route: 'CrewingNavigator' },
+  tile: {
+    title: 'HM_crewing',
+    icon: blue(images.homeEntryPoint[4]),
+    route: 'CrewingNavigator',
+    // The list of crew CVs, as home lists number it.
+    params: { id: 10 },
+  },
   permissions: {
     [FunctionName.CrewingTrainingCoursesAddToCart]: permission(
       [ShipOwner, ManningAgency],

@@ -10,6 +10,7 @@ interface LineTile {
   title: string
   icon: PictureSource
   route: RouteFor
+  params?: object
 }
 
 /** A deal that waits for the user. What else it holds is the line's own. */

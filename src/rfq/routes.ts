@@ -68,5 +68,5 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     ProductItemScreen: () => import('./quotation/lines/ProductItemScreen'),
     PackageItemScreen: () => import('./quotation/lines/PackageItemScreen'),
   },
-  { closed: ['AfterCreation', 'attachmentManagement'] },
+  { closed: ['AfterCreation', 'attachmentManagement', 'quotationEdit'] },
 )

@@ -20,8 +20,10 @@ import type { useChat } from './useChat'
 interface ConversationProps {
   chat: ReturnType<typeof useChat>
   navigation: ScreenNavigation
-  /** Makes it the chat of a deal, which has cards of its own. */
+  /** Draws what a deal has written. */
   renderCard?: RenderCard
+  /** It stands under a deal, on its screen. */
+  isInDeal?: boolean
   /** Above the oldest message. */
   header?: ReactElement
   /** Where messages are written, when it is not the usual panel. */
@@ -33,6 +35,7 @@ export const Conversation = observer(function Conversation({
   chat: { store, voices, list },
   navigation,
   renderCard,
+  isInDeal,
   header,
   children,
 }: ConversationProps) {
@@ -59,6 +62,7 @@ export const Conversation = observer(function Conversation({
           chatStore={store}
           voices={voices}
           renderCard={renderCard}
+          isInDeal={isInDeal}
           header={header}
           onPress={() => panel.current?.closeRow()}
           onDrag={() => (panel.current ? panel.current.close() : Keyboard.dismiss())}

@@ -86,6 +86,7 @@ export interface MessageCellProps {
   chatStore: ChatStore
   voices: VoicePlayer
   renderCard?: RenderCard
+  isInDeal?: boolean
 }
 
 /** One message of the conversation. It draws again when this very message changes, and not for any other. */
@@ -96,6 +97,7 @@ export const MessageCell = observer(function MessageCell({
   chatStore,
   voices,
   renderCard,
+  isInDeal,
 }: MessageCellProps) {
   const bubble = useRef<View>(null)
   const { body, ext, status } = item
@@ -111,7 +113,6 @@ export const MessageCell = observer(function MessageCell({
   }
 
   const isOwn = item.direction !== MessageDirection.receive
-  const isDeal = renderCard !== undefined
   const isGroup = chatStore.type === ChatType.group
   const hasFailed = status === MessageStatus.failed
   const sender = chatStore.imUserMap.get(item.from)
@@ -136,7 +137,7 @@ export const MessageCell = observer(function MessageCell({
       avatar={isOwn ? currentUser.userInformation.userAvatar : sender?.userAvatarUrl}
       isContinued={continues(previous, item)}
       name={
-        (isGroup || isDeal) && !isOwn
+        (isGroup || isInDeal) && !isOwn
           ? `${sender?.imNickName ?? ext?.who?.imNickName ?? ''}${company}`
           : undefined
       }
@@ -147,7 +148,7 @@ export const MessageCell = observer(function MessageCell({
           ext?.status === CrewingStatus.PENDING_QUOTE &&
           translate('Crew_Manning_Your_crewing_request_has'),
         isOwn &&
-          (!isGroup || isDeal) &&
+          (!isGroup || isInDeal) &&
           !isRepeated &&
           status === MessageStatus.succeed &&
           translate(readMark(item)),
@@ -162,7 +163,7 @@ export const MessageCell = observer(function MessageCell({
             message={item}
             isOwn={isOwn}
             voices={voices}
-            canSave={!isDeal}
+            canSave={!isInDeal}
             onLongPress={openActions}
           />
         ) : (

@@ -56,6 +56,7 @@ interface MessageListProps {
   chatStore: ChatStore
   voices: VoicePlayer
   renderCard?: RenderCard
+  isInDeal?: boolean
   header?: ReactElement
   onPress: () => void
   onDrag: () => void
@@ -66,6 +67,7 @@ export const MessageList = observer(function MessageList({
   chatStore,
   voices,
   renderCard,
+  isInDeal,
   header,
   ...touches
 }: MessageListProps) {
@@ -84,6 +86,7 @@ export const MessageList = observer(function MessageList({
           chatStore={chatStore}
           voices={voices}
           renderCard={renderCard}
+          isInDeal={isInDeal}
         />
       )}
       header={header}

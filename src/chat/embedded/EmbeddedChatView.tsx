@@ -126,6 +126,7 @@ function DealConversation({ deal, conversation, navi, renderCustomView }: DealCo
       chat={chat}
       navigation={navi}
       renderCard={renderCard}
+      isInDeal
       header={<LoadEarlier chatStore={store} />}
     >
       <DealComposer chatStore={store} navi={navi} onSend={deal.Actions.onSend} />

@@ -54,14 +54,18 @@ export const chatStore = {
       }
     },
 
-    /** Prepares the chat about a supply, or leaves the screen when there is none. */
+    /** Prepares the chat about a supply and answers it, or leaves the screen when there is none. */
     async createOrderConversations(supplyId: string, goBack?: () => void) {
       const deal = new DealChatStore(false)
       put([...open, deal])
-      if (await deal.order.load(supplyId)) return deal.connect()
+      if (await deal.order.load(supplyId)) {
+        await deal.connect()
+        return deal
+      }
       put(open.filter((other) => other !== deal))
       Toast.fail(deal.order.errorMessage)
       goBack?.()
+      return undefined
     },
   },
 }

@@ -4,7 +4,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
-import { isSendKey } from '@/platform/keyboard'
+import { isSendKey } from '@/platform/sendKey'
 
 /** What is being written. Only this field draws again at a keystroke. */
 export interface Draft {

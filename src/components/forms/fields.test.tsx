@@ -139,15 +139,22 @@ test('a saved date opens as it is, and is judged when it is chosen anew or sent'
   const dates: FieldConfig[] = [
     { component: 'DatePickerItem', destKey: 'eta', earlyThan: 'etd', withTime: true },
     { component: 'DatePickerItem', destKey: 'etd', label: 'ETD', laterThan: 'eta', withTime: true },
-    { component: 'DatePickerItem', destKey: 'until', label: 'createrfq_common_validity_datetime', must },
+    {
+      component: 'DatePickerItem',
+      destKey: 'until',
+      label: 'createrfq_common_validity_datetime',
+      withTime: true,
+      must,
+    },
   ]
   const store = await draw(dates)
-  const saved = { eta: '10 May 2036 18:30', etd: '09 May 2036 06:00', until: '01 Jan 2020' }
+  const aMinuteAgo = new Date(Date.now() - 60_000).toISOString()
+  const saved = { eta: '10 May 2036 18:30', etd: '09 May 2036 06:00', until: aMinuteAgo }
   await act(async () => loadFields(store, dates, saved))
   expect(screen.getByText(saved.eta)).toBeTruthy()
   expect(alerts.open).toEqual([])
   await act(async () => void checkFields(store, dates))
-  expect(await alerted()).toContain('earlier than today')
+  expect(await alerted()).toContain('in the future')
   await fireEvent.press(screen.getByText('ETD'))
   await fireEvent.press(screen.getByText('OK'))
   expect(await alerted()).toBe('Please choose a correct End Date.')

@@ -138,7 +138,6 @@ export function FieldRow({
     styles.row,
     (hasContent || onPress) && styles.touchable,
     frame === 'line' && [styles.line, border],
-    disabled && !isOutside && styles.disabled,
     props.style,
   ]
   const body = (

@@ -22,5 +22,5 @@ export const BasicDataApi = {
     base.post<Data>(paths.queryLatestLangPackage, body, silent),
   fetchLanguageList: <Data = unknown>(body: object) => base.post<Data>(paths.getLanguageList, body, silent),
   queryConfigByName: (name: string) =>
-    base.get<ServerSetting>(paths.queryConfigByName, { parameters: { name }, loading: false }),
+    base.get<ServerSetting>(paths.queryConfigByName, { parameters: { name }, ...silent, background: true }),
 }

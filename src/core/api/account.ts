@@ -140,8 +140,12 @@ export const accountApi = {
     base.post(paths.imbrokerPushable, choice),
 
   versionCheckUpdate: (version: string) =>
-    business.get<Release>(pathOf(paths.versionControl, CLIENT, version), silent),
+    business.get<Release>(pathOf(paths.versionControl, CLIENT, version), { ...silent, background: true }),
   /** The same for the Android build of the China channel. */
   versionCheckUpdate2: (version: string) =>
-    base.get<Release>(paths.appUpgrade, { parameters: { platform: CLIENT, version }, ...silent }),
+    base.get<Release>(paths.appUpgrade, {
+      parameters: { platform: CLIENT, version },
+      ...silent,
+      background: true,
+    }),
 }

@@ -155,6 +155,8 @@ export interface SupplierChoice {
 type RequestDetails = Record<string, unknown>
 
 const unseen = { loading: false }
+/** The form has its user sign in again, and sends what was typed then. */
+const written = { background: true }
 /** Rows of the order list in one answer. */
 export const ORDER_PAGE = 10
 
@@ -174,8 +176,7 @@ export const rfqApi = {
   createRFQ: (details: RequestDetails, subCategory?: string, rfqId?: string) =>
     business.post<{ id?: string; rfqNo?: string; seqNum?: string }>(...rfqCall(details, subCategory, rfqId), {
       errors: false,
-      // The form has its user sign in again, and sends what was typed then.
-      background: true,
+      ...written,
     }),
   postJob: (job: object) => business.post(paths.postJob, job, { errors: false }),
   getRFQ: (rfqId: string) => business.get<RFQDetail>(paths.RFQ, { parameters: { rfqId }, ...unseen }),
@@ -225,9 +226,10 @@ export const rfqApi = {
   createQuotation: (rfqId: string, role: string, quotationId: string, details: object) =>
     business.post<{ id: string }>(paths.createQuotation, details, {
       parameters: { role, rfqId, quotationId },
+      ...written,
     }),
   editSendOffer: (rfqId: string, id: string, details: object) =>
-    business.post(paths.editSendOffer, { channel: 'HRB', platform: 'MOBILE', rfqId, id, details }),
+    business.post(paths.editSendOffer, { channel: 'HRB', platform: 'MOBILE', rfqId, id, details }, written),
   getQuotationToEditOfferByQuotationId: quotationRecord,
   putAcceptOffer: (quotationId: string) =>
     business.put(paths.acceptOffer, undefined, { parameters: { quotationId } }),

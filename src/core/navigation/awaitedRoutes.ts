@@ -1,5 +1,3 @@
-import type { ScreenNavigation } from './NavigationService'
-
 type Fields = Record<string, unknown>
 
 interface ToolParams {
@@ -7,27 +5,14 @@ interface ToolParams {
   action?: string
 }
 
-interface PaymentParams {
-  source: string
-  quotationId: string
-  feeAmount: number
-  currency?: string
-  ownerId?: string
-  orderNo?: string
-  /** For the button of the page that says it is paid. */
-  afterPayment(page: ScreenNavigation): void
-}
-
-/** A request, by the side that looks at it. */
 /**
  * Routes that are led to already, and open "ComingSoonScreen" until a business brings them. It then takes them out
  * of here, into its own `routes.ts`.
  */
 export interface AwaitedRoutes {
   // The first screen of each line of business.
-  BunkerNavigator: undefined
   CharteringNavigator: undefined
-  CrewingNavigator: undefined
+  CrewingNavigator: { id?: number } | undefined
   InsuranceHome: undefined
   MarineServiceNavigator: undefined
   PortAgencyNavigator: undefined
@@ -38,7 +23,7 @@ export interface AwaitedRoutes {
   // Tools.
   BalticDryIndexScreen: ToolParams | undefined
   BalticTankerIndexScreen: ToolParams | undefined
-  BunkerPriceScreen: ToolParams | undefined
+  BunkerPriceScreen: (ToolParams & { initialPage?: number }) | undefined
   DistanceTableScreen: ToolParams | undefined
   PastTransactions: ToolParams | undefined
   PDAEstimationScreen: ToolParams | undefined
@@ -48,13 +33,17 @@ export interface AwaitedRoutes {
   VesselValuation: ToolParams | undefined
 
   // What forms lead to.
-  BunkerPortSelectList: { selectCallBack(port: never): void }
   StandardAndLogisticTermsScreen: { title: string; urls: Record<string, string> }
   SupplySubmitRFQScreen: undefined
 
+  // Search, and what it and links from outside find.
+  HomeSearchScreen: undefined
+  productDetailNew: { product_id: string }
+  ShipSupplyFilterScreen: Fields
+  ShipSupplyProductDetailScreen: { item: Fields }
+  SNPVessselDetailScreenNew: { item: Fields }
+
   // Requests, quotations and orders.
-  BunkerPaymentSelectScreen: PaymentParams
-  BunkeringOrderDeliveryRecordScreen: { status: string; pageType: number; item: Fields }
   CharteringShipownerOffersScreen: { item: Fields; title?: string }
   EnquiryManagementScreen: undefined
   FleetManagementScreen: undefined
@@ -68,8 +57,45 @@ export interface AwaitedRoutes {
   RequestForQuotationScreen: { item: { id?: string } }
   SOConfirmFDAScreen: { editable?: boolean; isPayMow?: boolean; item: Fields }
   SOOfferListScreen: { status: string; item: Fields }
-  SupplierOffersScreen: { status: string; item: Fields }
   RFQDetailsScreen: { item: { id?: string } }
-  /** Pays from the company's accounts. */
-  TransactionRFQDetailScreen: { id: string; type?: number }
+
+  // The credit line.
+  AccountOverviewScreen: { data?: { titleKey?: string; currency: string; Balances: string }[] } | undefined
+  CreditActiveContactScreen: undefined
+  CreditAdditionalInfoScreen: undefined
+  CreditApplicationScreen: undefined
+  CreditBasicInfoScreen: undefined
+  CreditLimitResultScreen: {
+    title?: string
+    route: 'CreditApplicationScreen' | 'TemporaryCreditIncreaseScreen'
+  }
+  CreditRepaymentConfirmScreen: { type?: number; title?: string } | undefined
+  CreditRepaymentInfoScreen: undefined
+  CreditSubmissionSuccessScreen: undefined
+  CreditTransactionHistoryScreen: undefined
+  CreditUploadAttachmentsScreen: undefined
+  LedraScreen: undefined
+  Ledras: { Store: object }
+  MyLedraScreen: undefined
+  MyWalletScreen: undefined
+  RepaymentConfirmationPreparationScreen: undefined
+  RepaymentDetailsScreen: undefined
+  RepaymentListScreen: undefined
+  SendingEmailSuccessScreen: {
+    email: string
+    hint?: string
+    title?: string
+    routeNameForGoBack?: 'LedraScreen'
+  }
+  TemporaryCreditIncreaseScreen: undefined
+  TransactionsScreen: undefined
+
+  // Cash and finance accounts.
+  AllCurrenciesScreen: undefined
+  CashExchangeScreen: undefined
+  FinanceApplicationDetailsScreen: { id: string }
+  FinanceApplicationScreen: undefined
+  FinanceManagementScreen: { type?: number } | undefined
+  FinanceRepaymentScreen: undefined
+  SettlementListScreen: undefined
 }

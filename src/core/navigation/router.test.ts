@@ -25,6 +25,8 @@ const options = {
 const single = (payload: object) => ({ type: NAVIGATE_SINGLE, payload })
 const fromTop = (...myRoutes: unknown[]) => ({ type: PUSH_ROUTES_FROM_TOP, payload: { myRoutes } })
 
+const answer = () => {}
+
 function after(action: NavigationAction) {
   let state = router.getInitialState(options) as StackNavigationState<ParamListBase>
   for (const name of ['List', 'Form', 'Detail'])
@@ -63,6 +65,12 @@ test.each<[string, NavigationAction, string[], object]>([
     CommonActions.navigate('List'),
     ['Home', 'List'],
     { id: 1 },
+  ],
+  [
+    'opens a picker for each screen that asks, and leaves the one below to its own',
+    CommonActions.navigate('Form', { naviCbfun: answer }),
+    ['Home', 'List', 'Form', 'Detail', 'Form'],
+    { naviCbfun: answer },
   ],
 ])('%s', (_, action, names, params) => {
   const state = after(action)

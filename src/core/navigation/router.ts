@@ -76,6 +76,9 @@ function ofItsScreen(state: State, action: NavigationAction) {
   return holds(state as Nested, source) ? action : undefined
 }
 
+/** A picker answers the screen that has opened it. Another screen gets one of its own. */
+const isPicker = (params: unknown) => Object.values(params ?? {}).some((value) => typeof value === 'function')
+
 /** Adds the three actions that the platform's stack lacks to its own state function. */
 export function createGetStateForAction(base: StateFunction): StateFunction {
   return (state, action, options) => {
@@ -94,7 +97,7 @@ export function createGetStateForAction(base: StateFunction): StateFunction {
       }
       case 'NAVIGATE': {
         // Going to a screen that is open already returns to it, and without new parameters it keeps its own.
-        const { pop = true, merge = payload?.params === undefined } = payload ?? {}
+        const { pop = !isPicker(payload?.params), merge = payload?.params === undefined } = payload ?? {}
         return base(state, { ...action, payload: { ...payload, pop, merge } }, options)
       }
       case 'GO_BACK':

@@ -39,6 +39,8 @@ const outside = asBuilt({
   MAP_STYLE_URL: `${LOCAL_SERVER}/map/style.json`,
   IP_LOOKUP_URL: `${LOCAL_SERVER}/lookup/ip`,
   CITY_LOOKUP_URL: `${LOCAL_SERVER}/lookup/city`,
+  /** The page on which a user pays an order of the payment provider, whose id follows directly. */
+  PAYPAL_URL: `${LOCAL_SERVER}/paypal/`,
 })
 
 export const {
@@ -61,7 +63,7 @@ export const {
   CORPORATE_URL,
   appDomainPrefix,
 } = operator
-export const { MAP_STYLE_URL, IP_LOOKUP_URL, CITY_LOOKUP_URL } = outside
+export const { MAP_STYLE_URL, IP_LOOKUP_URL, CITY_LOOKUP_URL, PAYPAL_URL } = outside
 
 /** Hosts, with their port, that may be trusted with the session and with what a web page asks for. */
 export const OPERATOR_HOSTS = [

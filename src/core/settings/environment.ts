@@ -34,6 +34,7 @@ export const builtAddresses: Record<string, string | undefined> = {
   MAP_STYLE_URL: process.env.EXPO_PUBLIC_MAP_STYLE_URL,
   IP_LOOKUP_URL: process.env.EXPO_PUBLIC_IP_LOOKUP_URL,
   CITY_LOOKUP_URL: process.env.EXPO_PUBLIC_CITY_LOOKUP_URL,
+  PAYPAL_URL: process.env.EXPO_PUBLIC_PAYPAL_URL,
 }
 
 const DEFAULT_ENV = 'dev'

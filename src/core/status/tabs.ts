@@ -42,7 +42,11 @@ export const SNPTabArray = {
 } as const
 export const SNPTabbar = selected(SNPTabArray)
 
-export const BunkerTabArray = { homeTabBunker: 'homeTabBunker', buyTabBunker: 'buyTabBunker' } as const
+export const BunkerTabArray = {
+  homeTabBunker: 'homeTabBunker',
+  buyTabBunker: 'buyTabBunker',
+  sellTabBunker: 'sellTabBunker',
+} as const
 export const BunkerTabbar = selected(BunkerTabArray)
 
 export const PortAgencyTabArray = {

@@ -115,6 +115,7 @@ test.each([
 
   clearTrouble()
   send.mockClear()
+  makeTrouble(createRFQ, { delay: 500 })
   await press('Post')
   await fireEvent.press(screen.getByRole('button', { name: 'Post' }))
   await sent()

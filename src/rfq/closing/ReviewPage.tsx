@@ -16,8 +16,8 @@ import { DealPage } from '../page/DealPage'
 import { Section } from '../page/Section'
 import type { ReviewStore } from './ReviewStore'
 
-export interface ReviewPageProps<Subject> {
-  store: ReviewStore<Subject>
+export interface ReviewPageProps {
+  store: ReviewStore
   navigation: ScreenNavigation
   /** Of the arrow. The back key stays with the screen: in marine services it leads elsewhere. */
   onBack?: () => void
@@ -31,13 +31,13 @@ const RATINGS = [
   { kind: 'SERVICE', field: 'serviceRating', label: 'SS_customer_service' },
 ] as const
 
-export const ReviewPage = observer(function ReviewPage<Subject>({
+export const ReviewPage = observer(function ReviewPage({
   store,
   navigation,
   onBack,
   children,
-}: ReviewPageProps<Subject>) {
-  const { state, commonChange } = store
+}: ReviewPageProps) {
+  const { commonChange } = store
   return (
     <DealPage
       title={translate('SS_companyreview_ReviewText_label')}
@@ -47,8 +47,8 @@ export const ReviewPage = observer(function ReviewPage<Subject>({
       foot={
         <BottomButtonBar
           title={translate('SS_order_submit_review')}
-          disabled={!state.rating}
-          onPress={() => store.handleSubmitReview(navigation)}
+          disabled={!store.rating}
+          onPress={store.handleSubmitReview}
         />
       }
     >
@@ -62,7 +62,7 @@ export const ReviewPage = observer(function ReviewPage<Subject>({
             </Text>
             <Stars
               label={translate(label)}
-              value={state[field]}
+              value={store[field]}
               onChange={(value) => commonChange(kind, value)}
             />
           </View>
@@ -74,7 +74,7 @@ export const ReviewPage = observer(function ReviewPage<Subject>({
             accessibilityLabel={translate('MS_comments')}
             style={styles.comment}
             placeholder={translate('SS_review_placeholder')}
-            value={state.review ?? ''}
+            value={store.review}
             onChangeText={(text) => commonChange('REVIEW', text)}
           />
         </Section>
@@ -84,14 +84,14 @@ export const ReviewPage = observer(function ReviewPage<Subject>({
       </Spot>
       <Section padded>
         <Check
-          checked={state.anonymous}
+          checked={store.anonymous}
           label={translate('SS_review_anonymously')}
           onPress={store.toggleAnonymous}
         />
       </Section>
     </DealPage>
   )
-}) as <Subject>(props: ReviewPageProps<Subject>) => ReactNode
+})
 
 const styles = StyleSheet.create({
   rating: {

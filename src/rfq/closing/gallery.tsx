@@ -13,18 +13,18 @@ const navigation = {
   goBack: nothing,
   replace: nothing,
   addListener: () => nothing,
+  isFocused: () => true,
 } as unknown as ScreenNavigation
 
 function Review() {
-  const [store] = useState(() => {
-    const review = new ReviewStore<{ orderId: string }>({
-      send: async () => ({ errorCode: 0 }),
-      about: (order) => order,
-      sent: () => ({ onButtonPress: nothing }),
-    })
-    review.init({ orderId: '1' })
-    return review
-  })
+  const [store] = useState(
+    () =>
+      new ReviewStore({
+        about: {},
+        send: async () => ({ errorCode: 0 }),
+        sent: { onButtonPress: nothing },
+      }),
+  )
   return (
     <View style={{ height: 760, marginHorizontal: -12 }}>
       <ReviewPage store={store} navigation={navigation}>

@@ -3,16 +3,36 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 /** Codes of the businesses that have something paid. */
 export type PaymentSource = 'BU' | 'SS' | 'PA' | 'MS' | 'CTM' | 'CW'
 
-/** What is paid. */
+/** What is paid. A business may add fields of its own, for its way on. */
 export interface HandOff {
+  /** The quotation that was accepted; in ship supply the order. */
   quotationId: string
+  /** In ship supply, where it differs from the order that is paid. */
+  salesOrderId?: string
+  /** In `currency`. */
   feeAmount: number
+  /** US dollars without one. */
   currency?: string
   /** The company that is paid. */
   ownerId?: string
+  /** The number of the request. */
   orderNo?: string
-  /** What only some businesses have, also for the way back. */
-  [more: string]: unknown
+  /** The seller is the platform itself; with 1, some businesses ask for no proof of a transfer. */
+  isByHRB?: number | boolean
+  /** Ship supply: `feeAmount` in US dollars. */
+  grandTotalAmountUsd?: number
+  /** Ship supply: the term that the buyer's company has agreed, as a `PaymentType`. */
+  companyPaymentTerm?: string
+  /** "MS-DOWN" for the balance of an order that is partly paid. */
+  paymentDesc?: string
+  /** Port agency: the estimated costs, and not the final ones. */
+  isPDA?: boolean
+  /** Above the amounts. */
+  title?: string
+  /** What the page shows in place of `feeAmount`. */
+  moneyList?: { title: string; value: number }[]
+  /** Where a user goes who leaves without paying; else one screen back. */
+  goBackCallBack?(): void
 }
 
 /** The parameters of the payment page. */

@@ -159,14 +159,12 @@ export class DetailsStore {
     }
   }
 
-  /** Answers the id of what was sent. */
-  createQuotation = once(async (body: object) => {
+  async createQuotation(body: object) {
     const answer = await REVIZERodirad.createQuotation(this.rfqId, this.role, this.quotationId, body)
-    if (!isDone(answer)) return undefined
-    const id = answer.data?.id || this.quotationId
-    this.went(this.orderStatus, QuotationStatus.Sent.status, id)
-    return id
-  })
+    if (isDone(answer))
+      this.went(this.orderStatus, QuotationStatus.Sent.status, answer.data?.id || this.quotationId)
+    return answer
+  }
 
   /** A charter offer is written in the form of requests, and sent from there. */
   noteOffer(quotationId = '') {

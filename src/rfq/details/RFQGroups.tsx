@@ -115,8 +115,9 @@ const ProductsBody = observer(function ProductsBody({ group, role }: BodyProps) 
 })
 
 const TextsBody = ({ group }: BodyProps) =>
-  childrenOf<string>(group).map((text) => (
-    <Text key={text} selectable style={textNormalBlack}>
+  childrenOf<string>(group).map((text, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a text may come twice
+    <Text key={index} selectable style={textNormalBlack}>
       {text}
     </Text>
   ))

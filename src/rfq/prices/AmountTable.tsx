@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactElement, ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
-import { NumberBox } from '@/components/inputs/NumberBox'
+import { type ReactElement, type ReactNode, useRef } from 'react'
+import { StyleSheet, Text, type TextInput, View } from 'react-native'
+import { NumberBox, type NumberBoxProps } from '@/components/inputs/NumberBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -20,6 +20,8 @@ export interface AmountTableProps<Line> {
   /** The first one, which names the lines, is the widest. */
   columns: readonly AmountColumn<Line>[]
   lines: readonly Line[]
+  /** The return key leads from box to box, and from the last one here. */
+  onLast?(): void
   /** Subtotals, and what adds a line. */
   children?: ReactNode
 }
@@ -28,9 +30,22 @@ export interface AmountTableProps<Line> {
 export const AmountTable = observer(function AmountTable<Line extends object>({
   columns,
   lines,
+  onLast,
   children,
 }: AmountTableProps<Line>) {
+  const boxes = useRef<(TextInput | null)[]>([])
   if (!lines.length) return null
+  const boxAt = (place: number): Box => ({
+    ref: (box) => {
+      boxes.current[place] = box
+    },
+    onReturn: () => {
+      const next = boxes.current.slice(place + 1).find(Boolean)
+      if (next) next.focus()
+      else if (onLast) onLast()
+      else boxes.current[place]?.blur()
+    },
+  })
   return (
     <View>
       <View style={[styles.row, styles.head]}>
@@ -42,42 +57,77 @@ export const AmountTable = observer(function AmountTable<Line extends object>({
         ))}
       </View>
       {lines.map((line, index) => (
-        <AmountLine key={lineKey(line)} columns={columns} line={line} index={index} />
+        <AmountLine key={lineKey(line)} columns={columns} line={line} index={index} boxAt={boxAt} />
       ))}
       {children}
     </View>
   )
 }) as <Line extends object>(props: AmountTableProps<Line>) => ReactElement | null
 
+export interface AmountRowProps extends NumberBoxProps {
+  title: string
+}
+
+/** An amount that is typed under the lines, such as a charge. */
+export const AmountRow = observer(function AmountRow({ title, ...input }: AmountRowProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={[styles.cell, styles.name]}>{title}</Text>
+      <View style={styles.typed}>
+        <NumberBox accessibilityLabel={title} selectTextOnFocus {...input} style={styles.input} />
+      </View>
+    </View>
+  )
+})
+
+interface Box {
+  ref(box: TextInput | null): void
+  onReturn(): void
+}
+
 interface AmountLineProps<Line> {
   columns: readonly AmountColumn<Line>[]
   line: Line
   index: number
+  boxAt(place: number): Box
 }
 
 /** Observes its own amounts, so that a key typed in one line draws no other. */
-const AmountLine = observer(function AmountLine<Line>({ columns, line, index }: AmountLineProps<Line>) {
+const AmountLine = observer(function AmountLine<Line>({
+  columns,
+  line,
+  index,
+  boxAt,
+}: AmountLineProps<Line>) {
   return (
     <View style={styles.row}>
-      {columns.map(({ title, text, onType, decimals }, column) =>
-        onType ? (
+      {columns.map(({ title, text, onType, decimals }, column) => {
+        if (!onType)
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: columns never change places
+            <Text key={column} style={[styles.cell, column === 0 && styles.name]}>
+              {text(line, index)}
+            </Text>
+          )
+        const { ref, onReturn } = boxAt(index * columns.length + column)
+        return (
           // biome-ignore lint/suspicious/noArrayIndexKey: columns never change places
           <View key={column} style={styles.typed}>
             <NumberBox
+              ref={ref}
               accessibilityLabel={`${columns[0]?.text(line, index)}, ${title}`}
               value={text(line, index)}
               decimals={decimals}
               onChangeText={(typed) => onType(line, typed)}
+              selectTextOnFocus
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={onReturn}
               style={styles.input}
             />
           </View>
-        ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: columns never change places
-          <Text key={column} style={[styles.cell, column === 0 && styles.name]}>
-            {text(line, index)}
-          </Text>
-        ),
-      )}
+        )
+      })}
     </View>
   )
 }) as <Line>(props: AmountLineProps<Line>) => ReactElement

@@ -12,6 +12,7 @@ import { InfoRows } from '../record/InfoRows'
 import { AmountTable } from './AmountTable'
 import { CartLineRow } from './CartLineRow'
 import { money, sum } from './money'
+import { OfferComparison } from './OfferComparison'
 import { QuantityStepper } from './QuantityStepper'
 
 const nothing = () => {}
@@ -54,7 +55,29 @@ const Count = ({ start }: { start: number }) => {
   return <QuantityStepper value={count} onValueChange={(text, error) => !error && setCount(Number(text))} />
 }
 
+const offers = [
+  { name: 'Tide and Anvil Marine Supplies', vlsfo: 548, mgo: 702.5, total: 384_280 },
+  { name: 'Cormorant Point Bunkers', vlsfo: 551, mgo: 699, total: 386_110 },
+  { name: 'Lion City', vlsfo: 549.25, total: 357_012.5 },
+]
+
 export const samples: Record<string, () => ReactElement> = {
+  OfferComparison: () => (
+    <Section padded title={translate('BU_compare_offers')}>
+      <OfferComparison
+        offers={offers}
+        keyOf={({ name }) => name}
+        nameOf={({ name }) => name}
+        lines={[
+          { title: 'VLSFO', note: '400-650 MT', amount: ({ vlsfo }) => vlsfo },
+          { title: 'LSMGO', note: '20-40 MT', amount: ({ mgo }) => mgo },
+          { title: translate('BU_Est_Grand_Total'), amount: ({ total }) => total, isTotal: true },
+          { title: translate('BU_validity'), text: () => '2 days' },
+        ]}
+        onOpen={nothing}
+      />
+    </Section>
+  ),
   AmountTable: Costs,
   'CartLineRow, QuantityStepper': () => (
     <Section>

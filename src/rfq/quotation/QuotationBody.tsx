@@ -9,7 +9,7 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { openSent } from '../closing/sent'
+import { sendForm } from '../closing/sent'
 import { DetailsHeaderCard } from '../details/DetailsHeaderCard'
 import type { DetailsStore } from '../details/DetailsStore'
 import { DealBody } from '../page/DealPage'
@@ -58,12 +58,14 @@ export const QuotationBody = observer(function QuotationBody({
     const body = form.submit()
     if (!body) return showFault(form)
     if (!form.termsAgree) return askToAgree()
-    if (!(await store.createQuotation(body))) return
-    openSent(navigation, {
-      title: translate('lang_sent_successfully'),
-      buttonText: translate('lang_Done'),
-      onButtonPress: (page) => page.goBack(),
-    })
+    await sendForm(
+      () => store.createQuotation(body),
+      () => ({
+        title: translate('lang_sent_successfully'),
+        buttonText: translate('lang_Done'),
+        onButtonPress: (page) => page.goBack(),
+      }),
+    )
   }
   const accept = async () => {
     if (!store.quotationAgree) return askToAgree()

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { ActionButtons, type Actions } from '@/components/buttons/ActionBar'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textMiddleBlack } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
@@ -18,6 +19,7 @@ export interface PartyCardProps {
   /** Opens the deal chat; without it there is no chat button. */
   onChat?: () => unknown
   unread?: number | null
+  actions?: Actions
 }
 
 /** The company, or the person, on the other side of a deal. */
@@ -29,6 +31,7 @@ export const PartyCard = observer(function PartyCard({
   rows = [],
   onChat,
   unread,
+  actions = [],
 }: PartyCardProps) {
   return (
     <Section title={title} padded>
@@ -45,6 +48,11 @@ export const PartyCard = observer(function PartyCard({
           <InfoRows rows={rows} />
         </View>
       )}
+      {actions.some(Boolean) && (
+        <View style={styles.actions}>
+          <ActionButtons small actions={actions} />
+        </View>
+      )}
     </Section>
   )
 })
@@ -55,4 +63,11 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: AppDimens.space_2 },
   name: { ...textMiddleBlack, fontWeight: AppDimens.weight_600 },
   rows: { marginTop: AppDimens.space_min },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: AppDimens.space_min,
+    marginTop: AppDimens.space_min,
+  },
 })

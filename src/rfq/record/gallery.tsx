@@ -12,6 +12,7 @@ import { InfoRows, phoneRow } from './InfoRows'
 import { DetailRows } from './ItemInfoRow'
 import { OrderCardContent } from './OrderCardContent'
 import { PartyCard } from './PartyCard'
+import { StatusTag } from './StatusTag'
 import { HorizentalSteps, Steps } from './Steps'
 import { Timeline } from './Timeline'
 import { VesselInfoCard } from './VesselInfoCard'
@@ -27,6 +28,12 @@ const enquiry = [
 ]
 
 export const samples: Record<string, () => ReactElement> = {
+  StatusTag: () => (
+    <>
+      <Section title="BU000041" end={<StatusTag text="3 Quotation(s)" isNew />} padded />
+      <Section title="BU000042" end={<StatusTag text="Unpaid" isUrgent />} padded />
+    </>
+  ),
   'CollapsibleSection, DetailRows, VesselInfoCard': () => (
     <>
       <CollapsibleSection title="Enquiry Details">

@@ -12,6 +12,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
 import { images } from '@/components/look/images'
 import { SingleAlert } from '@/core/feedback/alerts'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import type { DateField, YearField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
@@ -31,8 +32,16 @@ import {
 
 type AnyDate = DateField | YearField
 
+const DAY = 86_400_000
+
 /** The date itself, from which the wheels start. */
 const cacheKey = (field: AnyDate) => `${keyOf(field)}_cache`
+
+/** Where the wheels start: suppliers need some time to answer. */
+function startOf(store: FormStore, field: AnyDate) {
+  const chosen = store.get<Date>(cacheKey(field)) || undefined
+  return isValidity(field) && !isStillValid(chosen) ? new Date(serverTime() + DAY) : chosen
+}
 
 const emptyDate = (field: AnyDate) => ({
   [keyOf(field)]: '',
@@ -89,7 +98,7 @@ interface DateRowProps {
 
 const DateRow = observer(function DateRow({ field, store, wheels, onPick }: DateRowProps) {
   const pick = async () => {
-    const defDate = store.get<Date>(cacheKey(field)) || undefined
+    const defDate = startOf(store, field)
     const date = await openDateWheels({ title: say(field.title) || nameOf(field), defDate, ...wheels() })
     if (date) onPick(date)
   }
@@ -120,7 +129,7 @@ export const DatePickerItem: Widget<DateField> = {
       wheels={() => ({
         mode: field.withTime ? 'datetime' : 'date',
         use12Hours: field.withTime,
-        minDate: new Date(),
+        minDate: new Date(serverTime()),
       })}
       onPick={(date) => pickDate(store, field, date)}
     />

@@ -33,6 +33,7 @@ export const payment = onFirstUse({
   enhanced_credit: () => blue(require('@mdi/svg/svg/trending-up.svg')),
   icon_paper_corner: () => own(require('@/resource/images/backgrounds/corner.svg')),
   icon_pending_approval: () => own(require('@/resource/images/scenes/waiting.svg')),
+  menu: () => white(require('@mdi/svg/svg/menu.svg')),
   paypal_payment_completed: () => own(require('@/resource/images/scenes/success.svg')),
   quick_approval: () => blue(require('@mdi/svg/svg/clock-fast.svg')),
   repaymentCreditRepayment: () => blue(require('@mdi/svg/svg/cash-refund.svg')),

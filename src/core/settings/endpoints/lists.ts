@@ -19,3 +19,6 @@ export const getCrewCVFilter = 'filter_new/crewing/cv'
 export const getCrewCourseFilter = 'filter_new/crewing/course'
 export const getCrewManningFilter = 'filter_new/crewing/manning'
 export const getCrewCenterFilter = 'filter_new/crewing/center'
+
+export const banners = 'banners'
+export const bannersCarousel = 'banners/carousel'

@@ -14,9 +14,9 @@ import type { QuotationRecord } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { CharteringOfferForm } from '../../build/forms/chartering'
+import { sendWritten } from '../../closing/sent'
 import { filesFault, verifyValidity } from '../edit/assembly'
 
 /** What an offer needs, in the order in which it is asked for, and how. */
@@ -63,8 +63,9 @@ export class CharterOffer {
       (msg) => SingleAlert.show({ msg }),
     )
     if (!this.form.check(check)) return
-    const { errorCode } = await REVIZERodirad.editSendOffer(this.rfqId, this.quotationId, this.details)
-    if (errorCode === ErrorCode.SUCCESS) Toast.success(translate('lang_sent_successfully'))
+    const { details } = this
+    const send = () => REVIZERodirad.editSendOffer(this.rfqId, this.quotationId, details)
+    if (await sendWritten(send)) Toast.success(translate('lang_sent_successfully'))
   })
 
   private take({ details = {} }: QuotationRecord) {

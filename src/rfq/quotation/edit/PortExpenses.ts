@@ -16,6 +16,8 @@ export interface ExpenseItem {
   title: string
   pdaUsd: string
   pdaLocal: string
+  /** Typed in dollars, which then stay whatever the rate. */
+  isInUsd?: boolean
 }
 
 export interface ExpenseGroup {
@@ -84,7 +86,7 @@ export class PortExpenses {
   }
 
   add(group: ExpenseGroup, title: string, amount: number) {
-    const item: ExpenseItem = { title, pdaUsd: String(amount), pdaLocal: '' }
+    const item: ExpenseItem = { title, pdaUsd: String(amount), pdaLocal: '', isInUsd: true }
     this.fillOther(item)
     group.items.push(item)
   }
@@ -106,24 +108,23 @@ export class PortExpenses {
     this.changeExpenseRate()
   }
 
-  /** The port asks for its own currency, so that stays. */
   changeExpenseRate() {
     for (const item of this.groups.flatMap(({ items }) => items)) this.fillOther(item)
   }
 
   typeLocal(item: ExpenseItem, text: string) {
-    item.pdaLocal = text
+    Object.assign(item, { pdaLocal: text, isInUsd: false })
     if (this.rate) item.pdaUsd = shownNumber(MyParseFloat(text) / this.rate)
   }
 
   typeUsd(item: ExpenseItem, text: string) {
-    item.pdaUsd = text
+    Object.assign(item, { pdaUsd: text, isInUsd: true })
     if (this.rate) item.pdaLocal = shownNumber(product(text, this.rate))
   }
 
   private fillOther(item: ExpenseItem) {
-    if (item.pdaLocal) this.typeLocal(item, item.pdaLocal)
-    else this.typeUsd(item, item.pdaUsd)
+    if (item.isInUsd) this.typeUsd(item, item.pdaUsd)
+    else this.typeLocal(item, item.pdaLocal)
   }
 
   calculatePortAgencySubTotal({ items }: ExpenseGroup) {

@@ -1,8 +1,8 @@
-import { newDate } from '@/common/dates'
 import { type Attachment, isUnderWay, isUnstored, storedFiles } from '@/common/files/attachments'
 import { MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import type { FormStore } from '@/components/forms/FormStore'
+import { isStillValid } from '@/components/forms/validity'
 import { translate } from '@/i18n/translate'
 import { priceFault } from '../../prices/limits'
 
@@ -61,7 +61,7 @@ export function verifyAttachment({
 /** What is wrong with the time until which a quotation holds. */
 export function verifyValidity(time?: string, label = translate('lang_Quotation_Validity')) {
   if (!time) return `${label} ${translate('can_not_be_null')}`
-  return newDate(time, true).getTime() > Date.now() ? undefined : translate('createrfq_validity_date_info')
+  return isStillValid(time) ? undefined : translate('createrfq_validity_date_info')
 }
 
 export const shownText = (form: FormStore, field: string) => form.get<string>(`${field}_display`)

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { FormFields } from '@/components/forms/FormWidgets'
+import { keyOf } from '@/components/forms/Widget'
 import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
 import type { DetailGroup } from '@/core/api/rfq'
 import { QuotationHeader } from '@/core/api/rfqCodes'
@@ -77,15 +78,18 @@ function GroupToWrite({
 const QuotationGroup = observer(function QuotationGroup(props: QuotationGroupProps) {
   const { group, line, editStore } = props
   const title = titleOf(group, line, Boolean(editStore))
-  if (editStore && group.group === Crew_Wages)
+  if (editStore && group.group === Crew_Wages) {
+    const fault = fieldsIn(group).map((field) => editStore.toldOf(keyOf(field)))
     return (
-      <CollapsibleSection title={title} isForm>
+      <CollapsibleSection title={title} isForm wanted={fault.find(Boolean)}>
         <GroupToWrite {...props} editStore={editStore} />
       </CollapsibleSection>
     )
+  }
   if (editStore) {
+    const items = childrenOf<object>(group)
     // A single field says by itself what it is.
-    const isNamed = fieldsIn(group).length !== 1 && !group.hideGroupHeader
+    const isNamed = !group.hideGroupHeader && !(items.length === 1 && items[0] && 'edit' in items[0])
     return (
       <Section title={isNamed ? title : undefined} required={isNamed && group.must}>
         <GroupToWrite {...props} editStore={editStore} />

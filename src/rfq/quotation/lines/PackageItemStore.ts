@@ -3,7 +3,7 @@ import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { priceFault } from '../../prices/limits'
 import { optionsOf } from '../options/optionsOf'
-import { DeliveryPackgeTypeList } from '../options/terms'
+import { DeliveryPackgeTypeList } from '../options/units'
 import { LineStore } from './LineStore'
 
 export const PackageItemKey = {

@@ -1,0 +1,79 @@
+import { Children, isValidElement, type ReactNode, useEffect, useRef, useState } from 'react'
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+
+export interface CarouselProps {
+  children: ReactNode
+  /** Of a page. */
+  width: number
+  /** How long a page stays, in milliseconds. */
+  autoplayTimeout: number
+  /** Room for the dots below the pages; without it they stand on them. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** Pages that turn by themselves while nobody holds them, and go on from the last to the first. */
+export function Carousel({ children, width, autoplayTimeout, style }: CarouselProps) {
+  const pages = Children.toArray(children).filter(isValidElement)
+  const count = pages.length
+  const scroll = useRef<ScrollView>(null)
+  const [place, setPlace] = useState(0)
+  const [isHeld, setHeld] = useState(false)
+  const page = place % count
+
+  useEffect(() => {
+    if (count < 2 || isHeld) return
+    const turn = () => scroll.current?.scrollTo({ x: (page + 1) * width, animated: true })
+    const timer = setInterval(turn, autoplayTimeout)
+    return () => clearInterval(timer)
+  }, [count, isHeld, page, width, autoplayTimeout])
+
+  if (count < 2) return pages
+  const follow = (x: number) => {
+    setPlace(Math.max(0, Math.round(x / width)))
+    // The first page stands once more behind the last one; from there it starts anew, unseen.
+    if (x >= count * width - 1) scroll.current?.scrollTo({ x: 0, animated: false })
+  }
+  return (
+    <View style={style}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        style={{ width }}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        onTouchStart={() => setHeld(true)}
+        onTouchEnd={() => setHeld(false)}
+        onTouchCancel={() => setHeld(false)}
+      >
+        {pages.map((child, index) => (
+          <View key={child.key} style={{ width }} aria-hidden={index !== page}>
+            {child}
+          </View>
+        ))}
+        <View style={{ width }} aria-hidden>
+          {pages[0]}
+        </View>
+      </ScrollView>
+      <View style={styles.dots} pointerEvents="none">
+        {pages.map((child, index) => (
+          <View key={child.key} style={[styles.dot, index === page && styles.active]} />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  dots: {
+    position: 'absolute',
+    bottom: 6,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 4,
+  },
+  dot: { width: 6, height: 3, borderRadius: 1.5, backgroundColor: AppColors.textWhite40 },
+  active: { backgroundColor: AppColors.white },
+})
