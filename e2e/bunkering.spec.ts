@@ -1,48 +1,25 @@
-import type { Browser, Page } from '@playwright/test'
-import { textsIn } from '@services/market/texts'
+import type { Page } from '@playwright/test'
 import type { OfferEntry } from '@/bunkering/records'
 import { parseReply } from '@/core/request/parseReply'
-import { SERVICES, SITE } from './addresses'
+import { SERVICES } from './addresses'
+import { handsOn as handsIn, secondPhone } from './hands'
 import { expect, startAs, test } from './phone'
 
 const BUYER = 'buyer@harborly.example'
 const HOUR = 3_600_000
 
-/** What somebody does on a phone, by the keys of its texts. Pages below keep theirs, so the last one counts. */
-function handsOn(page: Page, language = 'en') {
-  const say = textsIn(language)
+function handsOn(page: Page, language?: string) {
+  const hands = handsIn(page, language)
   return {
-    page,
-    say,
-    press: (key: string) =>
-      page
-        .getByRole('button', { name: say(key), exact: true })
-        .last()
-        .click(),
-    choose: (key: string) =>
-      page
-        .getByRole('tab', { name: new RegExp(say(key)) })
-        .last()
-        .click(),
-    type: (label: string, text: string) => page.getByLabel(label, { exact: true }).last().fill(text),
-    sees: (text: string | RegExp) =>
-      expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible(),
+    ...hands,
     async openOrders(side: 'BU_buy_order' | 'BU_sell_order') {
       await page.waitForFunction(() => window.inside)
       await page.evaluate(() => void window.inside.navigate('BunkerNavigator'))
-      await this.choose(side)
+      await hands.choose(side)
     },
   }
 }
 type Hands = ReturnType<typeof handsOn>
-
-async function startSupplier(browser: Browser) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, baseURL: SITE })
-  const page = await context.newPage()
-  page.setDefaultTimeout(10_000)
-  await startAs(page, 'supplier@harborly.example')
-  return handsOn(page)
-}
 
 /** From a price to the page of the enquiry. Answers its number and who was asked. */
 async function enquire({ page, say, press, type }: Hands, guestEmail?: string) {
@@ -87,7 +64,7 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
   const others = asked.filter(({ companyName }) => !companyName?.startsWith('Tide'))
   for (const entry of others.slice(0, 2)) await offer(page, entry, 560)
 
-  const supplier = await startSupplier(browser)
+  const supplier = handsOn(await secondPhone(browser, 'supplier@harborly.example'))
   await supplier.openOrders('BU_sell_order')
   await supplier.page.getByText(number).last().click()
   await supplier.type('VLSFO, Unit price (USD/MT)', '555')

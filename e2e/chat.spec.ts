@@ -1,10 +1,11 @@
-import type { Browser, Page } from '@playwright/test'
-import { SITE } from './addresses'
+import type { Page } from '@playwright/test'
+import { secondPhone } from './hands'
 import { expect, startAs, test } from './phone'
 
-async function openChatWith(page: Page, name: RegExp) {
+/** Other tests write in groups with the same people, so the whole title counts. */
+async function openChatWith(page: Page, name: string) {
   await page.getByRole('tab', { name: 'Messages' }).click()
-  await page.getByText(name).first().click()
+  await page.getByText(name, { exact: true }).first().click()
   await expect(page.getByRole('textbox', { name: 'Type a message here' })).toBeVisible()
 }
 
@@ -16,23 +17,13 @@ async function write(page: Page, text: string) {
 /** A message in the open chat; the conversation list behind it shows the latest one too. */
 const bubble = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
 
-async function secondPhone(browser: Browser, email: string) {
-  const context = await browser.newContext({
-    viewport: { width: 375, height: 812 },
-    baseURL: SITE,
-  })
-  const page = await context.newPage()
-  await startAs(page, email)
-  return page
-}
-
 test('buyer and supplier negotiate, and both find everything after a restart', async ({ page, browser }) => {
   test.setTimeout(60_000)
   const price = `USD ${Date.now() % 100_000} alongside`
   await startAs(page, 'buyer@harborly.example')
   const supplier = await secondPhone(browser, 'supplier@harborly.example')
-  await openChatWith(page, /Teo Kai Wen/)
-  await openChatWith(supplier, /Mara Lindqvist/)
+  await openChatWith(page, 'Teo Kai Wen')
+  await openChatWith(supplier, 'Mara Lindqvist')
 
   await write(page, `Can you do ${price}?`)
   await expect(bubble(supplier, `Can you do ${price}?`)).toBeVisible()
@@ -50,8 +41,8 @@ test('buyer and supplier negotiate, and both find everything after a restart', a
   await expect(supplier.getByRole('button', { name: 'Photo' })).toHaveCount(before + 1)
 
   for (const [phone, partner] of [
-    [page, /Teo Kai Wen/],
-    [supplier, /Mara Lindqvist/],
+    [page, 'Teo Kai Wen'],
+    [supplier, 'Mara Lindqvist'],
   ] as const) {
     await phone.reload()
     await openChatWith(phone, partner)
@@ -68,8 +59,8 @@ test('what is written without a network goes out once when it is back', async ({
   const text = `Laycan ${Date.now()}`
   await startAs(page, 'buyer@harborly.example')
   const supplier = await secondPhone(browser, 'supplier@harborly.example')
-  await openChatWith(supplier, /Mara Lindqvist/)
-  await openChatWith(page, /Teo Kai Wen/)
+  await openChatWith(supplier, 'Mara Lindqvist')
+  await openChatWith(page, 'Teo Kai Wen')
   await context.setOffline(true)
   await write(page, text)
   await expect(bubble(page, text)).toHaveCount(1)

@@ -58,6 +58,7 @@ const samples: Record<string, () => ReactElement> = {
 
 /** Parameters that cannot come from outside the page. */
 const made: Record<string, () => object> = {
+  BunkerPortSelectList: () => ({ selectCallBack() {} }),
   attachmentManagement() {
     const files = new DocumentsStore()
     const note = { uri: 'note', name: 'Delivery note.pdf', type: 'application/pdf', size: 420_000 }

@@ -5,6 +5,7 @@ const tab = (name: string) => ({ name, exact: true })
 
 test('a new user chooses a language and finds it again after a restart', async ({ page }) => {
   await page.goto('/')
+  await page.getByRole('button', { name: 'Agree and Continue' }).click()
   await page.getByRole('button', { name: '简体中文' }).click()
   await expect(page.getByRole('tab', tab('首页'))).toBeVisible()
   await page.reload()

@@ -33,7 +33,6 @@ export const parameters: Record<string, object> = {
   BunkerOrderReviewScreen: {
     params: { orderInfo: { id: '416685000000000066', rfqNo: 'BU000014', companyName: 'Tide and Anvil' } },
   },
-  BunkerPortSelectList: { selectCallBack() {} },
   ChatGroupInfoScreen: { conversationId: '1740000000000000008', type: 0 },
   ChatHistoryScreen: {
     title: 'Chat History for Mara and Teo',
@@ -54,6 +53,11 @@ export const parameters: Record<string, object> = {
     },
   },
   EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
+  FinanceOperationResultScreen: {
+    title: 'Successful Withdrawal',
+    text: 'USD 1,200.00',
+    route: 'CreditSystemScreen',
+  },
   FuelRankAlter: { alterFuel: 0 },
   ImageBrowser: {
     images: [{ url: `${SERVICES}/pictures/scene/600/400/Northern%20Light` }],

@@ -16,9 +16,10 @@ for (const language of languages) {
     test.setTimeout(120_000)
     await startAs(page, 'both@harborly.example', language)
     await page.waitForFunction(() => window.inside)
-    // A quotation is written in the store of the page that opens it.
+    // These go on with what the page before them holds.
+    const continued = ['quotationEdit', 'verifyOTPCodeScreen']
     const routes = (await page.evaluate(() => window.inside.routes)).filter(
-      (name) => name !== 'quotationEdit',
+      (name) => !continued.includes(name),
     )
     // These end the session when they open.
     const signIns = ['login', 'LoginWithOTPScreen']

@@ -32,7 +32,7 @@ import { verification } from './verification'
 /** Stands in for the operator's servers: the same handlers answer tests in the process and a browser on loopback. */
 export const services = new Hono()
 
-services.use(cors({ origin: (origin) => origin, exposeHeaders: ['authorization'] }))
+services.use(cors({ origin: (origin) => origin, exposeHeaders: ['authorization', 'date'] }))
 services.route('/', control)
 services.route('/', operator)
 

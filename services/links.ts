@@ -51,6 +51,12 @@ links.get('/credit/:key', (c) => {
   return page(c, 'Your credit line is open.')
 })
 
+for (const [path, text] of [
+  ['/hrbh5/aboutus', 'Who Harborly is stands here.'],
+  ['/hrbh5/Rating', 'Here users rate Harborly.'],
+] as const)
+  links.get(path, (c) => page(c, text))
+
 /** What the terms say is the operator's business. */
 for (const terms of [
   '/docs/terms/tnc',

@@ -15,11 +15,11 @@ const messagesOf = (c: Context) => {
   return notifications.filter(({ userId }) => userId === user.id)
 }
 
-/** As they are read: in the language of the call. */
+/** As they are read. This service's calls name no language, so its user's other calls do. */
 const shownTo = (c: Context) =>
   messagesOf(c).map(({ content, ...message }) => ({
     ...message,
-    content: typeof content === 'string' ? content : content(c.req.header('language')),
+    content: typeof content === 'string' ? content : content(userOf(c).language),
   }))
 
 const unread = (c: Context) => {

@@ -37,7 +37,9 @@ export async function callerOf(c: Context) {
 }
 
 export const recognise: MiddlewareHandler = async (c, next) => {
-  c.set('user', await callerOf(c))
+  const user = await callerOf(c)
+  if (user) user.language = c.req.header('language') ?? user.language
+  c.set('user', user)
   await next()
 }
 

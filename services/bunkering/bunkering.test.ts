@@ -103,7 +103,7 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
 
   const delivery = { rfqId, details: { productList: [{ actualQty: 190 }], extraCost: 50 } }
   expect((await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)).errorCode).toBe(0)
-  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'DELIVERED', quotation: 95_050 }])
+  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'DELIVERED', finalActualAmount: 95_050 }])
   expect((await buyer.put(`${BASE_URL}${paths.closeOrder}/${id}`)).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['X: Z', 'X: Z'])
 

@@ -1,6 +1,6 @@
 import type { ChatCard } from '@/chat/records'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
-import type { Deal } from '../market/deals'
+import { bidsOf, type Deal, since } from '../market/deals'
 import type { SharedRow } from '../market/kinds'
 import { sceneOf } from '../pictures'
 import { enquiryRecord, ORDERED } from './records'
@@ -16,9 +16,12 @@ export function taskOf(deal: Deal) {
   if (!subType) return
   const { vesselName, optPortName, eta, etd, productList } = enquiry.details
   const grades = productList.map(({ grade }) => grade)
+  const record = enquiryRecord(enquiry)
+  const delivered = bidsOf(enquiry).find(({ status }) => status === 'V')
+  const delivery = delivered && { deliveryTime: since(delivered), finalActualAmount: record.quotation }
   return {
     type: 'BU',
-    details: { ...enquiryRecord(enquiry), subType, vesselName, portName: optPortName, eta, etd, grades },
+    details: { ...record, subType, vesselName, portName: optPortName, eta, etd, grades, ...delivery },
   }
 }
 

@@ -20,6 +20,8 @@ export interface User {
   /** May sign in: who registered by e-mail alone confirms the address first. */
   isActive: boolean
   mustRenewPassword?: boolean
+  /** Of the last call that named one. */
+  language?: string
   /** The hash; a sample account has none until its password is changed. */
   password?: string
 }
@@ -34,6 +36,7 @@ export const accounts = {
   cargoOwner: 'cargo@harborly.example',
   suspended: 'suspended@harborly.example',
   newcomer: 'newcomer@harborly.example',
+  manning: 'manning@harborly.example',
 }
 
 const OWNERS: [string, string, string?][] = [
@@ -43,6 +46,7 @@ const OWNERS: [string, string, string?][] = [
   [accounts.cargoOwner, 'Ilse Baumgartner', 'Saltgrass'],
   [accounts.suspended, 'Nikos Vardalis', 'Pale Harbour'],
   [accounts.newcomer, 'Priya Raman'],
+  [accounts.manning, 'Jun Reyes', 'Seven Ropes'],
 ]
 
 export const users = sampleList(() =>

@@ -8,13 +8,13 @@ import { NotificationEvent } from './ChatConstants'
 import { ChatListStore } from './ChatListStore'
 import { myChatId } from './chatAccount'
 import { ChatManager } from './client/ChatManager'
-import { MessageType, ReplyCode } from './client/IMConstant'
+import { MessageType } from './client/IMConstant'
 import { compressed, mediaBody, pickDocument, pickPhotosAndVideos } from './messages/attachments'
 import { cardText } from './messages/cardText'
 import { isVideo, refusalOfSize } from './messages/limits'
 import { isSameMessage } from './messages/messageList'
 import { outbox } from './messages/Outbox'
-import { tellOfRecall } from './messages/refusals'
+import { recalls } from './messages/Recalls'
 import type { ChatOptions } from './messages/ShownMessages'
 import { WrittenMessages } from './messages/WrittenMessages'
 import type { ChatCard, ChatMessage, ChatNotice, ConversationRecord } from './records'
@@ -165,21 +165,17 @@ export class ChatStore extends WrittenMessages {
   // What can be done with a message
 
   recallMessage = async (id?: string) => {
-    const messageId = this.serverIdOf(id)
-    if (!messageId) return
-    const codeOf = ({ code }: { code?: unknown }) => Number(code ?? 0)
-    const recalled = ChatManager.recallMessage(this.conversationId, this.type, messageId)
-    const code = await recalled.then(codeOf, (error) => codeOf(error) || ReplyCode.forbidden)
-    if (code !== 0) return tellOfRecall({ code })
-    this.remove(messageId, false)
-    const who = ChatListStore.getIMUserIDAndNickName(this.conversationMembers)
-    await this.sendNotificationMessage({ event: NotificationEvent.MESSAGE_RECALLED, who })
+    const message = this.find(id)
+    if (message?.messageId) await recalls.recall({ ...message, ext: this.extFor('Card') })
+    else if (message) outbox.takeBack(message)
   }
 
   /** For this user alone. */
   deleteMessage = async (id?: string) => {
-    const messageId = this.serverIdOf(id)
-    if (!messageId) return
+    const message = this.find(id)
+    if (!message) return
+    const { messageId } = message
+    if (!messageId) return outbox.takeBack(message)
     const deleted = ChatManager.deleteMessage(this.conversationId, this.type, messageId)
     const isDone = await deleted.then(
       ({ code }) => Number(code ?? 0) === 0,
@@ -187,13 +183,6 @@ export class ChatStore extends WrittenMessages {
     )
     if (isDone) this.remove(messageId, true)
     else Toast.fail(translate('lang_Request_error_please_retry'))
-  }
-
-  /** The server's id of a message. One that is on its way has none: it is taken back, and reaches nobody. */
-  private serverIdOf(id?: string) {
-    const message = this.find(id)
-    if (message && !message.messageId) outbox.takeBack(message)
-    return message?.messageId
   }
 
   transmitMessage = (message?: ChatMessage) => {

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import utc from 'dayjs/plugin/utc'
 import { isChinese } from '@/core/language/language'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { EMPTY_PLACEHOLDER, isEmpty } from './emptiness'
 
@@ -123,7 +124,7 @@ export function getDateWithoutTz(date: DateValue, year?: number | string) {
   return write(year === undefined ? read(date).utc() : read(date).year(Number(year)), DATE_WITH_T)
 }
 
-const untilThen = (time: DateValue) => read(time, true).valueOf() - Date.now()
+const untilThen = (time: DateValue) => read(time, true).valueOf() - serverTime()
 
 export const getDayDifference = (time: DateValue) => Math.trunc(untilThen(time) / DAY)
 export const getHourDifference = (time: DateValue) => Math.trunc(untilThen(time) / HOUR)

@@ -8,15 +8,8 @@ class Home {
   /** The operator can switch the vessel search off. */
   showVesselSearchEntrance = true
 
-  /** The card with the tools lies over the tabs. */
-  isToolsOpen = false
-
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
-  }
-
-  setToolsOpen(isOpen: boolean) {
-    this.isToolsOpen = isOpen
   }
 
   async loadSettings() {

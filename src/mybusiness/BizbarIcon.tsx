@@ -18,13 +18,24 @@ interface Props {
   /** Above 0 it shows as a badge. */
   count?: number
   iconStyle?: StyleProp<ImageStyle>
+  /** Of the ground behind the icon. */
+  pictureStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
   onPress: () => void
 }
 
 /** An entry of the bars that lead into tools and businesses: a picture with its caption below. */
-export function BizbarIcon({ icon, text, count = 0, iconStyle, textStyle, style, onPress }: Props) {
+export function BizbarIcon({
+  icon,
+  text,
+  count = 0,
+  iconStyle,
+  pictureStyle,
+  textStyle,
+  style,
+  onPress,
+}: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -33,7 +44,12 @@ export function BizbarIcon({ icon, text, count = 0, iconStyle, textStyle, style,
       onPress={onPress}
       style={[styles.entry, style]}
     >
-      <BadgeIcon icon={icon} badgeValue={count} iconStyle={[styles.icon, iconStyle]} style={styles.picture} />
+      <BadgeIcon
+        icon={icon}
+        badgeValue={count}
+        iconStyle={[styles.icon, iconStyle]}
+        style={[styles.picture, pictureStyle]}
+      />
       <Text style={[styles.text, textStyle]} numberOfLines={2}>
         {text}
       </Text>

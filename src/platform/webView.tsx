@@ -4,6 +4,8 @@ import { WebView } from 'react-native-webview'
 export interface WebFrameHandle {
   /** Runs in the page. A browser lets nothing into the page of another site: there the message is posted to it. */
   run(script: string, message?: object): void
+  /** To the page before. */
+  back(): void
 }
 
 export interface WebFrameProps {
@@ -18,6 +20,8 @@ export interface WebFrameProps {
   onLoadStart?(address: string): void
   onProgress?(): void
   onLoadEnd?(address: string): void
+  /** Whether there is a page before. A browser keeps that to itself. */
+  onHistory?(canGoBack: boolean): void
   /** Stands in the place of a page that did not load. A browser says so itself. */
   renderFailed(reload: () => void): ReactElement
 }
@@ -28,7 +32,10 @@ export const isFramed = false
 /** A web page. What it stores goes with it. */
 export function WebFrame({ ref, url, script, mayOpen, renderFailed, ...on }: WebFrameProps) {
   const view = useRef<WebView>(null)
-  useImperativeHandle(ref, () => ({ run: (text) => view.current?.injectJavaScript(text) }))
+  useImperativeHandle(ref, () => ({
+    run: (text) => view.current?.injectJavaScript(text),
+    back: () => view.current?.goBack(),
+  }))
   return (
     <WebView
       ref={view}
@@ -45,6 +52,7 @@ export function WebFrame({ ref, url, script, mayOpen, renderFailed, ...on }: Web
       onLoadStart={({ nativeEvent }) => on.onLoadStart?.(nativeEvent.url)}
       onLoadProgress={on.onProgress}
       onLoadEnd={({ nativeEvent }) => on.onLoadEnd?.(nativeEvent.url)}
+      onNavigationStateChange={({ canGoBack }) => on.onHistory?.(canGoBack)}
       renderError={() => renderFailed(() => view.current?.reload())}
       style={{ backgroundColor: 'transparent' }}
     />

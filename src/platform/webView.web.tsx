@@ -9,6 +9,7 @@ export function WebFrame({ ref, url, onMessage, onLoadEnd }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   useImperativeHandle(ref, () => ({
     run: (_script, message) => frame.current?.contentWindow?.postMessage(message, '*'),
+    back: () => {},
   }))
 
   const take = useEffectEvent(({ source, data, origin }: MessageEvent) => {

@@ -103,6 +103,7 @@ test.each<[string, Name[], Step, RegExp | undefined]>([
   ['a price has to be there', [], offering({ totalQuotationAmount: 0 }), /price/],
   ['nobody is interested after an offer', ['offer'], steps.interest, /too late/],
   ['only what was offered can be accepted', ['interest'], steps.accept, /too late/],
+  ['nor a new price that the buyer has not read', ['offer', 'offer'], steps.accept, /has changed/],
   ['a second acceptance', ['offer', 'accept'], steps.accept, undefined],
   [
     'no new price after the acceptance',

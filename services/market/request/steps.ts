@@ -1,7 +1,7 @@
 import { BizType } from '@/chat/ChatConstants'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { Role } from '@/core/roles/roles'
-import { bidsOf, type Deal, requestOf, since } from '../deals'
+import { bidsOf, type Deal, requestOf, since, timeOf } from '../deals'
 import { type DealChat, kinds, type SharedRow, type Step } from '../kinds'
 import { NOT_PAYABLE } from '../payments'
 import { DAY, readTime } from '../times'
@@ -122,6 +122,8 @@ const bidSteps: Record<string, Step> = {
     to: 'A',
     request: 'A',
     bids: 'lose',
+    refuse: (bid) =>
+      bid.unseen.buyer && timeOf(bid, 'requote') ? 'The supplier has changed this offer' : undefined,
     // The buyer's own notice opens the list in which an order is paid and confirmed.
     tells: { seller: 'Quotation_Appointed', buyer: 'Quotation_Countered' },
   },

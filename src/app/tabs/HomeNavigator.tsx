@@ -6,11 +6,12 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { ChatListStore, NotificationStore } from '@/chat'
 import { afterDrawing } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
+import { Overlay } from '@/components/overlay/overlays'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
-import { HomeStore, SERVICESCENTER, ToolsTabPage } from '@/home'
+import { SCROLL_TO_TOP, SERVICESCENTER } from '@/home'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { TabBar } from './TabBar'
 
@@ -23,6 +24,8 @@ const screens: Record<TabId, ComponentType<ScreenProps>> = {
   accountTab: lazy(patiently(() => import('@/mybusiness/me/MeScreen'))),
 }
 
+const ToolsTabPage = lazy(patiently(() => import('@/home/tools/ToolsTabPage')))
+
 const select = (id: string) =>
   runInAction(() => {
     HomeTabbar.selectedTab = id
@@ -31,7 +34,7 @@ const select = (id: string) =>
 /** The first screen: five places at the bottom, of which the middle one opens the tools. */
 export default observer(function HomeNavigator(props: ScreenProps) {
   const { navigation } = props
-  const { isToolsOpen: toolsOpen, setToolsOpen } = HomeStore
+  const [toolsOpen, setToolsOpen] = useState(false)
   const insets = useSafeAreaInsets()
   const selected = (HomeTabbar.selectedTab ?? HomeTabArray.homeTab) as TabId
   // A tab's screen is made when it is first chosen, and stays as the user left it.
@@ -57,9 +60,10 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   }, [navigation])
 
   const choose = (id: string) => {
-    setToolsOpen(false)
+    if (id === selected && id === HomeTabArray.homeTab) DeviceEvents.publish(SCROLL_TO_TOP)
     select(id)
   }
+  const closeTools = () => setToolsOpen(false)
   return (
     <View style={styles.screen}>
       {/* The tab bar clears the bottom of the phone for all of them. */}
@@ -75,15 +79,19 @@ export default observer(function HomeNavigator(props: ScreenProps) {
               </View>
             )
           })}
-          <ToolsTabPage visible={toolsOpen} onClose={() => setToolsOpen(false)} />
         </View>
       </SafeAreaInsetsContext>
       <TabBar
         selected={selected}
         onSelect={choose}
         toolsOpen={toolsOpen}
-        onTools={() => setToolsOpen(!toolsOpen)}
+        onTools={() => setToolsOpen(true)}
       />
+      <Overlay visible={toolsOpen} onClose={closeTools}>
+        <Suspense>
+          <ToolsTabPage close={closeTools} />
+        </Suspense>
+      </Overlay>
     </View>
   )
 })

@@ -6,6 +6,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 
 export interface Stay {
@@ -43,7 +44,7 @@ export const EtaRangeRow = observer(function EtaRangeRow({
 }: {
   formStore: Stay
 }) {
-  const today = new Date()
+  const today = new Date(serverTime())
   return (
     <FieldRow layout="beside" frame="line" label={translate('BU_ETA')} style={styles.row}>
       <View style={styles.days}>

@@ -100,7 +100,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
             <Switch
               accessibilityLabel={anonymous}
               value={store.anonymous}
-              trackColor={{ true: AppColors.baseColor }}
+              trackColor={{ true: AppColors.baseColor, false: AppColors.border }}
               onValueChange={store.setAnonymous}
             />
           }

@@ -18,6 +18,9 @@ import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
 import { sendEnquiry } from './sendEnquiry'
 import { sentPage } from './sentPage'
 
+/** Of a phone that is set back, tomorrow may be over. */
+const inDays = (days: number) => dayjs(serverTime()).add(days, 'day').toDate()
+
 const dateIn = (text?: string) => (text ? new Date(text) : undefined)
 
 /** The buyer's enquiry, while it is written or changed. */
@@ -25,8 +28,8 @@ export class SendingBunkeringEnquiryStore {
   productList: GradeRow[] = []
   port: Partial<Port> = {}
   vessel?: PickedVessel = undefined
-  eta?: Date = dayjs().add(1, 'day').toDate()
-  etd?: Date = dayjs().add(2, 'day').toDate()
+  eta?: Date = inDays(1)
+  etd?: Date = inDays(2)
   /** Hours. */
   validity = 12
   remarks = ''
@@ -73,9 +76,9 @@ export class SendingBunkeringEnquiryStore {
     if (vessel) this.vessel = vessel
     if (eta) this.eta = eta
     if (etd) this.etd = etd
-    if (dayjs(this.eta).isBefore(dayjs(), 'day')) {
-      this.eta = dayjs().add(1, 'day').toDate()
-      this.etd = dayjs().add(2, 'day').toDate()
+    if (dayjs(this.eta).isBefore(serverTime(), 'day')) {
+      this.eta = inDays(1)
+      this.etd = inDays(2)
     }
     if (grades.length === 0) return
     const typed = this.productList.filter(({ maxQty }) => maxQty)

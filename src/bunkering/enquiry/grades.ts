@@ -1,7 +1,7 @@
 import { MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
-import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
+import { ofGrade } from '../deal/amounts'
 
 /** A grade that is asked for, with its quantities in tonnes as they are typed. Without a maximum it is not sent. */
 export interface GradeRow {
@@ -19,11 +19,6 @@ export const newRow = (grade: string): GradeRow => ({ grade, minQty: `${LEAST}`,
 
 export const spotOf = ({ grade }: GradeRow) => `grade ${grade}`
 
-const minimumOf = (grade: string) => {
-  const text = translate('BU_minimum_quantity')
-  return isChinese() ? `${grade} 的${text}` : `${text} of ${grade}`
-}
-
 const isAbove = (minQty: string, maxQty: string) =>
   maxQty !== '' && MyParseFloat(minQty) > MyParseFloat(maxQty)
 
@@ -31,7 +26,10 @@ const isAbove = (minQty: string, maxQty: string) =>
 export function quantityFault(row: GradeRow): Fault | undefined {
   const { grade, minQty, maxQty } = row
   const isLow = LOW_MINIMUM_GRADES.has(grade)
-  const fault = (text: string) => ({ at: spotOf(row), message: minimumOf(grade) + text })
+  const fault = (text: string) => ({
+    at: spotOf(row),
+    message: ofGrade(translate('BU_minimum_quantity'), row) + text,
+  })
   if (minQty === '') return fault(translate('BU_can_not_be_null'))
   if (MyParseFloat(minQty) < (isLow ? LOW_LEAST : LEAST))
     return fault(translate(isLow ? 'BU_must_more_than_10_mt' : 'BU_must_more_than_100_mt'))

@@ -5,7 +5,7 @@ import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { OfferRecord } from '../records'
-import { acceptOffer, hasNewTotal } from './acceptance'
+import { acceptOffer, hasNewTotal, tellAccepted } from './acceptance'
 import { payOffer } from './payOffer'
 
 /** The offer that the open deal chat is about: its cards accept it. */
@@ -53,12 +53,13 @@ class Negotiation {
 
   /** Accepts the newest terms if they cost what the user has seen, and goes on to pay them. */
   confirmOffer = once(async () => {
-    const read = this.offerData
+    const { offerData: read, offerId } = this
     if (!read) return
     const { data: now } = await BunkerEnquiryApi.getSupplierOfferDetails(read.id || (read.quotationId ?? ''))
-    if (!now || this.offerData !== read) return
+    if (!now || this.offerId !== offerId) return
     this.take(now)
-    if (hasNewTotal(read, now) || !(await acceptOffer(now)) || this.offerData !== now) return
+    if (hasNewTotal(read, now) || !(await acceptOffer(now))) return
+    if (this.offerId !== offerId) return tellAccepted()
     this.take({ ...now, status: 'U' })
     payOffer(NavigationService, now)
   })

@@ -13,7 +13,7 @@ import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { claimGuestOrders } from '../orders/guestOrders'
 import type { EnquiryRecord, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
-import { acceptOffer, hasNewTotal } from './acceptance'
+import { acceptOffer, hasNewTotal, tellAccepted } from './acceptance'
 import { payOffer } from './payOffer'
 
 type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
@@ -73,8 +73,8 @@ export class OfferTermsStore {
     if (!read || !this.check.passes() || !(await signedIn())) return
     await claimGuestOrders()
     const isAccepted = (await this.updateContact(read)) && (await acceptOffer(read))
+    if (isAccepted) return navigation.isFocused() ? payOffer(navigation, read) : tellAccepted()
     if (!navigation.isFocused()) return
-    if (isAccepted) return payOffer(navigation, read)
     const now = await this.offer.reload()
     if (now && navigation.isFocused()) hasNewTotal(read, now)
   })

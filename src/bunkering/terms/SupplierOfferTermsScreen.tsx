@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import {
@@ -23,6 +25,9 @@ import { OfferHeader } from './OfferHeader'
 import { OfferTermsStore } from './OfferTermsStore'
 import { SupplierCard } from './SupplierCard'
 
+/** Longer ones go off at once. */
+const LONGEST_TIMER = 2 ** 31 - 1
+
 const CONTACT: ContactField[] = ['companyName', 'contactName', 'contactEmail', 'contactNo']
 
 /** One supplier's terms, which the buyer accepts and pays here. */
@@ -34,6 +39,15 @@ export default observer(function SupplierOfferTermsScreen({
   const store = useWritten(() => new OfferTermsStore(offerStatus, enquiryDetails))
   const { offer, step, contact } = store
   useRefresh(() => offer.load(offerDetails?.quotationId ?? ''), onOpen, onReturn(navigation))
+
+  // It may run out while it is read.
+  const end = step === 'Confirm' ? offer.data?.quotationValidityDttm : undefined
+  useEffect(() => {
+    if (!end) return
+    const timer = setTimeout(() => void offer.reload(), Math.min(end - serverTime(), LONGEST_TIMER))
+    return () => clearTimeout(timer)
+  }, [end, offer])
+
   return (
     <DealPage
       title={translate(offer.data?.status === 'Q' ? 'BU_Quotation_Details' : 'BU_Enquiry_Details')}

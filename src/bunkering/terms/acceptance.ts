@@ -1,4 +1,5 @@
 import { openDialog } from '@/components/overlay/Dialog'
+import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { money, sendWritten } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
@@ -9,6 +10,9 @@ export async function acceptOffer({ id, quotationLastUpdateDttm: lastUpdateDttm 
   const acceptance = { quotationId: id, lastUpdateDttm }
   return Boolean(await sendWritten(() => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)))
 }
+
+/** For whoever has left the page before the answer came. */
+export const tellAccepted = () => Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
 
 /** Whether an offer costs something else than when it was read. The user then sees that before anything else. */
 export function hasNewTotal(read: OfferRecord, now: OfferRecord) {

@@ -11,6 +11,7 @@ import { CrewingStatus } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import type { ChatStore } from '../ChatStore'
 import { ChatType, MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
+import { recalls } from '../messages/Recalls'
 import type { ChatMessage } from '../records'
 import { crewingProgress } from './crewing'
 import { getNotificationMassageText } from './getNotificationMassageText'
@@ -47,7 +48,8 @@ function actionsFor(message: ChatMessage, chatStore: ChatStore): MessageAction[]
       onPress: () => chatStore.transmitMessage(message),
     },
     direction === MessageDirection.send &&
-      !hasFailed && {
+      !hasFailed &&
+      !recalls.find(message) && {
         key: 'IM_Recall',
         icon: images.im.im_recall(),
         onPress: () => chatStore.recallMessage(id),

@@ -9,6 +9,7 @@ import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
 import { MessageStatus } from '../client/IMConstant'
 import { uploadOf } from '../messages/Outbox'
+import { recalls } from '../messages/Recalls'
 import type { ChatMessage } from '../records'
 
 interface SendStatusProps {
@@ -16,17 +17,19 @@ interface SendStatusProps {
   onSendAgain: () => void
 }
 
-/** Beside a message that is not there yet, or never arrived. */
+/** Beside a message that is not there yet, never arrived, or is to come back. */
 export const SendStatus = observer(function SendStatus({ message, onSendAgain }: SendStatusProps) {
   const { status, body } = message
   const hasFailed = status === MessageStatus.failed
   // On a good connection it is there before this has passed.
-  const isSlow = useLasting(status !== MessageStatus.succeed && !hasFailed, 400)
+  const isRecalled = recalls.find(message) !== undefined
+  const isSlow = useLasting(isRecalled || (status !== MessageStatus.succeed && !hasFailed), 400)
   if (isSlow) {
     const upload = uploadOf(body)
     return (
       <View style={styles.sending} testID="sending">
         <ActivityIndicator size="small" color={AppColors.lightGrey} />
+        {isRecalled && <Text style={styles.progress}>{translate('IM_Recall')}</Text>}
         {upload?.isSlow && <Text style={styles.progress}>{Math.round(upload.progress * 100)}%</Text>}
       </View>
     )

@@ -14,10 +14,16 @@ import { NoticeRow } from './NoticeRow'
 
 const { SYSTEM, PROMOTION } = ChatSystemPromotionType
 
+const CHANNELS = [
+  'news_NewsListScreen_Report_label',
+  'news_NewsListScreen_Market_label',
+  'news_NewsListScreen_People_label',
+] as const
+
 const latestOf = (message?: PushMessage) =>
   message && { content: `${message.title}. ${replaceContent(message)}`, time: message.createTime }
 
-/** Above the conversations: the search, and what the platform has to say. */
+/** Above the conversations: the search, what the platform has to say, and its news. */
 export const ListTop = observer(function ListTop({ navigation }: { navigation: ScreenNavigation }) {
   const { notificationUnreadInfo, unreadCountInfo, system, promotion } = NotificationStore
   const { total, pushMessage } = notificationUnreadInfo
@@ -58,6 +64,13 @@ export const ListTop = observer(function ListTop({ navigation }: { navigation: S
           onPress={() => open(PROMOTION)}
         />
       )}
+      <NoticeRow
+        icon={images.icon.news}
+        color={AppColors.labelColor}
+        title={translate('news_NewsListScreen_commonheader_title')}
+        content={CHANNELS.map((channel) => translate(channel)).join(' · ')}
+        onPress={() => navigation.navigate('newsListNew')}
+      />
       <View style={styles.gap} />
     </>
   )

@@ -12,6 +12,8 @@ import { MessageStatus, MessageType } from '../client/IMConstant'
 import type { ChatMessage, MessageBody, SendReply } from '../records'
 import { AccountRecord } from './AccountRecord'
 import { newMessage } from './newMessage'
+import { RECALL_ANSWERED, type RecallAnswer, recalls } from './Recalls'
+import { tellOfRecall } from './refusals'
 
 export const OUTBOX_CHANGED = 'changed'
 
@@ -59,7 +61,6 @@ class Outbox {
   private messages: ChatMessage[] = []
   /** When each was written, by the clock that nobody sets. */
   private written = new Map<string, number>()
-  private recalling = new Set<string>()
   private stored = new AccountRecord<ChatMessage[]>('ChatOutbox', (kept) => this.restore(kept))
 
   constructor() {
@@ -70,6 +71,7 @@ class Outbox {
     DeviceEvents.subscribe(CHAT_CONNECTED, () => this.resume())
     // The server's copy may come without its reply, which a broken connection swallowed.
     DeviceEvents.subscribe(relayed('setMessageDidReceive'), this.onArrived)
+    recalls.answers.subscribe<RecallAnswer>(RECALL_ANSWERED, this.onRecalled)
   }
 
   of(conversationId: string) {
@@ -87,12 +89,13 @@ class Outbox {
   /** The server has these messages. */
   onArrived = (messages: readonly ChatMessage[]) => {
     for (const message of messages) {
-      if (this.hasTakenBack(message)) void this.recall(message)
+      if (this.find(message)?.isTakenBack) this.recall(message)
       else if (message.localSeqId) this.drop(message.localSeqId)
     }
   }
 
-  hasTakenBack = (message: ChatMessage) => this.find(message)?.isTakenBack === true
+  hasTakenBack = (message: ChatMessage) =>
+    (this.find(message) ?? recalls.find(message))?.isTakenBack === true
 
   /** It never goes out again. The server may have it all the same: as soon as that shows, it is recalled. */
   takeBack(message: ChatMessage) {
@@ -113,7 +116,7 @@ class Outbox {
       const reply = await transmit(waiting)
       const isTaken = Number(reply.code ?? 0) === 0
       if (this.hasTakenBack(message)) {
-        if (isTaken) void this.recall({ ...waiting, ...reply })
+        if (isTaken) this.recall({ ...waiting, ...reply })
         else this.drop(idOf(message))
         return reply
       }
@@ -137,23 +140,20 @@ class Outbox {
     return { ...message, ...failure }
   }
 
-  private async recall(message: ChatMessage) {
-    const { conversationId, chatType, messageId = '' } = message
-    const id = idOf(message)
-    // Both the reply and the server's copy may tell of it.
-    if (this.recalling.has(id)) return
-    this.recalling.add(id)
-    this.change(message, { messageId })
-    const code = await ChatManager.recallMessage(conversationId, chatType, messageId).then(
-      (answer) => Number(answer.code ?? 0),
-      () => undefined,
-    )
-    this.recalling.delete(id)
-    // Without an answer it is tried again on the next connection.
-    if (code === undefined) return
-    this.drop(id)
-    if (code) this.tell({ message, reply: { code }, isBack: true })
-    else if (!chatAccount.get().mute) void this.post(recallNotice(message))
+  /** The server has what was taken back on its way. */
+  private recall(message: ChatMessage) {
+    void recalls.recall({ ...message, isTakenBack: true })
+    this.drop(idOf(message))
+  }
+
+  private onRecalled = ({ message, code }: RecallAnswer) => {
+    if (code) {
+      tellOfRecall({ code })
+      if (message.isTakenBack) this.tell({ message, isBack: true })
+      return
+    }
+    this.tell({ message, isGone: true })
+    if (!chatAccount.get().mute) void this.post(recallNotice(message))
   }
 
   /** Sends again what a lost connection kept back, in the order in which it was written. */
@@ -167,8 +167,7 @@ class Outbox {
     for (const message of this.messages) {
       const isFresh = now - message.timestamp < FRESH
       if (message.isTakenBack) {
-        if (message.messageId) void this.recall(message)
-        else if (!isFresh) this.drop(idOf(message))
+        if (!isFresh) this.drop(idOf(message))
       } else if (isFresh && message.status === MessageStatus.failed && !message.isHeld)
         void this.deliver(message)
     }

@@ -6,7 +6,7 @@ import type { ChatMessage, MessageBody, MessageExt, SendReply } from '../records
 import { MessageHistory } from './MessageHistory'
 import { newMessage } from './newMessage'
 import { type OutboxChange, outbox } from './Outbox'
-import { tellOfRecall, tellOfRefusal } from './refusals'
+import { tellOfRefusal } from './refusals'
 
 type Kind = 'Card' | 'Photo' | 'Video' | 'File' | 'Audio'
 
@@ -51,11 +51,8 @@ export class WrittenMessages extends MessageHistory {
   }
 
   protected onOutboxChange({ message, reply, isGone, isBack }: OutboxChange) {
-    if (isGone) return this.remove(message.localSeqId, true)
-    if (isBack) {
-      tellOfRecall(reply)
-      return this.bringBack(message)
-    }
+    if (isGone) return this.remove(message.localSeqId || message.messageId, true)
+    if (isBack) return this.bringBack(message)
     const isText = message.body.type === MessageType.text && !message.ext?.code && !message.ext?.event
     if (reply) this.setTargetMessage(reply, isText ? 'text' : undefined)
     if (!this.messages) this.recollect()
@@ -70,7 +67,7 @@ export class WrittenMessages extends MessageHistory {
   }
 
   /** Who writes, and what phones show of it: the text itself, or the kind of message. */
-  private extFor(kind?: Kind, text = ''): MessageExt {
+  protected extFor(kind?: Kind, text = ''): MessageExt {
     const who = ChatListStore.getIMUserIDAndNickName(this.conversationMembers)
     return {
       who,

@@ -32,10 +32,6 @@ export function useInSight(told: () => Fault | undefined) {
   const view = useRef<View>(null)
   const show = use(ShowInPage)
   const find = useEvent(told)
-  useEffect(
-    // The section around it may have to open first.
-    () => reaction(find, (fault) => fault && requestAnimationFrame(() => show?.(view.current))),
-    [show],
-  )
+  useEffect(() => reaction(find, (fault) => fault && show?.(view.current)), [show])
   return view
 }

@@ -123,7 +123,7 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
         onProgress={progress}
         onLoadEnd={LogoToast.hidden}
       />
-      {isFramed && (
+      {isFramed && isWebAddress(url) && (
         <View style={styles.note}>
           <Text style={styles.text}>{translate('lang_page_not_shown')}</Text>
           <Button theme="GHOST" title={translate('view')} onPress={() => void openLink(url)} />

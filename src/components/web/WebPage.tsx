@@ -11,6 +11,8 @@ export interface WebPageHandle {
   run(script: string): void
   /** Hands a record to the page's message listener. */
   post(record: object): void
+  /** To the page before. */
+  back(): void
 }
 
 export interface WebPageProps {
@@ -23,6 +25,7 @@ export interface WebPageProps {
   onLoadStart?(): void
   onProgress?(): void
   onLoadEnd?(): void
+  onHistory?(canGoBack: boolean): void
   /** Stands in the place of a page that did not load, where the usual view has no room. */
   renderFailed?(reload: () => void): ReactElement
 }
@@ -48,6 +51,7 @@ export function WebPage({
   useImperativeHandle(ref, () => ({
     run: (script) => frame.current?.run(script),
     post: (record) => frame.current?.run(getInjectableJSMessage(record), record),
+    back: () => frame.current?.back(),
   }))
 
   // A page may start to load a trusted one only to speak in its name: until that is there, both count.
@@ -61,6 +65,7 @@ export function WebPage({
       mayOpen={(address) => allow(address, isShownTrusted())}
       renderFailed={renderFailed}
       onProgress={on.onProgress}
+      onHistory={on.onHistory}
       onLoadStart={(address) => {
         started.current = address
         on.onLoadStart?.()

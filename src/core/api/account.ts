@@ -51,7 +51,8 @@ export type FoundCompany = string | { id?: string; name: string }
 export interface Release {
   id?: string
   version: string
-  forceUpdate: boolean
+  /** 1: nobody may skip it. */
+  forceUpdate: number
   /** 1 reminds at every start, 3 once a day, anything else once for each release. */
   remindMode?: number
   link: string

@@ -4,6 +4,7 @@ import { makeTrouble } from '@services/trouble'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { configSessionStorage, getToken, loginInformation } from '@/core/session/loginInformation'
+import { serverTime } from '@/core/session/serverTime'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ApiRequest } from './ApiRequest'
@@ -16,6 +17,11 @@ services.get('/api/wordless', (c) => c.json({ errorCode: 1001, errorMessage: nul
 services.get('/api/long', (c) =>
   c.body('{"errorCode":0,"data":{"id":1234567890123456789,"text":"1234567890123456789"}}'),
 )
+const DAY = 86_400_000
+services.all('/api/later', (c) => {
+  c.header('date', new Date(Date.now() + Number(c.req.query('days')) * DAY).toUTCString())
+  return done(c)
+})
 
 const client = new RestClient({ baseURL: BASE_URL, timeout: 200 })
 const get = (path: string) => new ApiRequest<{ url: string }>(client, 'GET').setAction(path)
@@ -27,6 +33,13 @@ test('carries the client channel after a query of its own, and the parameters', 
   expect(errorCode).toBe(ErrorCode.SUCCESS)
   expect(data?.url).toContain('?region=1&client=')
   expect(new URL(data?.url ?? '').searchParams.get('name')).toBe('Port & Co')
+})
+
+test('a phone that is set wrong learns the time from any answer that is no copy', async () => {
+  const before = serverTime()
+  await new ApiRequest(client, 'POST').setAction('later?days=40').request()
+  await get('later?days=2').request()
+  expect(Math.round((serverTime() - before) / DAY)).toBe(40)
 })
 
 test('ids too long for a number stay whole', async () => {

@@ -14,3 +14,7 @@ export interface Result<Data = unknown> {
   data?: Data
   errorMessage?: string
 }
+
+/** The call may have arrived, and nobody has said what became of it. */
+export const isLost = ({ errorCode }: Result) =>
+  errorCode === ErrorCode.NETWORK_UNKNOWN_ERROR || (errorCode >= 500 && errorCode < 600)

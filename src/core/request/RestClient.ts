@@ -1,5 +1,6 @@
 import type { AxiosInstance } from 'axios'
 import { getToken } from '@/core/session/loginInformation'
+import { hearServerTime } from '@/core/session/serverTime'
 import { axios } from './axios'
 import { ErrorCode, type Result } from './ErrorCode'
 import { failure } from './failure'
@@ -58,7 +59,7 @@ export class RestClient {
     }
   }
 
-  private send(endpoint: EndpointRecord, parameters: Parameters = {}, body: unknown, headers: object) {
+  private async send(endpoint: EndpointRecord, parameters: Parameters = {}, body: unknown, headers: object) {
     const query = { ...parameters }
     const url = endpoint.path.replace(/\{(\w+)\}/g, (_, name: string) => {
       const value = query[name]
@@ -66,12 +67,15 @@ export class RestClient {
       return encodeURIComponent(String(value ?? ''))
     })
     const token = getToken()
-    return this.http.request({
+    const answer = await this.http.request({
       method: endpoint.method,
       url,
       params: query,
       data: body,
       headers: token ? { ...headers, Authorization: token } : { ...headers },
     })
+    // What was read may come from a cache, with the time of then.
+    if (endpoint.method !== 'GET') hearServerTime(answer.headers?.date)
+    return answer
   }
 }

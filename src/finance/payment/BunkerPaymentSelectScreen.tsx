@@ -39,7 +39,7 @@ const PaymentPage = observer(function PaymentPage({ navigation, route }: ScreenP
     if (outcome === 'otherTotal') return tellOtherTotal(paying.newTotal, payment, leave)
     DeviceEvents.publish(PAYMENT_SUCCESS)
     // Whoever has left meanwhile is told where they are now.
-    if (navigation.isFocused()) showPaid(navigation, payment, outcome === 'alreadyPaid')
+    if (navigation.isFocused()) showPaid(navigation, choice, outcome === 'alreadyPaid')
     else Toast.success(translate('lang_payment_success_Payment_title'), Toast.LONG)
   }
 

@@ -79,7 +79,7 @@ export class Paying {
   }
 
   private payByCredit(navigation: ScreenNavigation) {
-    const { payment, total, moneySelect } = this.choice
+    const { total, moneySelect } = this.choice
     return startMoneyAction(navigation, {
       data: { body: this.request() },
       summary: money(total, moneySelect),
@@ -87,9 +87,9 @@ export class Paying {
       alertTitle: translate('lang_error'),
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => PaymentApi.pay({ ...body, otpCode, otpRef }),
-      open() {
+      open: () => {
         NavigationService.goBackForRouteNames(['BunkerPaymentSelectScreen'], navigation)
-        showPaid(navigation, payment)
+        showPaid(navigation, this.choice)
       },
     })
   }

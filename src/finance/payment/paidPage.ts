@@ -2,15 +2,20 @@ import { alerts } from '@/core/feedback/alerts'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money, openSent, type Payment } from '@/rfq'
+import type { PaymentSelectStore } from './PaymentSelectStore'
 
 /** The server has said so. The page takes the place of the payment, which nobody can go back to. */
-export function showPaid(navigation: ScreenNavigation, payment: Payment, isPaidBefore = false) {
-  const { orderNo, feeAmount, currency, afterPayment } = payment
+export function showPaid(
+  navigation: ScreenNavigation,
+  { payment, total, moneySelect }: PaymentSelectStore,
+  isPaidBefore = false,
+) {
+  const { orderNo, afterPayment } = payment
   openSent(navigation, {
     title: translate(isPaidBefore ? 'lang_Paid' : 'lang_payment_success_Payment_title'),
     subtitle: isPaidBefore
       ? translate('payment_already_paid')
-      : [orderNo, money(feeAmount, currency)].filter(Boolean).join(' · '),
+      : [orderNo, money(total, moneySelect)].filter(Boolean).join(' · '),
     buttonText: translate('lang_View_Order'),
     onButtonPress: afterPayment,
   })

@@ -49,7 +49,7 @@ const Entry = observer(function Entry({ business }: { business: Business }) {
   return (
     <Touchable style={styles.entry} onPress={() => openBusiness(business)}>
       <Picture source={icon} size={MySize(25)} tintColor={AppColors.white} />
-      <Text style={styles.title} numberOfLines={1}>
+      <Text style={styles.title} numberOfLines={2}>
         {translate(title)}
       </Text>
     </Touchable>
@@ -95,12 +95,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: MySize(6),
     minHeight: MySize(84),
-    paddingHorizontal: 4,
+    // Russian needs the width.
+    paddingHorizontal: 1,
     paddingVertical: MySize(8),
     borderRadius: MySize(10),
     backgroundColor: '#1B68A8',
   },
-  entry: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: MySize(60) },
+  entry: { flex: 1, alignItems: 'center', gap: 4, minHeight: MySize(60), paddingTop: MySize(7) },
   // Hindi needs the room above its letters.
   title: {
     fontSize: AppDimens.font_size_small,

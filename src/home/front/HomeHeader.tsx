@@ -1,14 +1,22 @@
 import { observer } from 'mobx-react-lite'
+import { lazy, Suspense } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { patiently } from '@/common/patiently'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { DownloadProgressView } from '@/components/updates/DownloadProgressView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+
+// Updates are looked for after the first screen.
+const DownloadProgressView = lazy(
+  patiently(async () => ({
+    default: (await import('@/components/updates/DownloadProgressView')).DownloadProgressView,
+  })),
+)
 
 interface Props {
   navigation: ScreenNavigation
@@ -21,7 +29,9 @@ export const HomeHeader = observer(function HomeHeader({ navigation, searchWidth
   return (
     <View style={[styles.header, { paddingTop: top, height: top + HEADER_HEIGHT }]}>
       <Picture source={images.icon.home_logo} style={styles.logo} alt="Harborly" />
-      <DownloadProgressView style={styles.update} />
+      <Suspense>
+        <DownloadProgressView style={styles.update} />
+      </Suspense>
       <Animated.View style={{ width: searchWidth }}>
         <Touchable
           accessibilityLabel={translate('HM_Search')}

@@ -1,13 +1,22 @@
 import { observer } from 'mobx-react-lite'
 import { lazy, Suspense, useEffect, useRef, useState } from 'react'
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native'
 import { afterDrawing } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { BannerView } from '@/components/banners/BannerView'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize, width } from '@/components/look/AppDimens'
+import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { SCROLL_TO_TOP } from '../notices'
 import type { RecommendedHandle } from '../products/RecommendedProducts'
 import { Entries, EntryStrip, STRIP_HEIGHT } from './Entries'
 import { HomeHeader } from './HomeHeader'
@@ -35,9 +44,11 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
   const [isPast, setPast] = useState(false)
   const [isDrawn, setDrawn] = useState(false)
   const products = useRef<RecommendedHandle>(null)
+  const page = useRef<ScrollView>(null)
 
   useHomeRefresh(navigation, banners)
   useEffect(() => afterDrawing(() => setDrawn(true)), [])
+  useEffect(() => DeviceEvents.subscribe(SCROLL_TO_TOP, () => page.current?.scrollTo({ y: 0 })).remove, [])
 
   const onScroll = ({ nativeEvent }: Scrolled) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
@@ -61,6 +72,7 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
       <HomeHeader navigation={navigation} searchWidth={searchWidth} />
       <View style={styles.page}>
         <Animated.ScrollView
+          ref={page}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           // The page moves over the banners and entries, which stay where they are.

@@ -6,6 +6,7 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { HomeStore } from '../HomeStore'
@@ -35,6 +36,14 @@ export function useHomeRefresh(navigation: ScreenNavigation, banners: BannerStor
     const stops = [
       reaction(() => currentUser.isLogin, loadTasks, { fireImmediately: true }),
       reaction(isInSight, comeBack),
+      reaction(
+        () => AppStatusStore.serverReachable,
+        (isBack) => {
+          if (!isBack) return
+          void banners.getBannersCarousel()
+          comeBack()
+        },
+      ),
       navigation.addListener('blur', () => {
         wasAway = true
       }),

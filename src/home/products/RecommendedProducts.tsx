@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type Ref, useEffect, useImperativeHandle } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -15,6 +16,7 @@ import { LANGUAGE_CHANGE } from '@/core/events/names'
 import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { translate } from '@/i18n/translate'
 import type { RecommendedProduct } from '../HomeApi'
 import { openProducts, products } from './products'
@@ -42,7 +44,17 @@ export default observer(function RecommendedProducts({ ref }: { ref?: Ref<Recomm
   }))
   useEffect(() => {
     void openProducts()
-    return DeviceEvents.subscribe(LANGUAGE_CHANGE, () => void products.refresh()).remove
+    const stops = [
+      DeviceEvents.subscribe(LANGUAGE_CHANGE, () => void products.refresh()).remove,
+      reaction(
+        () => AppStatusStore.serverReachable,
+        // Further pages stay: a refresh would take them from under the user.
+        (isBack) => isBack && products.page === 0 && void products.refresh(),
+      ),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
   }, [])
 
   return (

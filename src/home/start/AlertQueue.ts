@@ -7,7 +7,6 @@ import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { hotUpdate } from '@/core/updates/HotUpdate'
 import type { Activity } from '../HomeApi'
-import { HomeStore } from '../HomeStore'
 import { KEY_SET_LANGUAGE, KEY_SET_PRIVACY_POLICY } from '../notices'
 import { findActivities } from './activities'
 import { findRelease, type Release } from './release'
@@ -21,10 +20,7 @@ const PAUSE_MS = 500
 
 /** The home screen lies open, and the user has begun nothing above it. */
 const isHomeFree = () =>
-  HomeTabbar.selectedTab === HomeTabArray.homeTab &&
-  !HomeStore.isToolsOpen &&
-  stack.open.length === 0 &&
-  alerts.open.length === 0
+  HomeTabbar.selectedTab === HomeTabArray.homeTab && stack.open.length === 0 && alerts.open.length === 0
 
 /** What the application has to say at a start: one thing after the other, and nothing over what the user does. */
 export class AlertQueue {

@@ -29,6 +29,7 @@ export const ReleaseAlert = observer(function ReleaseAlert({ visible, release, o
       <DialogBox
         title={title}
         message={notes}
+        textLeft
         closes={isForced ? 'buttons' : 'outside'}
         buttons={isForced ? [] : [skip]}
         close={onClose}

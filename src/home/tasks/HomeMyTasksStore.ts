@@ -13,6 +13,9 @@ interface Kept {
   tabs: TaskGroup[]
 }
 
+/** What is kept shows at every start: a group that no card can be drawn from must not get there. */
+const drawable = (tabs: TaskGroup[]) => tabs.filter((group) => Array.isArray(group?.arr))
+
 const userId = () => currentUser.userInformation.userId
 
 /** What waits for the signed-in user, by line of business. */
@@ -55,8 +58,8 @@ class MyTasks {
   async getMyTasksInfo() {
     if (!currentUser.isLogin) return
     const answer = await this.call()
-    const tabs = answer?.data
-    if (answer?.errorCode !== ErrorCode.SUCCESS || !Array.isArray(tabs)) return
+    if (answer?.errorCode !== ErrorCode.SUCCESS || !Array.isArray(answer.data)) return
+    const tabs = drawable(answer.data)
     void StorageManager.save(KEPT, { userId: userId(), tabs } satisfies Kept)
     runInAction(() => {
       this.tabs = tabs

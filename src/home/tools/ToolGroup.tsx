@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { BizbarIcon, type ToolEntry } from '@/mybusiness'
@@ -31,9 +31,11 @@ export const ToolGroup = observer(function ToolGroup({ title, entries, onLeave }
         {entries.map((entry) => (
           <BizbarIcon
             key={entry.router}
-            icon={entry.icon}
+            icon={entry.iconBlack}
             text={translate(entry.title)}
             style={styles.entry}
+            pictureStyle={styles.picture}
+            textStyle={styles.text}
             onPress={() => open(entry)}
           />
         ))}
@@ -52,4 +54,17 @@ const styles = StyleSheet.create({
   },
   entries: { flexDirection: 'row', flexWrap: 'wrap' },
   entry: { width: '25%' },
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: MySize(44),
+    height: MySize(44),
+    borderRadius: 8,
+    backgroundColor: AppColors.background,
+  },
+  text: {
+    fontSize: AppDimens.font_size_11,
+    lineHeight: AppDimens.font_size_11 * 1.4,
+    color: AppColors.textLabel,
+  },
 })

@@ -1,51 +1,58 @@
 import { observer } from 'mobx-react-lite'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppColors } from '@/components/look/AppColors'
-import { translate } from '@/i18n/translate'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { Backdrop } from '@/components/overlay/Backdrop'
+import { useSlideUp } from '@/components/overlay/useSlideUp'
 import { GetPortTools, GetVesselTools, getNewsAndIndex } from '@/mybusiness'
 import { HomeStore } from '../HomeStore'
 import { ToolGroup } from './ToolGroup'
 
-interface Props {
-  visible: boolean
-  onClose: () => void
-}
-
-/** The card with all tools that the button in the middle of the tab bar opens. */
-export const ToolsTabPage = observer(function ToolsTabPage({ visible, onClose }: Props) {
-  if (!visible) return null
+/** The card with all tools. It points at the button in the middle of the tab bar, which opens it. */
+export default observer(function ToolsTabPage({ close }: { close: () => void }) {
+  const { top, bottom } = useSafeAreaInsets()
+  const { style: slide, onLayout } = useSlideUp()
   return (
-    <View style={styles.backdrop}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('Close')}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
-      <ScrollView style={styles.card} contentContainerStyle={styles.groups} accessibilityViewIsModal>
-        <ToolGroup
-          title="lang_vessel_tools"
-          entries={GetVesselTools(HomeStore.showVesselSearchEntrance)}
-          onLeave={onClose}
-        />
-        <ToolGroup title="lang_port_tools" entries={GetPortTools()} onLeave={onClose} />
-        <ToolGroup title="tools_news_and_index" entries={getNewsAndIndex()} onLeave={onClose} />
-      </ScrollView>
-    </View>
+    <>
+      <Backdrop onPress={close} />
+      <Animated.View
+        style={[
+          styles.room,
+          { paddingTop: top + AppDimens.space, paddingBottom: bottom + MySize(62) },
+          slide,
+        ]}
+        pointerEvents="box-none"
+        onLayout={onLayout}
+      >
+        <ScrollView style={styles.card} contentContainerStyle={styles.groups} alwaysBounceVertical={false}>
+          <ToolGroup
+            title="lang_vessel_tools"
+            entries={GetVesselTools(HomeStore.showVesselSearchEntrance)}
+            onLeave={close}
+          />
+          <ToolGroup title="lang_port_tools" entries={GetPortTools()} onLeave={close} />
+          <ToolGroup title="tools_news_and_index" entries={getNewsAndIndex()} onLeave={close} />
+        </ScrollView>
+        <View style={styles.pointer} />
+      </Animated.View>
+    </>
   )
 })
 
+const POINTER = 10
+
 const styles = StyleSheet.create({
-  backdrop: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'flex-end',
-    backgroundColor: AppColors.modalBackdrop,
-  },
-  card: {
-    flexGrow: 0,
-    margin: 12,
-    borderRadius: 12,
-    backgroundColor: AppColors.white,
-  },
+  room: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 12 },
+  card: { flexGrow: 0, borderRadius: 12, backgroundColor: AppColors.white },
   groups: { gap: 12, paddingVertical: 16, paddingHorizontal: 4 },
+  pointer: {
+    alignSelf: 'center',
+    borderTopWidth: POINTER,
+    borderLeftWidth: POINTER,
+    borderRightWidth: POINTER,
+    borderColor: 'transparent',
+    borderTopColor: AppColors.white,
+  },
 })

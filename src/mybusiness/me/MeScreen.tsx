@@ -76,6 +76,9 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
             onPress={() => navigation.navigate('CurrencyScreen')}
           />
         </View>
+        <View style={styles.card}>
+          <FieldRow value={translate('lang_Rating')} onPress={() => navigation.navigate('RatingWebTab')} />
+        </View>
         {isLogin && (
           <Button theme="SECONDARY_BUTTON" title={translate('account_sign_out')} onPress={askToSignOut} />
         )}

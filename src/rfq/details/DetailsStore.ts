@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
@@ -6,8 +6,10 @@ import { type DetailGroup, QuotationDisplayStatus, RFQEditType, type Standing } 
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
+import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
 import { loadOrderState, type OrderState } from './OrderState'
 
 /** A request as lists, notifications and chats know it. Every page of a deal opens with one. */
@@ -174,12 +176,28 @@ export class DetailsStore {
 
   /** Answers whether it was accepted, and tells the lists that show it. */
   acceptOffer = once(async (quotationId: string) => {
+    if (!(await this.isAsRead())) return false
     const isAccepted = isDone(await REVIZERodirad.putAcceptOffer(quotationId))
-    if (!isAccepted) return false
+    if (!isAccepted) {
+      // The seller may have been faster.
+      void this.isAsRead()
+      return false
+    }
     this.went(OrderStatus.Accepted.status, QuotationStatus.Accepted.status, quotationId)
     EventBus.publish(EVENT_ACCEPT_QUOTATION, { quotationId })
     return true
   })
+
+  /** The call that accepts names no price: what the buyer has read has to hold still. */
+  private async isAsRead() {
+    const read = this.quotation.data?.details
+    if (!read) return true
+    const now = (await this.quotation.reload())?.details
+    if (!now || comparer.structural(read, now)) return Boolean(now)
+    this.agreeQuotation(false)
+    Toast.info(translate('quotation_changed'))
+    return false
+  }
 
   // The order
 

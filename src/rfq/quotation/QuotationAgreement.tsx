@@ -66,8 +66,9 @@ export const QuotationAgreement = observer(function QuotationAgreement({
         sentence={translate('ME_mybusiness_QuotationPage_AgreementSending_title')}
       />
     )
-  if (!store.isBuyer) return null
   const isOpen = store.orderStatus === OrderStatus.Open.status
+  // A ticked box under a quotation that was lost or has expired would say that it was accepted.
+  if (!store.isBuyer || !(isOpen || store.isOrdered)) return null
   return (
     <Agreement
       isChecked={!isOpen || store.quotationAgree}

@@ -68,7 +68,11 @@ export const QuotationBody = observer(function QuotationBody({
     )
   }
   const accept = async () => {
-    if (!store.quotationAgree) return askToAgree()
+    if (!store.quotationAgree) {
+      // What has to be ticked is there.
+      select(pages.length - 1)
+      return askToAgree()
+    }
     if (await store.acceptOffer(quotationId)) Toast.success(translate('CH_co_accept_offer'))
   }
   const revise = () =>
@@ -76,11 +80,14 @@ export const QuotationBody = observer(function QuotationBody({
       ? navigation.navigate('EditSendOfferScreen', { quotationId, rfqId })
       : navigation.navigate('quotationEdit', { DetailsStore: store, isEdit: QuotationDisplayStatus.edit })
 
+  const showOrder = () => navigation.navigate('orderManagement', { Role: role, RoleType: roleType })
   const mayRevise = store.isSeller && store.orderStatus === OrderStatus.Open.status
   const actions = editStore
     ? [isLast && { title: translate('SendOffer'), onPress: () => send(editStore) }]
     : [
         store.isBuyer && store.acceptable && { title: translate('SS_acceptQuotation'), onPress: accept },
+        // It is paid and followed there.
+        store.isBuyer && store.isOrdered && { title: translate('lang_View_Order'), onPress: showOrder },
         mayRevise && { title: translate('lang_Revise_Offer'), onPress: revise },
       ]
   return (

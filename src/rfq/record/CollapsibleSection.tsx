@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { Section } from '../page/Section'
-import { ExpandableSection, type ExpandableSectionProps, SectionHeader } from './ExpandableSection'
+import { ExpandableSection, SectionHeader } from './ExpandableSection'
 
-export interface CollapsibleSectionProps extends Pick<ExpandableSectionProps, 'wanted'> {
+export interface CollapsibleSectionProps {
   title: string
   /** Cannot be closed. */
   isFixed?: boolean
@@ -15,7 +15,7 @@ export interface CollapsibleSectionProps extends Pick<ExpandableSectionProps, 'w
 }
 
 /** A white card of a page whose title opens and closes it. */
-export const CollapsibleSection = ({ title, isFixed, isForm, wanted, children }: CollapsibleSectionProps) =>
+export const CollapsibleSection = ({ title, isFixed, isForm, children }: CollapsibleSectionProps) =>
   isFixed ? (
     <Section title={title} padded>
       {children}
@@ -24,7 +24,6 @@ export const CollapsibleSection = ({ title, isFixed, isForm, wanted, children }:
     <View style={styles.card}>
       <ExpandableSection
         defaultSwitchedOn
-        wanted={wanted}
         renderHeader={(isOpen) => (
           <SectionHeader expandable status={isOpen}>
             {title}

@@ -14,8 +14,6 @@ export interface ExpandableSectionProps {
   defaultSwitchedOn?: boolean
   /** How much of the content stays in sight while it is closed. */
   minHeight?: number
-  /** Something in it that has to be seen, such as a fault: opens it, each time anew. */
-  wanted?: object
 }
 
 /** A header that opens and closes what is below it. */
@@ -24,14 +22,8 @@ export function ExpandableSection({
   renderContent,
   defaultSwitchedOn = false,
   minHeight = 0,
-  wanted,
 }: ExpandableSectionProps) {
   const [isOpen, setOpen] = useState(defaultSwitchedOn)
-  const [shown, setShown] = useState(wanted)
-  if (wanted !== shown) {
-    setShown(wanted)
-    if (wanted) setOpen(true)
-  }
   // What is hidden stays: something may have been typed there.
   const closed = minHeight ? { maxHeight: minHeight } : styles.hidden
   return (

@@ -1,4 +1,5 @@
-import type { Say } from '../../texts'
+import { languages } from '@/core/language/languages'
+import { type Say, textsIn } from '../../texts'
 import type { Quotation } from '../steps'
 import { type Business, groupOf } from './says'
 
@@ -10,6 +11,12 @@ const EXPENSES: Record<string, [title: string, ...usual: string[]]> = {
   optDiscountItem: ['SS_discount', 'SS_discount'],
 }
 
+const usualKeys = Object.values(EXPENSES).flatMap(([, ...usual]) => usual)
+
+/** A usual expense was named in its seller's language; the buyer has another. */
+const readAs = (title: string, say: Say) =>
+  say(usualKeys.find((key) => languages.some(({ dicKey }) => textsIn(dicKey)(key) === title)) ?? title)
+
 interface Expense {
   title: string
   pdaUsd: number
@@ -20,7 +27,7 @@ function expensesOf(terms: Quotation, say: Say, isWritten: boolean) {
   const groups = Object.entries(EXPENSES).map(([name, [title, ...usual]]) => {
     const offered = terms[name] as Expense[] | undefined
     const written = offered?.map(({ title: item, pdaUsd, pdaLocal }) => ({
-      title: item,
+      title: readAs(item, say),
       pdaUsd: String(pdaUsd),
       pdaLocal: String(pdaLocal),
     }))
@@ -34,7 +41,8 @@ export const port: Business = {
   groups(_, terms, tell, say, isWritten) {
     const { currency, rate, usdTotal, localTotal } = terms
     const prefund = terms.prefund === true
-    const prefunding = tell('PA_Pre_funding', isWritten ? prefund : say(prefund ? 'lang_Yes' : 'lang_No'), {
+    const answer = `${say('PA_Pre_funding')}: ${say(prefund ? 'lang_Yes' : 'lang_No')}`
+    const prefunding = tell('PA_Pre_funding', isWritten ? prefund : answer, {
       ...{ component: 'CheckItem', destKey: 'prefund', text: 'PA_Pre_funding', checked: prefund },
     })
     return [

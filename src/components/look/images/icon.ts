@@ -155,6 +155,7 @@ export const icon = onFirstUse({
   infoTimeline: () => blue(require('@mdi/svg/svg/information.svg')),
   input_arrow_down: () => grey(require('@mdi/svg/svg/chevron-down.svg')),
   labelNews: () => own(require('@/resource/images/labels/news.svg')),
+  news: () => ink(require('@mdi/svg/svg/newspaper-variant-outline.svg')),
   line_dot: () => own(require('@/resource/images/progress/dots_in.svg')),
   lock: () => grey(require('@mdi/svg/svg/lock-outline.svg')),
   logo: () => own(require('@/resource/images/brand/logo.svg')),

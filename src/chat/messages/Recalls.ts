@@ -1,0 +1,80 @@
+import { observable, runInAction } from 'mobx'
+import { DeviceEvents, Emitter } from '@/core/events/Emitter'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { myChatId } from '../chatAccount'
+import { ChatManager } from '../client/ChatManager'
+import { CHAT_CONNECTED, chatSocket } from '../client/ChatSocket'
+import type { ChatMessage } from '../records'
+import { AccountRecord } from './AccountRecord'
+
+export const RECALL_ANSWERED = 'answered'
+
+export interface RecallAnswer {
+  message: ChatMessage
+  /** 0: it is gone for everybody. */
+  code: number
+}
+
+/**
+ * Messages that the server has and the user wants back. A wish lasts until the server has answered it, over a lost
+ * connection and a restart, and is sent once however often it is made.
+ */
+class Recalls {
+  readonly answers = new Emitter()
+  private wanted = observable.map<string, ChatMessage>([], { deep: false })
+  private asking = new Set<string>()
+  private stored = new AccountRecord<ChatMessage[]>('ChatRecalls', (kept) => this.restore(kept))
+
+  constructor() {
+    forgetAtSignOut(() => runInAction(() => this.wanted.clear()))
+    DeviceEvents.subscribe(CHAT_CONNECTED, () => this.askAll())
+  }
+
+  find = ({ messageId = '' }: Pick<ChatMessage, 'messageId'>) => this.wanted.get(messageId)
+
+  /** Answers when the server has, or the connection was away for too long. Never rejects. */
+  async recall(message: ChatMessage) {
+    if (!message.messageId || this.find(message)) return
+    this.keep([message])
+    await this.ask(message)
+  }
+
+  private async ask(message: ChatMessage) {
+    const { conversationId, chatType, messageId = '' } = message
+    if (this.asking.has(messageId)) return
+    this.asking.add(messageId)
+    const code = await ChatManager.recallMessage(conversationId, chatType, messageId).then(
+      (answer) => Number(answer.code ?? 0),
+      () => undefined,
+    )
+    this.asking.delete(messageId)
+    // Without an answer it is tried again on the next connection.
+    if (code === undefined || !this.find(message)) return
+    runInAction(() => this.wanted.delete(messageId))
+    this.save()
+    this.answers.publish<RecallAnswer>(RECALL_ANSWERED, { message, code })
+  }
+
+  private askAll() {
+    for (const message of [...this.wanted.values()]) void this.ask(message)
+  }
+
+  private restore(kept: ChatMessage[] = []) {
+    const own = [...this.wanted.values()].filter(({ from }) => from === myChatId())
+    this.keep([...kept, ...own])
+    if (chatSocket.state === 'connected') this.askAll()
+  }
+
+  private keep(messages: ChatMessage[]) {
+    runInAction(() => {
+      for (const message of messages) this.wanted.set(message.messageId ?? '', message)
+    })
+    this.save()
+  }
+
+  private save() {
+    this.stored.save([...this.wanted.values()])
+  }
+}
+
+export const recalls = new Recalls()
