@@ -19,6 +19,9 @@ const request = {
   orderStatus: 'O',
 }
 
+/** A bunker enquiry, and an offer for it. */
+const bunkers = { item: { rfqId: '416685000000000046', quotationId: '416685000000000047' } }
+
 /** What the screens are opened with; a route that is missing here takes none. */
 export const parameters: Record<string, object> = {
   CargoOperation: { isSSCargo: false },
@@ -30,6 +33,11 @@ export const parameters: Record<string, object> = {
     feeAmount: 384_630,
     orderNo: 'BU000003',
   },
+  BunkerEnquiryDetailsScreen: bunkers,
+  BunkeringOfferEditor: bunkers,
+  BunkeringOrderDeliveryRecordScreen: { ...bunkers, pageType: 0 },
+  BunkeringUpdateDeliveryOrderScreen: { ...bunkers, pageType: 0 },
+  BunkerNegotiateScreen: { supplyId: bunkers.item.quotationId },
   BunkerOrderReviewScreen: {
     params: { orderInfo: { id: '416685000000000066', rfqNo: 'BU000014', companyName: 'Tide and Anvil' } },
   },

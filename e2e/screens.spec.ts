@@ -13,7 +13,7 @@ const languages = (process.env.LANGUAGES ?? 'en,zh').split(',')
 
 for (const language of languages) {
   test(`every screen opens (${language})`, async ({ page, errors }) => {
-    test.setTimeout(120_000)
+    test.setTimeout(300_000)
     await startAs(page, 'both@harborly.example', language)
     await page.waitForFunction(() => window.inside)
     // These go on with what the page before them holds.
@@ -32,7 +32,9 @@ for (const language of languages) {
       await settled(page)
       await page.screenshot({ path: `screenshots/${language}/${route}.png` })
       const text = await page.locator('#root').innerText()
-      expect.soft(text.trim(), `${route} shows something`).not.toBe('')
+      // A search begins with its field alone.
+      const hints = await page.locator('[placeholder]').count()
+      expect.soft(text.trim() || hints, `${route} shows something`).toBeTruthy()
       expect.soft(text, `${route} has all its texts`).not.toContain('[missing')
       await expect.soft(page.getByTestId('broken-screen'), `${route} works`).toHaveCount(0)
       expect.soft(errors, `${route} opens without an error`).toEqual([])

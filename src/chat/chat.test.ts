@@ -26,6 +26,7 @@ import { ChatListStore } from './ChatListStore'
 import { ChatStore } from './ChatStore'
 import { chatSocket } from './client/ChatSocket'
 import { MessageStatus, MessageType } from './client/IMConstant'
+import { recalls } from './messages/Recalls'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
@@ -240,7 +241,7 @@ test('a sign-out in the middle leaves nothing of the user, and the next one sees
   await sending
   expect(statusOf(store)).toBe(MessageStatus.failed)
   expect(ChatListStore).toMatchObject({ isIMLogin: false, conversationArr: [], totalUnreadMessagesCount: 0 })
-  const keys = ['ChatOutbox', 'ChatRecent', 'ChatAccount', 'DozadaDEMessagesList']
+  const keys = ['ChatOutbox', 'ChatRecalls', 'ChatRecent', 'ChatAccount', 'DozadaDEMessagesList']
   const left = await Promise.all(keys.map(keyValueStore.get))
   expect(left.join()).not.toMatch(/price|Teo|im22/)
 
@@ -296,6 +297,27 @@ test('a message can be recalled for a while', async () => {
   expect(store.messages?.slice(-2).map(({ body, ext }) => ext?.event ?? body.text)).toEqual([
     'one',
     'MESSAGE_RECALLED',
+  ])
+})
+
+test('a recall in a dead spot is kept, shown and sent once', async () => {
+  await openTalk()
+  await write('At a wrong price')
+  const message = store.messages?.at(-1)
+  const isWaiting = () => recalls.find(message ?? {}) !== undefined
+  chatNetwork.isUp = false
+  chatNetwork.cut()
+  await when(() => chatSocket.state === 'connecting')
+  const asked = [1, 2].map(() => store.recallMessage(message?.messageId))
+  expect(isWaiting()).toBe(true)
+  chatNetwork.mend()
+  await Promise.all(asked)
+  await when(() => !isWaiting())
+  await waitFor(() => expect(talk.messages.at(-1)?.ext.event).toBe('MESSAGE_RECALLED'))
+  const notices = talk.messages.filter(({ ext }) => ext.event === 'MESSAGE_RECALLED')
+  expect([notices.length, talk.messages.some((other) => textOf(other) === 'At a wrong price')]).toEqual([
+    1,
+    false,
   ])
 })
 

@@ -94,8 +94,7 @@ class Outbox {
     }
   }
 
-  hasTakenBack = (message: ChatMessage) =>
-    (this.find(message) ?? recalls.find(message))?.isTakenBack === true
+  hasTakenBack = (message: ChatMessage) => (this.find(message) ?? recalls.find(message))?.isTakenBack === true
 
   /** It never goes out again. The server may have it all the same: as soon as that shows, it is recalled. */
   takeBack(message: ChatMessage) {
@@ -149,7 +148,7 @@ class Outbox {
   private onRecalled = ({ message, code }: RecallAnswer) => {
     if (code) {
       tellOfRecall({ code })
-      if (message.isTakenBack) this.tell({ message, isBack: true })
+      if (message.isTakenBack) this.tell({ message: { ...message, isTakenBack: false }, isBack: true })
       return
     }
     this.tell({ message, isGone: true })

@@ -52,7 +52,7 @@ class Recalls {
     if (code === undefined || !this.find(message)) return
     runInAction(() => this.wanted.delete(messageId))
     this.save()
-    this.answers.publish<RecallAnswer>(RECALL_ANSWERED, { message, code })
+    this.answers.publish(RECALL_ANSWERED, { message, code } satisfies RecallAnswer)
   }
 
   private askAll() {
