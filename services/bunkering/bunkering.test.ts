@@ -1,9 +1,12 @@
 import * as bunkering from '@/bunkering/endpoints'
+import { MessageType } from '@/chat/client/IMConstant'
 import * as chat from '@/chat/endpoints'
 import * as general from '@/core/settings/ApiEndpoints'
 import * as finance from '@/finance/endpoints'
 import { getHomeMyTasksInfo } from '@/home/endpoints'
 import { callerFor, hire, signedIn } from '../../tests/marketCalls'
+import { accountOfUser } from '../chat/accounts'
+import { type Conversation, conversations, send as write } from '../chat/conversations'
 import { companyNamed, userNamed } from '../market/parties'
 import { HOUR, writeTime } from '../market/times'
 import { sentTo } from '../outbox'
@@ -70,7 +73,7 @@ async function seenBy(side: Caller, rfqId: string) {
     const call = { category: 'BU', bunkerCountStatus: tab, pagination: { pageIndex: 1, pageSize: 99 } }
     const { data } = await side.post(BASE_URL + list, call)
     const row = data.list.find((each: { rfqId: string }) => each.rfqId === rfqId)
-    if (row) return `${tab}: ${row.status}`
+    if (row) return `${tab}: ${row.status}${row.hasNewChat ? ', new chat' : ''}`
   }
 }
 
@@ -190,14 +193,28 @@ test('a guest keeps an enquiry after signing in, and suppliers never learn the k
   expect(await seenBy(buyer, id)).toBe('O: Q')
 })
 
-test('both sides come to one chat, whichever way they open it', async () => {
-  const { id } = (await offer(supplier, await send(), 500)).data
+test('both sides come to one chat, whichever way they open it, and see in their lists what is new in it', async () => {
+  const rfqId = await send()
+  const { id } = (await offer(supplier, rfqId, 500)).data
   const fromOffer = await supplier.post(BASE_URL + paths.createOrderConversations, { supplyId: id })
   const { chatBizId: bizId } = await read(id)
   const group = { bizType: 'BUNKERING', bizId, groupChat: true, groupMembers: [], groupOwner: '' }
   const fromCard = await buyer.post(BASE_URL + paths.imbrokerCreateChatGroup, group)
-  expect(fromCard.data.groupId).toBe(fromOffer.data.conversationId)
+  const { conversationId } = fromOffer.data
+  expect(fromCard.data.groupId).toBe(conversationId)
   expect(fromCard.data.users).toHaveLength(3)
+
+  const { imUserName } = accountOfUser(userNamed('supplier'))
+  const body = { type: MessageType.text, text: 'Which berth?' }
+  write(conversations.get(conversationId) as Conversation, imUserName, { body })
+  expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: Q, new chat', 'O: Q'])
+
+  const order = { transactionId: rfqId }
+  expect((await buyer.post(BASE_URL + paths.createMallConversations, order)).data).toBeNull()
+  await accept(id)
+  const fromOrder = await buyer.post(BASE_URL + paths.createMallConversations, order)
+  expect(fromOrder.data.conversationId).toBe(conversationId)
+  expect((await deepwell.post(BASE_URL + paths.createMallConversations, order)).data).toBeNull()
 })
 
 test('the pages that all lines share take the same steps: quote, accept, deliver', async () => {

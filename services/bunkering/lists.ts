@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import * as paths from '@/bunkering/endpoints'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { hasNewChat } from '../market/chats'
 import { type Deal, dealsOf, isNew, type Side } from '../market/deals'
 import { isSide } from '../market/parties'
 import { at, done, pageOf } from '../reply'
@@ -54,8 +55,10 @@ lists.post(path(paths.buyOrders), async (c) => {
 lists.post(path(paths.sellOrders), async (c, next) => {
   const call = await c.req.json<ListCall>()
   if (call.category !== 'BU') return next()
-  const mine = dealsOf('bunkering.offer').filter((bid) => isSide(bid, 'seller', userOf(c)))
-  return done(c, listOf(mine, 'seller', invitationRecord, call))
+  const user = userOf(c)
+  const mine = dealsOf('bunkering.offer').filter((bid) => isSide(bid, 'seller', user))
+  const rowOf = (bid: Deal) => ({ ...invitationRecord(bid), hasNewChat: hasNewChat(bid, user) })
+  return done(c, listOf(mine, 'seller', rowOf, call))
 })
 
 lists.post(path(paths.visitorQueryPage), async (c) => {

@@ -1,5 +1,5 @@
 import { BizType } from '@/chat/ChatConstants'
-import { deskIds, partnerId } from '../market/chats'
+import { deskIds, hasNewChat, partnerId } from '../market/chats'
 import { bidsOf, type Deal, isNew, requestOf, type Side, since, timeOf } from '../market/deals'
 import { sellerOf } from '../market/parties'
 import { isReviewable } from '../market/reviews'
@@ -55,6 +55,7 @@ export function enquiryRecord(enquiry: Enquiry) {
     rfqValidityDttm: validityOf(order && enquiry.status === 'U' ? order : enquiry),
     quotationCount: offersFor(enquiry).length,
     hasNewOffer: isNew(enquiry, 'buyer'),
+    hasNewChat: (order ? [order] : bidsOf(enquiry)).some((each) => hasNewChat(each)),
     quotationId: bid?.id,
     quotation: bid && totalOf(bid),
     acceptedDttm: order && timeOf(order, 'accept'),
@@ -130,6 +131,7 @@ export function offerEntry(bid: Deal) {
     quotationValidityDttm: validityOf(bid),
     quotation: totalOf(bid),
     isNewOffer: bid.unseen.buyer,
+    hasNewChat: hasNewChat(bid),
     isPending: !isQuoted(bid),
     chatable: true,
     ...chatFields(bid, 'buyer'),

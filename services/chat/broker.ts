@@ -8,6 +8,8 @@ import type { ChatUser, GroupInfo } from '@/chat/records'
 import { BASE_URL, IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
 import * as supplyPaths from '@/shipsupply/endpoints'
 import { dealCard, dealChat, dealIds } from '../market/chats'
+import { findDeal } from '../market/deals'
+import { orderOf } from '../market/orders'
 import { newId } from '../records/lists'
 import { findUser, users } from '../records/users'
 import { at, done, pageOf, refused } from '../reply'
@@ -388,5 +390,15 @@ broker.post(path(paths.createOrderConversations), async (c) => {
   const { supplyId } = await c.req.json<{ supplyId: string }>()
   const found = dealChat(signedIn(c), supplyId)
   if (!found) return refused(c, 'There is no such supply')
+  return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
+})
+
+/** Buyers name the request, sellers their offer. */
+broker.post(path(paths.createMallConversations), async (c) => {
+  const { transactionId } = await c.req.json<{ transactionId: string }>()
+  const deal = findDeal(transactionId)
+  const order = deal && orderOf(deal)
+  const found = order && dealChat(signedIn(c), order.id)
+  if (!found) return refused(c, 'There is no such order')
   return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
 })

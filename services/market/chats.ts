@@ -33,12 +33,20 @@ function join(conversation: Conversation, user: User, anonymous: boolean) {
   if (!memberOf(conversation, imUserName)) conversation.members.push(newMember(imUserName, anonymous))
 }
 
+const chatAbout = (bid: Deal) => [...conversations.values()].find(({ bizId }) => bizId === bid.id)
+
+/** Whether the other side has written something that the reader has not seen. Without a user it is the buyer. */
+export function hasNewChat(bid: Deal, user?: User) {
+  const reader = user ? accountOfUser(user) : accountsOf(bid, 'buyer')[0]
+  return Boolean(memberOf(chatAbout(bid), reader?.imUserName ?? '')?.unread)
+}
+
 /** The one chat of a bid, whoever opens it and from wherever: its members come from the bid, not from the call. */
 export function dealChat(user: User | undefined, id: string) {
   const deal = findDeal(id)
   const chat = deal && kinds[deal.kind]?.chat?.(deal)
   if (!chat || !sideOf(deal, user)) return
-  const existing = [...conversations.values()].find(({ bizId }) => bizId === deal.id)
+  const existing = chatAbout(deal)
   if (existing) {
     if (user) join(existing, user, Boolean(chat.isAnonymous && isSide(deal, 'buyer', user)))
     return { conversation: existing, isNew: false }

@@ -11,6 +11,7 @@ const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner],
 
 export const bunkering: Line = {
   code: Role.Bunkering,
+  bizType: 'BUNKERING',
   tile: { title: 'HM_bunkering', icon: blue(images.homeEntryPoint[2]), route: 'BunkerNavigator' },
   routes: BunkerRouters,
   permissions: {

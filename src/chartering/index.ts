@@ -15,6 +15,7 @@ const forShipOwners = permission([ShipOwner], ['CH'], 'lang_Permission_Required_
 
 export const chartering: Line = {
   code: Role.Chartering,
+  bizType: 'CHARTERING',
   tile: { title: 'HM_chartering', icon: blue(images.homeEntryPoint[0]), route: 'CharteringNavigator' },
   cards: {
     'chartering.cargo': { path: paths.charteringEnquiryTemplateMessage },

@@ -6,6 +6,7 @@ import {
   conversations,
   conversationsOf,
   deleteFor,
+  newMember,
   send,
 } from '@services/chat/conversations'
 import { resetRecords } from '@services/records/lists'
@@ -16,6 +17,7 @@ import { File, Paths } from 'expo-file-system'
 import { when } from 'mobx'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetUserData } from '@/core/user/userData'
@@ -298,6 +300,16 @@ test('a message can be recalled for a while', async () => {
     'one',
     'MESSAGE_RECALLED',
   ])
+})
+
+test('who takes part is asked again when the network is back, also where the connection has survived', async () => {
+  const group = [...conversations.values()].find(({ groupChat }) => groupChat) as Conversation
+  group.members.push(newMember(chatIdOf('cargoOwner')))
+  AppStatusStore.setServerReachable(false)
+  await openTalk({ conversationId: group.id, type: 1 })
+  expect(store.conversationMembers).toHaveLength(group.members.length - 1)
+  AppStatusStore.setServerReachable(true)
+  await when(() => store.conversationMembers.length === group.members.length)
 })
 
 test('a recall in a dead spot is kept, shown and sent once', async () => {

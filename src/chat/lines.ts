@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
 import type { BizType, MessageTemplate } from './ChatConstants'
 import type { NotificationExtras } from './centre/notificationTargets'
 import type { CardChatMessage } from './embedded/cardMessages'
@@ -34,6 +35,8 @@ export interface DealInChat {
 export interface LineInChat {
   /** The two letters by which servers name it. */
   code?: string
+  /** What its conversations are about. */
+  bizType?: BizType
   tile?: { title: string }
   cards?: Partial<Record<CardCode, LineCard>>
   notifications?: Partial<Record<keyof typeof NotificationTypeEnum, NotificationTarget>>
@@ -55,6 +58,13 @@ function find<Entry>(tableOf: (line: LineInChat) => Record<string, Entry | undef
 /** The translation key of a line's name. A category begins with the code of its line. */
 export const nameOfLine = (category = '') =>
   lines.find(({ code }) => code && category.startsWith(code))?.tile?.title
+
+const PLATFORM = 'lang_harborly'
+
+/** Who tells the user something: a line of business, or the platform itself. */
+export const serviceOfNotice = (category?: string) => translate(nameOfLine(category) ?? PLATFORM)
+export const serviceOfChat = (bizType?: string) =>
+  translate(lines.find((line) => bizType && line.bizType === bizType)?.tile?.title ?? PLATFORM)
 
 export const cardOfLine = (code?: string) => find<LineCard>(({ cards = {} }) => cards, code)
 export const targetInLine = (kind?: string) =>

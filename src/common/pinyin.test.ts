@@ -1,5 +1,5 @@
 import { CHINESE, ENGLISH, setLanguage } from '@/core/language/language'
-import { firstLetter, matches } from './pinyin'
+import { firstLetter, matches, piecesOf } from './pinyin'
 
 afterEach(() => setLanguage(ENGLISH))
 
@@ -23,3 +23,15 @@ test.each([
   ['Ålesund', 'A'],
   ['7 Seas', ''],
 ])('%s begins with "%s"', (text, letter) => expect(firstLetter(text)).toBe(letter))
+
+test.each([
+  ['fuel oil, Oil', 'OIL ', 'fuel |oil|, |Oil|'],
+  ['a (a) b', '(a', 'a |(a|) b'],
+  ['Port of Malmö', 'malmo', 'Port of |Malmö|'],
+  ['沈玉兰 (重庆)', 'yu lan', '沈|玉兰| (重庆)'],
+  ['沈玉兰 (重庆)', 'chongq', '沈玉兰 (|重庆|)'],
+  ['Annabel', 'x', 'Annabel'],
+])('in "%s", "%s" is found at "%s"', (text, search, pieces) => {
+  setLanguage(CHINESE)
+  expect(piecesOf(text, search).join('|')).toBe(pieces)
+})

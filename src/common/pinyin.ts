@@ -17,7 +17,7 @@ export function latin(text: unknown) {
   if (!hasChina(given)) return given.replace(/\s/g, '')
   const known = transcribed.get(given)
   if (known !== undefined) return known
-  const answer = readingsOf(given)?.replace(/\s/g, '')
+  const answer = readingsOf(given)?.join('').replace(/\s/g, '')
   if (answer !== undefined) transcribed.set(given, answer)
   return answer ?? given
 }
@@ -26,6 +26,33 @@ export function latin(text: unknown) {
 export function matches(text: unknown, search: string) {
   const wanted = search.trim()
   return plain(text).includes(plain(wanted)) || (isChinese() && latin(text).includes(latin(wanted)))
+}
+
+/** Cuts a text so that every second piece is an occurrence, or not at all. `spelled` has what each letter is found by. */
+function cut(letters: readonly string[], spelled: readonly string[], wanted: string) {
+  const whole = spelled.join('')
+  const letterAt = spelled.flatMap((spelling, index) => Array<number>(spelling.length).fill(index))
+  const pieces: string[] = []
+  let end = 0
+  for (let at = whole.indexOf(wanted); wanted && at >= 0; at = whole.indexOf(wanted, at + wanted.length)) {
+    const first = letterAt[at] ?? 0
+    if (first < end) continue
+    const next = (letterAt[at + wanted.length - 1] ?? first) + 1
+    pieces.push(letters.slice(end, first).join(''), letters.slice(first, next).join(''))
+    end = next
+  }
+  return pieces.length ? [...pieces, letters.slice(end).join('')] : undefined
+}
+
+/** The text in pieces: every second one is what `matches` has found. */
+export function piecesOf(text: string, search = '') {
+  const wanted = search.trim()
+  if (!wanted) return [text]
+  const letters = [...text.normalize('NFC')]
+  const found = cut(letters, letters.map(plain), plain(wanted))
+  if (found || !isChinese()) return found ?? [text]
+  const spelled = (hasChina(text) && readingsOf(letters.join(''))) || letters
+  return cut(letters, spelled.map(latin), latin(wanted)) ?? [text]
 }
 
 /** A to Z, for Chinese that of its pinyin, or nothing. */

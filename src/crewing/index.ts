@@ -8,6 +8,7 @@ const { ManningAgency, ShipOwner } = BusinessType
 
 export const crewing: Line = {
   code: Role.Crewing,
+  bizType: 'CREWING',
   tile: {
     title: 'HM_crewing',
     icon: blue(images.homeEntryPoint[4]),

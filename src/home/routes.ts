@@ -5,6 +5,7 @@ interface HomeRoutes {
   newsListNew: undefined
   newsDetail: NewsDetailParams
   RatingWebTab: undefined
+  TaskListScreen: undefined
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -15,4 +16,5 @@ export const HomeRouters = defineRoutes<HomeRoutes>({
   newsListNew: () => import('./news/NewsListScreen'),
   newsDetail: () => import('./news/NewsDetailScreen'),
   RatingWebTab: () => import('./rating/RatingWebTab'),
+  TaskListScreen: () => import('./tasks/TaskListScreen'),
 })

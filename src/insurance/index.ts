@@ -5,5 +5,6 @@ import type { Line } from '@/rfq'
 
 export const insurance: Line = {
   code: Role.Insurance,
+  bizType: 'INSURANCE',
   tile: { title: 'HM_insurance', icon: blue(images.homeEntryPoint[7]), route: 'InsuranceHome' },
 }

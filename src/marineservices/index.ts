@@ -11,6 +11,7 @@ const anyLine = Object.values(Role).filter((line) => line !== Role.PremiumMatch)
 
 export const marineServices: Line = {
   code: Role.MarlineService,
+  bizType: 'MARINE_SERVICE',
   tile: {
     title: 'HM_marine_services',
     icon: blue(images.homeEntryPoint[6]),

@@ -8,7 +8,7 @@ let isAsked = false
 /** A browser fetches the tables with the first Chinese text. Until they are there, nothing is read from it. */
 export function readingsOf(text: string) {
   const loaded = tables.get()
-  if (loaded) return loaded.pinyin(text, { toneType: 'none', separator: '', v: true })
+  if (loaded) return loaded.pinyin(text, { toneType: 'none', type: 'array', v: true })
   if (!isAsked)
     import('pinyin-pro').then(
       (module) => runInAction(() => tables.set(module)),

@@ -8,6 +8,7 @@ const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner],
 
 export const portAgency: Line = {
   code: Role.PortAgency,
+  bizType: 'PORT_AGENCY',
   tile: { title: 'HM_port_agency', icon: blue(images.homeEntryPoint[3]), route: 'PortAgencyNavigator' },
   permissions: {
     [FunctionName.PortAgencyAddToCart]: forShipOwners('lang_Permission_Required_contact_customer_support'),

@@ -10,6 +10,7 @@ const owners = [BusinessType.ShipOwner, BusinessType.CargoOwner]
 
 export const shipSales: Line = {
   code: Role.SaleNPurchase,
+  bizType: 'SNP',
   tile: { title: 'HM_ship_sales', icon: blue(images.homeEntryPoint[5]), route: 'SNPNavigator' },
   permissions: {
     [FunctionName.ShipsForSaleSendPurchaseEnquiry]: permission(

@@ -13,6 +13,7 @@ const forShipOwners = permission([BusinessType.ShipOwner], ['SS'])
 
 export const shipSupply: Line = {
   code: Role.ShipSupply,
+  bizType: 'SUPPLY',
   tile: { title: 'HM_ship_supply', icon: blue(images.homeEntryPoint[1]), route: 'ShipSupplyNavigator' },
   routes: ShipSupplyRouters,
   cards: {

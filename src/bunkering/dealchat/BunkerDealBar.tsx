@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReturn, PriceFooterBar, useRefresh } from '@/rfq'
+import { onOpen, onReconnect, onReturn, PriceFooterBar, useRefresh } from '@/rfq'
 import { BunkeringOfferEditorStore } from '../offers/BunkeringOfferEditorStore'
 import { openReviseOffer } from '../offers/ReviseOfferModal'
 import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
@@ -17,7 +17,7 @@ interface BunkerDealBarProps {
 export default observer(function BunkerDealBar({ dealId, navigation }: BunkerDealBarProps) {
   const { offerData: offer, isBuyer } = BunkerNegotidateStore
   const revision = useWritten(() => new BunkeringOfferEditorStore())
-  useRefresh(() => BunkerNegotidateStore.follow(dealId), onOpen, onReturn(navigation))
+  useRefresh(() => BunkerNegotidateStore.follow(dealId), onOpen, onReturn(navigation), onReconnect)
   useEffect(() => () => BunkerNegotidateStore.leave(dealId), [dealId])
 
   if (!offer || isBuyer || offer.status !== 'Q') return null

@@ -3,10 +3,12 @@ import { conversations } from '@services/chat/conversations'
 import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
+import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
@@ -70,4 +72,13 @@ test('a supplier requotes in the chat, where the buyer accepts the newest prices
   await press('Confirm')
   expect(await screen.findByText(/USD 392,310.00/)).toBeTruthy()
   expect([route(), offer.status]).toEqual(['ChatScreen', 'Q'])
+})
+
+test('an offer that could not be loaded in a dead spot is there once the network is back', async () => {
+  makeTrouble('bunkering/offer', { status: 500, times: 1 })
+  await openChat('supplier')
+  AppStatusStore.setServerReachable(false)
+  expect(screen.queryByRole('button', { name: 'Requote' })).toBeNull()
+  AppStatusStore.setServerReachable(true)
+  expect(await screen.findByRole('button', { name: 'Requote' })).toBeTruthy()
 })

@@ -75,6 +75,20 @@ test('a guest who signs in on the way loses nothing, and sends one enquiry', asy
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ item: { id: sent[0]?.id } })
 })
 
+test('whoever signs in over the expired session of another user does not see what that one wrote', async () => {
+  await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  await type('Maximum MGO', '25')
+  makeTrouble('bunkering/enquiry', { status: 401, times: 1 })
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('login'))
+  const before = enquiries().length
+  await act(() => signInAs('both'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(enquiries()).toHaveLength(before)
+})
+
 test('a changed enquiry goes to those who were asked before', async () => {
   await act(() => signInAs('buyer'))
   const { userId } = UserStore.userInformation

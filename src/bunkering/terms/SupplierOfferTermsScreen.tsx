@@ -40,11 +40,11 @@ export default observer(function SupplierOfferTermsScreen({
   const { offer, step, contact } = store
   useRefresh(() => offer.load(offerDetails?.quotationId ?? ''), onOpen, onReturn(navigation))
 
-  // It may run out while it is read.
+  // It may run out while it is read. A second later the server says so too.
   const end = step === 'Confirm' ? offer.data?.quotationValidityDttm : undefined
   useEffect(() => {
     if (!end) return
-    const timer = setTimeout(() => void offer.reload(), Math.min(end - serverTime(), LONGEST_TIMER))
+    const timer = setTimeout(() => void offer.reload(), Math.min(end - serverTime() + 1000, LONGEST_TIMER))
     return () => clearTimeout(timer)
   }, [end, offer])
 
@@ -78,7 +78,11 @@ export default observer(function SupplierOfferTermsScreen({
     >
       {(record) => (
         <>
-          <OfferHeader offer={record} hasVessel={step !== 'Confirm'} />
+          <OfferHeader
+            // The enquiry goes on with the other offers.
+            offer={record.status === 'Q' && !step ? { ...record, status: 'E' } : record}
+            hasVessel={step !== 'Confirm'}
+          />
           <QuotationProductTable
             title={translate('BU_Quotation_Details')}
             data={record.details.productList}

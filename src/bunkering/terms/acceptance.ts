@@ -18,6 +18,8 @@ export const tellAccepted = () => Toast.success(translate('MS_quotation_accepted
 export function hasNewTotal(read: OfferRecord, now: OfferRecord) {
   const total = now.details.totalQuotationAmount
   if (total === read.details.totalQuotationAmount) return false
+  // The refusal would cover it.
+  Toast.clear()
   openDialog({
     message: `${translate('BU_offer_changed')} ${money(total, 'USD')}`,
     buttons: [{ text: translate('lang_OK') }],

@@ -49,10 +49,10 @@ function quoted() {
 }
 
 /** The supplier's account asks for this price for each grade. */
-async function quote(rfqId: string, unitPrice: number, path = paths.requoteOffer) {
+async function quote(rfqId: string, unitPrice: number, path = paths.requoteOffer, more: object = {}) {
   const { data } = await supplier().get(`${BASE_URL}${paths.bunkerRfqDetails}/${rfqId}`)
   const productList = data.details.productList.map((line: object) => ({ ...line, unitPrice }))
-  const form = { rfqId, details: { ...data.details, productList } }
+  const form = { rfqId, details: { ...data.details, productList, ...more } }
   expect(await supplier().post(BASE_URL + path, form)).toMatchObject({ errorCode: 0 })
 }
 
@@ -76,6 +76,16 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(id), feeAmount()]).toEqual(['U', 414_350])
+})
+
+test('an offer that runs out on the open page can no longer be accepted there', async () => {
+  await start('buyer')
+  const id = quoted()
+  const ovDateWithTz = new Date(Date.now() + 1500).toISOString()
+  await quote(id, 500, paths.requoteOffer, { ovDateWithTz })
+  await openTerms(id)
+  await screen.findByText('Expired', {}, { timeout: 4000 })
+  expect(screen.queryByText('Confirm & Pay Now')).toBeNull()
 })
 
 test('an acceptance whose answer was lost goes on from where it stands', async () => {

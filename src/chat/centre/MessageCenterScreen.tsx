@@ -9,6 +9,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { ChatListStore } from '../ChatListStore'
+import { serviceOfChat } from '../lines'
 import { ConversationCell } from '../list/ConversationCell'
 import { titleOf } from '../list/conversationTexts'
 import { NoticeRow } from '../list/NoticeRow'
@@ -58,7 +59,11 @@ export default observer(function MessageCenterScreen({
           data={found}
           keyExtractor={({ conversationId }) => conversationId}
           renderItem={({ item }) => (
-            <ConversationCell item={item} onConversationCellClick={openNegotiation} />
+            <ConversationCell
+              item={item}
+              service={serviceOfChat(item.messageInfo?.bizType)}
+              onConversationCellClick={openNegotiation}
+            />
           )}
           empty={
             <EmptyView

@@ -12,6 +12,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
+import { serviceOfNotice } from '../lines'
 import { NotificationStore } from '../notifications/NotificationStore'
 import type { Notification } from './notificationTargets'
 
@@ -64,7 +65,8 @@ interface RowProps {
   onPress: () => void
 }
 
-function NotificationRow({ notification: { content, createdTime }, isRead, onPress }: RowProps) {
+const NotificationRow = observer(function NotificationRow({ notification, isRead, onPress }: RowProps) {
+  const { content, createdTime, extras } = notification
   return (
     <Touchable style={styles.row} onPress={onPress}>
       <View style={[styles.dot, isRead && styles.noDot]} />
@@ -72,11 +74,13 @@ function NotificationRow({ notification: { content, createdTime }, isRead, onPre
         <Text style={[styles.content, isRead && styles.read]} numberOfLines={3}>
           {content}
         </Text>
-        <Text style={styles.time}>{getNotificationTime(createdTime)}</Text>
+        <Text style={styles.time}>
+          {[serviceOfNotice(extras?.categoryCode), getNotificationTime(createdTime)].join(' · ')}
+        </Text>
       </View>
     </Touchable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   row: {

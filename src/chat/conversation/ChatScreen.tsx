@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { Suspense } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useLasting } from '@/common/useLasting'
 import { HeaderBar } from '@/components/header/HeaderBar'
@@ -12,9 +11,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { type ChatStore, noticeBtns } from '../ChatStore'
 import { chatSocket } from '../client/ChatSocket'
-import { CardMessageType } from '../embedded/cardMessages'
-import { renderDealCard } from '../embedded/dealCards'
-import { dealInChat } from '../lines'
+import { useDealParts } from '../embedded/useDealParts'
 import type { ChatParams } from '../openChat'
 import { CustomerServiceBar, SuspensionBanner } from './Banners'
 import { Conversation } from './Conversation'
@@ -44,7 +41,7 @@ export default observer(function ChatScreen({ route, navigation }: ScreenProps<C
     })
 
   const { conversationInfo } = store
-  const deal = dealInChat(conversationInfo?.bizType)
+  const { bar, renderCard } = useDealParts(store, navigation)
   return (
     <View style={styles.screen}>
       <HeaderBar
@@ -63,26 +60,8 @@ export default observer(function ChatScreen({ route, navigation }: ScreenProps<C
       {store.showCustomerServiceApplication && !store.selectMore && (
         <CustomerServiceBar onApply={askForHistory} />
       )}
-      {deal && conversationInfo?.bizId && (
-        <Suspense>
-          <deal.Bar dealId={conversationInfo.bizId} navigation={navigation} />
-        </Suspense>
-      )}
-      <Conversation
-        chat={chat}
-        navigation={navigation}
-        renderCard={
-          deal &&
-          ((message) =>
-            renderDealCard(message, navigation, (card) =>
-              card.type === CardMessageType.offer ? (
-                <Suspense>
-                  <deal.Offer message={card} />
-                </Suspense>
-              ) : undefined,
-            ))
-        }
-      />
+      {bar}
+      <Conversation chat={chat} navigation={navigation} renderCard={renderCard} />
     </View>
   )
 })

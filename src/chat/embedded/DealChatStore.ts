@@ -4,13 +4,16 @@ import { serverApi } from '@/core/request/serverApi'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { forgetAtSignOut } from '@/core/user/userData'
 import type { ChatStore } from '../ChatStore'
-import { createOrderConversations } from '../endpoints'
+import { createMallConversations, createOrderConversations } from '../endpoints'
 import type { ConversationRecord } from '../records'
 import type { DealSide } from './ChatOtherDataStore'
 import type { CardChatMessage } from './cardMessages'
 import { toCard, toPost } from './cardRecords'
 
 const api = serverApi(BASE_URL)
+
+/** An order, as the lists of all lines of business name it, or what a seller supplies. */
+type DealKey = { transactionId: string } | { supplyId: string }
 
 let signOuts = 0
 forgetAtSignOut(() => {
@@ -21,8 +24,10 @@ forgetAtSignOut(() => {
 export class DealChatStore {
   /** The conversation that belongs to the deal. */
   readonly order = new Loaded(
-    (supplyId: string) =>
-      api.post<ConversationRecord>(createOrderConversations, { supplyId }, { loading: false, errors: false }),
+    (deal: DealKey) => {
+      const path = 'transactionId' in deal ? createMallConversations : createOrderConversations
+      return api.post<ConversationRecord>(path, deal, { loading: false, errors: false })
+    },
     () => void this.connect(),
   )
   /** Who writes, as the business has said when the chat opened. */

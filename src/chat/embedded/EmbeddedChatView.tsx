@@ -1,6 +1,6 @@
 import { reaction, when } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { LoadState } from '@/components/page/LoadState'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_CHAT_CREATE_MESSAGE, EVENT_CHAT_FILL_MESSAGE } from '@/core/events/names'
@@ -8,13 +8,14 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { MessageDirection } from '../client/IMConstant'
 import { Conversation } from '../conversation/Conversation'
 import { isBeforeEyes, useChat } from '../conversation/useChat'
-import type { ChatMessage, ConversationRecord } from '../records'
+import type { ConversationRecord } from '../records'
 import { ChatOtherDataStore } from './ChatOtherDataStore'
 import { DealChatStore } from './DealChatStore'
 import { DealComposer } from './DealComposer'
-import { type RenderCustomView, renderDealCard } from './dealCards'
+import type { RenderCustomView } from './dealCards'
 import { announce, closeDeal, showDeal } from './dealChats'
 import { LoadEarlier } from './LoadEarlier'
+import { useDealParts } from './useDealParts'
 
 /** What names the business record that the chat is about; each business has its own word for it. */
 export interface DealParams {
@@ -40,8 +41,8 @@ export default observer(function EmbeddedChatView({
 }: EmbeddedChatViewProps) {
   const [deal] = useState(() => new DealChatStore(true))
   useImperativeHandle(ref, () => deal)
-  const { supplyId, transactionId, offerId, sourceId } = params
-  const dealId = supplyId ?? transactionId ?? offerId ?? sourceId
+  const { transactionId, offerId, sourceId } = params
+  const supplyId = params.supplyId ?? (transactionId ? undefined : (offerId ?? sourceId))
 
   useEffect(() => {
     deal.offerId = offerId
@@ -53,8 +54,9 @@ export default observer(function EmbeddedChatView({
     }
   }, [deal, navi, offerId])
   useEffect(() => {
-    if (dealId) void deal.order.load(dealId)
-  }, [deal, dealId])
+    if (supplyId) void deal.order.load({ supplyId })
+    else if (transactionId) void deal.order.load({ transactionId })
+  }, [deal, supplyId, transactionId])
 
   return (
     <LoadState store={deal.order}>
@@ -84,7 +86,12 @@ interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 're
   conversation: ConversationRecord
 }
 
-function DealConversation({ deal, conversation, navi, renderCustomView }: DealConversationProps) {
+const DealConversation = observer(function DealConversation({
+  deal,
+  conversation,
+  navi,
+  renderCustomView,
+}: DealConversationProps) {
   const chat = useChat(conversation, navi)
   const { store } = chat
 
@@ -117,19 +124,19 @@ function DealConversation({ deal, conversation, navi, renderCustomView }: DealCo
     }
   }, [store, navi])
 
-  const renderCard = useCallback(
-    (message: ChatMessage) => renderDealCard(message, navi, renderCustomView),
-    [navi, renderCustomView],
-  )
+  const { bar, renderCard } = useDealParts(store, navi, renderCustomView)
   return (
-    <Conversation
-      chat={chat}
-      navigation={navi}
-      renderCard={renderCard}
-      isInDeal
-      header={<LoadEarlier chatStore={store} />}
-    >
-      <DealComposer chatStore={store} navi={navi} onSend={deal.Actions.onSend} />
-    </Conversation>
+    <>
+      {bar}
+      <Conversation
+        chat={chat}
+        navigation={navi}
+        renderCard={renderCard}
+        isInDeal
+        header={<LoadEarlier chatStore={store} />}
+      >
+        <DealComposer chatStore={store} navi={navi} onSend={deal.Actions.onSend} />
+      </Conversation>
+    </>
   )
-}
+})

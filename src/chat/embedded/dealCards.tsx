@@ -5,7 +5,6 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { Notice } from '../conversation/MessageFrame'
 import type { ChatMessage } from '../records'
 import { type CardChatMessage, CardMessageType, quotationTip } from './cardMessages'
 import { toCard } from './cardRecords'
@@ -21,9 +20,12 @@ export function renderDealCard(message: ChatMessage, navi: Navigation, renderCus
   const custom = renderCustomView?.(card)
   if (custom) return custom
   if (card.type === CardMessageType.quotation) return <QuotationTip message={card} navi={navi} />
-  if (card.type === CardMessageType.offer) return <Notice text={translate('IM_MessageType_Card')} />
+  if (card.type === CardMessageType.offer) return <OtherCard />
   return undefined
 }
+
+/** An offer that nothing here can draw. */
+const OtherCard = () => <Text style={styles.other}>{translate('IM_MessageType_Card')}</Text>
 
 /** A request got a quotation. */
 function QuotationTip({ message, navi }: { message: CardChatMessage; navi: Navigation }) {
@@ -51,5 +53,13 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   title: { fontSize: AppDimens.font_size_normal, color: AppColors.textBlack },
+  other: {
+    padding: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontSize: AppDimens.font_size_normal,
+    color: AppColors.textLabel,
+    backgroundColor: AppColors.white,
+  },
   button: { alignSelf: 'center', minHeight: 36 },
 })

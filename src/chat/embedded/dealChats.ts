@@ -58,7 +58,7 @@ export const chatStore = {
     async createOrderConversations(supplyId: string, goBack?: () => void) {
       const deal = new DealChatStore(false)
       put([...open, deal])
-      if (await deal.order.load(supplyId)) {
+      if (await deal.order.load({ supplyId })) {
         await deal.connect()
         return deal
       }

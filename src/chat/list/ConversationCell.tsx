@@ -16,6 +16,8 @@ import { rowStyles } from './rowStyles'
 
 export interface ConversationCellProps<Row extends Partial<Conversation>> {
   item: Row
+  /** The line of business that it is about. */
+  service?: string
   onConversationCellClick?: (item: Row) => void
   /** Makes the row open to a button that deletes it. */
   onDeleteClick?: (item: Row) => void
@@ -24,6 +26,7 @@ export interface ConversationCellProps<Row extends Partial<Conversation>> {
 /** A conversation with its last message. */
 export const ConversationCell = observer(function ConversationCell<Row extends Partial<Conversation>>({
   item,
+  service,
   onConversationCellClick,
   onDeleteClick,
 }: ConversationCellProps<Row>) {
@@ -45,13 +48,18 @@ export const ConversationCell = observer(function ConversationCell<Row extends P
       <View style={rowStyles.texts}>
         <View style={rowStyles.line}>
           {messageInfo?.groupChat && messageInfo.mute && (
-            <Text style={styles.muted} numberOfLines={1}>
+            <Text style={styles.tag} numberOfLines={1}>
               {translate('IM_group_forbidden')}
             </Text>
           )}
           <Text style={rowStyles.title} numberOfLines={1}>
             {titleOf(conversation, me)}
           </Text>
+          {service && (
+            <Text style={[styles.tag, styles.service]} numberOfLines={1}>
+              {service}
+            </Text>
+          )}
           {latestMessage?.timestamp ? (
             <Text style={rowStyles.time} numberOfLines={1}>
               {getConversationTime(latestMessage.timestamp)}
@@ -78,7 +86,7 @@ export const ConversationCell = observer(function ConversationCell<Row extends P
 }) as <Row extends Partial<Conversation>>(props: ConversationCellProps<Row>) => React.ReactElement
 
 const styles = StyleSheet.create({
-  muted: {
+  tag: {
     maxWidth: MySize(84),
     paddingHorizontal: 8,
     paddingVertical: 2,
@@ -88,4 +96,5 @@ const styles = StyleSheet.create({
     color: AppColors.labelColor,
     overflow: 'hidden',
   },
+  service: { maxWidth: MySize(110), color: AppColors.baseColor, backgroundColor: AppColors.lightBlue },
 })

@@ -1,5 +1,6 @@
-import { action, makeObservable, observable, runInAction } from 'mobx'
+import { action, makeObservable, observable, reaction, runInAction } from 'mobx'
 import { DeviceEvents, type Subscription } from '@/core/events/Emitter'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { MESSAGE_COUNT_PER_BATCH } from '../ChatConstants'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, type ChatError } from '../client/ChatSocket'
@@ -146,6 +147,13 @@ export abstract class MessagePages extends ShownMessages {
         if (this.messages) void this.markMessagesAsRead()
         if (!isComplete || !this.isInfoCurrent) void this.getConversationInfo()
       }),
+      {
+        // A short dead spot can leave the connection alive, while the question who takes part has failed.
+        remove: reaction(
+          () => AppStatusStore.serverReachable,
+          (isBack) => isBack && !this.isInfoCurrent && void this.getConversationInfo(),
+        ),
+      },
       outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, (change) => {
         if (change.message.conversationId === this.conversationId) this.onOutboxChange(change)
       }),

@@ -55,11 +55,7 @@ test('a failed search can be tried again', async () => {
   expect([store.hasFailed, store.searchResultArr.length]).toEqual([false, 1])
 })
 
-test.each([
-  ['fuel oil', 'OIL', 'oil'],
-  ['Annabel', 'an', 'An'],
-  ['a (a) b', '(a', '(a'],
-])('in "%s", "%s" stands out', async (text, searchKey, found) => {
-  await render(<HighlightedText text={text} searchKey={searchKey} />)
-  expect(screen.getByText(found)).toBeTruthy()
+test('what was searched for stands out', async () => {
+  await render(<HighlightedText text="Port of Malmö" searchKey="malmo" />)
+  expect(screen.getByText('Malmö')).toBeTruthy()
 })

@@ -1,7 +1,7 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, type TextProps } from 'react-native'
+import { piecesOf } from '@/common/pinyin'
 import { AppColors } from '@/components/look/AppColors'
-
-const plainly = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
 
 interface HighlightedTextProps extends TextProps {
   text?: string
@@ -9,13 +9,16 @@ interface HighlightedTextProps extends TextProps {
 }
 
 /** A text in which every occurrence of what was searched for stands out. */
-export function HighlightedText({ text = '', searchKey, children, ...props }: HighlightedTextProps) {
-  // Each second part is an occurrence.
-  const parts = searchKey ? text.split(new RegExp(`(${plainly(searchKey)})`, 'gi')) : [text]
+export const HighlightedText = observer(function HighlightedText({
+  text = '',
+  searchKey,
+  children,
+  ...props
+}: HighlightedTextProps) {
   return (
     <Text {...props}>
       {children}
-      {parts.map((part, index) =>
+      {piecesOf(text, searchKey).map((part, index) =>
         index % 2 ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place
           <Text key={index} style={styles.found}>
@@ -27,6 +30,6 @@ export function HighlightedText({ text = '', searchKey, children, ...props }: Hi
       )}
     </Text>
   )
-}
+})
 
 const styles = StyleSheet.create({ found: { color: AppColors.blueColor } })

@@ -68,6 +68,12 @@ class ToastStore {
     closed?.onClose?.()
   }
 
+  /** What it says no longer holds. */
+  clear() {
+    this.hide()
+    this.clearText()
+  }
+
   /** What an open alert says is not said a second time. */
   leaveToAlerts(texts: string[]) {
     this.saidByAlerts = texts

@@ -167,6 +167,8 @@ test('whoever leaves the page of the provider can still pay, also by another met
   await press('Proceed to Pay')
   await press('Check Now')
   await screen.findByText('Payment Successful')
+  // With what the provider has charged.
+  screen.getByText(/USD 401,553.72/)
 })
 
 test('the page says so when the order has another total by now', async () => {

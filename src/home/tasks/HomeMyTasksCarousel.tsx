@@ -4,6 +4,9 @@ import { Touchable } from '@/components/buttons/Touchable'
 import { Carousel } from '@/components/display/Carousel'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize, width } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { openTask, titleOfLine } from '../businesses'
 import { HomeMyTasksStore } from './HomeMyTasksStore'
@@ -19,9 +22,12 @@ export default observer(function HomeMyTasksCarousel() {
   return (
     <View style={styles.block}>
       <View style={styles.head}>
-        <Text style={styles.title} accessibilityRole="header" numberOfLines={1}>
-          {translate('HM_HomePage_MyTasks_title')}
-        </Text>
+        <Touchable style={styles.all} onPress={() => NavigationService.navigate('TaskListScreen')}>
+          <Text style={styles.title} accessibilityRole="header" numberOfLines={1}>
+            {translate('HM_HomePage_MyTasks_title')}
+          </Text>
+          <Picture source={images.icon.next} size={MySize(16)} tintColor={AppColors.white} />
+        </Touchable>
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -86,9 +92,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.baseColor,
   },
   head: { flexDirection: 'row', alignItems: 'center', height: MySize(48), paddingLeft: MySize(14) },
+  all: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', minHeight: 44, marginRight: MySize(2) },
   title: {
-    flexShrink: 0,
-    marginRight: MySize(6),
     fontSize: AppDimens.font_size_middle,
     fontWeight: AppDimens.weight_700,
     color: AppColors.white,

@@ -22,6 +22,8 @@ const userId = () => currentUser.userInformation.userId
 class MyTasks {
   tabBarIndex = 0
   tabs: TaskGroup[] = []
+  isLoading = false
+  hasFailed = false
 
   constructor() {
     makeAutoObservable<this, 'call'>(this, { tabs: observable.ref, call: false }, { autoBind: true })
@@ -40,6 +42,8 @@ class MyTasks {
 
   clearData() {
     this.call.cancel()
+    this.isLoading = false
+    this.hasFailed = false
     this.tabBarIndex = 0
     this.tabs = []
   }
@@ -57,13 +61,17 @@ class MyTasks {
   /** Without an answer, what shows stays. */
   async getMyTasksInfo() {
     if (!currentUser.isLogin) return
+    this.isLoading = true
     const answer = await this.call()
-    if (answer?.errorCode !== ErrorCode.SUCCESS || !Array.isArray(answer.data)) return
-    const tabs = drawable(answer.data)
-    void StorageManager.save(KEPT, { userId: userId(), tabs } satisfies Kept)
+    if (!answer) return
+    const hasCome = answer.errorCode === ErrorCode.SUCCESS && Array.isArray(answer.data)
+    const tabs = hasCome ? drawable(answer.data ?? []) : this.tabs
     runInAction(() => {
+      this.isLoading = false
+      this.hasFailed = !hasCome
       this.tabs = tabs
     })
+    if (hasCome) void StorageManager.save(KEPT, { userId: userId(), tabs } satisfies Kept)
   }
 }
 
