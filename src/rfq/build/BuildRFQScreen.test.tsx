@@ -110,6 +110,7 @@ test.each([
   await press('Post')
   await waitFor(() => expect(alerts.open).toHaveLength(1))
   const [alert] = alerts.open
+  expect(alert?.message).toContain('may have been sent')
   await act(async () => alert?.buttons[0] && alerts.press(alert, alert.buttons[0]))
   expect([route(), remarks()]).toEqual(['BuildRFQScreen', 'By barge'])
 

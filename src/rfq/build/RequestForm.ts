@@ -12,7 +12,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts, ShowMessage } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { ErrorCode, isLost } from '@/core/request/ErrorCode'
 import type { FunctionName } from '@/core/roles/permissions'
 import { SubCategory } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
@@ -148,6 +148,8 @@ export class RequestForm extends FormStore {
       if (!(await signedInAgain(guest)) || !isMine()) return
       answer = await send()
     }
+    // Sent again, it would be there twice.
+    if (isLost(answer)) return ShowMessage(translate('lang_maybe_sent'))
     if (answer.errorCode !== ErrorCode.SUCCESS)
       return ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))
     showSent(screen, { bizType, subCategory: subRole, rfqData: answer.data })
