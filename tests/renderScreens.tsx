@@ -5,6 +5,7 @@ import type { ComponentType } from 'react'
 import { FeedbackLayer } from '@/components/feedback/FeedbackLayer'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { routeIds } from '@/core/navigation/openScreens'
 import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
 import { getFunctionMap, setPermissions } from '@/core/roles/permissions'
 
@@ -31,7 +32,12 @@ export const renderScreens = (screens: Record<string, ComponentType<never> | und
             })}
           >
             {Object.entries(screens).map(([name, Screen = Empty]) => (
-              <Stack.Screen key={name} name={name} component={Screen as ComponentType} />
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={Screen as ComponentType}
+                getId={routeIds[name]}
+              />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

@@ -8,6 +8,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { controlsTheme } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { routeIds } from '@/core/navigation/openScreens'
 import {
   createGetStateForAction,
   NAVIGATE_SINGLE,
@@ -16,7 +17,7 @@ import {
 } from '@/core/navigation/router'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { followBrowserBack } from '@/platform/browserPage'
-import { routeIds, routes } from './routes'
+import { routes } from './routes'
 import { screenBoundary } from './ScreenBoundary'
 
 const Stack = createNativeStackNavigator()

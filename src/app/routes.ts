@@ -5,7 +5,6 @@ import { MediaRouters } from '@/components/media/routes'
 import { PageRouters } from '@/components/page/routes'
 import { SelectRouters } from '@/components/select/routes'
 import { WebRouters } from '@/components/web/routes'
-import type { RouteName, RouteParams } from '@/core/navigation/AppRoutes'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import { FinanceRouters } from '@/finance/routes'
 import { HomeRouters } from '@/home/routes'
@@ -45,31 +44,3 @@ export const routes: Record<string, ComponentType> = Object.assign(
   RfqRouters,
   ...lines.map((line) => line.routes),
 )
-
-type IdOf = (route: { params?: object }) => string | undefined
-
-/** What tells two of a screen apart, by the parameters that it is opened with. */
-const idBy =
-  <Name extends RouteName>(
-    read: (params: Partial<NonNullable<RouteParams<Name>>>) => string | undefined,
-  ): IdOf =>
-  ({ params = {} }) =>
-    read(params as Partial<NonNullable<RouteParams<Name>>>)
-
-/** Screens that can be open several times, each for a thing of its own, and what tells them apart. */
-export const routeIds: Record<string, IdOf | undefined> = {
-  BuildRFQScreen: idBy<'BuildRFQScreen'>(({ Role, subRole, rfqId, selectedItem }) =>
-    [Role, subRole, rfqId, selectedItem?.id].join(' '),
-  ),
-  ChatScreen: idBy<'ChatScreen'>(({ conversationId }) => conversationId),
-  EditSendOfferScreen: idBy<'EditSendOfferScreen'>(({ quotationId }) => quotationId),
-  orderManagement: idBy<'orderManagement'>(({ Role, RoleType, PageIndex }) =>
-    [Role, RoleType, PageIndex?.name].join(' '),
-  ),
-  orderManagementDetails: idBy<'orderManagementDetails'>(
-    ({ PARAMS_DATA, PARAMS_TAB_SELECTED }) => `${PARAMS_DATA?.rfqId} ${PARAMS_TAB_SELECTED}`,
-  ),
-  quotation: idBy<'quotation'>(({ QuotationId }) => QuotationId),
-  quotationEdit: idBy<'quotationEdit'>(({ DetailsStore }) => DetailsStore?.rfqId),
-  quotationList: idBy<'quotationList'>(({ Data }) => Data?.rfqId),
-}

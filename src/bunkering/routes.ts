@@ -83,21 +83,35 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<BunkerRoutes> {}
 }
 
-export const BunkerRouters = defineRoutes<BunkerRoutes>({
-  BunkerNavigator: () => import('./BunkerNavigator'),
-  BunkeringPrices: () => import('./prices/BunkeringPrices'),
-  BunkerSelectedPortsScreen: () => import('./prices/BunkerSelectedPortsScreen'),
-  BunkeringAddEnquiry: () => import('./enquiry/BunkeringAddEnquiry'),
-  BunkerPortSelectList: () => import('./enquiry/BunkerPortSelectList'),
-  SendingBunkeringEnquiryScreen: () => import('./enquiry/SendingBunkeringEnquiryScreen'),
-  SupplierOffersScreen: () => import('./terms/SupplierOffersScreen'),
-  SupplierOfferTermsScreen: () => import('./terms/SupplierOfferTermsScreen'),
-  BunkeringSearchScreen: () => import('./orders/BunkeringSearchScreen'),
-  BunkerEnquiryDetailsScreen: () => import('./offers/BunkerEnquiryDetailsScreen'),
-  BunkeringOfferEditor: () => import('./offers/BunkeringOfferEditor'),
-  BunkeringSellSearchScreen: () => import('./orders/BunkeringSellSearchScreen'),
-  BunkerNegotiateScreen: () => import('./dealchat/BunkerNegotiateScreen'),
-  BunkeringOrderDeliveryRecordScreen: () => import('./delivery/BunkeringOrderDeliveryRecordScreen'),
-  BunkeringUpdateDeliveryOrderScreen: () => import('./delivery/BunkeringUpdateDeliveryOrderScreen'),
-  BunkerOrderReviewScreen: () => import('./review/BunkerOrderReviewScreen'),
-})
+export const BunkerRouters = defineRoutes<BunkerRoutes>(
+  {
+    BunkerNavigator: () => import('./BunkerNavigator'),
+    BunkeringPrices: () => import('./prices/BunkeringPrices'),
+    BunkerSelectedPortsScreen: () => import('./prices/BunkerSelectedPortsScreen'),
+    BunkeringAddEnquiry: () => import('./enquiry/BunkeringAddEnquiry'),
+    BunkerPortSelectList: () => import('./enquiry/BunkerPortSelectList'),
+    SendingBunkeringEnquiryScreen: () => import('./enquiry/SendingBunkeringEnquiryScreen'),
+    SupplierOffersScreen: () => import('./terms/SupplierOffersScreen'),
+    SupplierOfferTermsScreen: () => import('./terms/SupplierOfferTermsScreen'),
+    BunkeringSearchScreen: () => import('./orders/BunkeringSearchScreen'),
+    BunkerEnquiryDetailsScreen: () => import('./offers/BunkerEnquiryDetailsScreen'),
+    BunkeringOfferEditor: () => import('./offers/BunkeringOfferEditor'),
+    BunkeringSellSearchScreen: () => import('./orders/BunkeringSellSearchScreen'),
+    BunkerNegotiateScreen: () => import('./dealchat/BunkerNegotiateScreen'),
+    BunkeringOrderDeliveryRecordScreen: () => import('./delivery/BunkeringOrderDeliveryRecordScreen'),
+    BunkeringUpdateDeliveryOrderScreen: () => import('./delivery/BunkeringUpdateDeliveryOrderScreen'),
+    BunkerOrderReviewScreen: () => import('./review/BunkerOrderReviewScreen'),
+  },
+  {
+    ids: {
+      SendingBunkeringEnquiryScreen: (params) => (params.isEditing ? params.enquiryId : 'new'),
+      SupplierOffersScreen: ({ item }) => item?.id,
+      SupplierOfferTermsScreen: ({ offerDetailsParams }) => offerDetailsParams?.offerDetails?.quotationId,
+      BunkerEnquiryDetailsScreen: ({ item }) => item?.rfqId,
+      BunkeringOfferEditor: ({ item }) => item?.rfqId,
+      BunkeringOrderDeliveryRecordScreen: ({ item }) => item?.quotationId,
+      BunkeringUpdateDeliveryOrderScreen: ({ item }) => item?.quotationId,
+      BunkerOrderReviewScreen: ({ params }) => params?.orderInfo.id,
+    },
+  },
+)

@@ -35,21 +35,30 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<ChatRoutes> {}
 }
 
-export const ChatRouters = defineRoutes<ChatRoutes>({
-  ChatScreen: () => import('./conversation/ChatScreen'),
-  ChatHistoryScreen: () => import('./history/ChatHistoryScreen'),
-  imChat: () => import('./embedded/EmbeddedChatScreen'),
-  DealPhotosScreen: () => import('./embedded/DealPhotosScreen'),
-  ChatListScreen: () => import('./list/ConversationListScreen'),
-  ChatSearchScreen: () => import('./search/ChatSearchScreen'),
-  ChatGroupInfoScreen: () => import('./groups/ChatGroupInfoScreen'),
-  ChatGroupUpdateScreen: () => import('./groups/ChatGroupUpdateScreen'),
-  ChatReportScreen: () => import('./report/ChatReportScreen'),
-  IMSelectMembersScreen: () => import('./contacts/IMSelectMembersScreen'),
-  IMTransmitSelectMembersScreen: () => import('./forward/IMTransmitSelectMembersScreen'),
-  MessageCenterScreen: () => import('./centre/MessageCenterScreen'),
-  NotificationList: () => import('./centre/NotificationListScreen'),
-  NotificationDetailScreen: () => import('./centre/NotificationDetailScreen'),
-  ChatSystemPromotionScreen: () => import('./centre/ChatSystemPromotionScreen'),
-  ChatSystemPromotionDetailScreen: () => import('./centre/ChatSystemPromotionDetailScreen'),
-})
+export const ChatRouters = defineRoutes<ChatRoutes>(
+  {
+    ChatScreen: () => import('./conversation/ChatScreen'),
+    ChatHistoryScreen: () => import('./history/ChatHistoryScreen'),
+    imChat: () => import('./embedded/EmbeddedChatScreen'),
+    DealPhotosScreen: () => import('./embedded/DealPhotosScreen'),
+    ChatListScreen: () => import('./list/ConversationListScreen'),
+    ChatSearchScreen: () => import('./search/ChatSearchScreen'),
+    ChatGroupInfoScreen: () => import('./groups/ChatGroupInfoScreen'),
+    ChatGroupUpdateScreen: () => import('./groups/ChatGroupUpdateScreen'),
+    ChatReportScreen: () => import('./report/ChatReportScreen'),
+    IMSelectMembersScreen: () => import('./contacts/IMSelectMembersScreen'),
+    IMTransmitSelectMembersScreen: () => import('./forward/IMTransmitSelectMembersScreen'),
+    MessageCenterScreen: () => import('./centre/MessageCenterScreen'),
+    NotificationList: () => import('./centre/NotificationListScreen'),
+    NotificationDetailScreen: () => import('./centre/NotificationDetailScreen'),
+    ChatSystemPromotionScreen: () => import('./centre/ChatSystemPromotionScreen'),
+    ChatSystemPromotionDetailScreen: () => import('./centre/ChatSystemPromotionDetailScreen'),
+  },
+  {
+    ids: {
+      ChatScreen: ({ conversationId }) => conversationId,
+      imChat: ({ supplyId, transactionId, offerId, sourceId }) =>
+        supplyId ?? transactionId ?? offerId ?? sourceId,
+    },
+  },
+)

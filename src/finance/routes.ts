@@ -49,6 +49,13 @@ export const FinanceRouters = defineRoutes<FinanceRoutes>(
     verifyOTPCodeScreen: () => import('./code/verifyOTPCodeScreen'),
     WithdrawalScreen: () => import('./withdraw/WithdrawalScreen'),
   },
-  // A link could name any amount, and any success.
-  { closed: ['BunkerPaymentSelectScreen', 'FinanceOperationResultScreen', 'verifyOTPCodeScreen'] },
+  {
+    // A link could name any amount, and any success.
+    closed: ['BunkerPaymentSelectScreen', 'FinanceOperationResultScreen', 'verifyOTPCodeScreen'],
+    ids: {
+      BunkerPaymentSelectScreen: ({ source, quotationId, feeAmount, paymentDesc, isPDA }) =>
+        [source, quotationId, feeAmount, paymentDesc, isPDA].join(' '),
+      TransactionRFQDetailScreen: ({ id, type }) => [id, type].join(' '),
+    },
+  },
 )

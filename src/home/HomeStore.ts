@@ -20,5 +20,5 @@ class Home {
   }
 }
 
-/** The home screen's data; screens reach it as `homeScreenStoreNew`. */
+/** What the operator has set for the first screens. */
 export const HomeStore = new Home()

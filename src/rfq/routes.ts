@@ -68,5 +68,18 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     ProductItemScreen: () => import('./quotation/lines/ProductItemScreen'),
     PackageItemScreen: () => import('./quotation/lines/PackageItemScreen'),
   },
-  { closed: ['AfterCreation', 'attachmentManagement', 'quotationEdit'] },
+  {
+    closed: ['AfterCreation', 'attachmentManagement', 'quotationEdit'],
+    ids: {
+      BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem }) =>
+        [Role, subRole, rfqId, selectedItem?.id].join(' '),
+      EditSendOfferScreen: ({ quotationId }) => quotationId,
+      orderManagement: ({ Role, RoleType, PageIndex }) => [Role, RoleType, PageIndex?.name].join(' '),
+      orderManagementDetails: ({ PARAMS_DATA, PARAMS_TAB_SELECTED }) =>
+        `${PARAMS_DATA?.rfqId} ${PARAMS_TAB_SELECTED}`,
+      quotation: ({ QuotationId, Data }) => QuotationId ?? Data?.quotationId,
+      quotationEdit: ({ DetailsStore }) => DetailsStore?.rfqId,
+      quotationList: ({ Data }) => Data?.rfqId,
+    },
+  },
 )

@@ -5,16 +5,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import {
-  BottomButtonBar,
-  backToOrders,
-  DealPage,
-  onOpen,
-  onReturn,
-  openSent,
-  perRecord,
-  useRefresh,
-} from '@/rfq'
+import { BottomButtonBar, backToOrders, DealPage, onOpen, onReturn, openSent, useRefresh } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { OrderTimes } from '../deal/OrderTimes'
@@ -41,51 +32,48 @@ const closedPage = (offer: OfferRecord, mayReview: boolean): SuccessParams => ({
 })
 
 /** A buyer reads what was delivered, and confirms it. */
-export default perRecord(
-  ({ item }: DeliveryRecordParams) => item.quotationId,
-  observer(function BunkeringOrderDeliveryRecordScreen({
-    route,
-    navigation,
-  }: ScreenProps<DeliveryRecordParams>) {
-    const { item, pageType } = route.params
-    const quotationId = item.quotationId ?? ''
-    const [store] = useState(() => new Loaded(BunkerEnquiryApi.getSupplierOfferDetails))
-    useRefresh(() => store.load(quotationId), onOpen, onReturn(navigation))
+export default observer(function BunkeringOrderDeliveryRecordScreen({
+  route,
+  navigation,
+}: ScreenProps<DeliveryRecordParams>) {
+  const { item, pageType } = route.params
+  const quotationId = item.quotationId ?? ''
+  const [store] = useState(() => new Loaded(BunkerEnquiryApi.getSupplierOfferDetails))
+  useRefresh(() => store.load(quotationId), onOpen, onReturn(navigation))
 
-    const confirm = async () => {
-      const { errorCode } = await BunkerApi.closeOrder(quotationId)
-      if (errorCode !== ErrorCode.SUCCESS) return
-      const closed = await store.reload()
-      if (closed && navigation.isFocused())
-        openSent(navigation, closedPage(closed, Boolean(closed.allowableReview)))
-    }
-    const review = (offer: OfferRecord) =>
-      navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: offer } })
-    return (
-      <DealPage
-        title={translate('BU_Enquiry_Details')}
-        navigation={navigation}
-        store={store}
-        foot={(offer) =>
-          offer.status === 'V' && Number(pageType) === 0 ? (
-            <BottomButtonBar title={translate('BU_Button_Confirm')} onPress={confirm} />
-          ) : (
-            offer.allowableReview && (
-              <BottomButtonBar title={translate('BU_Write_Review')} onPress={() => review(offer)} />
-            )
+  const confirm = async () => {
+    const { errorCode } = await BunkerApi.closeOrder(quotationId)
+    if (errorCode !== ErrorCode.SUCCESS) return
+    const closed = await store.reload()
+    if (closed && navigation.isFocused())
+      openSent(navigation, closedPage(closed, Boolean(closed.allowableReview)))
+  }
+  const review = (offer: OfferRecord) =>
+    navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: offer } })
+  return (
+    <DealPage
+      title={translate('BU_Enquiry_Details')}
+      navigation={navigation}
+      store={store}
+      foot={(offer) =>
+        offer.status === 'V' && Number(pageType) === 0 ? (
+          <BottomButtonBar title={translate('BU_Button_Confirm')} onPress={confirm} />
+        ) : (
+          offer.allowableReview && (
+            <BottomButtonBar title={translate('BU_Write_Review')} onPress={() => review(offer)} />
           )
-        }
-      >
-        {(offer) => (
-          <>
-            <OfferHeader offer={offer} hasVessel />
-            <DeliveryRecord offer={offer} title={translate('BU_My_Enquiry')} />
-            <ShipownerInfo contact={item.details ?? offer.userContact ?? {}} />
-            <SupplierCard offer={offer} />
-            <OrderTimes offer={offer} />
-          </>
-        )}
-      </DealPage>
-    )
-  }),
-)
+        )
+      }
+    >
+      {(offer) => (
+        <>
+          <OfferHeader offer={offer} hasVessel />
+          <DeliveryRecord offer={offer} title={translate('BU_My_Enquiry')} />
+          <ShipownerInfo contact={item.details ?? offer.userContact ?? {}} />
+          <SupplierCard offer={offer} />
+          <OrderTimes offer={offer} />
+        </>
+      )}
+    </DealPage>
+  )
+})

@@ -8,7 +8,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { backToOrders, DealPage, PriceFooterBar, perRecord, Section, sendForm } from '@/rfq'
+import { backToOrders, DealPage, PriceFooterBar, Section, sendForm } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import { OrderTimes } from '../deal/OrderTimes'
 import { TypedGrades } from '../deal/TypedGrades'
@@ -39,83 +39,83 @@ const Tip = observer(function Tip({ text }: { text: string }) {
 })
 
 /** A supplier records what was delivered, and reads it again. */
-export default perRecord(
-  ({ item }: DeliveryParams) => item.quotationId,
-  observer(function BunkeringUpdateDeliveryOrderScreen({ route, navigation }: ScreenProps<DeliveryParams>) {
-    const { item, pageType, editable } = route.params
-    const quotationId = item.quotationId ?? ''
-    const store = useWritten(() => new BunkerDeliveryStore())
-    const { offer, check } = store
-    const [wantsToEdit, setWantsToEdit] = useState(editable || [0, 2].includes(Number(pageType)))
-    const isEditing = wantsToEdit && (!offer.data || mayRecord(offer.data))
-    useEffect(() => {
-      if (!offer.data) void offer.load(quotationId)
-    }, [offer, quotationId])
+export default observer(function BunkeringUpdateDeliveryOrderScreen({
+  route,
+  navigation,
+}: ScreenProps<DeliveryParams>) {
+  const { item, pageType, editable } = route.params
+  const quotationId = item.quotationId ?? ''
+  const store = useWritten(() => new BunkerDeliveryStore())
+  const { offer, check } = store
+  const [wantsToEdit, setWantsToEdit] = useState(editable || [0, 2].includes(Number(pageType)))
+  const isEditing = wantsToEdit && (!offer.data || mayRecord(offer.data))
+  useEffect(() => {
+    if (!offer.data) void offer.load(quotationId)
+  }, [offer, quotationId])
 
-    const send = () =>
-      check.passes() &&
-      sendForm(
-        () => BunkerApi.updateOfferDetail(store.getParams()),
-        () => sentPage(item),
-      )
-    const foot = ({ details }: OfferRecord) => (
-      <PriceFooterBar
-        amountName={translate('BU_delivery_record_final_amount')}
-        amountValue={isEditing ? store.totalQuotationAmount : details.totalQuotationAmount}
-        titles={[translate(isEditing ? 'BU_footer_confirm_deivery' : 'BU_footer_edit')]}
-        footerButtonClick={isEditing ? send : () => setWantsToEdit(true)}
-      />
+  const send = () =>
+    check.passes() &&
+    sendForm(
+      () => BunkerApi.updateOfferDetail(store.getParams()),
+      () => sentPage(item),
     )
-    return (
-      <DealPage
-        title={translate(isEditing ? 'BU_update_delivery_order_title' : 'BU_delivery_order_detail_title')}
-        navigation={navigation}
-        store={offer}
-        check={isEditing ? check : undefined}
-        foot={(record) => mayRecord(record) && foot(record)}
-      >
-        {(record) => (
-          <>
-            {!isEditing && record.status === 'V' && <AcknowledgedNote />}
-            <OfferHeader offer={record} hasVessel />
-            {isEditing ? (
-              <>
-                <TypedGrades
-                  title={translate('BU_my_quotation')}
-                  lines={store.data}
-                  column={{
-                    title: translate('BU_actualQty'),
-                    text: ({ actualQty }) => String(actualQty ?? ''),
-                    onType: store.onActualQtyChange,
-                    decimals: 3,
-                  }}
-                  extraCost={store.extraCost}
-                  onExtraCostChange={store.onExtraCostChange}
+  const foot = ({ details }: OfferRecord) => (
+    <PriceFooterBar
+      amountName={translate('BU_delivery_record_final_amount')}
+      amountValue={isEditing ? store.totalQuotationAmount : details.totalQuotationAmount}
+      titles={[translate(isEditing ? 'BU_footer_confirm_deivery' : 'BU_footer_edit')]}
+      footerButtonClick={isEditing ? send : () => setWantsToEdit(true)}
+    />
+  )
+  return (
+    <DealPage
+      title={translate(isEditing ? 'BU_update_delivery_order_title' : 'BU_delivery_order_detail_title')}
+      navigation={navigation}
+      store={offer}
+      check={isEditing ? check : undefined}
+      foot={(record) => mayRecord(record) && foot(record)}
+    >
+      {(record) => (
+        <>
+          {!isEditing && record.status === 'V' && <AcknowledgedNote />}
+          <OfferHeader offer={record} hasVessel />
+          {isEditing ? (
+            <>
+              <TypedGrades
+                title={translate('BU_my_quotation')}
+                lines={store.data}
+                column={{
+                  title: translate('BU_actualQty'),
+                  text: ({ actualQty }) => String(actualQty ?? ''),
+                  onType: store.onActualQtyChange,
+                  decimals: 3,
+                }}
+                extraCost={store.extraCost}
+                onExtraCostChange={store.onExtraCostChange}
+              />
+              <Papers store={store} />
+              <Section>
+                <RemarksBox
+                  title={translate('lang_remarks')}
+                  placeholder={translate('BU_please_enter_terms')}
+                  value={store.remarks}
+                  onChangeText={store.setRemarks}
                 />
-                <Papers store={store} />
-                <Section>
-                  <RemarksBox
-                    title={translate('lang_remarks')}
-                    placeholder={translate('BU_please_enter_terms')}
-                    value={store.remarks}
-                    onChangeText={store.setRemarks}
-                  />
-                </Section>
-                <Tip text="BU_figures" />
-                <Tip text={record.status === 'V' ? 'BU_confirmed_order' : 'BU_confirm_order'} />
-              </>
-            ) : (
-              <>
-                <DeliveryRecord offer={record} title={translate('BU_my_quotation')} />
-                <OrderTimes offer={record} />
-                {record.status === 'V' && <Tip text="BU_delivery_order_edit" />}
-              </>
-            )}
-          </>
-        )}
-      </DealPage>
-    )
-  }),
-)
+              </Section>
+              <Tip text="BU_figures" />
+              <Tip text={record.status === 'V' ? 'BU_confirmed_order' : 'BU_confirm_order'} />
+            </>
+          ) : (
+            <>
+              <DeliveryRecord offer={record} title={translate('BU_my_quotation')} />
+              <OrderTimes offer={record} />
+              {record.status === 'V' && <Tip text="BU_delivery_order_edit" />}
+            </>
+          )}
+        </>
+      )}
+    </DealPage>
+  )
+})
 
 const styles = StyleSheet.create({ tip: { ...textSmallGrey, paddingHorizontal: AppDimens.margin } })

@@ -3,22 +3,22 @@ import { useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, perRecord, useRefresh } from '@/rfq'
+import { DealPage, onOpen, useRefresh } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import type { OfferKey } from './BunkeringOfferEditorStore'
 import { OwnOffer } from './OwnOffer'
 
 /** An enquiry that was closed before the supplier made an offer. */
-export default perRecord(
-  ({ item }: { item: OfferKey }) => item.rfqId,
-  observer(function BunkerEnquiryDetailsScreen({ route, navigation }: ScreenProps<{ item: OfferKey }>) {
-    const { rfqId } = route.params.item
-    const [enquiry] = useState(() => new Loaded(BunkerApi.getrfqDetails))
-    useRefresh(() => enquiry.load(rfqId), onOpen)
-    return (
-      <DealPage title={translate('RFQHeader_Enquiry_Details')} navigation={navigation} store={enquiry}>
-        {(record) => <OwnOffer offer={record} />}
-      </DealPage>
-    )
-  }),
-)
+export default observer(function BunkerEnquiryDetailsScreen({
+  route,
+  navigation,
+}: ScreenProps<{ item: OfferKey }>) {
+  const { rfqId } = route.params.item
+  const [enquiry] = useState(() => new Loaded(BunkerApi.getrfqDetails))
+  useRefresh(() => enquiry.load(rfqId), onOpen)
+  return (
+    <DealPage title={translate('RFQHeader_Enquiry_Details')} navigation={navigation} store={enquiry}>
+      {(record) => <OwnOffer offer={record} />}
+    </DealPage>
+  )
+})

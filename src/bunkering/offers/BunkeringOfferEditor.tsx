@@ -14,7 +14,6 @@ import {
   type ContactField,
   DealPage,
   PriceFooterBar,
-  perRecord,
   Section,
   sendForm,
 } from '@/rfq'
@@ -40,71 +39,71 @@ const sentPage = (isRevised: boolean, item: OfferKey): SuccessParams => ({
 })
 
 /** A supplier's offer for an enquiry: to be sent, to be changed, or to be read once it is accepted. */
-export default perRecord(
-  ({ item }: { item: OfferKey }) => item.rfqId,
-  observer(function BunkeringOfferEditor({ route, navigation }: ScreenProps<{ item: OfferKey }>) {
-    const { rfqId, quotationId } = route.params.item
-    const store = useWritten(() => new BunkeringOfferEditorStore())
-    const { page, isRevisingOffer, contact } = store
-    useEffect(() => {
-      if (!page.data) void page.load({ rfqId, quotationId })
-    }, [page, rfqId, quotationId])
+export default observer(function BunkeringOfferEditor({
+  route,
+  navigation,
+}: ScreenProps<{ item: OfferKey }>) {
+  const { rfqId, quotationId } = route.params.item
+  const store = useWritten(() => new BunkeringOfferEditorStore())
+  const { page, isRevisingOffer, contact } = store
+  useEffect(() => {
+    if (!page.data) void page.load({ rfqId, quotationId })
+  }, [page, rfqId, quotationId])
 
-    const send = () =>
-      store.check.passes() &&
-      sendForm(
-        () => sendOffer(store),
-        ({ id }) => sentPage(isRevisingOffer, { rfqId, quotationId: id }),
-      )
-    return (
-      <DealPage
-        title={translate('BU_Enquiry_Details')}
-        navigation={navigation}
-        store={page}
-        check={store.check}
-        foot={(offer) =>
-          isOpen(offer) && (
-            <PriceFooterBar
-              amountName={translate('BU_Est_Grand_Total')}
-              amountValue={store.totalQuotationAmount}
-              titles={[translate(isRevisingOffer ? 'BU_Requote' : 'BU_send_offer')]}
-              footerButtonClick={send}
-            />
-          )
-        }
-      >
-        {(offer) =>
-          isOpen(offer) ? (
-            <>
-              <OfferHeader offer={offer} hasVessel />
-              <ShipownerInfo contact={offer.userContact ?? offer.details} chat={offer} />
-              <OfferPrices store={store} title={translate('BU_my_quotation')} />
-              <Section>
-                <QuotationValidityView formStore={store} required defaultsUseOvDate />
-                <RemarksBox
-                  title={translate('common_remarks')}
-                  placeholder={translate('BU_please_enter_terms')}
-                  value={store.remarks}
-                  onChangeText={store.setRemarks}
-                />
-              </Section>
-              <ContactBlock
-                title={translate('BU_supplier_info')}
-                contact={contact}
-                rows={CONTACT}
-                required={CONTACT}
-              />
-              {isRevisingOffer && (
-                <Text style={styles.hint}>{`•  ${translate('BU_click_requote_to_supply')}`}</Text>
-              )}
-            </>
-          ) : (
-            <OwnOffer offer={offer} />
-          )
-        }
-      </DealPage>
+  const send = () =>
+    store.check.passes() &&
+    sendForm(
+      () => sendOffer(store),
+      ({ id }) => sentPage(isRevisingOffer, { rfqId, quotationId: id }),
     )
-  }),
-)
+  return (
+    <DealPage
+      title={translate('BU_Enquiry_Details')}
+      navigation={navigation}
+      store={page}
+      check={store.check}
+      foot={(offer) =>
+        isOpen(offer) && (
+          <PriceFooterBar
+            amountName={translate('BU_Est_Grand_Total')}
+            amountValue={store.totalQuotationAmount}
+            titles={[translate(isRevisingOffer ? 'BU_Requote' : 'BU_send_offer')]}
+            footerButtonClick={send}
+          />
+        )
+      }
+    >
+      {(offer) =>
+        isOpen(offer) ? (
+          <>
+            <OfferHeader offer={offer} hasVessel />
+            <ShipownerInfo contact={offer.userContact ?? offer.details} chat={offer} />
+            <OfferPrices store={store} title={translate('BU_my_quotation')} />
+            <Section>
+              <QuotationValidityView formStore={store} required defaultsUseOvDate />
+              <RemarksBox
+                title={translate('common_remarks')}
+                placeholder={translate('BU_please_enter_terms')}
+                value={store.remarks}
+                onChangeText={store.setRemarks}
+              />
+            </Section>
+            <ContactBlock
+              title={translate('BU_supplier_info')}
+              contact={contact}
+              rows={CONTACT}
+              required={CONTACT}
+            />
+            {isRevisingOffer && (
+              <Text style={styles.hint}>{`•  ${translate('BU_click_requote_to_supply')}`}</Text>
+            )}
+          </>
+        ) : (
+          <OwnOffer offer={offer} />
+        )
+      }
+    </DealPage>
+  )
+})
 
 const styles = StyleSheet.create({ hint: { ...textSmallGrey, paddingHorizontal: AppDimens.margin } })

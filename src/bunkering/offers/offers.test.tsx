@@ -10,6 +10,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { makeOfferSend } from '../endpoints'
+import '../routes'
 import BunkeringOfferEditor from './BunkeringOfferEditor'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)

@@ -4,7 +4,6 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 
 /** The accounts of a company. */
 export const PAYMENT_TYPE = { creditAccount: 0, cashAccount: 1, financeAccount: 2 } as const
-export type AccountType = (typeof PAYMENT_TYPE)[keyof typeof PAYMENT_TYPE]
 
 /** States of a financing, by their code; records have the words. */
 export const FINANCE_TYPE = {

@@ -15,7 +15,8 @@ import { PaymentMethodList } from './PaymentMethodList'
 import { PaymentSelectStore } from './PaymentSelectStore'
 import { showPaid, tellOtherTotal } from './paidPage'
 
-const PaymentPage = observer(function PaymentPage({ navigation, route }: ScreenProps<Payment>) {
+/** Every business has its orders paid here. */
+export default observer(function BunkerPaymentSelectScreen({ navigation, route }: ScreenProps<Payment>) {
   const payment = route.params
   const [choice] = useState(() => new PaymentSelectStore(payment))
   const [paying] = useState(() => new Paying(choice))
@@ -77,9 +78,3 @@ const PaymentPage = observer(function PaymentPage({ navigation, route }: ScreenP
     </DealPage>
   )
 })
-
-/** Every business has its orders paid here. Another payment starts anew, also where one is open already. */
-export default function BunkerPaymentSelectScreen(props: ScreenProps<Payment>) {
-  const { source, quotationId, feeAmount, paymentDesc, isPDA } = props.route.params
-  return <PaymentPage key={[source, quotationId, feeAmount, paymentDesc, isPDA].join()} {...props} />
-}

@@ -18,6 +18,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import VerifyOTPCodeScreen from '../code/verifyOTPCodeScreen'
 import * as paths from '../endpoints'
+import '../routes'
 import BunkerPaymentSelectScreen from './BunkerPaymentSelectScreen'
 import { PaymentApi } from './PaymentApi'
 
