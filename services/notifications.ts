@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { notifications } from './records/notifications'
 import { at } from './reply'
-import { userOf } from './session'
+import { languageOf, userOf } from './session'
 
 /** This service has an envelope of its own. */
 const answer = (c: Context, data: object = {}) => c.json({ retCode: 200, retMsg: '', ...data })
@@ -15,11 +15,11 @@ const messagesOf = (c: Context) => {
   return notifications.filter(({ userId }) => userId === user.id)
 }
 
-/** As they are read. This service's calls name no language, so its user's other calls do. */
+/** As they are read. */
 const shownTo = (c: Context) =>
   messagesOf(c).map(({ content, ...message }) => ({
     ...message,
-    content: typeof content === 'string' ? content : content(userOf(c).language),
+    content: typeof content === 'string' ? content : content(languageOf(c)),
   }))
 
 const unread = (c: Context) => {

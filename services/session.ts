@@ -36,10 +36,17 @@ export async function callerOf(c: Context) {
   return user
 }
 
+/** What each session is read in: one user can have several phones. */
+const languages = new Map<string, string>()
+const sessionOf = (c: Context) => c.req.header('authorization') ?? ''
+
+/** Not every call names a language; then the session's other calls do. */
+export const languageOf = (c: Context) => languages.get(sessionOf(c))
+
 export const recognise: MiddlewareHandler = async (c, next) => {
-  const user = await callerOf(c)
-  if (user) user.language = c.req.header('language') ?? user.language
-  c.set('user', user)
+  c.set('user', await callerOf(c))
+  const language = c.req.header('language')
+  if (language) languages.set(sessionOf(c), language)
   await next()
 }
 

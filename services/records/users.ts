@@ -20,8 +20,6 @@ export interface User {
   /** May sign in: who registered by e-mail alone confirms the address first. */
   isActive: boolean
   mustRenewPassword?: boolean
-  /** Of the last call that named one. */
-  language?: string
   /** The hash; a sample account has none until its password is changed. */
   password?: string
 }
