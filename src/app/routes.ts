@@ -9,6 +9,8 @@ import { defineRoutes } from '@/core/navigation/defineRoutes'
 import { FinanceRouters } from '@/finance/routes'
 import { HomeRouters } from '@/home/routes'
 import { RfqRouters } from '@/rfq/routes'
+import { ToolRouters } from '@/tools/routes'
+import { VesselRouters } from '@/vessels/routes'
 import { lines } from './lines'
 import HomeNavigator from './tabs/HomeNavigator'
 
@@ -42,5 +44,7 @@ export const routes: Record<string, ComponentType> = Object.assign(
   FinanceRouters,
   HomeRouters,
   RfqRouters,
+  ToolRouters,
+  VesselRouters,
   ...lines.map((line) => line.routes),
 )
