@@ -1,6 +1,6 @@
 import { bunkering } from '@/bunkering'
 import { chartering } from '@/chartering'
-import { setLinesInChat } from '@/chat'
+import { setLinesInChat } from '@/chat/lines'
 import { setPermissions } from '@/core/roles/permissions'
 import { crewing } from '@/crewing'
 import { setLinesAtHome } from '@/home'

@@ -9,3 +9,11 @@ export function afterDrawing(run: () => void) {
     clearTimeout(timer)
   }
 }
+
+/** For `lazy`: what the first drawing can do without does not even load before it. */
+export const whenDrawn =
+  <Module>(load: () => Promise<Module>) =>
+  async () => {
+    await new Promise<void>((resolve) => afterDrawing(resolve))
+    return load()
+  }

@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** The messages tab's picture with the number of unread messages and notifications. */
-export const UnreadTabIcon = observer(function UnreadTabIcon({ renderIcon, iconStyle }: Props) {
+export default observer(function UnreadTabIcon({ renderIcon, iconStyle }: Props) {
   const unread = ChatListStore.unreadCount + NotificationStore.unreadTotal
   return <BadgeIcon icon={renderIcon} iconStyle={iconStyle} badgeValue={unread} style={centred} />
 })

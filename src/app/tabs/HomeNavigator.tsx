@@ -3,15 +3,13 @@ import { observer } from 'mobx-react-lite'
 import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ChatListStore, NotificationStore } from '@/chat'
-import { afterDrawing } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
 import { Overlay } from '@/components/overlay/overlays'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
-import { SCROLL_TO_TOP, SERVICESCENTER } from '@/home'
+import { SCROLL_TO_TOP } from '@/home'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { TabBar } from './TabBar'
 
@@ -42,21 +40,11 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   if (!opened.includes(selected)) setOpened([...opened, selected])
 
   useEffect(() => {
-    const stop = afterDrawing(() => {
-      void ChatListStore.loginEasemobIM()
-      // The home screen is up before this listens: the first counts are asked for here.
-      void NotificationStore.getUnreadCountAll()
-    })
     const expired = EventBus.subscribe(EVENT_LOGIN_EXPIRED, () => {
       navigation.popToTop()
       select(HomeTabArray.homeTab)
     })
-    const homeUp = DeviceEvents.subscribe(SERVICESCENTER, () => void NotificationStore.getUnreadCountAll())
-    return () => {
-      stop()
-      expired.remove()
-      homeUp.remove()
-    }
+    return expired.remove
   }, [navigation])
 
   const choose = (id: string) => {

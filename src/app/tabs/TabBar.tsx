@@ -1,14 +1,18 @@
 import { observer } from 'mobx-react-lite'
+import { lazy, Suspense } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { whenDrawn } from '@/common/afterDrawing'
+import { patiently } from '@/common/patiently'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { HomeTabArray } from '@/core/status/tabs'
-import { UnreadTabIcon } from '@/home'
 import { translate } from '@/i18n/translate'
 import { TabBarBackground } from './TabBarBackground'
+
+const UnreadTabIcon = lazy(whenDrawn(patiently(() => import('@/home/UnreadTabIcon'))))
 
 const { tabBar, icon } = images
 
@@ -60,7 +64,8 @@ export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, 
   const { bottom } = useSafeAreaInsets()
   const tab = (entry: TabEntry) => {
     const isSelected = entry.id === selected
-    const picture = isSelected ? entry.selectedIcon : entry.icon
+    const source = isSelected ? entry.selectedIcon : entry.icon
+    const picture = <Picture source={source} size={24} />
     return (
       <Pressable
         key={entry.id}
@@ -70,9 +75,11 @@ export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, 
         onPress={() => onSelect(entry.id)}
       >
         {entry.id === HomeTabArray.notificationTab ? (
-          <UnreadTabIcon renderIcon={picture} iconStyle={styles.icon} />
+          <Suspense fallback={picture}>
+            <UnreadTabIcon renderIcon={source} iconStyle={styles.icon} />
+          </Suspense>
         ) : (
-          <Picture source={picture} size={24} />
+          picture
         )}
         <Text
           style={[styles.title, isSelected && styles.selected]}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { lazy, Suspense } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { whenDrawn } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
@@ -13,9 +14,11 @@ import { translate } from '@/i18n/translate'
 
 // Updates are looked for after the first screen.
 const DownloadProgressView = lazy(
-  patiently(async () => ({
-    default: (await import('@/components/updates/DownloadProgressView')).DownloadProgressView,
-  })),
+  whenDrawn(
+    patiently(async () => ({
+      default: (await import('@/components/updates/DownloadProgressView')).DownloadProgressView,
+    })),
+  ),
 )
 
 interface Props {

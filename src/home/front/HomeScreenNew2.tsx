@@ -8,7 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
-import { afterDrawing } from '@/common/afterDrawing'
+import { whenDrawn } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { BannerView } from '@/components/banners/BannerView'
@@ -25,8 +25,8 @@ import { useHomeRefresh } from './useHomeRefresh'
 
 const HomeMyTasksCarousel = lazy(patiently(() => import('../tasks/HomeMyTasksCarousel')))
 // Nobody sees or needs these before the first screen is drawn.
-const RecommendedProducts = lazy(patiently(() => import('../products/RecommendedProducts')))
-const StartAlerts = lazy(patiently(() => import('../start/StartAlerts')))
+const RecommendedProducts = lazy(whenDrawn(patiently(() => import('../products/RecommendedProducts'))))
+const StartAlerts = lazy(whenDrawn(patiently(() => import('../start/StartAlerts'))))
 const HomeEntryGuide = lazy(patiently(() => import('../guide/HomeEntryGuide')))
 
 /** How far the page scrolls until the header has its final look. */
@@ -42,12 +42,10 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
   const [offset] = useState(() => new Animated.Value(0))
   const [topHeight, setTopHeight] = useState(0)
   const [isPast, setPast] = useState(false)
-  const [isDrawn, setDrawn] = useState(false)
   const products = useRef<RecommendedHandle>(null)
   const page = useRef<ScrollView>(null)
 
   useHomeRefresh(navigation, banners)
-  useEffect(() => afterDrawing(() => setDrawn(true)), [])
   useEffect(() => DeviceEvents.subscribe(SCROLL_TO_TOP, () => page.current?.scrollTo({ y: 0 })).remove, [])
 
   const onScroll = ({ nativeEvent }: Scrolled) => {
@@ -94,14 +92,16 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
             {/* Products wait for the tasks above them: nothing is pushed down. */}
             <Suspense>
               <HomeMyTasksCarousel />
-              <Suspense>{isDrawn && <RecommendedProducts ref={products} />}</Suspense>
+              <Suspense>
+                <RecommendedProducts ref={products} />
+              </Suspense>
             </Suspense>
           </View>
         </Animated.ScrollView>
         <EntryStrip isShown={isPast} opacity={stripOpacity} />
       </View>
       <Suspense>
-        {isDrawn && <StartAlerts />}
+        <StartAlerts />
         {isPast && <HomeEntryGuide />}
       </Suspense>
     </View>

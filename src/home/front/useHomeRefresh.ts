@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
 import { AppState } from 'react-native'
+import { afterDrawing } from '@/common/afterDrawing'
 import type { BannerStore } from '@/components/banners/BannerStore'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
@@ -15,47 +16,58 @@ import { HomeMyTasksStore } from '../tasks/HomeMyTasksStore'
 
 const isInSight = () => HomeTabbar.selectedTab === HomeTabArray.homeTab
 
+function keepFresh(navigation: ScreenNavigation, banners: BannerStore) {
+  DeviceEvents.publish(SERVICESCENTER)
+  UsageReporter.homeData.disableNavigationStateChange = false
+  void UsageReporter.loadDataFromCache()
+  void HomeStore.loadSettings()
+  void banners.getBannersCarousel()
+
+  const loadTasks = () => void HomeMyTasksStore.getMyTasksInfo()
+  let wasAway = false
+  const comeBack = () => {
+    if (isInSight()) loadTasks()
+  }
+  const language = DeviceEvents.subscribe(LANGUAGE_CHANGE, () => void banners.getBannersCarousel())
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') comeBack()
+  })
+  const stops = [
+    reaction(() => currentUser.isLogin, loadTasks, { fireImmediately: true }),
+    reaction(isInSight, comeBack),
+    reaction(
+      () => AppStatusStore.serverReachable,
+      (isBack) => {
+        if (!isBack) return
+        void banners.getBannersCarousel()
+        comeBack()
+      },
+    ),
+    navigation.addListener('blur', () => {
+      wasAway = true
+    }),
+    // The first showing counts as one too.
+    navigation.addListener('focus', () => {
+      if (wasAway) comeBack()
+    }),
+    language.remove,
+    () => appState.remove(),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
+
 /** What shows is there from the last visit. It is asked for anew at the start, and tasks whenever the user comes back. */
 export function useHomeRefresh(navigation: ScreenNavigation, banners: BannerStore) {
   useEffect(() => {
-    DeviceEvents.publish(SERVICESCENTER)
-    UsageReporter.homeData.disableNavigationStateChange = false
-    void UsageReporter.loadDataFromCache()
-    void HomeStore.loadSettings()
-    void banners.getBannersCarousel()
-
-    const loadTasks = () => void HomeMyTasksStore.getMyTasksInfo()
-    let wasAway = false
-    const comeBack = () => {
-      if (isInSight()) loadTasks()
-    }
-    const language = DeviceEvents.subscribe(LANGUAGE_CHANGE, () => void banners.getBannersCarousel())
-    const appState = AppState.addEventListener('change', (state) => {
-      if (state === 'active') comeBack()
+    let stop = () => {}
+    const callOff = afterDrawing(() => {
+      stop = keepFresh(navigation, banners)
     })
-    const stops = [
-      reaction(() => currentUser.isLogin, loadTasks, { fireImmediately: true }),
-      reaction(isInSight, comeBack),
-      reaction(
-        () => AppStatusStore.serverReachable,
-        (isBack) => {
-          if (!isBack) return
-          void banners.getBannersCarousel()
-          comeBack()
-        },
-      ),
-      navigation.addListener('blur', () => {
-        wasAway = true
-      }),
-      // The first showing counts as one too.
-      navigation.addListener('focus', () => {
-        if (wasAway) comeBack()
-      }),
-      language.remove,
-      () => appState.remove(),
-    ]
     return () => {
-      for (const stop of stops) stop()
+      callOff()
+      stop()
     }
   }, [navigation, banners])
 }
