@@ -1,4 +1,5 @@
 import type { Context, MiddlewareHandler } from 'hono'
+import { refusalIn } from './refusals'
 
 type Status = 200 | 400 | 401 | 403 | 404 | 409 | 500
 
@@ -6,8 +7,10 @@ type Status = 200 | 400 | 401 | 403 | 404 | 409 | 500
 export const done = (c: Context, data: unknown = null) => c.json({ errorCode: 0, errorMessage: '', data })
 
 /** Some screens read the text from a field of its own. */
-export const refused = (c: Context, errorMessage: string, errorCode = 1001, data: unknown = null) =>
-  c.json({ errorCode, errorMessage, errMsg: errorMessage, data })
+export function refused(c: Context, refusal: string, errorCode = 1001, data: unknown = null) {
+  const errorMessage = refusalIn(c.req.header('language'), refusal)
+  return c.json({ errorCode, errorMessage, errMsg: errorMessage, data })
+}
 
 /** For steps that answer why they were not taken. */
 export const doneUnless = (c: Context, refusal: string | undefined, data?: unknown) =>
@@ -15,6 +18,10 @@ export const doneUnless = (c: Context, refusal: string | undefined, data?: unkno
 
 export const status = (c: Context, code: Status, errorMessage = '') =>
   c.json({ errorCode: code, errorMessage }, code)
+
+/** Of a port or a country, in the language of the call. */
+export const nameIn = (c: Context, { name, nameZh }: { name: string; nameZh?: string }) =>
+  (c.req.header('language') === 'zh' && nameZh) || name
 
 /** Where an operation of the application's endpoint table is served: its path without host and query. */
 export const at = (base: string, path = '', rest = '') => new URL(base + path).pathname + rest

@@ -35,21 +35,6 @@ rfq.get(business(`${paths.offerDetailByOfferId}/:id`), (c) => {
   return found ? done(c, found.request) : status(c, 404, 'There is no such offer')
 })
 
-rfq.get(business(paths.getLogisticsByQuotationId), (c) => {
-  const found = requests.get(c.req.query('quotationId') ?? '')
-  return found
-    ? done(c, { status: 'Q', details: found.request })
-    : status(c, 404, 'There is no such quotation')
-})
-
-rfq.post(business(paths.editSendOffer), async (c) => {
-  const { id, details } = await c.req.json<{ id: string; details: Request }>()
-  const found = requests.get(id)
-  if (!found) return status(c, 404, 'There is no such offer')
-  found.request = details
-  return done(c, { id })
-})
-
 rfq.get(business(paths.RFQ), (c) => {
   const found = requests.get(c.req.query('rfqId') ?? '')
   if (!found) return status(c, 404, 'There is no such request')

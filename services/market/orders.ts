@@ -12,4 +12,7 @@ export const isFinished = (bid: Deal) => statusOf(bid) === 'Z'
 /** The accepted bid of a request; of a bid, itself. */
 export const orderOf = (deal: Deal) => (deal.requestId ? [deal] : bidsOf(deal)).find(isOrder)
 
+/** Its seller has offered something for the request as it stands. */
+export const hasTerms = (bid: Deal) => Object.keys(bid.details).length > 0
+
 export const priceOf = (bid: Deal) => kinds[bid.kind]?.price?.(bid) || undefined

@@ -59,10 +59,29 @@ export function touch(deal: Deal) {
 const isDone = ({ from, to, once }: Step, { status }: Deal) =>
   !from.includes(status) && status === to && !once
 
+/** What has happened to a deal, by its status in the words that all lines share. */
+const MEANWHILE: Record<string, string | undefined> = {
+  O: 'The supplier has not made an offer yet',
+  D: 'The supplier has not made an offer yet',
+  Q: 'An offer has been made already',
+  A: 'The buyer has accepted an offer meanwhile',
+  V: 'It has been delivered meanwhile',
+  Z: 'This order has been completed meanwhile',
+  X: 'The buyer has accepted another offer meanwhile',
+  E: 'This has expired meanwhile',
+  C: 'This has been cancelled meanwhile',
+}
+
+function meanwhile(deal: Deal) {
+  const shared = kinds[deal.kind]?.row?.(deal).orderStatus ?? ''
+  // There an offer is a part of an open request.
+  return MEANWHILE[shared === 'O' ? deal.status : shared] ?? 'It is too late for this'
+}
+
 const refusalOf = (step: Step, deal: Deal, form: object) =>
   step.from.includes(deal.status)
     ? step.refuse?.(deal, form)
-    : (deal.status === step.to && step.once) || 'It is too late for this'
+    : (deal.status === step.to && step.once) || meanwhile(deal)
 
 /** Why a caller may not take a step now. */
 export function objectionTo(user: User | undefined, deal: Deal | undefined, name: string, form: object = {}) {

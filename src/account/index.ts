@@ -1,6 +1,7 @@
 export { isLogin as TestLogin } from '@/common/access'
 export * from './constants'
 export { CountDownButton, type CountDownHandle } from './phone/CountDownButton'
+export { Countdown } from './phone/Countdown'
 export { VerificationCodeBoxes } from './phone/VerificationCodeBoxes'
 export { UserPhoto } from './profile/UserPhoto'
 export * from './session/userChecks'

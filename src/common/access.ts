@@ -1,3 +1,4 @@
+import { observable } from 'mobx'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { getFunctionMap } from '@/core/roles/permissions'
@@ -31,9 +32,9 @@ export function functionAccess(action: string, showAlert = false) {
 export const functionAccessWithoutVerifyUser = (action: string) => functionAccess(action)
 
 /** Whether the user has accepted the privacy policy. */
-export const AlertConfirmStatus = {
+export const AlertConfirmStatus = observable({
   policy: false,
   setPolicy(accepted: boolean) {
     AlertConfirmStatus.policy = accepted
   },
-}
+})

@@ -41,7 +41,7 @@ test('in Chinese the usual patterns change, and others only their month', () => 
   setLanguage('zh')
   expect(formatUTC(NOON, 'DD MMM YYYY')).toBe('2024年03月15日')
   expect(format(NOON, WITH_TIME)).toBe('2024年03月15日 12:00')
-  expect(formatUTC(NOON, 'DD MMM')).toBe('15 3月')
+  expect(formatUTC(NOON, 'D MMM')).toBe('15 3月')
 })
 
 test('shown dates read back in whatever language they were written', () => {

@@ -27,8 +27,9 @@ const INVALID_DATE = 'Invalid date'
 const CHINESE_PATTERNS: Record<string, string> = {
   'DD MMM YYYY HH:mm': `${ZHDateFormatOne} HH:mm`,
   'DD MMM YYYY': ZHDateFormatOne,
-  'D MMM YYYY': 'YYYY/MM/DD',
+  'DD MMM': 'M月D日',
   'MMM DD': 'M月D日',
+  'D MMM YYYY': 'YYYY/MM/DD',
   'hh:mm a': 'HH:mm',
 }
 

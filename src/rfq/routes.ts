@@ -2,6 +2,7 @@ import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { CreatedRequest } from './build/AfterCreation'
 import type { BuildRFQParams } from './build/BuildRFQ'
 import type { PaymentChoiceParams } from './build/payment/PaymentMethodView'
+import type { DealReviewParams } from './closing/DealReviewScreen'
 import type { DetailsParams } from './details/OrderManagementDetailsScreen'
 import type { OrderManagementParams } from './orders/OrderManagementScreen'
 import type { CargoOperationParams } from './pickers/lines/CargoOperationScreen'
@@ -31,6 +32,7 @@ interface RfqRoutes {
   VesselPortSearch: VesselPortSearchParams
   orderManagement: OrderManagementParams
   orderManagementDetails: DetailsParams
+  DealReviewScreen: DealReviewParams
   attachmentManagement: AttachmentManagementParams
   quotationList: QuotationListParams
   quotation: QuotationParams
@@ -60,6 +62,7 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     orderManagement: () => import('./orders/OrderManagementScreen'),
     attachmentManagement: () => import('./timeline/AttachmentManagementScreen'),
     orderManagementDetails: () => import('./details/OrderManagementDetailsScreen'),
+    DealReviewScreen: () => import('./closing/DealReviewScreen'),
     quotationList: () => import('./quotations/QuotationListScreen'),
     quotation: () => import('./quotation/QuotationPage'),
     quotationEdit: () => import('./quotation/QuotationEditScreen'),
@@ -73,6 +76,7 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     ids: {
       BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem }) =>
         [Role, subRole, rfqId, selectedItem?.id].join(' '),
+      DealReviewScreen: ({ order }) => order?.rfqId,
       EditSendOfferScreen: ({ quotationId }) => quotationId,
       orderManagement: ({ Role, RoleType, PageIndex }) => [Role, RoleType, PageIndex?.name].join(' '),
       orderManagementDetails: ({ PARAMS_DATA, PARAMS_TAB_SELECTED }) =>

@@ -21,6 +21,13 @@ export const WANTED: Field[] = [
   ['vesselType', 'lang_Vessel_Type'],
   ['nationality', 'lang_Nationality'],
   ['lastPortName', 'paseller_quoting_portcall_last'],
+  ['cargoName', 'CH_cargo_name'],
+  ['cargoType', 'lang_Cargo_Type'],
+  ['quantity', 'lang_quantity'],
+  ['quantitySuffix', 'createrfq_common_unit'],
+  ['loadingPort', 'CH_financing_application_loadingp'],
+  ['dischargingPort', 'CH_dischargingport'],
+  ['laycan', 'lang_Laycan', true],
   ['eta', 'lang_ETA', true],
   ['etd', 'lang_ETD', true],
 ]
@@ -123,7 +130,7 @@ const TERMS: Record<string, string | undefined> = {
 }
 
 /** Each side reads the term in its own language; a buyer's own words stay as they are. */
-function paymentOf({ paymentMethod, paymentMethodLabel, creditLineDays }: Request, say: Say) {
+export function paymentOf({ paymentMethod, paymentMethodLabel, creditLineDays }: Request, say: Say) {
   const term = TERMS[String(paymentMethod)]
   const label = term ? say(term) : (paymentMethodLabel ?? paymentMethod)
   return paymentMethod === 'cl' && creditLineDays ? `${label} (${creditLineDays} ${say('lang_days')})` : label

@@ -7,16 +7,19 @@ import { at, done, doneUnless, refused, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
 import { bidsOf, type Deal, findDeal, open, requestOf } from '../deals'
 import { companiesIn, invite, sendRequest } from '../enquiries'
-import { priceOf } from '../orders'
+import { hasTerms, priceOf } from '../orders'
 import { belongTo, isSide, sellerOf, sideOf } from '../parties'
 import { objectionTo, take } from '../steps'
 import { textsIn } from '../texts'
+import { charterOffers, ownersFor } from './charterOffers'
 import { describeRequest } from './groups'
 import { orders } from './orders'
 import { describeQuotation, formParameters } from './quotations'
 import * as rows from './rows'
-import type { Quotation, Request } from './steps'
+import { offerStep, type Quotation, type Request } from './steps'
 import './samples'
+
+export { offerStep }
 
 const NOT_SIGNED_IN = 401
 const UNKNOWN = 'There is no such request'
@@ -27,6 +30,7 @@ const textsFor = (c: Context) => textsIn(c.req.header('language'))
 /** What all businesses share: the pages behind notices take the same steps here on the records of each. */
 export const requests = new Hono()
 requests.route('/', orders)
+requests.route('/', charterOffers)
 
 requests.post(business(paths.createRFQ), async (c) => {
   if (isGuest(c)) return refused(c, 'Please sign in', NOT_SIGNED_IN)
@@ -37,7 +41,7 @@ requests.post(business(paths.createRFQ), async (c) => {
     ...kinds,
     line: details.category,
     buyer,
-    companyIds: companiesIn(details),
+    companyIds: [...companiesIn(details), ...ownersFor(details, userOf(c).companyId)],
     details,
   })
   return done(c, { id: sent.id, rfqNo: sent.no })
@@ -55,7 +59,7 @@ requests.post(business(paths.modifyRFQ), async (c) => {
 function editTypeOf(request: Deal): RFQEditType {
   if (request.status === OrderStatus.Expired.status) return 'edit'
   if (request.status !== OrderStatus.Open.status) return 'normal'
-  return bidsOf(request).some(priceOf) ? 'edit_validity' : 'edit'
+  return bidsOf(request).some(hasTerms) ? 'edit_validity' : 'edit'
 }
 
 /** Sellers name the request alone. */
@@ -90,7 +94,7 @@ requests.put(business(paths.showInterest), (c) => {
 requests.get(business(paths.rfqQuotations), (c) => {
   const request = findDeal(c.req.query('rfqId'))
   if (!request || !isSide(request, 'buyer', userOf(c))) return refused(c, UNKNOWN)
-  const found = rows.quotationRows(request)
+  const found = rows.quotationRows(request, textsFor(c))
   open(request, 'buyer')
   return done(c, found)
 })
@@ -122,9 +126,6 @@ requests.get(business(paths.quotationEditInfo), (c) => {
     paramsObj: formParameters(form, bid.details as Quotation),
   })
 })
-
-/** Another offer of the same seller revises the first. */
-export const offerStep = (bid?: Deal) => (bid?.status === 'Q' ? 'requote' : 'offer')
 
 requests.post(business(paths.createQuotation), async (c) => {
   const bid = ownBid(c, c.req.query('rfqId'))

@@ -101,15 +101,15 @@ type Name = keyof typeof steps
 
 test.each<[string, Name[], Step, RegExp | undefined]>([
   ['a price has to be there', [], offering({ totalQuotationAmount: 0 }), /price/],
-  ['nobody is interested after an offer', ['offer'], steps.interest, /too late/],
-  ['only what was offered can be accepted', ['interest'], steps.accept, /too late/],
+  ['nobody is interested after an offer', ['offer'], steps.interest, /made already/],
+  ['only what was offered can be accepted', ['interest'], steps.accept, /not made/],
   ['nor a new price that the buyer has not read', ['offer', 'offer'], steps.accept, /has changed/],
   ['a second acceptance', ['offer', 'accept'], steps.accept, undefined],
   [
     'no new price after the acceptance',
     ['offer', 'accept'],
     offering({ totalQuotationAmount: 9 }),
-    /too late/,
+    /accepted an offer/,
   ],
   ['a second payment', ['offer', 'accept', 'pay'], steps.pay, /049/],
   ['nothing is shipped before it is paid', ['offer', 'accept'], steps.deliver, /not paid/],
@@ -215,4 +215,24 @@ test('what comes by itself leads on, and what other bids follow exists', () => {
     expect(names).toEqual(expect.arrayContaining([bids].flat()))
     if (due) expect([undefined, ...from]).not.toContain(to)
   }
+})
+
+test('an offer for a cargo that is open to all has no price, and its charterer reads it as it was changed', async () => {
+  const [charterer, owner] = [signedIn('cargoOwner'), signedIn('both')]
+  const cargo = {
+    category: 'CH',
+    cargoName: 'Steel coils',
+    sentToPublic: true,
+    ovDateWithTz: writeTime(Date.now() + DAY),
+  }
+  const { data } = await charterer.post(at(paths.createRFQ), { details: cargo })
+  const offer = { rfqId: data.id, priceIndicationFreeText: '38.50 per tonne', laytime: '72 hours' }
+  const { id } = (await owner.post(at(paths.sendOffer), offer)).data
+  await owner.post(at(paths.editSendOffer), { id, details: { ...offer, laytime: '60 hours' } })
+  const read = await charterer.get(at(paths.quotation, { quotationId: id }))
+  expect(read.data.acceptable).toBe(true)
+  expect(JSON.stringify(read.data.details)).toContain('60 hours')
+  expect((await charterer.put(at(paths.acceptOffer, { quotationId: id }))).errorCode).toBe(0)
+  const late = await owner.post(at(paths.editSendOffer), { id, details: offer })
+  expect(late.errMsg).toMatch(/accepted an offer/)
 })

@@ -4,11 +4,12 @@ import { Role } from '@/core/roles/roles'
 import { companyOf } from '../../records/users'
 import { bidsOf, type Deal, deals, requestOf, type Side } from '../deals'
 import { kinds } from '../kinds'
-import { isOrder, orderOf, priceOf } from '../orders'
+import { hasTerms, isOrder, orderOf, priceOf } from '../orders'
 import { buyerOf, sellerOf } from '../parties'
+import { isReviewable } from '../reviews'
 import type { Say } from '../texts'
 import { readTime } from '../times'
-import { itemsOf, WANTED } from './groups'
+import { itemsOf, paymentOf, WANTED } from './groups'
 import type { Request } from './steps'
 
 /** What was asked, as this side may read it: a buyer can stay unknown until there is an order. */
@@ -50,21 +51,23 @@ export const requestHeader = (request: Deal, bid: Deal | undefined, reader: Side
 export const quotationHeader = (bid: Deal, reader: Side) =>
   headerOf(bid, reader === 'buyer' ? sellerOf(bid) : buyerShown(bid, reader))
 
-const isAnswered = (bid: Deal) => bid.status === 'D' || priceOf(bid) !== undefined
+const isAnswered = (bid: Deal) => bid.status === 'D' || hasTerms(bid)
 
 /** The sellers' answers to a request. */
-export const quotationRows = (request: Deal): QuotationRow[] =>
+export const quotationRows = (request: Deal, say: Say): QuotationRow[] =>
   bidsOf(request)
     .filter(isAnswered)
     .map((bid) => {
       const { name = '', logoUrl: image = '' } = sellerOf(bid) ?? {}
       const taken = isOrder(bid) ? QuotationStatus.Accepted.status : undefined
-      const { ovDateWithTz, paymentMethodLabel } = { ...request.details, ...bid.details } as Request
+      const terms = { ...request.details, ...bid.details } as Request
+      // Some lines are always paid in the same way, and their requests do not name it.
+      const paymentMethod = terms.paymentMethod ?? kinds[bid.kind]?.row?.(bid).paymentType
       return {
         ...{ quotationId: bid.id, supplyId: bid.id, role: bid.no.slice(0, 2), name, image },
         quotationPrice: priceOf(bid),
-        paymentTerm: paymentMethodLabel as string | undefined,
-        quotationValidity: dateOf(ovDateWithTz),
+        paymentTerm: String(paymentOf({ ...terms, paymentMethod }, say) ?? ''),
+        quotationValidity: dateOf(terms.ovDateWithTz),
         quotationTag: taken,
         quotationStatus: taken ?? bid.status,
       }
@@ -72,7 +75,7 @@ export const quotationRows = (request: Deal): QuotationRow[] =>
 
 /** The accepted quotation; before that, a seller's own. */
 function quotationIn(deal: Deal, side: Side) {
-  const isOwn = side === 'seller' && priceOf(deal) !== undefined
+  const isOwn = side === 'seller' && hasTerms(deal)
   return orderOf(deal)?.id ?? (isOwn ? deal.id : '')
 }
 
@@ -111,6 +114,7 @@ function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
     postDate: new Date(request.history[0]?.time ?? 0).toISOString(),
     expiresDate: dateOf(form.ovDateWithTz),
     quotationCount: answers.length,
+    allowableReview: Boolean(side === 'buyer' && order && isReviewable(order)),
     // The vessel's card says its type.
     info: itemsOf(form, WANTED, say)
       .filter(({ title }) => !name || title !== say('lang_Vessel_Type'))

@@ -3,6 +3,7 @@ import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { Role } from '@/core/roles/roles'
 import { bidsOf, type Deal, requestOf, since, timeOf } from '../deals'
 import { type DealChat, kinds, type SharedRow, type Step } from '../kinds'
+import { hasTerms } from '../orders'
 import { NOT_PAYABLE } from '../payments'
 import { DAY, readTime } from '../times'
 
@@ -82,10 +83,15 @@ const saysMore = (request: Deal, form: object) =>
       JSON.stringify(value ?? '') !== JSON.stringify(requestFor(request)[field] ?? ''),
   )
 
+/** Another offer of the same seller revises the first. */
+export const offerStep = (bid?: Deal) => (bid?.status === 'Q' ? 'requote' : 'offer')
+
 const quote: Pick<Step, 'by' | 'refuse' | 'change'> = {
   by: 'seller',
-  refuse(_, form: Quotation) {
-    if (!(totalOf(form) > 0)) return 'An offer needs a price'
+  refuse(bid, form: Quotation) {
+    // Charterers and ship owners agree on a rate in words.
+    const hasPrice = totalOf(form) > 0 || requestFor(bid).category === Role.Chartering
+    if (!hasPrice) return 'An offer needs a price'
     const isOver = form.ovDateWithTz && readTime(form.ovDateWithTz) < Date.now()
     return isOver ? 'The offer has to hold for some time' : undefined
   },
@@ -104,8 +110,8 @@ const requestSteps: Record<string, Step> = {
     refuse(request, form: Request) {
       const end = readTime(form.ovDateWithTz ?? requestFor(request).ovDateWithTz)
       if (end && end < Date.now()) return 'The request has to stay open for some time'
-      const isLate = request.status === 'O' && bidsOf(request).some(priceOf) && saysMore(request, form)
-      return isLate ? 'After the first offer only the validity can change' : undefined
+      const isLate = request.status === 'O' && bidsOf(request).some(hasTerms) && saysMore(request, form)
+      return isLate ? 'An offer has come meanwhile: only the validity can change' : undefined
     },
     change: (request, form) => void Object.assign(request.details, form),
   },
@@ -123,7 +129,9 @@ const bidSteps: Record<string, Step> = {
     request: 'A',
     bids: 'lose',
     refuse: (bid) =>
-      bid.unseen.buyer && timeOf(bid, 'requote') ? 'The supplier has changed this offer' : undefined,
+      bid.unseen.buyer && timeOf(bid, 'requote')
+        ? 'The supplier has changed this offer. Please look at it again'
+        : undefined,
     // The buyer's own notice opens the list in which an order is paid and confirmed.
     tells: { seller: 'Quotation_Appointed', buyer: 'Quotation_Countered' },
   },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { getNotificationTime } from '@/common/dates'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -7,9 +7,14 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
-import { GridRefreshList, type GridRefreshListProps } from '@/components/named/GridRefreshList'
+import {
+  GridRefreshList,
+  type GridRefreshListHandle,
+  type GridRefreshListProps,
+} from '@/components/named/GridRefreshList'
 import { PageContainer } from '@/components/page/PageContainer'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { serviceOfNotice } from '../lines'
@@ -23,9 +28,27 @@ const loadPage: GridRefreshListProps<Notification>['onRequest'] = async (pageNo,
   done(pageNo, data?.list as Notification[], data?.total, errorCode !== ErrorCode.SUCCESS)
 }
 
+/** On the way back, the list loads again when there is something new; else it keeps its place. */
+function useNews(navigation: ScreenNavigation) {
+  const list = useRef<GridRefreshListHandle<Notification>>(null)
+  useEffect(
+    () =>
+      navigation.addListener('focus', async () => {
+        const shown = list.current?.dataList[0]
+        if (!shown) return
+        const { data } = await REVIZERodirad.pushNotificationListPage({ pageNo: 1, pageSize: 1 })
+        const newest = data?.list?.[0]
+        if (newest && newest.id !== shown.id) list.current?.onHeaderRefresh()
+      }),
+    [navigation],
+  )
+  return list
+}
+
 /** What the businesses have told the user. */
 export default observer(function NotificationListScreen({ navigation }: ScreenProps) {
   const [read, setRead] = useState<readonly string[]>([])
+  const list = useNews(navigation)
 
   const open = async (notification: Notification) => {
     const { id } = notification
@@ -41,6 +64,7 @@ export default observer(function NotificationListScreen({ navigation }: ScreenPr
       <HeaderBar title={translate('lang_notification')} navigation={navigation} />
       <PageContainer>
         <GridRefreshList
+          ref={list}
           onRequest={loadPage}
           keyExtractor={({ id }) => id}
           extraData={read}

@@ -78,7 +78,9 @@ export class ChatSignIn {
   /** The account of the last run, until the server has answered. */
   private async recallAccount() {
     const known = await StorageManager.awaitLoad<KnownAccount | null>(ACCOUNT)
-    if (known?.userId !== currentUser.userInformation.userId || myChatId()) return
+    // A session can end before the chat has loaded: its chats are still on the phone.
+    if (known?.userId !== currentUser.userInformation.userId) return StorageManager.saveIMMessagesList([])
+    if (myChatId()) return
     runInAction(() => chatAccount.set(known.account))
     this.onAccount()
   }

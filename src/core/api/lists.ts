@@ -11,10 +11,19 @@ export interface FilterOption {
   id: string
   name: string
   checked?: boolean
+  /** Of an entry in a list of places. */
+  type?: 'region' | 'country'
+}
+
+/** What products of one kind differ in, such as their material. */
+export interface SpecificationGroup {
+  name: string
+  items: FilterOption[]
 }
 
 /** One section of a home list's filter: option chips, selection fields or text fields. */
 export interface FilterSection {
+  /** "FlowButtons" and "Radio" are chips, "Selection" is a field that is chosen, "Input" one that is typed. */
   fieldType: string
   displayTitle: string
   /** Chips. */
@@ -33,6 +42,8 @@ export interface FilterSection {
   textTags?: string[]
   selectionPageTitles?: string[]
   needSearchFunc?: boolean[]
+  /** Chosen by the user. */
+  selectedItem?: FilterOption
 }
 
 const sections = (path: string, parameters?: Record<string, unknown>) =>
@@ -60,4 +71,15 @@ export const listsApi = {
   getCrewCourseFilter: () => sections(paths.getCrewCourseFilter),
   getCrewManningFilter: () => sections(paths.getCrewManningFilter),
   getCrewCenterFilter: () => sections(paths.getCrewCenterFilter),
+
+  getSubCategories: (categoryId: string) =>
+    business.get<FilterOption[]>(paths.getFilterSubCategories, {
+      parameters: { categoryId },
+      loading: false,
+    }),
+  getSpecifications: (subCategoryId: string) =>
+    business.get<SpecificationGroup[]>(paths.getFilterSpecifications, {
+      parameters: { subCategoryId },
+      loading: false,
+    }),
 }

@@ -77,6 +77,8 @@ export interface OrderRow {
   postDate: string
   expiresDate: string
   quotationCount: number
+  /** It is finished, and its buyer has not said yet how it went. */
+  allowableReview?: boolean
   chatable?: boolean
   info: Record<string, unknown>[]
   vesselInfo?: { name: string; type: string; IMO: string; MMSI: string; flag: string }

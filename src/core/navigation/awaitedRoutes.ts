@@ -11,8 +11,8 @@ interface ToolParams {
  */
 export interface AwaitedRoutes {
   // The first screen of each line of business.
-  CharteringNavigator: undefined
-  CrewingNavigator: { id?: number } | undefined
+  CharteringNavigator: { selectedTab?: string; defaultVesselId?: string } | undefined
+  CrewingNavigator: { id?: number; selectedTab?: string } | undefined
   InsuranceHome: undefined
   MarineServiceNavigator: undefined
   PortAgencyNavigator: undefined
@@ -21,27 +21,34 @@ export interface AwaitedRoutes {
   SSHomeScreen: undefined
 
   // Tools.
-  BalticDryIndexScreen: ToolParams | undefined
-  BalticTankerIndexScreen: ToolParams | undefined
-  BunkerPriceScreen: (ToolParams & { initialPage?: number }) | undefined
-  DistanceTableScreen: ToolParams | undefined
   PastTransactions: ToolParams | undefined
-  PDAEstimationScreen: ToolParams | undefined
-  TCE: ToolParams | undefined
-  VESSEL_PORT_SEARCH: ToolParams | undefined
-  VesselSearchDrawerNavigator: ToolParams | undefined
-  VesselValuation: ToolParams | undefined
+
+  // What the page of a vessel leads to.
+  PostCargoScreen: undefined
+  /** Only of these sectors, as ship sales name them. */
+  VesselOnSale: { vesselTypes: string[] }
 
   // What forms lead to.
   StandardAndLogisticTermsScreen: { title: string; urls: Record<string, string> }
   SupplySubmitRFQScreen: undefined
 
-  // Search, and what it and links from outside find.
-  HomeSearchScreen: undefined
+  // What the search, the home lists and links from outside find.
+  CompanyDetailsNew: { companyId: string }
+  CVDetailScreen: { cv_id: string; item: Fields }
+  FindCargoDetail: { enquiryId: string }
+  FindVesselDetail: { id: string }
+  HeliServiceSupportForm: undefined
+  MarineProductDetailScreenNew: { item: Fields }
+  PostedJobsScreen: undefined
   productDetailNew: { product_id: string }
+  RequestForm: { service: Fields; selectedList?: unknown[] }
+  SendInviteScreen: { Role: string; subRole: string; selectedItem: Fields; callBack(): void }
   ShipSupplyFilterScreen: Fields
   ShipSupplyProductDetailScreen: { item: Fields }
-  SNPVessselDetailScreenNew: { item: Fields }
+  SNPVessselDetailScreenNew: { item: Fields; page?: string }
+  /** The store, as `storeId` of a product names it. */
+  SupplierStoreDetailScreen: { storeId: string }
+  TankCleaningSupport: undefined
 
   // Requests, quotations and orders.
   CharteringShipownerOffersScreen: { item: Fields; title?: string }
@@ -60,42 +67,6 @@ export interface AwaitedRoutes {
   RFQDetailsScreen: { item: { id?: string } }
 
   // The credit line.
-  AccountOverviewScreen: { data?: { titleKey?: string; currency: string; Balances: string }[] } | undefined
-  CreditActiveContactScreen: undefined
-  CreditAdditionalInfoScreen: undefined
-  CreditApplicationScreen: undefined
-  CreditBasicInfoScreen: undefined
-  CreditLimitResultScreen: {
-    title?: string
-    route: 'CreditApplicationScreen' | 'TemporaryCreditIncreaseScreen'
-  }
-  CreditRepaymentConfirmScreen: { type?: number; title?: string } | undefined
-  CreditRepaymentInfoScreen: undefined
-  CreditSubmissionSuccessScreen: undefined
-  CreditTransactionHistoryScreen: undefined
-  CreditUploadAttachmentsScreen: undefined
-  LedraScreen: undefined
-  Ledras: { Store: object }
-  MyLedraScreen: undefined
-  MyWalletScreen: undefined
-  RepaymentConfirmationPreparationScreen: undefined
-  RepaymentDetailsScreen: undefined
-  RepaymentListScreen: undefined
-  SendingEmailSuccessScreen: {
-    email: string
-    hint?: string
-    title?: string
-    routeNameForGoBack?: 'LedraScreen'
-  }
-  TemporaryCreditIncreaseScreen: undefined
-  TransactionsScreen: undefined
 
   // Cash and finance accounts.
-  AllCurrenciesScreen: undefined
-  CashExchangeScreen: undefined
-  FinanceApplicationDetailsScreen: { id: string }
-  FinanceApplicationScreen: undefined
-  FinanceManagementScreen: { type?: number } | undefined
-  FinanceRepaymentScreen: undefined
-  SettlementListScreen: undefined
 }

@@ -11,6 +11,7 @@ import { translate } from '@/i18n/translate'
 import { ErrorCode, type Result } from './ErrorCode'
 import { failure } from './failure'
 import { Endpoint, type Method, type Parameters, type RestClient } from './RestClient'
+import { keyFor, sendKey } from './sendKey'
 
 const ERROR_TOAST_SECONDS = 0.5
 
@@ -29,6 +30,7 @@ abstract class Builder<Data> {
   protected isShowError = true
   protected isShowLoading = true
   protected isBackground = false
+  private readonly sendKey = sendKey()
 
   constructor(
     private client: RestClient,
@@ -74,6 +76,7 @@ abstract class Builder<Data> {
     return this.client.callWithStatus(Endpoint(this.method, this.action), this.parameters, this.data, {
       language,
       currency,
+      'Idempotency-Key': keyFor(this.sendKey, this.data),
     })
   }
 

@@ -43,7 +43,7 @@ export class RestClient {
     endpoint: EndpointRecord,
     parameters?: Parameters,
     body?: unknown,
-    extra: { language?: string; currency?: string } = {},
+    extra: Record<string, string | undefined> = {},
   ) {
     const { status, statusText, data } = await this.send(endpoint, parameters, body, extra)
     return { isOk: isOk(status), status, statusText, data }

@@ -1,5 +1,5 @@
 import { base64Decode } from '@/common/base64'
-import { announceExpiry } from './announceExpiry'
+import { announceExpiry, offerSignIn } from './announceExpiry'
 import { apiConfig } from './apiConfig'
 import { Global } from './Global'
 import { getIdentity, getToken, type Identity, loginInformation } from './loginInformation'
@@ -64,9 +64,11 @@ class Keeper {
   /** A call with this token was refused. A late answer says nothing of a session that began after its call. */
   expire(token: string | null) {
     if (token !== getToken()) return
+    const isGuest = !isUser(getIdentity())
     Global.fireEvent('Sso.User.Logout.Request')
     Global.fireEvent('Sso.Token.Timeout')
-    announceExpiry()
+    if (isGuest) offerSignIn()
+    else announceExpiry()
   }
 
   acceptToken(text: string, form: TokenForm = 'HEADER_TOKEN') {

@@ -1,12 +1,30 @@
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { alerts } from '@/core/feedback/alerts'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+
+const isSaid = (message: string) => alerts.open.some((alert) => alert.message === message)
+
+/** A guest has come to what only users may see, as by a link. */
+export function offerSignIn() {
+  const message = translate('lang_sign_in_to_see')
+  if (isSaid(message)) return
+  alerts.show({
+    title: translate('alert'),
+    message,
+    buttons: [
+      { text: translate('lang_Cancel'), kind: 'cancel' },
+      { text: translate('SignIn'), onPress: () => NavigationService.push('login') },
+    ],
+    cancelable: true,
+  })
+}
 
 /** Says once that the session is over, whatever else is being said. Its button leads home. */
 export function announceExpiry() {
   const message = translate('lang_login_status_expired')
-  if (alerts.open.some((alert) => alert.message === message)) return
+  if (isSaid(message)) return
   const goHome = () => EventBus.publish(EVENT_LOGIN_EXPIRED)
   alerts.show({
     title: translate('alert'),

@@ -30,6 +30,8 @@ const operator = asBuilt({
   SOURCE_URL: LOCAL_SERVER,
   TERMS_URL: `${LOCAL_SERVER}/`,
   CORPORATE_URL: `${LOCAL_SERVER}/corporate/`,
+  /** What a company needs for a credit line. */
+  CREDIT_REQUIREMENTS_URL: `${LOCAL_SERVER}/hrbh5/credit-requirements`,
   /** Links under it open a screen of the application. */
   appDomainPrefix: 'https://app.harborly.example/',
 })
@@ -41,6 +43,8 @@ const outside = asBuilt({
   CITY_LOOKUP_URL: `${LOCAL_SERVER}/lookup/city`,
   /** The page on which a user pays an order of the payment provider, whose id follows directly. */
   PAYPAL_URL: `${LOCAL_SERVER}/paypal/`,
+  /** The operator's news site, which takes the forms of service providers; paths that follow begin with "/". */
+  NEWS_SITE_URL: `${LOCAL_SERVER}/news-site`,
 })
 
 export const {
@@ -61,9 +65,10 @@ export const {
   SOURCE_URL,
   TERMS_URL,
   CORPORATE_URL,
+  CREDIT_REQUIREMENTS_URL,
   appDomainPrefix,
 } = operator
-export const { MAP_STYLE_URL, IP_LOOKUP_URL, CITY_LOOKUP_URL, PAYPAL_URL } = outside
+export const { MAP_STYLE_URL, IP_LOOKUP_URL, CITY_LOOKUP_URL, PAYPAL_URL, NEWS_SITE_URL } = outside
 
 /** Hosts, with their port, that may be trusted with the session and with what a web page asks for. */
 export const OPERATOR_HOSTS = [
@@ -74,6 +79,10 @@ export const OPERATOR_HOSTS = [
 export const TIMEOUT = 20_000
 
 export const CUSTOMER_CARE_EMAIL = 'care@harborly.example'
+
+/** How companies reach those who decide on credit lines; the number is also the name of their chat accounts elsewhere. */
+export const CREDIT_EMAIL = 'credit@harborly.example'
+export const CREDIT_PHONE = '+65 6000 0007'
 
 export const UPLOAD_FOLDER_HRB = 'hrb'
 export const UPLOAD_FOLDER_IM = 'im'

@@ -30,11 +30,13 @@ export const builtAddresses: Record<string, string | undefined> = {
   SOURCE_URL: process.env.EXPO_PUBLIC_SOURCE_URL,
   TERMS_URL: process.env.EXPO_PUBLIC_TERMS_URL,
   CORPORATE_URL: process.env.EXPO_PUBLIC_CORPORATE_URL,
+  CREDIT_REQUIREMENTS_URL: process.env.EXPO_PUBLIC_CREDIT_REQUIREMENTS_URL,
   appDomainPrefix: process.env.EXPO_PUBLIC_APP_LINK_URL,
   MAP_STYLE_URL: process.env.EXPO_PUBLIC_MAP_STYLE_URL,
   IP_LOOKUP_URL: process.env.EXPO_PUBLIC_IP_LOOKUP_URL,
   CITY_LOOKUP_URL: process.env.EXPO_PUBLIC_CITY_LOOKUP_URL,
   PAYPAL_URL: process.env.EXPO_PUBLIC_PAYPAL_URL,
+  NEWS_SITE_URL: process.env.EXPO_PUBLIC_NEWS_SITE_URL,
 }
 
 const DEFAULT_ENV = 'dev'

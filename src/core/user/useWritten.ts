@@ -2,6 +2,8 @@ import { NavigationRouteContext, type Route } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { use, useEffect, useState } from 'react'
 import { currentUser } from './currentUser'
+import { noteEntered } from './entered'
+import { useAskToLeave } from './useAskToLeave'
 import { forgetAtSignOut, keepForOwner } from './userData'
 
 /** The forms that an expired session has closed, by their screen and what it was opened for. */
@@ -20,11 +22,18 @@ function placeOf(route?: Route<string>) {
 /**
  * The store of a form. When the session expires over it, it waits as it was typed: its owner finds it on the same
  * screen after the next sign-in, and nobody else does. It outlives its screen then, so it keeps no navigation.
+ * Whoever leaves it half written is asked, unless `isKept` says that it waits by itself.
  */
-export function useWritten<Store extends object>(make: () => Store) {
+export function useWritten<Store extends object>(make: () => Store, { isKept = false } = {}) {
+  useAskToLeave(!isKept)
   const route = use(NavigationRouteContext)
   const [place] = useState(() => placeOf(route))
-  const [store] = useState(() => ((currentUser.isLogin && waiting.get(place)) as Store) || make())
+  const [found] = useState(() => (currentUser.isLogin ? (waiting.get(place) as Store) : undefined))
+  const [store] = useState(() => found ?? make())
+  const screen = route?.key
+  useEffect(() => {
+    if (found) noteEntered(screen)
+  }, [found, screen])
   useEffect(() => forgetAtSignOut(() => void waiting.set(place, store)), [place, store])
   useEffect(
     () =>

@@ -1,3 +1,4 @@
+import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { type RFQDetail, RFQEditType } from '@/core/api/rfq'
@@ -16,6 +17,8 @@ export interface BuildRFQParams {
   orderStatus?: string
   /** The request that a charter offer answers. */
   selectedItem?: { id?: string; categoryCode?: string }
+  /** Who is asked besides those that match. */
+  suppliers?: ChosenSupplier[]
   /** After it was sent; an offer hands over its id. */
   callBack?(id?: string): void
 }
@@ -31,10 +34,11 @@ export class BuildRFQ {
   private readonly stored = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.take(rfq))
 
   constructor(private params: BuildRFQParams) {
-    const { Role: role, selectedItem, rfqId } = params
+    const { Role: role, selectedItem, rfqId, suppliers } = params
     this.subRole = subRoleOf(params)
     this.form = new RequestForm(formOf(role, this.subRole)?.action)
     this.form.init(role, this.subRole, GetConfiguration(role, this.subRole), selectedItem, rfqId)
+    if (suppliers?.length) this.form.set('invitedSuppliers', suppliers)
   }
 
   /** Of a request that is modified, what was sent. A form that has outlasted its session is filled already. */

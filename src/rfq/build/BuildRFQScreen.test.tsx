@@ -1,3 +1,4 @@
+import { deals } from '@services/market/deals'
 import { companyNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
@@ -102,15 +103,17 @@ test('a guest signs in on the way, and the request goes out as it was written', 
 test.each([
   ['fails', { status: 500 }],
   ['is cut off', { cut: true }],
+  ['arrives, and its answer does not', { lost: true }],
   ['is answered with rubbish', { garbled: true }],
 ])('when the call %s, everything typed stays and can be sent again, once', async (_, trouble) => {
   await signInAs('buyer')
   await writeBunkerRequest()
+  const before = deals.length
   makeTrouble(createRFQ, trouble)
   await press('Post')
   await waitFor(() => expect(alerts.open).toHaveLength(1))
   const [alert] = alerts.open
-  expect(alert?.message).toContain('may have been sent')
+  expect(alert?.message).toContain('only once')
   await act(async () => alert?.buttons[0] && alerts.press(alert, alert.buttons[0]))
   expect([route(), remarks()]).toEqual(['BuildRFQScreen', 'By barge'])
 
@@ -121,6 +124,7 @@ test.each([
   await fireEvent.press(screen.getByRole('button', { name: 'Post' }))
   await sent()
   expect(send).toHaveBeenCalledTimes(1)
+  expect(deals.slice(before).filter(({ requestId }) => !requestId)).toHaveLength(1)
 })
 
 test.each([

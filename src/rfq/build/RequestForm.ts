@@ -15,6 +15,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, isLost } from '@/core/request/ErrorCode'
 import type { FunctionName } from '@/core/roles/permissions'
 import { SubCategory } from '@/core/roles/roles'
+import { sendEntered } from '@/core/user/entered'
 import { translate } from '@/i18n/translate'
 import type { CreatedRequest } from './AfterCreation'
 
@@ -140,7 +141,8 @@ export class RequestForm extends FormStore {
     const guest = { functionName, showTouristEntry: true }
     // Another user than the one who had filled it in finds it empty.
     const isMine = () => this.timesEmptied === timesEmptied
-    const send = () => REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId)
+    const create = () => REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId)
+    const send = () => sendEntered(create, screen)
 
     if (!(await signedIn(guest)) || !isMine()) return
     let answer = await send()
@@ -148,7 +150,6 @@ export class RequestForm extends FormStore {
       if (!(await signedInAgain(guest)) || !isMine()) return
       answer = await send()
     }
-    // Sent again, it would be there twice.
     if (isLost(answer)) return ShowMessage(translate('lang_maybe_sent'))
     if (answer.errorCode !== ErrorCode.SUCCESS)
       return ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))

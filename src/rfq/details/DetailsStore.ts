@@ -8,7 +8,7 @@ import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
-import { RoleType } from '@/core/roles/roles'
+import { Role, RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { loadOrderState, type OrderState } from './OrderState'
 
@@ -113,8 +113,9 @@ export class DetailsStore {
     if (this.isBuyer) return hasExpired || this.rfqEditType !== RFQEditType.normal ? ['BUTTON_MODIFY'] : []
     // One quotation for a seller, and none while it is being written.
     if (!this.isSeller || !isOpen || this.quotationId || this.editStore) return []
-    const isInterested = this.quotationStatus === QuotationStatus.Draft.status
-    return isInterested ? ['BUTTON_QUOTE_NOW'] : ['BUTTON_SHOW_INTEREST', 'BUTTON_QUOTE_NOW']
+    // Bunkers are offered or not: nobody waits for more than a price.
+    const hasSaidSo = this.role === Role.Bunkering || this.quotationStatus === QuotationStatus.Draft.status
+    return hasSaidSo ? ['BUTTON_QUOTE_NOW'] : ['BUTTON_SHOW_INTEREST', 'BUTTON_QUOTE_NOW']
   }
 
   /** Answers whether the buyer has been told. */

@@ -4,11 +4,12 @@ import type { accounts } from '@services/records/users'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { RoleType } from '@/core/roles/roles'
 import { showInterest } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { open, press } from '../../../tests/steps'
+import { open, press, route } from '../../../tests/steps'
 import QuotationListScreen from '../quotations/QuotationListScreen'
 import { DetailsStore } from './DetailsStore'
 import OrderManagementDetailsScreen from './OrderManagementDetailsScreen'
@@ -50,6 +51,22 @@ test.each<[string, keyof typeof accounts, string, string, (string | undefined)[]
   const store = new DetailsStore(recordOf(rfqNo, side))
   await store.requestRFQData()
   expect(store.rfqBottomButtons).toEqual(buttons)
+})
+
+test('a guest who has followed a link signs in, and reads on', async () => {
+  await UserStore.logout()
+  await renderScreens({
+    Home: undefined,
+    orderManagementDetails: OrderManagementDetailsScreen,
+    login: undefined,
+  })
+  await open('orderManagementDetails', { PARAMS_DATA: recordOf('SS000001', Buyer) })
+  await press('Cancel')
+  await press('Sign In')
+  expect(route()).toBe('login')
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  expect(await screen.findByText('Mooring rope, 8 strands, 64 mm')).toBeTruthy()
 })
 
 test('a seller shows interest once, and is told when that failed', async () => {

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import {
-  ActivityIndicator,
   type ImageStyle,
   ScrollView,
   type StyleProp,
@@ -11,9 +10,6 @@ import {
   type ViewStyle,
 } from 'react-native'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
-import type { DocumentRecord } from '@/common/files/FileUploader'
-import { ImageButton } from '@/components/buttons/ImageButton'
-import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -22,6 +18,7 @@ import { Picture } from '@/components/look/Picture'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import { translate } from '@/i18n/translate'
 import { DocumentPickButton } from './DocumentPickButton'
+import { Thumbnail, tile } from './Thumbnail'
 
 export interface ImageAttachmentCardProps {
   documentObservable: DocumentsStore
@@ -64,7 +61,7 @@ export const ImageAttachmentCard = observer(function ImageAttachmentCard({
             enablePickingDocuments={false}
             noWarning={props.noWarning}
             accessibilityLabel={translate('upload_pictures')}
-            style={[styles.picture, styles.add]}
+            style={[tile.picture, tile.add]}
           >
             <Picture source={images.icon.addattachement} size={24} />
             <Text style={textSmallGrey}>{`${count}/${maxImages}`}</Text>
@@ -86,43 +83,6 @@ export const ImageAttachmentCard = observer(function ImageAttachmentCard({
   )
 })
 
-interface ThumbnailProps {
-  document: DocumentRecord
-  label: string
-  style?: StyleProp<ImageStyle>
-  onOpen: () => void
-  onRetry: () => void
-  onRemove: () => void
-}
-
-const Thumbnail = observer(function Thumbnail({ document, label, style, ...on }: ThumbnailProps) {
-  const { uri, remoteUri, isUploading } = document
-  const hasFailed = isUploading === false && !remoteUri
-  return (
-    <View>
-      <Touchable
-        accessibilityLabel={hasFailed ? `${label}, ${translate('documents_uploaded_failed')}` : label}
-        onPress={hasFailed ? on.onRetry : on.onOpen}
-      >
-        <Picture source={{ uri }} contentFit="cover" style={[styles.picture, style]} />
-        {isUploading && <ActivityIndicator style={styles.over} color={AppColors.white} />}
-        {hasFailed && (
-          <View style={styles.over}>
-            <Picture source={images.icon.retry} size={28} tintColor={AppColors.white} />
-          </View>
-        )}
-      </Touchable>
-      <ImageButton
-        icon={images.icon.close_gw}
-        accessibilityLabel={`${translate('lang_delete')} ${label}`}
-        style={styles.remove}
-        imageStyle={styles.removeIcon}
-        onPress={on.onRemove}
-      />
-    </View>
-  )
-})
-
 const styles = StyleSheet.create({
   card: {
     gap: AppDimens.space_4,
@@ -135,28 +95,4 @@ const styles = StyleSheet.create({
   full: { color: AppColors.red },
   // The buttons that remove stand out of the pictures.
   strip: { gap: AppDimens.space_small, paddingTop: AppDimens.space_min, paddingRight: AppDimens.space_min },
-  picture: {
-    width: 80,
-    height: 80,
-    borderRadius: AppDimens.space_min,
-    backgroundColor: AppColors.background,
-  },
-  add: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: AppDimens.space_4,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    backgroundColor: AppColors.white,
-    borderColor: AppColors.baseColor,
-  },
-  over: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: AppDimens.space_min,
-    backgroundColor: AppColors.modalBackdrop,
-  },
-  remove: { position: 'absolute', top: -8, right: -8 },
-  removeIcon: { width: 22, height: 22, borderRadius: 11, backgroundColor: AppColors.white },
 })

@@ -1,7 +1,9 @@
+import { observable } from 'mobx'
 import { type ReactElement, useState } from 'react'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { Section } from '../page/Section'
+import { CollapsibleImageSection, type CollapsibleImages } from './CollapsibleImageSection'
 import { DocumentListView } from './DocumentListView'
 import { DashedUploadBox } from './DocumentPickButton'
 import { ImageAttachmentCard } from './ImageAttachmentCard'
@@ -51,6 +53,30 @@ export const samples: Record<string, () => ReactElement> = {
         <ImageAttachmentCard documentObservable={none} headerTitleText="Pictures" />
         <ImageAttachmentCard documentObservable={some} headerTitleText="Pictures" />
         <ImageAttachmentCard documentObservable={full} headerTitleText="Pictures" />
+      </>
+    )
+  },
+  CollapsibleImageSection: function Sample() {
+    const [deck, engine] = [useDocuments(pictures(4)), useDocuments([])]
+    const [data] = useState(() =>
+      observable<CollapsibleImages>(
+        [
+          { display: 'Deck', description: 'Hatches, cranes and winches', documentObservable: deck },
+          { display: 'Engine room', isRequired: true, isCollapsed: true, documentObservable: engine },
+        ],
+        { deep: true },
+      ),
+    )
+    return (
+      <>
+        {data.map((section, index) => (
+          <CollapsibleImageSection
+            key={section.display}
+            sectionData={section}
+            data={data}
+            sectionIndex={index}
+          />
+        ))}
       </>
     )
   },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, useEffect } from 'react'
+import { type ReactElement, type ReactNode, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { TagView } from '@/components/display/TagGroup'
@@ -13,44 +13,50 @@ import type { ListSearch } from './ListSearch'
 
 export interface ListSearchViewProps<Row> extends Omit<PagesListProps<Row>, 'pages'> {
   search: ListSearch<Row>
+  /** Below the earlier searches. */
+  more?: ReactNode
 }
 
 /** Below the search field of a screen: the earlier searches, then what was found. */
 export const ListSearchView = observer(function ListSearchView<Row>({
   search,
+  more,
   ...list
 }: ListSearchViewProps<Row>) {
   const { history, keyword, results } = search
   useEffect(() => void history?.load(), [history])
   if (keyword) return <PagesList {...list} pages={results} />
-  if (!history?.entries.length) return null
+  if (!history?.entries.length && !more) return null
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-      <View style={styles.history}>
-        <View style={styles.head}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {translate('lang_History')}
-          </Text>
-          <ImageButton
-            accessibilityLabel={translate('CW_filter_clear')}
-            icon={images.icon.delete}
-            imageStyle={styles.clear}
-            onPress={history.clear}
-          />
+      {history && history.entries.length > 0 && (
+        <View style={styles.history}>
+          <View style={styles.head}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {translate('lang_History')}
+            </Text>
+            <ImageButton
+              accessibilityLabel={translate('CW_filter_clear')}
+              icon={images.icon.delete}
+              imageStyle={styles.clear}
+              onPress={history.clear}
+            />
+          </View>
+          <View style={styles.texts}>
+            {history.entries.map(({ text }, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+              <TagView key={index} data={text} disabled={false} onPress={() => search.submit(text)} />
+            ))}
+          </View>
         </View>
-        <View style={styles.texts}>
-          {history.entries.map(({ text }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
-            <TagView key={index} data={text} disabled={false} onPress={() => search.submit(text)} />
-          ))}
-        </View>
-      </View>
+      )}
+      {more}
     </ScrollView>
   )
 }) as <Row>(props: ListSearchViewProps<Row>) => ReactElement | null
 
 const styles = StyleSheet.create({
-  page: { padding: AppDimens.space_small },
+  page: { gap: AppDimens.space_small, padding: AppDimens.space_small },
   history: {
     gap: AppDimens.space_small,
     padding: AppDimens.space_small,

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { AppStorage } from '@/common/AppStorage'
+import { currentUser } from '@/core/user/currentUser'
 
 interface Searched {
   text: string
@@ -8,12 +9,17 @@ interface Searched {
 
 const NINETY_DAYS = 90 * 24 * 60 * 60 * 1000
 
-/** The last ten searches, newest first, kept on the phone under a key. */
+/** The last ten searches, newest first, kept on the phone under a key, for nobody but the user who searched. */
 export class SearchHistory {
   entries: Searched[] = []
 
-  constructor(private key: string) {
-    makeAutoObservable<this, 'key'>(this, { key: false }, { autoBind: true })
+  constructor(private name: string) {
+    makeAutoObservable<this, 'name' | 'key'>(this, { name: false, key: false }, { autoBind: true })
+  }
+
+  private get key() {
+    const { userId } = currentUser.userInformation
+    return currentUser.isLogin ? `${this.name}@${userId}` : this.name
   }
 
   async load() {

@@ -48,6 +48,7 @@ export function stepsOf(order: OrderRow, { role, isBuyer }: Pick<OrderListStore,
     follow: isUnderWay && Boolean(deliveryStatus) && words.follow,
     confirm: isUnderWay && isBuyer && isReady && words.confirm,
     pay: isUnderWay && isBuyer && Boolean(quotationId) && isPayable && 'BU_Pay_Now',
+    review: isBuyer && Boolean(order.allowableReview) && 'lang_Write_a_Review',
   }
 }
 
@@ -113,7 +114,7 @@ const Party = observer(function Party({ order }: Pick<OrderCardProps, 'order'>) 
 /** One order of a list, with what its state allows. */
 export const OrderCard = observer(function OrderCard({ order, store, navigation }: OrderCardProps) {
   const { role, listTabs } = store
-  const { follow, confirm, pay } = stepsOf(order, store)
+  const { follow, confirm, pay, review } = stepsOf(order, store)
   const show = (PARAMS_TAB_SELECTED: 'RFQ' | 'Timeline') =>
     navigation.navigate('orderManagementDetails', { PARAMS_DATA: store.open(order), PARAMS_TAB_SELECTED })
   const askToConfirm = () =>
@@ -129,10 +130,16 @@ export const OrderCard = observer(function OrderCard({ order, store, navigation 
     store.open(order)
     navigation.navigate('TransactionRFQDetailScreen', { id: order.quotationId, type: PAYMENT_PAGE_TYPE.RFQ })
   }
+  const writeReview = () => {
+    store.open(order)
+    const { rfqId, rfqNo, userName, userAvatar } = order
+    navigation.navigate('DealReviewScreen', { role, order: { rfqId, rfqNo, userName, userAvatar } })
+  }
   const actions: Actions = [
     follow && { title: translate(follow), onPress: () => show('Timeline') },
     confirm && { title: translate(confirm), onPress: askToConfirm },
     pay && { title: translate(pay), onPress: payNow },
+    review && { title: translate(review), onPress: writeReview },
   ]
   const status = statusName(listTabs, order.orderStatus)
   const heading = (

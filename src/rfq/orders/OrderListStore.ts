@@ -2,6 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { ORDER_PAGE, type OrderRow } from '@/core/api/rfq'
+import { DeliveryStatus } from '@/core/api/rfqCodes'
+import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { GetSubCategory, Role, RoleType, SubCategory } from '@/core/roles/roles'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
@@ -94,22 +96,23 @@ export class OrderListStore {
 
   /**
    * Reads the order again that was opened. While it stays under its tab, the list keeps its place, however far it was
-   * scrolled.
+   * scrolled. Answers it as it is now.
    */
   async renew() {
     const { opened, lists } = this
     const pages = lists.pages[lists.selected]
     const tab = this.listTabs[lists.selected]
-    if (!opened || !pages || !tab) return
+    if (!opened || !pages || !tab) return undefined
     this.opened = undefined
     const isSame = (row: OrderRow) => idOf(row) === idOf(opened)
     const rows = await this.requestOrderList(tab.status, Math.max(0, pages.list.findIndex(isSame)))
-    if (!rows) return
+    if (!rows) return undefined
     const now = rows.find(isSame)
     // The list may have changed while the answer was under way.
     const index = pages.list.findIndex(isSame)
     if (now && index >= 0) pages.replaceAt(index, 1, now)
     if (now?.orderStatus !== opened.orderStatus) lists.reload(...this.others(now ? lists.selected : -1))
+    return now
   }
 
   private others(index: number) {
@@ -129,7 +132,9 @@ export class OrderListStore {
     const { errorCode } = await REVIZERodirad.putConfirmDelivery(order.rfqId ?? '')
     // Also after a failure: the connection may have gone after the server had taken it.
     this.opened = order
-    await this.renew()
-    return errorCode === ErrorCode.SUCCESS
+    const now = await this.renew()
+    const isConfirmed = errorCode === ErrorCode.SUCCESS || now?.deliveryStatus === DeliveryStatus.Appointed
+    if (isConfirmed) Toast.clear()
+    return isConfirmed
   })
 }

@@ -36,6 +36,13 @@ test.each<Case>([
   ['its seller', 'SS', false, { ...underWay, ...unpaid }, ['DeliveryDetails']],
   ['to pay', 'SS', true, { ...underWay, ...unpaid, deliveryStatus: '' }, ['BU_Pay_Now']],
   ['to pay outside', 'SS', true, { ...underWay, ...unpaid, deliveryStatus: '', paymentType: 'dts' }, []],
+  [
+    'finished',
+    'PA',
+    true,
+    { orderStatus: 'Z', deliveryStatus: 'APPOINTED', allowableReview: true },
+    ['ServiceProgress', 'lang_Write_a_Review'],
+  ],
   ['no quotation', 'SS', true, { ...unpaid, orderStatus: 'A' }, []],
   ...notUnderWay,
 ])('what can be done with an order: %s', (_, role, isBuyer, row, expected) => {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { DISPLAY_TIME_V1 } from '@/common/dates'
 import { isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -37,7 +38,7 @@ const Terms = observer(function Terms({ row }: { row: QuotationRow }) {
           name={translate('ME_mybusiness_QuotationListScreen_QuotationValidity_title')}
           value={quotationValidity}
           format="date"
-          pattern="YYYY-MM-DD HH:mm"
+          pattern={DISPLAY_TIME_V1}
         />
       )}
     </>

@@ -10,6 +10,7 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
+import { sendEntered } from '@/core/user/entered'
 import { translate } from '@/i18n/translate'
 import { BunkerNote, PickupWindow, Waybill } from './reports'
 import { TimelineUploads } from './TimelineUploads'
@@ -102,7 +103,8 @@ export class TimelineStore {
   }
 
   private async post(entry: { content?: string; attachments?: AttachedFile[] }) {
-    const { errorCode } = await REVIZERodirad.sendTimeline(this.roleType, this.id, entry)
+    const send = () => REVIZERodirad.sendTimeline(this.roleType, this.id, entry)
+    const { errorCode } = await sendEntered(send, `timeline ${this.id}`)
     const isPosted = errorCode === ErrorCode.SUCCESS
     if (!isPosted) return false
     // Under another filter, the new entry would not be seen.

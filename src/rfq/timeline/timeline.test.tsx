@@ -6,6 +6,7 @@ import { File, Paths } from 'expo-file-system'
 import { UserStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { AttachedFile } from '@/core/api/rfq'
+import { alerts } from '@/core/feedback/alerts'
 import { RoleType } from '@/core/roles/roles'
 import {
   deleteTimeline,
@@ -50,7 +51,9 @@ test('a seller reports a delivery; a failure keeps what was typed, and two press
   await type('Waybill No.', 'TA-1')
   await type('Delivery Company', 'Own launch')
   await press('Submit')
-  expect(await screen.findByText('Please enter Date')).toBeTruthy()
+  // The row says it at once, and an alert a moment later.
+  await waitFor(() => expect(alerts.open).toMatchObject([{ message: 'Please enter Date' }]))
+  await press('OK')
   await press(/Est. Delivery Date/)
   await press('OK')
 
@@ -77,7 +80,8 @@ test('a comment stays in the bar until it is posted, shows once, and is deleted 
   await openTimeline('SS000006', RoleType.Buyer)
   await screen.findByText('Order Confirmed')
   await type('Write a comment', 'At berth 8')
-  makeTrouble(timeline, { status: 500 })
+  // It arrives, and its answer does not.
+  makeTrouble(timeline, { lost: true })
   await press('Send')
   await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
   expect(screen.getByLabelText('Write a comment').props.value).toBe('At berth 8')

@@ -3,6 +3,7 @@ import { Role } from '@/core/roles/roles'
 import type { Say } from '../../texts'
 import { filesOf } from '../groups'
 import type { Quotation, Request } from '../steps'
+import { charter } from './charter'
 import { crew } from './crew'
 import { port } from './port'
 import { priced } from './priced'
@@ -10,6 +11,7 @@ import { type Business, groupOf, type Tell, telling } from './says'
 import { supply } from './supply'
 
 const businesses: Record<string, Business | undefined> = {
+  [Role.Chartering]: charter,
   [Role.Crewing]: crew,
   [Role.PortAgency]: port,
   [Role.ShipSupply]: supply,

@@ -19,6 +19,8 @@ export const getCrewCVFilter = 'filter_new/crewing/cv'
 export const getCrewCourseFilter = 'filter_new/crewing/course'
 export const getCrewManningFilter = 'filter_new/crewing/manning'
 export const getCrewCenterFilter = 'filter_new/crewing/center'
+export const getFilterSubCategories = 'filter_new/ship-supply/sub-categories'
+export const getFilterSpecifications = 'filter_new/ship-supply/specifications'
 
 export const banners = 'banners'
 export const bannersCarousel = 'banners/carousel'

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { FormFields } from '@/components/forms/FormWidgets'
 import type { Row } from '@/components/forms/rows'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useAskToLeave } from '@/core/user/useAskToLeave'
 import { translate } from '@/i18n/translate'
 import { DealPage } from '../../page/DealPage'
 import { Section } from '../../page/Section'
@@ -25,6 +26,7 @@ export default observer(function CargoOperationScreen({
 }: ScreenProps<CargoOperationParams>) {
   const { title, isSSCargo, preValue, naviCbfun } = route.params
   const [store] = useState(() => new CargoOperationStore(isSSCargo, preValue))
+  useAskToLeave()
   return (
     <DealPage
       title={title || translate('PA_filter_cargo_operations_holder')}

@@ -4,6 +4,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { openWheels } from '@/components/inputs/wheels'
 import { SelectionListStore } from '@/components/select/SelectionList'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useAskToLeave } from '@/core/user/useAskToLeave'
 import { translate } from '@/i18n/translate'
 import { Grades } from '../../build/forms/RfqOptions'
 import { Spot } from '../../form/Spot'
@@ -42,6 +43,7 @@ export default observer(function FuelRankAlterScreen({ navigation, route }: Scre
   const { alterFuel = 0, preValue, naviCbfun } = route.params
   const [store] = useState(() => new FuelRankStore(alterFuel === 0, preValue))
   const { isFuel, check } = store
+  useAskToLeave()
   const texts = isFuel ? FUEL : CREW
   const enter = (key: string) => translate('createrfq_common_enter') + translate(key)
 

@@ -19,7 +19,7 @@ test('only the newest text counts, also when it is too short to be searched for'
   const store = new VesselPortStore({ searches: 'vessel' })
   makeTrouble('vessels/search', { delay: 60, times: 1 })
   search(store, 'bright')
-  search(store, 'heron')
+  search(store, 'jade heron')
   await waitFor(() => expect(namesOf(store)).toEqual(['JADE HERON']))
   await new Promise((resolve) => setTimeout(resolve, 80))
   expect(namesOf(store)).toEqual(['JADE HERON'])

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { FormFields } from '@/components/forms/FormWidgets'
 import { say } from '@/components/forms/Widget'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { cardsOf } from '../../build/cards'
 import { CharteringOfferForm } from '../../build/forms/chartering'
@@ -21,7 +22,7 @@ export default observer(function EditSendOfferScreen({
   navigation,
 }: ScreenProps<EditSendOfferParams>) {
   const { rfqId, quotationId } = route.params
-  const [store] = useState(() => new CharterOffer(rfqId, quotationId))
+  const store = useWritten(() => new CharterOffer(rfqId, quotationId))
   const cards = useMemo(() => cardsOf(CharteringOfferForm), [])
   const canPost = store.offer.data && store.editable
   return (

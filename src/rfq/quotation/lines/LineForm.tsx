@@ -4,9 +4,11 @@ import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormFields } from '@/components/forms/FormWidgets'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { useAskToLeave } from '@/core/user/useAskToLeave'
 import { translate } from '@/i18n/translate'
 import { DealPage } from '../../page/DealPage'
 import { Section } from '../../page/Section'
+import { handBack } from '../../pickers/handBack'
 import type { LineStore } from './LineStore'
 
 /** How the screen of a line is opened. */
@@ -34,16 +36,12 @@ export const LineForm = observer(function LineForm<Line>({
   params = {},
   navigation,
 }: LineFormProps<Line>) {
+  useAskToLeave()
   const submit = () => {
     const line = store.submit()
-    if (!line || !params.submitCallback) return
-    params.submitCallback(line)
-    navigation.goBack()
+    if (line && params.submitCallback) handBack(navigation, () => params.submitCallback?.(line))
   }
-  const remove = () => {
-    params.deleteCallback?.(params.PackageItem)
-    navigation.goBack()
-  }
+  const remove = () => handBack(navigation, () => params.deleteCallback?.(params.PackageItem))
   return (
     <DealPage
       title={title}

@@ -1,0 +1,15 @@
+import type { NavigationAction } from '@react-navigation/native'
+
+let isPressed = false
+
+/** The user has pressed the arrow of a screen or the back key: what closes in the same moment is left by the user. */
+export function noteBackPress() {
+  isPressed = true
+  setTimeout(() => {
+    isPressed = false
+  })
+}
+
+/** Left by its user, and not closed by itself, as after it was sent. The gesture names the stack that it moves. */
+export const isLeftByUser = ({ type, target }: NavigationAction) =>
+  isPressed || (type === 'POP' && target !== undefined)

@@ -1,0 +1,136 @@
+import {
+  Camera,
+  type CameraRef,
+  GeoJSONSource,
+  Images,
+  Layer,
+  type LayerProps,
+  type MapRef,
+  Map as MapView,
+  Marker,
+  TransformRequestManager,
+} from '@maplibre/maplibre-react-native'
+import { useEffect, useImperativeHandle, useRef } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import {
+  COVERED,
+  DENSITY,
+  type MapFeature,
+  type MapProps,
+  middleFor,
+  type Position,
+  pressNearest,
+  TOUCH,
+} from './mapParts'
+
+export type * from './mapParts'
+
+const dense = (images: Record<string, number>) =>
+  Object.fromEntries(
+    Object.entries(images).map(([name, picture]) => [
+      name,
+      { source: { ...Image.resolveAssetSource(picture), scale: DENSITY } },
+    ]),
+  )
+
+/** The map of the world. It is large: load this module when a map is opened. */
+export default function WorldMap({
+  ref,
+  styleURL,
+  token,
+  center,
+  zoom,
+  minZoom,
+  maxZoom,
+  sources,
+  images = {},
+  marks = [],
+  onPress,
+  onReady,
+  onDrawn,
+  onFail,
+}: MapProps) {
+  const map = useRef<MapRef>(null)
+  const camera = useRef<CameraRef>(null)
+  const height = useRef(0)
+
+  useEffect(() => {
+    const host = styleURL.split('/')[2]
+    if (!token || !host) return
+    const match = `^https?://${host.replaceAll('.', '\\.')}/`
+    const id = TransformRequestManager.addUrlSearchParam({ match, name: 'access_token', value: token })
+    return () => {
+      TransformRequestManager.removeUrlSearchParam(id)
+    }
+  }, [styleURL, token])
+
+  useImperativeHandle(ref, () => ({
+    async flyTo(at, { zoom: to, duration = 1000 } = {}) {
+      camera.current?.flyTo({ center: at, zoom: to ?? (await map.current?.getZoom()), duration })
+    },
+    async reveal(at, room) {
+      const [, y = 0] = (await map.current?.project(at)) ?? []
+      if (y < room - COVERED) return
+      const now = (await map.current?.getZoom()) ?? zoom
+      camera.current?.easeTo({ center: middleFor(at, (height.current - room) / 2, now) })
+    },
+    async zoomBy(steps) {
+      const now = (await map.current?.getZoom()) ?? zoom
+      camera.current?.zoomTo(Math.min(maxZoom, Math.max(minZoom, now + steps)), { duration: 300 })
+    },
+  }))
+
+  const press = async ([x, y]: [number, number], at: Position) => {
+    const touchable = sources.filter((source) => source.onPress)
+    const found = await Promise.all(
+      touchable.map(async (source) => {
+        const features = await map.current?.queryRenderedFeatures(
+          [
+            [x - TOUCH, y - TOUCH],
+            [x + TOUCH, y + TOUCH],
+          ],
+          { layers: source.layers.map(({ id }) => id) },
+        )
+        return (features ?? []).map((feature) => ({ source, feature: feature as MapFeature }))
+      }),
+    )
+    if (!pressNearest(at, found.flat())) onPress?.()
+  }
+
+  return (
+    <MapView
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      mapStyle={styleURL}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height
+      }}
+      attribution={false}
+      logo={false}
+      compass={false}
+      touchRotate={false}
+      touchPitch={false}
+      onPress={({ nativeEvent }) =>
+        void press(nativeEvent.point as [number, number], nativeEvent.lngLat as Position)
+      }
+      onDidFinishLoadingStyle={onReady}
+      onDidFinishRenderingMapFully={onDrawn}
+      onDidFailLoadingMap={onFail}
+    >
+      <Camera ref={camera} initialViewState={{ center, zoom }} minZoom={minZoom} maxZoom={maxZoom} />
+      <Images images={dense(images)} />
+      {sources.map(({ id, data, layers }) => (
+        <GeoJSONSource key={id} id={id} data={data}>
+          {layers.map((layer) => (
+            <Layer key={layer.id} {...(layer as LayerProps)} />
+          ))}
+        </GeoJSONSource>
+      ))}
+      {marks.map(({ id, at, view }) => (
+        <Marker key={id} id={id} lngLat={at}>
+          {view}
+        </Marker>
+      ))}
+    </MapView>
+  )
+}

@@ -1,0 +1,198 @@
+import { Asset } from 'expo-asset'
+import { type GeoJSONSource, type LayerSpecification, Map as LibreMap, Marker } from 'maplibre-gl'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { createPortal } from 'react-dom'
+import {
+  COVERED,
+  DENSITY,
+  type MapFeature,
+  type MapLayer,
+  type MapMark,
+  type MapProps,
+  type MapSource,
+  middleFor,
+  type Position,
+  pressNearest,
+  TOUCH,
+} from './mapParts'
+
+export type * from './mapParts'
+
+/** All that is needed of the library's own sheet. */
+const SHEET = `
+.maplibregl-map { position: relative; overflow: hidden }
+.maplibregl-canvas { position: absolute; left: 0; top: 0; outline: none }
+.maplibregl-canvas-container.maplibregl-interactive { cursor: grab; touch-action: none; user-select: none }
+.maplibregl-marker { position: absolute; left: 0; top: 0; will-change: transform }
+`
+
+function addSheet() {
+  if (document.getElementById('map-sheet')) return
+  const sheet = document.createElement('style')
+  sheet.id = 'map-sheet'
+  sheet.textContent = SHEET
+  document.head.append(sheet)
+}
+
+/** One that does not come leaves the others. */
+async function addImages(map: LibreMap, images: Record<string, number>) {
+  await Promise.allSettled(
+    Object.entries(images).map(async ([name, picture]) => {
+      const { data } = await map.loadImage(Asset.fromModule(picture).uri)
+      if (!map.hasImage(name)) map.addImage(name, data, { pixelRatio: DENSITY })
+    }),
+  )
+}
+
+const withSource = (layer: MapLayer, source: string) => ({ ...layer, source }) as LayerSpecification
+
+/** Brings the map from what was drawn to what is to be drawn, and touches nothing that is the same. */
+function draw(map: LibreMap, drawn: readonly MapSource[], sources: readonly MapSource[]) {
+  const old = new Map(drawn.map((source) => [source.id, source]))
+  for (const { id, layers } of drawn) {
+    if (sources.some((source) => source.id === id)) continue
+    for (const layer of layers) map.removeLayer(layer.id)
+    map.removeSource(id)
+  }
+  for (const { id, data, layers } of sources) {
+    const before = old.get(id)
+    if (!before) map.addSource(id, { type: 'geojson', data })
+    else if (before.data !== data) map.getSource<GeoJSONSource>(id)?.setData(data)
+    if (before?.layers === layers) continue
+    for (const layer of before?.layers ?? []) map.removeLayer(layer.id)
+    for (const layer of layers) map.addLayer(withSource(layer, id))
+  }
+}
+
+/** A mark's view is drawn by the page, in an element that the map moves. */
+function Mark({ map, mark: { at, view } }: { map: LibreMap; mark: MapMark }) {
+  const [element] = useState(() => document.createElement('div'))
+  const [lon, lat] = at
+  useEffect(() => {
+    const marker = new Marker({ element }).setLngLat([lon, lat]).addTo(map)
+    return () => {
+      marker.remove()
+    }
+  }, [map, element, lon, lat])
+  return createPortal(view, element)
+}
+
+/** The map of the world. It is large: load this module when a map is opened. */
+export default function MapView({
+  ref,
+  styleURL,
+  token,
+  center,
+  zoom,
+  minZoom,
+  maxZoom,
+  sources,
+  images = {},
+  marks = [],
+  onPress,
+  onReady,
+  onDrawn,
+  onFail,
+}: MapProps) {
+  const frame = useRef<HTMLDivElement>(null)
+  const [map, setMap] = useState<LibreMap>()
+  const drawn = useRef<readonly MapSource[]>([])
+
+  const press = useEffectEvent((created: LibreMap, x: number, y: number, at: Position) => {
+    const touchable = sources.filter((source) => source.onPress)
+    const hits = touchable.flatMap((source) => {
+      const layers = source.layers.map(({ id }) => id).filter((id) => created.getLayer(id))
+      const found = created.queryRenderedFeatures(
+        [
+          [x - TOUCH, y - TOUCH],
+          [x + TOUCH, y + TOUCH],
+        ],
+        { layers },
+      )
+      return found.map((feature) => ({ source, feature: feature as unknown as MapFeature }))
+    })
+    if (!pressNearest(at, hits)) onPress?.()
+  })
+  const ready = useEffectEvent((created: LibreMap) => {
+    setMap(created)
+    onReady?.()
+  })
+  const finish = useEffectEvent(() => onDrawn?.())
+  const fail = useEffectEvent(() => onFail?.())
+  const open = useEffectEvent((container: HTMLElement) => {
+    const { host } = new URL(styleURL)
+    return new LibreMap({
+      container,
+      style: styleURL,
+      center,
+      zoom,
+      minZoom,
+      maxZoom,
+      attributionControl: false,
+      dragRotate: false,
+      pitchWithRotate: false,
+      touchPitch: false,
+      transformRequest(address) {
+        const url = new URL(address, window.location.href)
+        if (token && url.host === host) url.searchParams.set('access_token', token)
+        return { url: url.href }
+      },
+    })
+  })
+
+  useEffect(() => {
+    if (!frame.current) return
+    addSheet()
+    let created: LibreMap
+    try {
+      created = open(frame.current)
+    } catch {
+      // The browser cannot draw it.
+      return fail()
+    }
+    created.touchZoomRotate.disableRotation()
+    created.on('click', ({ point, lngLat }) => press(created, point.x, point.y, [lngLat.lng, lngLat.lat]))
+    // Once it stands, a missing piece of it is no reason to take it away.
+    created.on('error', () => !created.isStyleLoaded() && fail())
+    created.once('style.load', () => ready(created))
+    created.once('load', () => finish())
+    return () => {
+      drawn.current = []
+      created.remove()
+    }
+  }, [])
+
+  const [hasImages, setHasImages] = useState(false)
+  const pictures = useRef(images)
+  useEffect(() => {
+    if (map) void addImages(map, pictures.current).finally(() => setHasImages(true))
+  }, [map])
+
+  useEffect(() => {
+    if (!map || !hasImages) return
+    draw(map, drawn.current, sources)
+    drawn.current = sources
+  }, [map, hasImages, sources])
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      flyTo: (at, { zoom: to, duration = 1000 } = {}) =>
+        map?.flyTo({ center: at, zoom: to ?? map.getZoom(), duration }),
+      reveal(at, room) {
+        if (!map || map.project(at).y < room - COVERED) return
+        const above = (map.getContainer().clientHeight - room) / 2
+        map.easeTo({ center: middleFor(at, above, map.getZoom()) })
+      },
+      zoomBy: (steps) => map?.zoomTo(map.getZoom() + steps, { duration: 300 }),
+    }),
+    [map],
+  )
+
+  return (
+    <div style={{ position: 'absolute', inset: 0 }}>
+      <div ref={frame} style={{ width: '100%', height: '100%' }} />
+      {map && marks.map((mark) => <Mark key={mark.id} map={map} mark={mark} />)}
+    </div>
+  )
+}

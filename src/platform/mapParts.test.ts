@@ -1,0 +1,25 @@
+import { type MapFeature, type MapSource, middleFor, type Position, pressNearest } from './mapParts'
+
+const ship = (id: string, coordinates: Position): MapFeature => ({
+  type: 'Feature',
+  geometry: { type: 'Point', coordinates },
+  properties: { id },
+})
+
+test('a press takes the nearest ship, also from the next copy of the world', () => {
+  const onPress = jest.fn()
+  const ships = [ship('far', [178, 0]), ship('near', [-179.5, 0])]
+  const data = { type: 'FeatureCollection' as const, features: ships }
+  const source: MapSource = { id: 'ships', data, layers: [], onPress }
+  const hits = ships.map((feature) => ({ source, feature: { ...feature } }))
+  expect(pressNearest([180.4, 0], hits)).toBe(true)
+  expect(onPress).toHaveBeenCalledWith(ships[1])
+  expect(pressNearest([0, 0], [])).toBe(false)
+})
+
+test('a place moves up as far as the map moves down', () => {
+  // A whole world is 512 points high at zoom 0.
+  const [lon, lat] = middleFor([10, 0], 128, 0)
+  expect(lon).toBe(10)
+  expect(lat).toBeCloseTo(-66.51, 1)
+})

@@ -1,0 +1,111 @@
+import type { Feature, FeatureCollection, Point } from 'geojson'
+import type { LayerSpecification } from 'maplibre-gl'
+import type { ReactElement, Ref } from 'react'
+
+export type Position = [lon: number, lat: number]
+
+export type MapFeature<Fields extends object = Record<string, unknown>> = Omit<
+  Feature<Point>,
+  'properties'
+> & {
+  properties: Fields
+}
+
+/** As the style language has it; its source is the one that it is named in. */
+export type MapLayer = Pick<LayerSpecification, 'id'> & {
+  type: 'symbol' | 'line' | 'circle' | 'fill'
+  filter?: unknown[]
+  layout?: Record<string, unknown>
+  paint?: Record<string, unknown>
+}
+
+/** Features and how they are drawn. What changes comes as a new object. */
+export interface MapSource {
+  id: string
+  /** An address is loaded by the map. */
+  data: FeatureCollection | string
+  layers: readonly MapLayer[]
+  /** The feature nearest to the finger, as it is in `data`: its `idKey` tells it apart. */
+  onPress?(feature: MapFeature): void
+  idKey?: string
+}
+
+/** A view that stays at its place on the map. */
+export interface MapMark {
+  id: string
+  at: Position
+  view: ReactElement
+}
+
+export interface MapHandle {
+  flyTo(at: Position, move?: { zoom?: number; duration?: number }): void
+  /** Moves a place out from under what covers the map below `room` points. */
+  reveal(at: Position, room: number): void
+  zoomBy(steps: number): void
+}
+
+export interface MapProps {
+  ref?: Ref<MapHandle>
+  styleURL: string
+  /** Goes with every request to the host of the style. */
+  token?: string
+  /** Where the map opens. */
+  center: Position
+  zoom: number
+  minZoom: number
+  maxZoom: number
+  sources: readonly MapSource[]
+  /** Pictures that layers name, with `DENSITY` dots for each point. */
+  images?: Record<string, number>
+  marks?: readonly MapMark[]
+  /** A press on nothing that can be pressed. */
+  onPress?(): void
+  /** It can be moved. */
+  onReady?(): void
+  /** All of it is drawn. */
+  onDrawn?(): void
+  onFail?(): void
+}
+
+export const DENSITY = 3
+
+/** Fingers are so much wider than ships, in points. */
+export const TOUCH = 14
+
+/** So close to what lies over the map, a place counts as hidden, in points. */
+export const COVERED = 50
+
+const WORLD = 512
+const RADIAN = 180 / Math.PI
+
+/** Where the middle of a map must lie for a place to be drawn so many points above it. */
+export function middleFor([lon, lat]: Position, points: number, zoom: number): Position {
+  const y = Math.log(Math.tan(Math.PI / 4 + lat / RADIAN / 2)) - (points / (WORLD * 2 ** zoom)) * 2 * Math.PI
+  return [lon, (2 * Math.atan(Math.exp(y)) - Math.PI / 2) * RADIAN]
+}
+
+interface Hit {
+  source: MapSource
+  feature: MapFeature
+}
+
+function distance([lon, lat]: Position, { geometry }: MapFeature) {
+  const [toLon = 0, toLat = 0] = geometry.coordinates
+  // The same place has several longitudes on a map that repeats the world.
+  const east = ((((toLon - lon + 180) % 360) + 360) % 360) - 180
+  return Math.hypot(east * Math.cos((lat * Math.PI) / 180), toLat - lat)
+}
+
+/** Answers whether something was there. */
+export function pressNearest(at: Position, hits: Hit[]) {
+  const [nearest] = hits.sort((a, b) => distance(at, a.feature) - distance(at, b.feature))
+  if (!nearest) return false
+  const { source, feature } = nearest
+  const { idKey = 'id', data } = source
+  // Drawn features are copies, whose fields may be texts.
+  const id = feature.properties[idKey]
+  const original =
+    typeof data !== 'string' && data.features.find(({ properties }) => properties?.[idKey] === id)
+  source.onPress?.((original || feature) as MapFeature)
+  return true
+}

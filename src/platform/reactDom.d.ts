@@ -1,0 +1,7 @@
+/** Only browsers have it, and it brings no types. */
+declare module 'react-dom' {
+  export function createPortal(
+    children: import('react').ReactNode,
+    container: Element,
+  ): import('react').ReactPortal
+}

@@ -1,0 +1,31 @@
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import type { OrderRow } from '@/core/api/rfq'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { PartyCard } from '../record/PartyCard'
+import { ReviewPage } from './ReviewPage'
+import { ReviewStore } from './ReviewStore'
+
+export interface DealReviewParams {
+  /** The line of business. */
+  role: string
+  order: Pick<OrderRow, 'rfqId' | 'rfqNo' | 'userName' | 'userAvatar'>
+}
+
+/** What a buyer thinks of the seller, once an order is finished. */
+export default function DealReviewScreen({ navigation, route }: ScreenProps<DealReviewParams>) {
+  const { role, order } = route.params
+  const store = useWritten(
+    () =>
+      new ReviewStore({
+        about: { category: role, mallStoreIdList: null, orderId: order.rfqId, orderNo: order.rfqNo },
+        send: REVIZERodirad.addOrderReview,
+        sent: { showBuType: role, onButtonPress: (page) => page.goBack() },
+      }),
+  )
+  return (
+    <ReviewPage store={store} navigation={navigation}>
+      <PartyCard logo={order.userAvatar} name={order.userName} />
+    </ReviewPage>
+  )
+}
