@@ -66,15 +66,18 @@ accountPage.post(path(paths.applyOrderPay), payFromAccount)
 /** What has come in. */
 accountPage.get(
   path(paths.getSettlementList),
-  read((companyId) => ({
+  read((companyId, { startDate = 0, endDate = Number.POSITIVE_INFINITY }) => ({
     plist: receipts
-      .filter(({ payee }) => payee === companyId)
+      .filter(
+        ({ payee, time }) => payee === companyId && time >= Number(startDate) && time <= Number(endDate),
+      )
+      .toSorted((one, other) => other.time - one.time)
       .map(({ no, payer, cents, time }) => ({
         orderNo: no,
         payer,
         amount: dollars(cents),
         currency: 'USD',
-        date: new Date(time).toISOString().slice(0, 10),
+        date: new Date(time).toISOString(),
       })),
   })),
 )

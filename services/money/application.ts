@@ -1,10 +1,12 @@
 import { Hono } from 'hono'
 import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
+import { readers } from '../chat/conversations'
 import { DAY } from '../market/times'
 import { sendLink } from '../outbox'
 import { companies } from '../records/companies'
 import { newId } from '../records/lists'
+import { users } from '../records/users'
 import { at } from '../reply'
 import { centsOf, dollars } from './amounts'
 import { act, actWithCode, type Form, read } from './codes'
@@ -66,6 +68,15 @@ function addDocuments(companyId: string) {
   advance(line, 8)
   waitForOpening(line)
 }
+
+// Whoever has asked for a limit and writes to the credit desk wants the account.
+readers.push((from, members) => {
+  const { companyId } = users.find(({ id }) => `im${id}` === from) ?? {}
+  const line = companyId ? lineOf(companyId) : undefined
+  if (!line?.state || !members.some(({ imUserName }) => imUserName === 'desk-credit')) return
+  advance(line, 10)
+  waitForOpening(line)
+})
 
 function applyWithDocuments(companyId: string) {
   const line = lineOf(companyId)

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
+import type { Say } from '../market/texts'
 import { DAY } from '../market/times'
 import { waitsFor } from '../market/waiting'
 import { sampleList } from '../records/lists'
@@ -87,7 +88,9 @@ function creditAccountOf(companyId: string) {
 
 const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10)
 
-function rowOf(bill: Bill) {
+const written = (cents: number) => dollars(cents).toLocaleString('en', { minimumFractionDigits: 2 })
+
+function rowOf(bill: Bill, say: Say) {
   const due = dollars(owedOn(bill))
   const status = isOverdue(bill) ? 'Overdue' : 'Normal'
   return {
@@ -101,12 +104,12 @@ function rowOf(bill: Bill) {
     createTime: bill.time,
     dueDate: dueDateOf(bill),
     info: [
-      { title: 'Amount due (USD)', content: due.toFixed(2) },
-      { title: 'Due date', content: dayOf(dueDateOf(bill)) },
+      { title: `${say('CD_repayment_amount')} (USD)`, content: written(owedOn(bill)) },
+      { title: say('finance_repayment_field7'), content: dayOf(dueDateOf(bill)) },
     ],
     moreInfo: [
-      { title: 'Paid on', content: dayOf(bill.time) },
-      { title: 'Overdue charge (USD)', content: dollars(chargeOn(bill)).toFixed(2) },
+      { title: `${say('CD_repayment_row3_totalove')} (USD)`, content: written(chargeOn(bill)) },
+      { title: say('SP_transaction_date'), content: dayOf(bill.time) },
     ],
   }
 }
@@ -133,17 +136,17 @@ credit.get(
 
 credit.get(
   business(paths.getMyCreditRepaymentList),
-  read((companyId, { pageNum, pageSize }) => {
-    const rows = openBills(companyId).map(rowOf)
+  read((companyId, { pageNum, pageSize }, _user, say) => {
+    const rows = openBills(companyId).map((bill) => rowOf(bill, say))
     return pageOfTime(rows, { pageNumber: pageNum, size: pageSize }).list
   }),
 )
 
 credit.post(
   at(BASE_URL, paths.creditRepaymentList),
-  read((companyId, form) => {
+  read((companyId, form, _user, say) => {
     const { status: wanted = 'All' } = form
-    const rows = openBills(companyId).map(rowOf)
+    const rows = openBills(companyId).map((bill) => rowOf(bill, say))
     return pageOfTime(
       rows.filter(({ status }) => wanted === 'All' || wanted === status),
       form,

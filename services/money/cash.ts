@@ -1,18 +1,22 @@
 import { Hono } from 'hono'
 import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
+import { PAYEE } from '@/finance/payee'
 import { companies } from '../records/companies'
 import { notify } from '../records/notifications'
 import { users } from '../records/users'
 import { at } from '../reply'
-import { CURRENCIES, centsOf, convert, currencyOf, dollars, rateOf } from './amounts'
+import { CURRENCIES, type Currency, centsOf, convert, currencyOf, dollars, rateOf } from './amounts'
 import { BANK, balance, book, cashOf, EXCHANGE, FEES, heldOf } from './books'
 import { actWithCode, type Form, read } from './codes'
 import { nameOf, payoutAccounts } from './payouts'
 import { refuse } from './refusal'
+import { tell } from './tell'
 
 /** Cents that a withdrawal costs. */
 const WITHDRAWAL = { USD: 15_00, SGD: 20_00, CNY: 100_00 }
+
+const written = (cents: number, currency: Currency) => `${currency} ${dollars(cents).toFixed(2)}`
 
 function withdraw(companyId: string, { accountName, currency: code, amount }: Form) {
   const currency = currencyOf(code)
@@ -24,6 +28,7 @@ function withdraw(companyId: string, { accountName, currency: code, amount }: Fo
   if (!isOwn) refuse('Your company has no such bank account')
   const from = cashOf(companyId)
   book({ from, to: BANK, cents, currency }, { from, to: FEES, cents: WITHDRAWAL[currency], currency })
+  tell(companyId, 'lang_payment_success_Withdrawal_title', `${written(cents, currency)} → ${accountName}`)
 }
 
 /** No fee: what arrives is the converted amount, cut to cents. */
@@ -38,6 +43,7 @@ function exchange(companyId: string, { fromCurrency, toCurrency, amount, rate }:
     { from: cash, to: EXCHANGE, cents, currency: from },
     { from: EXCHANGE, to: cash, cents: converted, currency: to },
   )
+  tell(companyId, 'finance_exchanged', `${written(cents, from)} → ${written(converted, to)}`)
 }
 
 function transfer(companyId: string, { companyName, currency: code, amount }: Form) {
@@ -46,7 +52,8 @@ function transfer(companyId: string, { companyName, currency: code, amount }: Fo
   const currency = currencyOf(code)
   const cents = centsOf(amount)
   book({ from: cashOf(companyId), to: cashOf(receiver.id), cents, currency })
-  const text = `You have received ${currency} ${dollars(cents).toFixed(2)}`
+  tell(companyId, 'finance_transferred', `${written(cents, currency)} → ${receiver.name}`)
+  const text = `You have received ${written(cents, currency)}`
   for (const user of users) if (user.companyId === receiver.id) notify(user.id, text, 'Cash_Received')
 }
 
@@ -81,11 +88,11 @@ cash.get(
 
 /** The operator's account, for top-ups and bank transfers. */
 export const RECEIVING_BANK = {
-  accountName: 'Harborly Marketplace Pte. Ltd.',
-  bankName: 'Bank of the Eastern Anchorage',
-  swift: 'EANCSGSG',
-  accountNumber: '003-914427-0',
-  bankAddress: '1 Anchorage Square, Singapore',
+  accountName: PAYEE.companyName,
+  bankName: PAYEE.bankName,
+  swift: PAYEE.swift,
+  accountNumber: PAYEE.accountNumber,
+  bankAddress: PAYEE.bankAddress,
 }
 
 cash.get(

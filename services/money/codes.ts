@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { sendOTP } from '@/finance/endpoints'
+import { type Say, textsIn } from '../market/texts'
 import { isGood, isRecent, newCode, objectionTo, type Sent } from '../outbox'
 import { newId, onReset } from '../records/lists'
 import type { User } from '../records/users'
@@ -67,9 +68,12 @@ export const act = (run: Action) => async (c: Context) => {
 export const actWithCode = (run: Action) => (c: Context) =>
   act((companyId, form, user) => confirm(c, user, form, () => run(companyId, form, user)))(c)
 
+/** `say`: titles in the reader's language. */
+type Answer = (companyId: string, form: Form, user: User, say: Say) => unknown
+
 /** Whoever has no company reads empty accounts. */
-export const read = (answer: Action) => async (c: Context) => {
+export const read = (answer: Answer) => async (c: Context) => {
   const form = await formOf(c)
   const user = userOf(c)
-  return done(c, answer(user.companyId ?? '', form, user))
+  return done(c, answer(user.companyId ?? '', form, user, textsIn(c.req.header('language'))))
 }

@@ -1,14 +1,17 @@
 import { Hono } from 'hono'
 import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
+import { type Say, textsIn } from '../market/texts'
 import { DAY } from '../market/times'
 import { sampleList } from '../records/lists'
-import { at } from '../reply'
+import { at, done } from '../reply'
+import { userOf } from '../session'
 import { dollars } from './amounts'
 import { book, cashOf, financeOf, owed } from './books'
 import { actWithCode, read } from './codes'
 import { daysUntil } from './line'
 import { refuse } from './refusal'
+import { tell } from './tell'
 
 /** Money lent for a charter; what is still owed stands in the books. */
 export interface Financing {
@@ -21,6 +24,8 @@ export interface Financing {
   approved: number
   /** "APD", "PED", "QFD" or "RJT". */
   application: string
+  /** What the operator's people say of it. */
+  remark?: string
   /** The operator has closed it. */
   isSettled?: boolean
 }
@@ -37,6 +42,13 @@ function statusOf(financing: Financing) {
   return dueDateOf(financing) < Date.now() ? 'Overdue' : 'Outstanding'
 }
 
+/** From the day on which it was approved. */
+const termOf = (financing: Financing) => ({
+  remainDays: daysUntil(dueDateOf(financing)),
+  approvalDate: dayOf(financing.approved),
+  dueDate: dayOf(dueDateOf(financing)),
+})
+
 const rowOf = (financing: Financing) => ({
   id: financing.id,
   financeId: financing.id,
@@ -44,21 +56,20 @@ const rowOf = (financing: Financing) => ({
   charterCompanyName: financing.partner,
   amount: `USD ${dollars(financing.cents).toLocaleString('en', { minimumFractionDigits: 2 })}`,
   duration: financing.days,
-  remainDays: daysUntil(dueDateOf(financing)),
-  approvalDate: dayOf(financing.approved),
-  dueDate: dayOf(dueDateOf(financing)),
+  ...(financing.application === 'APD' ? termOf(financing) : { approvalDate: '', dueDate: '' }),
   status: statusOf(financing),
   applicationStatus: financing.application,
+  remark: financing.remark,
 })
 
-const detailsOf = (financing: Financing) => {
+function detailsOf(financing: Financing, say: Say) {
   const { rfqNo, amount, approvalDate, dueDate, status } = rowOf(financing)
   return [
-    { title: 'RFQ', content: rfqNo },
-    { title: 'Amount', content: amount },
-    { title: 'Approved on', content: approvalDate },
-    { title: 'Due date', content: dueDate },
-    { title: 'Status', content: status, type: status, status },
+    { title: say('lang_RFQ_No'), content: rfqNo },
+    { title: say('finance_repayment_field4'), content: amount },
+    { title: say('finance_repayment_field6'), content: approvalDate },
+    { title: say('finance_repayment_field7'), content: dueDate },
+    { title: say('lang_text_status'), content: status, type: status, status },
   ]
 }
 
@@ -73,7 +84,11 @@ export const finance = new Hono()
 
 finance.get(
   path(paths.getFinanceApplicationList),
-  read((companyId) => ({ appDetails: of(companyId).map(rowOf) })),
+  read((companyId, { id: wanted }) => ({
+    appDetails: of(companyId)
+      .filter(({ id }) => !wanted || id === wanted)
+      .map(rowOf),
+  })),
 )
 finance.get(
   path(paths.getFinanceRepaymentInfo),
@@ -83,10 +98,10 @@ finance.get(
       .map(rowOf),
   ),
 )
-finance.get(
-  path(paths.getFinanceDetail, '/:id'),
-  read((companyId, { id }) => detailsOf(find(companyId, id))),
-)
+finance.get(path(paths.getFinanceDetail, '/:id'), (c) => {
+  const financing = find(userOf(c).companyId ?? '', c.req.param('id'))
+  return done(c, detailsOf(financing, textsIn(c.req.header('language'))))
+})
 finance.get(
   path(paths.getFinanceRepaymentAmount, '/:id'),
   read((companyId, { id }) => dollars(owed(financeOf(find(companyId, id).id)))),
@@ -94,9 +109,11 @@ finance.get(
 finance.post(
   path(paths.applyFinanceApplication),
   actWithCode((companyId, { financeId }) => {
-    const account = financeOf(find(companyId, financeId).id)
+    const { id, rfqNo } = find(companyId, financeId)
+    const account = financeOf(id)
     const cents = owed(account)
     if (cents === 0) refuse('This financing is repaid')
     book({ from: cashOf(companyId), to: account, cents })
+    tell(companyId, 'lang_financingRepayment', `USD ${dollars(cents).toFixed(2)} → ${rfqNo}`)
   }),
 )

@@ -1,5 +1,6 @@
 import * as paths from '@/finance/endpoints'
 import { services } from '../app'
+import { openConversation, send } from '../chat/conversations'
 import { userNamed } from '../market/parties'
 import { NOT_PAYABLE } from '../market/payments'
 import { DAY } from '../market/times'
@@ -45,6 +46,16 @@ async function openLine() {
   await call(both, main(paths.companyEmailSend), {})
   await services.request(`/${sentTo(both.email)}`)
 }
+
+test('writing to the credit desk opens the account that was asked for', async () => {
+  await call(both, main(paths.companyCreditLimit), {})
+  const names = [`im${both.id}`, 'desk-credit'] as const
+  const members = names.map((imUserName) => ({ imUserName }))
+  const chat = { groupChat: false, bizType: 'CREDIT', bizId: '', groupOwner: names[0], members }
+  send(openConversation(chat).conversation, names[0], { body: { type: 1, text: 'Please open it' } })
+  await operate()
+  expect(await creditOf()).toMatchObject({ status: 'Active', creditLimit: 20_000 })
+})
 
 const buyByCredit = (amount: number) =>
   act(both, hrb(paths.applyRFQPay), { quotationId: sell(both, supplier, amount, 'credit').id })

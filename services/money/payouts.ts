@@ -6,6 +6,7 @@ import { at } from '../reply'
 import { CURRENCIES, currencyOf } from './amounts'
 import { actWithCode, type Form, read } from './codes'
 import { refuse } from './refusal'
+import { tell } from './tell'
 
 const FIELDS = [
   'accountName',
@@ -48,6 +49,7 @@ export function saveAccount(companyId: string, { id, currency: code, localCurren
   }
   if (known) Object.assign(known, account)
   else payoutAccounts.push(account as PayoutAccount)
+  tell(companyId, 'finance_bank_updated_info', nameOf(account as PayoutAccount))
 }
 
 const path = (name: string) => at(HRBMockURL, name)

@@ -1,7 +1,7 @@
 import { userNamed } from '../market/parties'
 import { DAY } from '../market/times'
 import type { Company } from '../records/companies'
-import { newId, onReset } from '../records/lists'
+import { newId, onReset, sampleId } from '../records/lists'
 import { type accounts, companyOf } from '../records/users'
 import type { Currency } from './amounts'
 import { type Bill, bills, owedOn } from './bills'
@@ -73,7 +73,8 @@ function finance(
   approved: number,
   more: Partial<Financing> = {},
 ) {
-  const financing = { id: newId(), companyId, rfqNo, partner: 'Saltgrass Commodities Ltd.', cents, days: 60 }
+  const id = sampleId('419000000000000001', financings.length)
+  const financing = { id, companyId, rfqNo, partner: 'Saltgrass Commodities Ltd.', cents, days: 60 }
   financings.push({ ...financing, approved: daysAgo(approved), application: 'APD', ...more })
   return { from: financeOf(financing.id), to: BANK, cents }
 }
@@ -117,7 +118,12 @@ function fillBuyer() {
   book(finance(buyer, 'CH0000088', 120_000_00, 20), finance(buyer, 'CH0000071', 64_500_00, 70))
   finance(buyer, 'CH0000052', 48_000_00, 120)
   finance(buyer, 'CH0000047', 15_000_00, 150, { isSettled: true })
-  for (const application of ['PED', 'QFD', 'RJT']) finance(buyer, 'CH0000093', 90_000_00, 3, { application })
+  for (const [application, remark] of [
+    ['PED'],
+    ['QFD'],
+    ['RJT', 'The charterer has not been trading for two years yet.'],
+  ])
+    finance(buyer, 'CH0000093', 90_000_00, 3, { application, remark })
 }
 
 function fillOthers() {

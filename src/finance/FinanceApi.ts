@@ -94,13 +94,16 @@ export interface Financing {
   amount: string
   /** Days. */
   duration: number
-  remainDays: number
+  /** Until the due date; this and the dates are there once it is approved. */
+  remainDays?: number
   approvalDate: string
   dueDate: string
   /** "Outstanding", "Overdue", "Paid" or "Settled"; empty before it is approved. */
   status: string
   /** "APD", "PED", "QFD" or "RJT". */
   applicationStatus: string
+  /** Why it was refused, or what is still missing. */
+  remark?: string
 }
 
 /** Something sold, for which the money has come. */
@@ -109,6 +112,7 @@ export interface Settlement {
   payer: string
   amount: number
   currency: string
+  /** The moment at which it came. */
   date: string
 }
 

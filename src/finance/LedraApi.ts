@@ -8,14 +8,14 @@ const base = serverApi(BASE_URL)
 /** The bank's answer takes its time. */
 const repaying = serverApi(BASE_URL, 30_000)
 
-interface LedraPage<Row> {
+export interface LedraPage<Row> {
   list: Row[]
   size: number
   pageNumber: number
   total: number
 }
 
-interface PageQuery {
+export interface PageQuery {
   companyId?: string
   /** Milliseconds. */
   startDate: number

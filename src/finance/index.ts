@@ -1,6 +1,10 @@
-import { observable } from 'mobx'
+import { patiently } from '@/common/patiently'
 
+export { PAYMENT_TYPE } from './accounts/menus'
+export { cashExchangeObservable } from './exchange/cashExchangeObservable'
 export { getPayMethod } from './payment/PaymentType'
 
-/** The cash accounts' currency exchange. */
-export const cashExchangeObservable = observable({ from: 'USD', to: 'CNY' })
+const loadLine = patiently(() => import('./line/LedraStore'))
+
+/** Opens the company's credit line, or the way to one. */
+export const routeCredit = async () => (await loadLine()).LedraStore.routeCredit()

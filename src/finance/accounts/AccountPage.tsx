@@ -1,17 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text, View } from 'react-native'
-import { formatCurrency } from '@/common/numbers'
-import { FieldRow } from '@/components/inputs/FieldRow'
-import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
-import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { translate } from '@/i18n/translate'
-import { DealBody, money, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { DealBody, onOpen, onReturn, useRefresh } from '@/rfq'
 import { onPayment } from '../code/onPayment'
-import type { CreditAccount } from '../FinanceApi'
 import { AccountView } from './AccountView'
+import { CreditAccountView, creditEntries } from './CreditAccountView'
+import { Entries } from './Entries'
 import { type MenuRow, PAYMENT_TYPE, paymentConfig } from './menus'
 import { paymentStore } from './PaymentStore'
 
@@ -20,53 +14,14 @@ interface Props {
   navigation: ScreenNavigation
 }
 
-/** Where the user goes on from here. */
-const Entries = observer(function Entries({ rows }: { rows: readonly MenuRow[] }) {
-  return (
-    <Section>
-      {rows.map(({ titleKey, icon, link }) => (
-        <FieldRow
-          key={titleKey}
-          frame="line"
-          icon={icon}
-          value={translate(titleKey)}
-          onPress={() => NavigationService.open(link)}
-        />
-      ))}
-    </Section>
-  )
-})
-
-/** What the company may spend, and what is overdue. */
-const Available = observer(function Available({ amount, overdue }: { amount: number; overdue?: number }) {
-  return (
-    <Section padded>
-      <Text style={textNormalGrey}>{translate('cash_account_withdrawal_field3')}</Text>
-      <Text style={styles.amount}>{money(amount)}</Text>
-      {overdue ? (
-        <View style={styles.overdue}>
-          <Text style={styles.warning}>
-            {`${translate('CD_overview_overduecredit2')}: ${translate('lang_USD')} ${formatCurrency(overdue)}`}
-          </Text>
-        </View>
-      ) : null}
-    </Section>
-  )
-})
-
 const { payment } = images
 
-const creditEntries: MenuRow[] = [
-  ...paymentConfig.credit.slice(1),
-  {
-    titleKey: 'CD_unpaid_bills',
-    icon: payment.repaymentCreditRepayment,
-    link: ['RepaymentListScreen'],
-  },
-  { titleKey: 'CD_transactions', icon: payment.transaction_history, link: ['TransactionsScreen'] },
-  { titleKey: 'CD_my_ledra', icon: payment.accountOverviewCreditOverview, link: ['MyLedraScreen'] },
-]
-/** Leads a company without a credit line to one. */
+const lineEntry: MenuRow = {
+  titleKey: 'CD_my_ledra',
+  icon: payment.accountOverviewCreditOverview,
+  link: ['MyLedraScreen'],
+}
+/** Lead a company without a credit line to one, and then show how far it has come. */
 const firstEntries: MenuRow[] = [
   { titleKey: 'CD_instant_credit_limit_enquiry', icon: payment.quick_approval, link: ['LedraScreen'] },
   {
@@ -74,21 +29,33 @@ const firstEntries: MenuRow[] = [
     icon: payment.creditApplication,
     link: ['CreditBasicInfoScreen'],
   },
+  lineEntry,
 ]
-const cashEntries = paymentConfig.cash.slice(1)
+const allEntries = [...creditEntries, lineEntry]
+const cashEntries: MenuRow[] = [
+  ...paymentConfig.cash.slice(1),
+  {
+    titleKey: 'ME_mybusiness_account_FinanceAccount_title',
+    icon: payment.creditApplication,
+    link: ['FinanceOverviewScreen'],
+  },
+  {
+    titleKey: 'ME_mybusiness_account_AccountConfig_MySettlement_title',
+    icon: payment.transaction_history,
+    link: ['SettlementListScreen'],
+  },
+]
 
 const CreditAccountPage = observer(function CreditAccountPage({ navigation }: Omit<Props, 'type'>) {
-  const { credit, creditData, getCreditData } = paymentStore
+  const { credit, getCreditData } = paymentStore
   useRefresh(getCreditData, onOpen, onReturn(navigation), onPayment)
-  const showAll = () => navigation.navigate('AccountOverviewScreen', { data: creditData })
   return (
     <DealBody navigation={navigation} store={credit} onRefresh={getCreditData}>
-      {({ status, availableBalance, overDueCredit }: CreditAccount) => (
-        <>
-          <Available amount={availableBalance} overdue={overDueCredit} />
-          <AccountView type={0} data={creditData} action={showAll} />
-          <Entries rows={status === 'NotOpen' ? firstEntries : creditEntries} />
-        </>
+      {(account) => (
+        <CreditAccountView
+          account={account}
+          entries={account.status === 'NotOpen' ? firstEntries : allEntries}
+        />
       )}
     </DealBody>
   )
@@ -112,19 +79,3 @@ export const AccountPage = ({ type, navigation }: Props) =>
   ) : (
     <CreditAccountPage navigation={navigation} />
   )
-
-const styles = StyleSheet.create({
-  amount: {
-    fontSize: AppDimens.font_size_huge,
-    fontWeight: AppDimens.weight_700,
-    color: AppColors.textBlack,
-  },
-  overdue: {
-    alignSelf: 'flex-start',
-    marginTop: AppDimens.space_min,
-    padding: AppDimens.space_min,
-    borderRadius: AppDimens.radius,
-    backgroundColor: AppColors.lightRed,
-  },
-  warning: { fontSize: AppDimens.font_size_small, color: AppColors.red },
-})

@@ -24,7 +24,8 @@ interface Props {
   action?: () => void
 }
 
-function nameOf({ titleKey, currency }: Figure) {
+/** What a figure is called: of a cash balance the currency. */
+export function nameOf({ titleKey, currency }: Figure) {
   if (titleKey) return `${translate(titleKey)}\n${currency}`.trim()
   const name = translate(`lang_${currency}`)
   return hasTranslationValue(name) ? name : currency
@@ -43,7 +44,7 @@ export const AccountView = observer(function AccountView({ type, data, style, ac
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
           {data.map((figure, index) => (
             <View
-              key={figure.titleKey ?? figure.currency}
+              key={`${figure.titleKey} ${figure.currency}`}
               style={[styles.column, { width }, index < data.length - 1 && styles.border]}
             >
               <Text numberOfLines={2} adjustsFontSizeToFit style={styles.amount}>

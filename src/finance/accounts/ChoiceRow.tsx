@@ -6,6 +6,7 @@ import { translate } from '@/i18n/translate'
 interface ChoiceRowProps {
   label: string
   title?: string
+  placeholder?: string
   value: string
   options?: string[]
   onChoose: (option: string) => unknown
@@ -15,6 +16,7 @@ interface ChoiceRowProps {
 export const ChoiceRow = observer(function ChoiceRow({
   label,
   title = label,
+  placeholder = translate('payment_common_please_select') + label,
   value,
   options = [],
   onChoose,
@@ -30,9 +32,10 @@ export const ChoiceRow = observer(function ChoiceRow({
       required
       frame="line"
       value={value}
-      placeholder={translate('payment_common_please_select') + label}
+      placeholder={placeholder}
       end="down"
-      onPress={() => void choose()}
+      // Until the server has named them there is nothing to choose from.
+      onPress={options.length > 0 ? () => void choose() : undefined}
     />
   )
 })

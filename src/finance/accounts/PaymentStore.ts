@@ -3,7 +3,7 @@ import { formatCurrency } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { translate } from '@/i18n/translate'
+import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
 
 /** A figure of an account, as it is shown. */
@@ -27,6 +27,13 @@ const CREDIT_ROWS: Row[] = [
   ['lang_cash_account', 'cashAccount'],
 ]
 
+export const creditFigures = (record: Partial<CreditAccount>): Figure[] =>
+  CREDIT_ROWS.map(([titleKey, field, isCount]) => ({
+    titleKey,
+    Balances: isCount ? String(record[field] ?? '') : formatCurrency(record[field]),
+    currency: isCount ? '' : translate('lang_USD2'),
+  }))
+
 /** What the company owns, owes and may spend. */
 class PaymentStore {
   readonly credit = new Loaded(FinanceApi.getMyCredit)
@@ -34,15 +41,6 @@ class PaymentStore {
 
   constructor() {
     makeAutoObservable(this, { credit: false, cash: false }, { autoBind: true })
-  }
-
-  get creditData(): Figure[] {
-    const record = this.credit.data
-    return CREDIT_ROWS.map(([titleKey, field, isCount]) => ({
-      titleKey,
-      Balances: record ? (isCount ? String(record[field] ?? '') : formatCurrency(record[field])) : '',
-      currency: isCount ? '' : translate('lang_USD2'),
-    }))
   }
 
   get cashAccount(): Figure[] {
@@ -68,9 +66,11 @@ class PaymentStore {
   }
 }
 
-/** The page keeps the earlier figures, and cannot say by itself that they are old. */
-function tellFailure({ status, errorMessage }: { status: string; errorMessage?: string }) {
-  if (status === 'failed' && errorMessage) SingleAlert.show({ msg: errorMessage })
+/** The page keeps the earlier figures, and cannot say by itself that they are old. Guests are asked to sign in. */
+export function tellFailure(store: Pick<Loaded<[], unknown>, 'status' | 'errorMessage' | 'needsSignIn'>) {
+  const { status, errorMessage, needsSignIn } = store
+  if (status === 'failed' && errorMessage && !needsSignIn)
+    SingleAlert.show({ msg: translateServerKeyWithDot(errorMessage) })
 }
 
 export const paymentStore = new PaymentStore()

@@ -13,6 +13,14 @@ export const FINANCE_TYPE = {
   PAD: 'Paid',
 } as const
 
+/** States of an application for one, by the code that records have. */
+export const FINANCE_APP_TYPE: Record<string, string | undefined> = {
+  APD: 'Approved',
+  PED: 'Pending',
+  QFD: 'Qualified',
+  RJT: 'Rejected',
+}
+
 export interface MenuRow {
   titleKey: string
   icon: PictureSource

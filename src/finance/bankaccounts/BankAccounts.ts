@@ -1,8 +1,11 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
+import { tellFailure } from '../accounts/PaymentStore'
+import { isDone } from '../answers'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi, type PayoutAccount } from '../FinanceApi'
 
@@ -39,19 +42,20 @@ export class BankAccounts {
   accounts: PayoutAccount[] = []
   /** Of those that differ from what the server has. */
   private changed = new Set<string>()
-  readonly currencies = new Loaded(FinanceApi.getBankAccountCurrencies)
-  readonly loaded = new Loaded(FinanceApi.getBankAccount, (list) => this.take(list))
+  /** That an account can have. */
+  currencies: string[] = []
+  readonly loaded = new Loaded(
+    () => this.request(),
+    (list) => this.take(list),
+  )
 
   constructor() {
-    makeAutoObservable<this, 'changed'>(
-      this,
-      { currencies: false, loaded: false, changed: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'changed'>(this, { loaded: false, changed: false }, { autoBind: true })
   }
 
-  load() {
-    return Promise.all([this.loaded.load(), this.currencies.load()])
+  async load() {
+    await this.loaded.load()
+    tellFailure(this.loaded)
   }
 
   change(account: PayoutAccount, field: Field, text: string) {
@@ -78,6 +82,19 @@ export class BankAccounts {
         })
       },
     })
+  }
+
+  /** Without the currencies nobody can write an account. */
+  private async request(): Promise<Result<PayoutAccount[]>> {
+    const [accounts, currencies] = await Promise.all([
+      FinanceApi.getBankAccount(),
+      FinanceApi.getBankAccountCurrencies(),
+    ])
+    if (!isDone(currencies)) return { ...currencies, data: undefined }
+    runInAction(() => {
+      this.currencies = currencies.data ?? []
+    })
+    return accounts
   }
 
   /** The server's last account is the first here. What is being written in the other one stays. */

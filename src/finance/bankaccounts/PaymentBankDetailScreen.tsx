@@ -33,7 +33,7 @@ const AccountForm = observer(function AccountForm({ store, account, title, navig
             key={field}
             label={translate(labelKey)}
             value={account.currency}
-            options={store.currencies.data}
+            options={store.currencies}
             onChoose={(currency) => store.change(account, field, currency)}
           />
         ) : (
@@ -66,6 +66,7 @@ export default observer(function PaymentBankDetailScreen({ navigation }: ScreenP
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.cash} currentScreen="PaymentBankDetailScreen" />}
       store={store.loaded}
+      onRefresh={store.load}
     >
       <Text style={textSmallGrey}>{translate('payment_cash_bank_tip')}</Text>
       <Text style={textSmallGrey}>{translate('payment_cash_bank_tip1')}</Text>

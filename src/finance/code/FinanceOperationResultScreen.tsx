@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import type { RouteToOpen } from '@/core/navigation/AppRoutes'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
+import { PAYMENT_TYPE } from '../accounts/menus'
 import { ResultPage } from '../ResultPage'
 
 export interface OperationResultParams {
@@ -14,11 +16,19 @@ export interface OperationResultParams {
   type?: 'withdrawal' | 'rfqPay' | 'orderPay'
 }
 
+const TARGETS: Record<string, RouteToOpen | undefined> = {
+  // Only the cash account's money is moved by what leads to an account.
+  CreditSystemScreen: { routeName: 'CreditSystemScreen', params: { type: PAYMENT_TYPE.cashAccount } },
+  FinanceOverviewScreen: { routeName: 'FinanceOverviewScreen' },
+}
+
 /** Goes back to the screen where it is open; else it takes the place of the finished action. */
 function leaveFor({ route }: OperationResultParams) {
-  if (NavigationService.isInRouteStack(route)) NavigationService.openByName(route)
-  else if (route === 'TransactionRFQDetailScreen') NavigationService.popToTop()
-  else NavigationService.navigateSingle({ routeName: route, replacedRouteName: 'verifyOTPCodeScreen' })
+  const target = TARGETS[route]
+  if (NavigationService.isInRouteStack(route)) NavigationService.openByName(route, target?.params)
+  else if (target) NavigationService.navigateSingle({ ...target, replacedRouteName: 'verifyOTPCodeScreen' })
+  // A payment page cannot be opened without its record.
+  else NavigationService.popToTop()
 }
 
 /** A money action has been carried out. */

@@ -3,6 +3,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { noteSent } from '@/core/user/entered'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { isDone, isLost, isRefused } from '../answers'
 import { FinanceApi, type OtpChallenge, type OtpCode } from '../FinanceApi'
@@ -40,15 +41,19 @@ export interface MoneyAction<Data extends object> {
   hasToast?: boolean
 }
 
+const screenInFront = () => NavigationService.getCurrentRoute()?.key
+
 async function carryOut<Data extends object>(
   action: MoneyAction<Data>,
   verification: OtpVerification<Data>,
+  codeScreen?: string,
   isRepeated?: boolean,
 ) {
   const answer = await action.confirm(verification)
   Toast.hide()
   if (isDone(answer)) {
-    if (NavigationService.isInRouteStackTop('verifyOTPCodeScreen')) action.open()
+    // Whoever has left may be asked for the code of something else by now.
+    if (screenInFront() === codeScreen) action.open()
     else Toast.success(action.title, Toast.LONG)
     if (action.isPayment) DeviceEvents.publish(PAYMENT_SUCCESS)
     action.finish?.()
@@ -66,11 +71,16 @@ export async function startMoneyAction<Data extends object>(
 ) {
   const { data: challenge } = await FinanceApi.sendOTP()
   if (!challenge || !navigation.isFocused()) return
+  const form = screenInFront()
   const { user, email, reference, timing } = challenge
   navigation.navigate('verifyOTPCodeScreen', {
     parameters: { user, email, reference, timing, ...action.data },
     summary: action.summary,
-    verifyAction: (verification, isRepeated) =>
-      carryOut(action, verification as OtpVerification<Data>, isRepeated),
+    async verifyAction(verification, isRepeated) {
+      const answer = await carryOut(action, verification as OtpVerification<Data>, codeScreen, isRepeated)
+      if (isDone(answer)) noteSent(form)
+      return answer
+    },
   })
+  const codeScreen = screenInFront()
 }

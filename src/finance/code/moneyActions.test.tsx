@@ -5,6 +5,7 @@ import { accounts, findUser } from '@services/records/users'
 import { clearTrouble, makeTrouble, type Trouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -91,6 +92,25 @@ test('whoever leaves while the outcome is unknown is told, and can still find ou
   await press('Check Now')
   await screen.findByText('Withdrawal Successful')
   expect([route(), cash()]).toEqual(['WithdrawalScreen', before - WITHDRAWN])
+})
+
+test('an answer that comes late leaves the code screen of the next action alone', async () => {
+  makeTrouble(applyWithdrawal, { delay: 1000, times: 1 })
+  await enter(code())
+  await act(async () => NavigationService.goBack())
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  await screen.findByText('Withdrawal Successful')
+  expect([route(), cash()]).toEqual(['verifyOTPCodeScreen', before - WITHDRAWN])
+})
+
+test('whoever signs out leaves no question to the next user', async () => {
+  makeTrouble(applyWithdrawal, { lost: true, times: 1 })
+  await enter(code())
+  await screen.findByText(/we do not know yet/)
+  await act(() => UserStore.logout())
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(screen.queryByText(/we do not know yet/)).toBeNull()
 })
 
 test('two presses at once are one withdrawal', async () => {

@@ -34,9 +34,10 @@ const Code = observer(function Code({ entry }: { entry: CodeEntry }) {
 export default observer(function VerifyOTPCodeScreen({ navigation, route }: ScreenProps<CodeParams>) {
   const { summary } = route.params
   const [entry] = useState(() => new CodeEntry(route.params))
+  const { sending } = entry
   // What is finished cannot be confirmed again.
   useRefresh(navigation.goBack, onReturn(navigation))
-  useEffect(() => entry.leave, [entry])
+  useEffect(() => sending.leave, [sending])
   return (
     <>
       <HeaderBar title={translate('CD_verification_code')} navigation={navigation} />
@@ -47,7 +48,7 @@ export default observer(function VerifyOTPCodeScreen({ navigation, route }: Scre
               {summary}
             </Text>
           )}
-          {entry.isUnclear ? (
+          {sending.isUnclear ? (
             <Note text={translate('finance_unclear')} />
           ) : (
             <>
@@ -59,7 +60,7 @@ export default observer(function VerifyOTPCodeScreen({ navigation, route }: Scre
             </>
           )}
         </ScrollView>
-        {entry.isUnclear && <BottomButton title={translate('finance_check')} onPress={entry.check} />}
+        {sending.isUnclear && <BottomButton title={translate('finance_check')} onPress={sending.check} />}
       </PageContainer>
     </>
   )

@@ -4,6 +4,7 @@ import { Text } from 'react-native'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useAskToLeave } from '@/core/user/useAskToLeave'
 import { translate } from '@/i18n/translate'
 import { ActionBar, DealPage, Section } from '@/rfq'
 import { BunkerPaymentApplyStore } from './BunkerPaymentApplyStore'
@@ -12,6 +13,7 @@ import { CreditTermsLine } from './CreditTermsLine'
 /** For an order that the credit line does not cover. */
 export default observer(function ApplyTemporaryIncrement({ navigation }: ScreenProps) {
   const [store] = useState(() => new BunkerPaymentApplyStore(navigation))
+  useAskToLeave()
   return (
     <DealPage
       title={translate('CD_Request_Credit_Limit_Increase')}

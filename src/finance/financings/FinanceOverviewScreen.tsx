@@ -5,19 +5,19 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { DealPage, onOpen, onReturn, useRefresh } from '@/rfq'
 import { AccountMenu } from '../accounts/AccountMenu'
+import { Entries } from '../accounts/Entries'
 import { paymentConfig } from '../accounts/menus'
 import { onPayment } from '../code/onPayment'
 import { FinanceApi } from '../FinanceApi'
 import { FinancingRow } from './FinancingRow'
+import { orNothing } from './orNothing'
 
 const APPROVED = 'APD'
 
-async function approved() {
-  const answer = await FinanceApi.getFinanceApplicationList({})
-  const list = answer.data?.appDetails.filter(({ applicationStatus }) => applicationStatus === APPROVED)
-  // A page without any says so.
-  return { ...answer, data: list?.length ? list : undefined }
-}
+const approved = () =>
+  orNothing(FinanceApi.getFinanceApplicationList({}), ({ appDetails }) =>
+    appDetails.filter(({ applicationStatus }) => applicationStatus === APPROVED),
+  )
 
 /** The money that was lent to the company. */
 export default observer(function FinanceOverviewScreen({ navigation }: ScreenProps) {
@@ -30,7 +30,14 @@ export default observer(function FinanceOverviewScreen({ navigation }: ScreenPro
       renderRight={() => <AccountMenu data={paymentConfig.finance} currentScreen="FinanceOverviewScreen" />}
       store={financings}
     >
-      {(list) => list.map((financing) => <FinancingRow key={financing.id} financing={financing} />)}
+      {(list) => (
+        <>
+          {list.map((financing) => (
+            <FinancingRow key={financing.id} financing={financing} />
+          ))}
+          <Entries rows={paymentConfig.finance.slice(1)} />
+        </>
+      )}
     </DealPage>
   )
 })

@@ -18,6 +18,14 @@ import { type DisplayItem, FinanceApi, type Financing } from '../FinanceApi'
 export const statusText = (status: string) =>
   status && translate(`paymentFinance_${status.replace(/\W/g, '_')}`)
 
+/** A number stays beside what it counts. */
+const unbroken = (count: number | string, key: string) =>
+  `${count} ${translate(key).trim()}`.replaceAll(' ', '\u00a0')
+
+/** The other side, and for how long it was lent. */
+export const termsOf = ({ charterCompanyName, duration }: Financing) =>
+  `${charterCompanyName}  ${unbroken(`(${duration})`, 'lang_quotation_text_days')}`
+
 export function statusColor(status?: string) {
   if (status === FINANCE_TYPE.OST) return AppColors.baseColor
   return status === FINANCE_TYPE.OVD ? AppColors.red : AppColors.green
@@ -37,18 +45,16 @@ export const FinancingRow = observer(function FinancingRow({ financing }: { fina
     if (!isOpen) void details.load(financing.id)
     setOpen(!isOpen)
   }
-  const { charterCompanyName, duration, amount, remainDays, status } = financing
+  const { amount, remainDays, status } = financing
   return (
     <View style={styles.card}>
       <Touchable aria-expanded={isOpen} style={styles.head} onPress={turn}>
-        <RotatingImage source={images.icon.arrow_down} style={styles.arrow} rotate={isOpen} />
+        <RotatingImage source={images.icon.next} endDeg="90deg" style={styles.arrow} rotate={isOpen} />
         <View style={styles.texts}>
-          <Text style={[textNormalBlack, styles.value]}>
-            {`${charterCompanyName}  (${duration}) ${translate('lang_quotation_text_days')}`}
-          </Text>
+          <Text style={[textNormalBlack, styles.value]}>{termsOf(financing)}</Text>
           <Text style={textNormalBlack}>
-            {`${amount} `}
-            <Text style={styles.days}>{`${remainDays}${translate('paymentFinance_days_remaining')}`}</Text>
+            {`${amount}  `}
+            <Text style={styles.days}>{unbroken(remainDays ?? 0, 'paymentFinance_days_remaining')}</Text>
           </Text>
         </View>
         <Text style={[textNormalBlack, styles.value, { color: statusColor(status) }]}>

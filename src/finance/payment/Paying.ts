@@ -1,18 +1,20 @@
+import { randomUUID } from 'expo-crypto'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { URLRoutePath } from '@/core/navigation/URLRouter'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { withSendKey } from '@/core/request/sendKey'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { openPayPal } from '@/platform/payPal'
 import { money } from '@/rfq'
-import { isDone, isLost } from '../answers'
+import { isDone, isLost, isRefused } from '../answers'
 import { startMoneyAction } from '../code/moneyAction'
 import { PaymentApi } from './PaymentApi'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 import { showPaid } from './paidPage'
-import { payRequest } from './requests'
+import { type PayRequest, payRequest } from './requests'
 
 /** What a press came to. After `open` it can still be paid, and the page or a message says why. */
 export type Outcome = 'paid' | 'alreadyPaid' | 'otherTotal' | 'open'
@@ -27,6 +29,8 @@ export class Paying {
   newTotal?: number = undefined
   /** Of the provider, while nobody knows whether it was paid. */
   private unclearOrder?: string = undefined
+  /** The server knows the same payment again by its key. */
+  private sent?: { request: PayRequest; key: string } = undefined
 
   constructor(private choice: PaymentSelectStore) {
     makeAutoObservable<this, 'choice'>(this, { choice: false }, { autoBind: true })
@@ -38,16 +42,26 @@ export class Paying {
     if (this.isUnclear) return this.findOut()
     const alias = this.choice.paymentMethodSelect?.alias
     if (alias === 'PAYPAL') return this.payAtProvider()
-    if (alias !== 'CREDIT') return this.conclude(await PaymentApi.pay(this.request()))
+    if (alias !== 'CREDIT') return this.send({ request: this.request(), key: randomUUID() })
     await this.payByCredit(navigation)
     return 'open'
+  }
+
+  /** One of several payments for a record, of which the server tells only the whole. */
+  private get isPart() {
+    const { paymentDesc, isPDA } = this.choice.payment
+    return Boolean(paymentDesc) || isPDA !== undefined
+  }
+
+  private async send(sent: { request: PayRequest; key: string }) {
+    this.sent = sent
+    return this.conclude(await withSendKey(sent.key, () => PaymentApi.pay(sent.request)))
   }
 
   /** What keeps the record from being paid as the page shows it. */
   private async look(): Promise<Outcome | undefined> {
     const { payment, moneySelect } = this.choice
-    // Of a record that is paid in parts, the server tells only the whole. It takes no part twice, either.
-    if (payment.paymentDesc || payment.isPDA !== undefined) return undefined
+    if (this.isPart) return undefined
     const answer = await PaymentApi.record(payment.quotationId)
     if (isLost(answer) || answer.errorCode < 0) return this.refuse(answer)
     const rows = answer.data?.details ?? []
@@ -63,9 +77,11 @@ export class Paying {
     this.newTotal = total
   }
 
-  /** The record is still to be paid; only the provider may know more. */
   private findOut() {
     if (this.unclearOrder) return this.confirm(this.unclearOrder)
+    // Only the same call tells what became of a part. It pays where the first never arrived.
+    if (this.isPart && this.sent) return this.send(this.sent)
+    // The record has just been looked at, and is still to be paid.
     this.isUnclear = false
     Toast.info(translate('payment_not_completed'), Toast.LONG)
     return 'open' as const
@@ -107,13 +123,15 @@ export class Paying {
   /** The user is back from the provider's page, which does not say whether anything was paid there. */
   private async confirm(order: string): Promise<Outcome> {
     const answer = await PaymentApi.paypalConfirm(order)
-    this.unclearOrder = isLost(answer) ? order : undefined
+    this.unclearOrder = isDone(answer) || isRefused(answer) ? undefined : order
     return this.conclude(answer)
   }
 
   private async conclude(answer: Result): Promise<Outcome> {
+    const wasUnclear = this.isUnclear || Boolean(this.unclearOrder)
     runInAction(() => {
-      this.isUnclear = isLost(answer)
+      // A question that never went out leaves it as unclear as it was.
+      this.isUnclear = isLost(answer) || (wasUnclear && !isDone(answer) && !isRefused(answer))
     })
     if (isDone(answer)) return 'paid'
     if (this.isUnclear) return 'open'

@@ -8,6 +8,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/rfq'
+import { LedraStore } from '../line/LedraStore'
 import { MethodRow } from './MethodRow'
 import type { OfferedMethod } from './offeredMethods'
 import type { PaymentSelectStore } from './PaymentSelectStore'
@@ -26,14 +27,18 @@ const balanceOf = ({ availableBalance, creditCurrency }: OfferedMethod) =>
 
 /** The platform's credit line, or the way to one. */
 const CreditRow = observer(function CreditRow({ method, choice, navigation }: RowProps) {
-  const apply = () => navigation.navigate('BunkerUploadDocuments')
   if (!method.applyCredit)
     return (
       <MethodRow
         method={method}
         choice={choice}
         end={
-          <Button theme="FLEX" title={translate('BU_button_apply')} style={styles.apply} onPress={apply} />
+          <Button
+            theme="FLEX"
+            title={translate('BU_button_apply')}
+            style={styles.apply}
+            onPress={() => void LedraStore.routeCredit()}
+          />
         }
       >
         <Text style={textSmallGrey}>{translate('BU_Credit_tips')}</Text>

@@ -5,7 +5,7 @@ import { objectionTo } from '@services/market/steps'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, type User } from '@services/records/users'
-import { makeTrouble } from '@services/trouble'
+import { makeTrouble, type Trouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
@@ -22,6 +22,7 @@ import '../routes'
 import BunkerPaymentSelectScreen from './BunkerPaymentSelectScreen'
 import { PaymentApi } from './PaymentApi'
 
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 jest.mock('expo-document-picker')
 
 jest.mock('expo-web-browser')
@@ -153,6 +154,20 @@ test('a call that never arrived can be sent again', async () => {
   await press('Check Now')
   await press('Proceed to Pay')
   await screen.findByText('Payment Successful')
+})
+
+test.each<[string, Trouble]>([
+  ['before the server acted', { cut: true, times: 1 }],
+  ['after the server acted', { lost: true, times: 1 }],
+])('a part whose answer was lost %s is paid once', async (_, trouble) => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal, { paymentDesc: 'Balance' })
+  await choose('Credit from Supplier')
+  makeTrouble(paths.payQuotaion, trouble)
+  await press('Proceed to Pay')
+  await press('Check Now')
+  await screen.findByText('Payment Successful')
+  expect(owedOn(deal)).toBe(0)
 })
 
 test('whoever leaves the page of the provider can still pay, also by another method', async () => {

@@ -4,7 +4,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { DealPage } from '@/rfq'
-import { BankInfo } from '../accounts/BankInfo'
+import { BankInfo } from './BankInfo'
 
 /** Tells where money for the cash account is sent. */
 export default observer(function TopUpScreen({ navigation }: ScreenProps) {

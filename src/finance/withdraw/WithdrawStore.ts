@@ -48,9 +48,19 @@ export class WithdrawStore {
     return this.amount ? sum([this.amount, this.feeValue]) : 0
   }
 
+  /** The company has named no bank account that its money could go to. */
+  get hasNoAccount() {
+    return this.currencies.data?.length === 0
+  }
+
   /** Without its balance and fee nobody can say what a withdrawal comes to. */
   get isUnknown() {
     return this.accounts.isError || this.cash.isError || this.charge.isError
+  }
+
+  /** The bank accounts may be others since the page was last in sight, and so may the balance. */
+  load() {
+    return Promise.all([this.currencies.load(), this.loadFigures()])
   }
 
   chooseCurrency(currency: string) {
@@ -71,7 +81,8 @@ export class WithdrawStore {
     if (!currency) return
     void this.cash.load(currency)
     void this.charge.load(currency)
-    await accounts.load(currency)
+    const names = await accounts.load(currency)
+    if (names && !names.includes(this.accountName)) this.chooseAccount('')
     if (currency === this.currency && accounts.isError)
       SingleAlert.show({ msg: translateServerKeyWithDot(accounts.errorMessage) })
   }

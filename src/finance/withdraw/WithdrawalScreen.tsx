@@ -3,6 +3,7 @@ import { Keyboard, Text } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -36,58 +37,74 @@ const Figures = observer(function Figures({ store }: { store: WithdrawStore }) {
   )
 })
 
+const Fields = observer(function Fields({ store }: { store: WithdrawStore }) {
+  return (
+    <Section>
+      <ChoiceRow
+        label={translate('cash_account_withdrawal_field1')}
+        title={translate('payment_common_select_currency')}
+        value={store.currency}
+        options={store.currencies.data}
+        onChoose={store.chooseCurrency}
+      />
+      <ChoiceRow
+        label={translate('cash_account_withdrawal_field2')}
+        value={store.accountName}
+        options={store.accounts.data}
+        onChoose={store.chooseAccount}
+      />
+      <FieldRow
+        label={translate('cash_account_withdrawal_field3')}
+        frame="line"
+        value={amountIn(store.currency, store.balance)}
+        error={store.isUnknown ? translate('lang_Request_error_please_retry') : undefined}
+        onPress={store.isUnknown ? () => void store.loadFigures() : undefined}
+      />
+      <FieldRow
+        label={translate('cash_account_withdrawal_field4')}
+        required
+        placeholder={translate('payment_common_please_input') + translate('cash_account_withdrawal_field4')}
+        input={{
+          decimals: 2,
+          value: store.amount,
+          clear: true,
+          onChangeText: store.setAmount,
+          onBlur: store.checkAmount,
+        }}
+      />
+    </Section>
+  )
+})
+
 /** Pays money of the cash account out to a bank account. */
 export default observer(function WithdrawalScreen({ navigation }: ScreenProps) {
   const store = useWritten(() => new WithdrawStore())
-  useRefresh(() => store.currencies.load(), onOpen, onReturn(navigation))
+  useRefresh(store.load, onOpen, onReturn(navigation))
   const confirm = () => {
     Keyboard.dismiss()
     return store.confirm(navigation)
   }
+  const page = {
+    title: translate('sidemenu_withdrawal'),
+    navigation,
+    renderRight: () => <AccountMenu data={paymentConfig.cash} currentScreen="WithdrawalScreen" />,
+    store: store.currencies,
+    onRefresh: store.load,
+  }
+  if (store.hasNoAccount)
+    return (
+      <DealPage {...page}>
+        <EmptyView
+          text={translate('payment_cash_bank_tip')}
+          action={translate('ME_mybusiness_bank_details')}
+          onAction={() => navigation.navigate('PaymentBankDetailScreen')}
+        />
+      </DealPage>
+    )
   return (
-    <DealPage
-      title={translate('sidemenu_withdrawal')}
-      navigation={navigation}
-      renderRight={() => <AccountMenu data={paymentConfig.cash} currentScreen="WithdrawalScreen" />}
-      store={store.currencies}
-      onRefresh={store.loadFigures}
-      foot={<BottomButton title={translate('lang_Confirm')} onPress={confirm} />}
-    >
+    <DealPage {...page} foot={<BottomButton title={translate('lang_Confirm')} onPress={confirm} />}>
       <Text style={textSmallGrey}>{translate('cash_account_withdrawal_instru')}</Text>
-      <Section>
-        <ChoiceRow
-          label={translate('cash_account_withdrawal_field1')}
-          title={translate('payment_common_select_currency')}
-          value={store.currency}
-          options={store.currencies.data}
-          onChoose={store.chooseCurrency}
-        />
-        <ChoiceRow
-          label={translate('cash_account_withdrawal_field2')}
-          value={store.accountName}
-          options={store.accounts.data}
-          onChoose={store.chooseAccount}
-        />
-        <FieldRow
-          label={translate('cash_account_withdrawal_field3')}
-          frame="line"
-          value={amountIn(store.currency, store.balance)}
-          error={store.isUnknown ? translate('lang_Request_error_please_retry') : undefined}
-          onPress={store.isUnknown ? () => void store.loadFigures() : undefined}
-        />
-        <FieldRow
-          label={translate('cash_account_withdrawal_field4')}
-          required
-          placeholder={translate('payment_common_please_input') + translate('cash_account_withdrawal_field4')}
-          input={{
-            decimals: 2,
-            value: store.amount,
-            clear: true,
-            onChangeText: store.setAmount,
-            onBlur: store.checkAmount,
-          }}
-        />
-      </Section>
+      <Fields store={store} />
       <Figures store={store} />
     </DealPage>
   )

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
-import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { copyText } from '@/platform/clipboard'
 import { InfoRows, onOpen, Section, useRefresh } from '@/rfq'
+import { copyRows } from '../copyRows'
 import { FinanceApi, type ReceivingBank } from '../FinanceApi'
 
 const ROWS: [labelKey: string, field: keyof ReceivingBank][] = [
@@ -27,17 +28,14 @@ export const BankInfo = observer(function BankInfo() {
       <LoadState store={bank}>
         {(data) => {
           const rows = ROWS.map(([key, field]) => ({ leftText: translate(key), rightText: data[field] }))
-          const copy = async () => {
-            await copyText(rows.map(({ leftText, rightText }) => `${leftText}:\n${rightText}`).join('\n\n'))
-            Toast.info(translate('CD_copied_to_clipboard'))
-          }
           return (
             <>
               <InfoRows rows={rows} />
               <TextButton
                 buttonText={translate('lang_copy_text')}
                 color={AppColors.baseColor}
-                onPress={() => void copy()}
+                style={styles.copy}
+                onPress={() => void copyRows(rows)}
               />
             </>
           )
@@ -46,3 +44,5 @@ export const BankInfo = observer(function BankInfo() {
     </Section>
   )
 })
+
+const styles = StyleSheet.create({ copy: { marginTop: AppDimens.space_small } })

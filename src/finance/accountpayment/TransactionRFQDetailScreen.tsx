@@ -8,7 +8,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { homeTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, Section, useRefresh } from '@/rfq'
+import { DealPage, onOpen, onReturn, Section, useRefresh } from '@/rfq'
 import { onPayment } from '../code/onPayment'
 import { AccountPayment } from './AccountPayment'
 import { PaymentRows } from './PaymentRows'
@@ -49,7 +49,8 @@ export default observer(function TransactionRFQDetailScreen({
 }: ScreenProps<AccountPaymentParams>) {
   const { id, type } = route.params
   const [payment] = useState(() => new AccountPayment(id, type))
-  useRefresh(() => payment.record.load(), onOpen, onPayment)
+  // There may be more money now.
+  useRefresh(() => payment.record.load(), onOpen, onReturn(navigation), onPayment)
   const press = () => (payment.paySuccess ? navigation.goBack() : payment.pay(navigation))
   return (
     <DealPage

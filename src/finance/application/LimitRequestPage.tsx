@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite'
+import { Keyboard, StyleSheet, Text } from 'react-native'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { CREDIT_REQUIREMENTS_URL } from '@/core/settings/ApiEndpoints'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { openLink } from '@/platform/links'
+import { DealPage, money, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { AccountMenu } from '../accounts/AccountMenu'
+import { paymentConfig } from '../accounts/menus'
+import { LimitRequest } from './LimitRequest'
+
+async function openRequirements() {
+  if (!(await openLink(CREDIT_REQUIREMENTS_URL))) console.warn('An error occurred', CREDIT_REQUIREMENTS_URL)
+}
+
+interface Props {
+  kind: LimitRequest['kind']
+  navigation: ScreenNavigation
+}
+
+/** The company's present credit, and the amount that it asks for. */
+export const LimitRequestPage = observer(function LimitRequestPage({ kind, navigation }: Props) {
+  const request = useWritten(() => new LimitRequest(kind))
+  useRefresh(() => request.account.load(), onOpen, onReturn(navigation))
+  const apply = () => {
+    Keyboard.dismiss()
+    return request.apply(navigation)
+  }
+  return (
+    <DealPage
+      title={translate(kind.title)}
+      navigation={navigation}
+      renderRight={() => <AccountMenu data={paymentConfig.credit} currentScreen={kind.route} />}
+      store={request.account}
+      foot={<BottomButton title={translate('BU_button_apply')} onPress={apply} />}
+    >
+      {(account) => (
+        <>
+          <Text style={textSmallGrey}>{translate(kind.description)}</Text>
+          <Section>
+            {kind.figures.map(([labelKey, field]) => (
+              <FieldRow
+                key={field}
+                frame="line"
+                label={translate(labelKey)}
+                value={money(account[field], translate('lang_USD'))}
+              />
+            ))}
+            <FieldRow
+              required
+              label={`${translate(kind.amount)} (${translate('lang_USD2')})`}
+              placeholder={translate(kind.placeholder)}
+              input={{
+                decimals: 2,
+                clear: true,
+                value: request.creditLimit,
+                onChangeText: request.setCreditLimit,
+              }}
+            />
+          </Section>
+          <Text style={textSmallGrey}>
+            {`${translate(kind.requirements).trim()} `}
+            <Text role="link" style={styles.link} onPress={() => void openRequirements()}>
+              {translate('payment_creditApp_clickHere')}
+            </Text>
+          </Text>
+        </>
+      )}
+    </DealPage>
+  )
+})
+
+const styles = StyleSheet.create({ link: { color: AppColors.baseColor } })

@@ -1,0 +1,77 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { Pages } from '@/components/lists/Pages'
+import { Loaded } from '@/components/page/Loaded'
+import { SingleAlert } from '@/core/feedback/alerts'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { money } from '@/rfq'
+import { isDone } from '../answers'
+import { startMoneyAction } from '../code/moneyAction'
+import { type CreditBill, FinanceApi } from '../FinanceApi'
+import { BillChoice } from '../repay/BillChoice'
+
+const PAGE_SIZE = 10
+/** The server takes a moment to count a repayment. */
+const COUNTED_MS = 500
+
+/** Repays bills of the credit line at once, from the cash account. */
+export class CashRepayment {
+  readonly credit = new Loaded(FinanceApi.getMyCredit)
+  readonly pages = new Pages<CreditBill>(
+    async ({ page }) => {
+      // Whoever loads the bills anew sees the figures that go with them.
+      if (page === 1) void this.credit.load()
+      const { data } = await FinanceApi.getMyCreditRepaymentList({ pageNum: page, pageSize: PAGE_SIZE })
+      return data && { rows: data, totalPage: data.length < PAGE_SIZE ? page : undefined }
+    },
+    { idOf: ({ id }) => id },
+  )
+  readonly choice = new BillChoice(this.pages, ({ totalDueAmt }) => totalDueAmt)
+
+  /** The server has not taken a repayment: the bills may have changed since they were loaded. */
+  private isOutdated = false
+
+  constructor() {
+    makeAutoObservable(this, { credit: false, pages: false, choice: false }, { autoBind: true })
+  }
+
+  refreshOutdated() {
+    if (this.isOutdated) void this.pages.refresh()
+    this.isOutdated = false
+  }
+
+  private get problem() {
+    if (this.choice.bills.length === 0) return 'CD_payment_credit_temp_check_pay'
+    const { data } = this.credit
+    if (!data) return 'lang_Request_error_please_retry'
+    return Number(data.cashAccount) < this.choice.total ? 'BU_payment_credit_temp_check_balance' : undefined
+  }
+
+  async confirm(navigation: ScreenNavigation) {
+    const alertTitle = translate('lang_error')
+    if (this.problem) return SingleAlert.show({ title: alertTitle, msg: translate(this.problem) })
+    const { bills, total: amount } = this.choice
+    const title = translate('CD_payment_credit_temp_msg_ok_tit')
+    await startMoneyAction(navigation, {
+      data: { body: { amount, repaymentIds: bills.map(({ id }) => id) } },
+      summary: money(amount),
+      title,
+      alertTitle,
+      isPayment: true,
+      confirm: async ({ body, otpCode, otpRef }) => {
+        const answer = await FinanceApi.applyCreditRepayment({ ...body, otpCode, otpRef })
+        runInAction(() => {
+          this.isOutdated = !isDone(answer)
+        })
+        return answer
+      },
+      open: () => navigation.navigate('CreditRepaymentConfirmScreen'),
+      finish: () => {
+        void this.pages.refresh()
+        setTimeout(() => void this.credit.load(), COUNTED_MS)
+        const thanks = ['payment_cash_bank_con_thk', 'CD_payment_credit_temp_msg_ok_con_other']
+        SingleAlert.show({ title, msg: thanks.map(translate).join('\n') })
+      },
+    })
+  }
+}

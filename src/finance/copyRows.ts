@@ -1,0 +1,10 @@
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { copyText } from '@/platform/clipboard'
+import type { DetailRow } from '@/rfq'
+
+/** Puts labels and values on the clipboard, for the user's own bank. */
+export async function copyRows(rows: readonly DetailRow[]) {
+  await copyText(rows.map(({ leftText, rightText }) => `${leftText}:\n${rightText}`).join('\n\n'))
+  Toast.info(translate('CD_copied_to_clipboard'))
+}

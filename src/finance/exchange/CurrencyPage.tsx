@@ -1,0 +1,42 @@
+import { StyleSheet, Text } from 'react-native'
+import { Check } from '@/components/inputs/Check'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { DealPage, Section } from '@/rfq'
+
+interface Props {
+  navigation: ScreenNavigation
+  names: string[]
+  /** Several can be ticked. */
+  multiple?: boolean
+  isTicked: (index: number) => boolean
+  onPress: (index: number) => void
+}
+
+/** Currencies to tick. What a tick means is the caller's matter. */
+export const CurrencyPage = ({ navigation, names, multiple, isTicked, onPress }: Props) => (
+  <DealPage title="Currencies" navigation={navigation}>
+    <Text style={textSmallGrey}>PLEASE SELECT YOUR CURRENCY</Text>
+    <Section>
+      {names.map((name, index) => (
+        <Check
+          key={name}
+          kind={multiple ? 'box' : 'radio'}
+          atEnd
+          accessibilityLabel={name}
+          checked={isTicked(index)}
+          style={styles.row}
+          onPress={() => onPress(index)}
+        >
+          <Text style={styles.name}>{name}</Text>
+        </Check>
+      ))}
+    </Section>
+  </DealPage>
+)
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, paddingHorizontal: AppDimens.margin },
+  name: { ...textNormalBlack, flex: 1 },
+})

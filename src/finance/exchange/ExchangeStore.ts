@@ -1,0 +1,103 @@
+import { Big } from 'big.js'
+import { makeAutoObservable } from 'mobx'
+import { formatCurrency } from '@/common/numbers'
+import { Loaded } from '@/components/page/Loaded'
+import { SingleAlert } from '@/core/feedback/alerts'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { money } from '@/rfq'
+import { paymentStore } from '../accounts/PaymentStore'
+import { startMoneyAction } from '../code/moneyAction'
+import { FinanceApi } from '../FinanceApi'
+import { cut } from './cut'
+
+/** Changes money of the cash account into another currency, at the rate that the server has quoted. */
+export class ExchangeStore {
+  fromCurrency = ''
+  toCurrency = ''
+  /** As it was typed. */
+  amount = ''
+  readonly quote = new Loaded(FinanceApi.getExchangeRate)
+
+  constructor() {
+    makeAutoObservable(this, { quote: false }, { autoBind: true })
+  }
+
+  get fromCurrencies() {
+    return paymentStore.cashAccount.map(({ currency }) => currency)
+  }
+
+  get toCurrencies() {
+    return this.fromCurrencies.filter((currency) => currency !== this.fromCurrency)
+  }
+
+  private get balance() {
+    return Number(
+      paymentStore.cash.data?.find(({ currency }) => currency === this.fromCurrency)?.balance ?? 0,
+    )
+  }
+
+  get rate() {
+    return Number(this.quote.data?.rate ?? 0)
+  }
+
+  get price() {
+    return this.rate ? `1 ${this.fromCurrency} = ${this.rate} ${this.toCurrency}` : ''
+  }
+
+  /** There is no fee, so that this is the final amount too. */
+  get convertAmount() {
+    const isKnown = this.rate && Number(this.amount)
+    return isKnown ? cut(new Big(Number(this.amount)).times(this.rate)) : '0.00'
+  }
+
+  chooseFrom(currency: string) {
+    this.fromCurrency = currency
+    if (this.toCurrency === currency) this.toCurrency = ''
+    this.loadRate()
+  }
+
+  chooseTo(currency: string) {
+    this.toCurrency = currency
+    this.loadRate()
+  }
+
+  setAmount(amount: string) {
+    this.amount = amount
+  }
+
+  loadRate() {
+    if (this.fromCurrency && this.toCurrency) void this.quote.load(this.fromCurrency, this.toCurrency)
+    else this.quote.clear()
+  }
+
+  private get problem() {
+    if (!this.fromCurrency) return 'payment_currencyEX_from'
+    if (!this.toCurrency) return 'payment_currencyEX_to'
+    if (!(Number(this.amount) > 0)) return 'payment_currencyEX_amount'
+    if (!this.rate) return 'payment_currencyEX_rate'
+    return Number(this.amount) > this.balance ? 'payment_withdrawal_less_balnace' : undefined
+  }
+
+  async exchange(navigation: ScreenNavigation) {
+    if (this.problem) return SingleAlert.show({ msg: translate(this.problem) })
+    const { fromCurrency, toCurrency, amount, rate } = this
+    const text = `${money(amount, fromCurrency)} → ${toCurrency} ${formatCurrency(this.convertAmount)}`
+    const title = translate('finance_exchanged')
+    await startMoneyAction(navigation, {
+      data: { body: { fromCurrency, toCurrency, amount, rate } },
+      summary: text,
+      title,
+      isPayment: true,
+      confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyExchange({ ...body, otpCode, otpRef }),
+      open: () =>
+        navigation.navigate('FinanceOperationResultScreen', { title, text, route: 'CreditSystemScreen' }),
+      finish: this.startAnew,
+    })
+  }
+
+  /** The same once more would be another exchange. */
+  private startAnew() {
+    this.amount = ''
+  }
+}

@@ -1,0 +1,70 @@
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { SingleAlert } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { money } from '@/rfq'
+import { startMoneyAction } from '../code/moneyAction'
+import { FinanceApi } from '../FinanceApi'
+import { orNothing } from './orNothing'
+
+/** Repays one financing, always whole, from the cash account. */
+export class FinanceRepayment {
+  financeId = ''
+  /** What is still owed. */
+  readonly financings = new Loaded(() => orNothing(FinanceApi.getFinanceRepaymentInfo(), (list) => list))
+  readonly cash = new Loaded(FinanceApi.getUSDCashBalance)
+  readonly credit = new Loaded(FinanceApi.getMyCredit)
+  /** Of the chosen one. */
+  readonly due = new Loaded(FinanceApi.getFinanceRepaymentAmount)
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { financings: false, cash: false, credit: false, due: false },
+      { autoBind: true },
+    )
+  }
+
+  /** Nothing once it has been repaid. */
+  get chosen() {
+    return this.financings.data?.find(({ financeId }) => financeId === this.financeId)
+  }
+
+  async load() {
+    void this.cash.load()
+    void this.credit.load()
+    await this.financings.load()
+    if (this.chosen) void this.due.load(this.financeId)
+    else this.due.clear()
+  }
+
+  choose(financeId: string) {
+    this.financeId = financeId
+    void this.due.load(financeId)
+  }
+
+  async confirm(navigation: ScreenNavigation) {
+    const { chosen, due, cash } = this
+    if (!chosen) return Toast.fail(translate('lang_Finance_Repayment_errorInfo'))
+    const amount = due.data
+    if (amount === undefined) return SingleAlert.show({ msg: translate('lang_Request_error_please_retry') })
+    if (cash.data && Number(amount) > Number(cash.data.balance))
+      return SingleAlert.show({ msg: translate('payment_withdrawal_less_balnace') })
+    const { financeId, rfqNo } = chosen
+    const title = translate('finance_repayment_title')
+    const text = `${money(amount)} → ${rfqNo}`
+    await startMoneyAction(navigation, {
+      data: { body: { financeId } },
+      summary: text,
+      title,
+      hasToast: true,
+      confirm: ({ body, otpCode, otpRef }) =>
+        FinanceApi.applyFinanceApplication({ ...body, otpCode, otpRef }),
+      open: () =>
+        navigation.navigate('FinanceOperationResultScreen', { title, text, route: 'FinanceOverviewScreen' }),
+      finish: () => void this.load(),
+    })
+  }
+}

@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite'
+import { typedNumber } from '@/common/numbers'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { ActionBar, DealPage, HorizentalSteps, Section } from '@/rfq'
+import type { CompanyFigure } from './EnquiryForm'
+import { LedraStore } from './LedraStore'
+import { ENQUIRY_STEPS } from './steps'
+
+const FLEET: [CompanyFigure, label: string][] = [
+  ['vessels', 'CD_number_of_vessels'],
+  ['totalCapacity', 'CD_total_capacity'],
+]
+/** In US dollars. */
+const MONEY: [CompanyFigure, label: string][] = [
+  ['currentAsset', 'CD_current_assets'],
+  ['totalAsset', 'CD_total_assets'],
+  ['currentLiability', 'CD_current_liabilities'],
+  ['totalLiability', 'CD_total_liabilities'],
+  ['lastYearRevenue', 'CD_last_year_revenue'],
+  ['lastYearProfit', 'CD_last_year_profit'],
+]
+
+/** A year can end with a loss. */
+const SIGNED = {
+  keyboardType: 'numbers-and-punctuation',
+  filter: (typed: string) => (typed.startsWith('-') ? '-' : '') + typedNumber(typed, 2),
+} as const
+
+interface FigureRowProps {
+  name: CompanyFigure
+  label: string
+  decimals: number
+}
+
+const FigureRow = observer(function FigureRow({ name, label, decimals }: FigureRowProps) {
+  const { figures, onFigureChange } = LedraStore.form
+  return (
+    <FieldRow
+      label={label}
+      required
+      frame="line"
+      placeholder={translate('HM_tool_valuator_form_enter')}
+      input={{
+        value: figures[name],
+        onChangeText: (text) => onFigureChange(name, text),
+        ...(name === 'lastYearProfit' ? SIGNED : { decimals }),
+      }}
+    />
+  )
+})
+
+/** The second step: figures on which the limit rests. */
+export default observer(function CreditAdditionalInfoScreen({ navigation }: ScreenProps) {
+  const { form, getCreditLimitByAdditionalInfo } = LedraStore
+  return (
+    <DealPage
+      title={translate('CD_title_ledra')}
+      navigation={navigation}
+      foot={
+        <ActionBar
+          actions={[
+            {
+              title: translate('lang_submit'),
+              disabled: !form.isAdditionalInfoValid,
+              onPress: getCreditLimitByAdditionalInfo,
+            },
+          ]}
+        />
+      }
+    >
+      <Section padded>
+        <HorizentalSteps current={1} titles={ENQUIRY_STEPS} />
+      </Section>
+      <Section>
+        {FLEET.map(([name, label]) => (
+          <FigureRow key={name} name={name} label={translate(label)} decimals={0} />
+        ))}
+      </Section>
+      <Section>
+        {MONEY.map(([name, label]) => (
+          <FigureRow key={name} name={name} label={`${translate(label)} (USD)`} decimals={2} />
+        ))}
+      </Section>
+    </DealPage>
+  )
+})

@@ -1,0 +1,165 @@
+import { makeAutoObservable } from 'mobx'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { MIME_TYPES } from '@/common/files/kinds'
+import { isNumber } from '@/common/numbers'
+import { isEmail, isPhoneNumber } from '@/common/texts'
+import { RadioValue } from '@/components/named/RadioGroup'
+import { Toast } from '@/core/feedback/Toast'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/rfq'
+
+const { PDF, DOC, DOCX, XLS, XLSX, JPG, PNG } = MIME_TYPES
+const SEVERAL_FILES = {
+  documentTypes: [PDF, DOC, DOCX, XLS, XLSX, JPG, PNG],
+  multipleDocuments: true,
+  changeClearDocuments: true,
+}
+
+const noFigures = {
+  vessels: '',
+  totalCapacity: '',
+  currentAsset: '',
+  totalAsset: '',
+  currentLiability: '',
+  totalLiability: '',
+  lastYearRevenue: '',
+  lastYearProfit: '',
+}
+
+export type CompanyFigure = keyof typeof noFigures
+
+const yes = (answer: string) => (answer === RadioValue.YES ? 1 : 0)
+
+const rowsOf = <Type>({ documents }: DocumentsStore, documentType: Type) =>
+  documents
+    .filter(({ deleted }) => deleted !== 1)
+    .map(({ name = '', remoteUri = '' }) => ({ documentName: name, documentType, documentUrl: remoteUri }))
+
+/** What a company says of itself to get a credit limit, from screen to screen. */
+export class EnquiryForm {
+  contact = new Contact()
+  isCompanyPubliclyListed: string = RadioValue.NO
+  hasPendingLitigation: string = RadioValue.NO
+  companyWebsite = ''
+  /** As typed. */
+  figures = noFigures
+  readonly certificateDocumentObservable = new DocumentsStore(SEVERAL_FILES)
+  readonly otherDocumentObservable = new DocumentsStore(SEVERAL_FILES)
+
+  private filledFor = ''
+
+  constructor() {
+    makeAutoObservable<this, 'filledFor'>(
+      this,
+      { certificateDocumentObservable: false, otherDocumentObservable: false, filledFor: false },
+      { autoBind: true },
+    )
+  }
+
+  get isCompanyInfoValid() {
+    const { companyName, contactName, contactEmail, contactNo } = this.contact
+    return Boolean(companyName && contactName && contactEmail && contactNo)
+  }
+
+  get isAdditionalInfoValid() {
+    return this.isCompanyInfoValid && Object.values(this.figures).every(isNumber)
+  }
+
+  get isCreditDocumentsValid() {
+    return Boolean(this.contact.contactEmail) && this.certificateDocumentObservable.hasDocuments
+  }
+
+  /** Once for each user and company: what is typed afterwards stays. */
+  autofillCompanyInfo() {
+    const { userId, companyName, userEmail, companyInfo } = currentUser.userInformation
+    const owner = `${userId} ${companyName}`
+    if (this.filledFor === owner) return
+    this.filledFor = owner
+    this.contact.fill({
+      companyName,
+      contactEmail: userEmail,
+      contactName: companyInfo?.contactName,
+      contactNo: companyInfo?.phoneNumber,
+      contactNoCountry: companyInfo?.phoneDialingCode,
+      contactNoCode2d: companyInfo?.phoneCountryCode,
+    })
+  }
+
+  onCompanyPubliclyListedChange(answer: string) {
+    this.isCompanyPubliclyListed = answer
+  }
+
+  onHasPendingLitigationChange(answer: string) {
+    this.hasPendingLitigation = answer
+  }
+
+  onCompanyWebsiteChange(text: string) {
+    this.companyWebsite = text
+  }
+
+  onFigureChange(figure: CompanyFigure, text: string) {
+    this.figures = { ...this.figures, [figure]: text }
+  }
+
+  /** Tells the first fault. */
+  checkContact() {
+    const { contactEmail, contactNo } = this.contact
+    if (!isEmail(contactEmail)) {
+      Toast.fail(translate('ME_mybusiness_businesspartner_profile_errormessage_isEmailInvalid'))
+      return false
+    }
+    if (isPhoneNumber(contactNo)) return true
+    Toast.info(translate('SP_contact_number_must_be_7_13_digits'))
+    return false
+  }
+
+  checkDocuments() {
+    const areStored = [this.certificateDocumentObservable, this.otherDocumentObservable].every((files) =>
+      files.checkDocumentIsValid(),
+    )
+    if (!areStored) Toast.info(translate('documents_uploaded_failed'))
+    return areStored
+  }
+
+  getParams() {
+    const { record } = this.contact
+    return {
+      ...record,
+      phoneNumber: record.contactNo,
+      companyId: currentUser.userInformation.companyId,
+    }
+  }
+
+  getAdditionalInfo() {
+    return {
+      ...this.contact.record,
+      ...this.figures,
+      publiclyListed: yes(this.isCompanyPubliclyListed),
+      pendingLitigation: yes(this.hasPendingLitigation),
+      website: this.companyWebsite,
+    } as const
+  }
+
+  getDocuments() {
+    return [
+      ...rowsOf(this.certificateDocumentObservable, 'C' as const),
+      ...rowsOf(this.otherDocumentObservable, 'O' as const),
+    ]
+  }
+
+  clearContact() {
+    this.contact = new Contact()
+    this.filledFor = ''
+  }
+
+  /** Keeps the contact. */
+  clearEditData() {
+    this.isCompanyPubliclyListed = RadioValue.NO
+    this.hasPendingLitigation = RadioValue.NO
+    this.companyWebsite = ''
+    this.figures = noFigures
+    this.certificateDocumentObservable.removeAllDocuments()
+    this.otherDocumentObservable.removeAllDocuments()
+  }
+}

@@ -1,0 +1,235 @@
+import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
+import { once } from '@/common/once'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
+import { tellFailure } from '../accounts/PaymentStore'
+import { isDone } from '../answers'
+import { type CreditAccount, FinanceApi } from '../FinanceApi'
+import { type CreditEnquiryReply, LedraApi } from '../LedraApi'
+import { type CreditApplicationState, screenOfState } from './applicationStates'
+import { EnquiryForm } from './EnquiryForm'
+
+const OPEN: CreditApplicationState = 'AC20'
+
+const inFront = () => NavigationService.getRouteKeys().at(-1)
+
+/** The company's credit line: its account, or the application that leads to one. */
+class CreditLine {
+  creditData: Partial<CreditAccount> = {}
+  isFetchingCreditData = false
+  /** Why the last load brought nothing. What is here is older then, or missing. */
+  errorMessage?: string = undefined
+  needsSignIn = false
+  hasCreditAccount = false
+  /** "Active", "NotOpen" or another state of the account. */
+  status?: string = undefined
+  /** In US dollars: of the account, or what an enquiry has promised. */
+  creditLimit?: number = undefined
+  /** There once the company has applied. */
+  creditRecordQueryId?: string = undefined
+
+  /** A `CreditApplicationState`, or one that this version does not know. */
+  state?: string = undefined
+  companyApplyCreditQueryId?: string = undefined
+  form = new EnquiryForm()
+  isIndicativeCreditModalVisible = false
+
+  /** Grows when everything is forgotten: an answer from before is nobody's. */
+  private visit = 0
+  /** The page to which `routeCredit` has led last. */
+  private ledTo?: string = undefined
+
+  constructor() {
+    makeAutoObservable<this, 'visit' | 'ledTo'>(
+      this,
+      { creditData: observable.ref, form: observable.ref, visit: false, ledTo: false },
+      { autoBind: true },
+    )
+  }
+
+  async getCreditData() {
+    if (this.isFetchingCreditData) return
+    this.isFetchingCreditData = true
+    const { visit } = this
+    const answer = await FinanceApi.getMyCredit()
+    if (visit !== this.visit) return
+    const isLoaded = isDone(answer)
+    runInAction(() => {
+      this.isFetchingCreditData = false
+      this.errorMessage = isLoaded ? undefined : answer.errorMessage
+      this.needsSignIn = answer.errorCode === ErrorCode.LOGIN_EXPIRED
+      if (isLoaded) this.take(answer.data ?? {})
+    })
+    const { errorMessage, needsSignIn } = this
+    if (!isLoaded) tellFailure({ status: 'failed', errorMessage, needsSignIn })
+  }
+
+  /** For `LoadState`. Whoever may have an account is not asked to apply for one. */
+  get page() {
+    return {
+      isLoading: this.isFetchingCreditData,
+      isError: !this.hasCreditAccount && Boolean(this.errorMessage),
+      isEmpty: false,
+      errorMessage: this.errorMessage,
+      needsSignIn: this.needsSignIn,
+      reload: this.getCreditData,
+    }
+  }
+
+  /** The way into the credit line, whoever offers it. */
+  async routeCredit() {
+    const { visit } = this
+    const asking = inFront()
+    await this.getCreditData()
+    // While a load runs, a second call leads on at once by what is known: the first still has the newer word.
+    if (visit !== this.visit || ![asking, this.ledTo].includes(inFront())) return
+    if (this.status !== 'NotOpen') NavigationService.navigate('MyWalletScreen')
+    else NavigationService.navigate(this.creditRecordQueryId ? 'CreditActiveContactScreen' : 'LedraScreen')
+    this.ledTo = inFront()
+  }
+
+  handleStateRoute() {
+    const screen = screenOfState(this.state)
+    if (screen) NavigationService.navigate(screen)
+  }
+
+  /** The quick enquiry. */
+  getCreditLimit = once(async () => {
+    if (!this.form.checkContact()) return
+    await this.step(
+      LedraApi.getCreditLimit(this.form.getParams()),
+      // A colleague may have opened the account meanwhile.
+      () => NavigationService.navigate(this.state === OPEN ? 'MyWalletScreen' : 'CreditActiveContactScreen'),
+      this.takeReply,
+    )
+  })
+
+  getCreditLimitByAdditionalInfo = once(async () => {
+    // The figures belong to an application, which only an enquiry begins.
+    if (!this.companyApplyCreditQueryId)
+      await this.step(LedraApi.getCreditLimit(this.form.getParams()), () => {}, this.takeReply)
+    const { companyApplyCreditQueryId } = this
+    if (!companyApplyCreditQueryId) return
+    await this.step(
+      LedraApi.getCreditLimitByAdditionalInfo({
+        companyApplyCreditQueryId,
+        ...this.form.getAdditionalInfo(),
+      }),
+      this.handleStateRoute,
+      this.takeReply,
+    )
+  })
+
+  /** Asks for the e-mail whose link opens the account. */
+  activeLedra = once(async () => {
+    const { companyApplyCreditQueryId } = this
+    const email = this.form.contact.contactEmail
+    await this.step(LedraApi.activeLedra({ companyApplyCreditQueryId, email }), () => {
+      this.closeIndicativeCreditModal()
+      NavigationService.navigate('SendingEmailSuccessScreen', { email })
+    })
+  })
+
+  addDocumentAndActiveCredit = once(async () => {
+    if (!this.form.checkDocuments()) return
+    const { companyApplyCreditQueryId, form } = this
+    await this.step(
+      LedraApi.addCreditDocument({
+        companyApplyCreditQueryId,
+        companyApplyCreditDocuments: form.getDocuments(),
+      }),
+      () => NavigationService.navigate('CreditActiveContactScreen'),
+    )
+  })
+
+  /** Drops the application, so that the next enquiry begins anew. */
+  reAssessCredit = once(async () => {
+    if (!this.companyApplyCreditQueryId) return
+    const answer = await LedraApi.reAssessCredit(this.companyApplyCreditQueryId)
+    if (isDone(answer)) await this.getCreditData()
+  })
+
+  openIndicativeCreditModal() {
+    this.isIndicativeCreditModalVisible = true
+  }
+
+  closeIndicativeCreditModal() {
+    this.isIndicativeCreditModalVisible = false
+  }
+
+  /** `status` and `creditRecordQueryId` stay until the next load. */
+  clear() {
+    this.visit++
+    this.creditData = {}
+    this.isFetchingCreditData = false
+    this.errorMessage = undefined
+    this.hasCreditAccount = false
+    this.form.clearContact()
+    this.clearEditData()
+  }
+
+  /** Forgets the application, and keeps the account and the contact. */
+  clearEditData() {
+    this.companyApplyCreditQueryId = undefined
+    this.state = undefined
+    this.creditLimit = undefined
+    this.isIndicativeCreditModalVisible = false
+    this.form.clearEditData()
+  }
+
+  /** With another form, or an empty one. */
+  startWith(form = new EnquiryForm()) {
+    this.form = form
+  }
+
+  private take(record: Partial<CreditAccount>) {
+    this.creditData = record
+    this.status = record.status
+    this.hasCreditAccount = record.status !== 'NotOpen'
+    this.creditLimit = record.creditLimit
+    this.creditRecordQueryId = record.creditRecordQueryId
+    this.companyApplyCreditQueryId = record.creditRecordQueryId
+    // Without an application it has no state.
+    this.state = record.creditRecordQueryId && (record.state ?? this.state)
+  }
+
+  private takeReply(reply?: CreditEnquiryReply) {
+    this.creditLimit = reply?.creditLimit
+    this.companyApplyCreditQueryId = reply?.companyApplyCreditQueryId
+    this.state = reply?.state
+  }
+
+  /** Leads on only where the user still waits for the answer. */
+  private async step<Data>(call: Promise<Result<Data>>, lead: () => void, take?: (data?: Data) => void) {
+    const { visit } = this
+    const asking = inFront()
+    const answer = await call
+    if (!isDone(answer) || visit !== this.visit) return
+    take?.(answer.data)
+    if (inFront() === asking) lead()
+  }
+}
+
+export const LedraStore = new CreditLine()
+
+/** What was typed when the session expired waits for whoever typed it. */
+let written: EnquiryForm | undefined
+
+// The next user of the phone belongs to another company.
+forgetAtSignOut(() => {
+  written = LedraStore.form
+  LedraStore.startWith()
+  LedraStore.clear()
+})
+keepForOwner(() => {
+  written = undefined
+})
+reaction(
+  () => currentUser.isLogin,
+  (isLogin) => {
+    if (isLogin && written) LedraStore.startWith(written)
+    if (isLogin) written = undefined
+  },
+)

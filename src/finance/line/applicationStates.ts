@@ -1,0 +1,40 @@
+const SENT = 'CreditSubmissionSuccessScreen'
+const LIMIT = 'CreditActiveContactScreen'
+
+interface Step {
+  /** The screen that tells how the application stands. */
+  opens?: typeof SENT | typeof LIMIT | 'MyWalletScreen'
+  /** What stands in place of the credit account until there is one. */
+  shows: 'introduction' | 'limit' | 'pending'
+}
+
+/** How far an application for the credit line has come. The server knows with (B) or without (C) a limit, or by documents alone (A). */
+const steps = {
+  A1: { opens: SENT, shows: 'limit' },
+  A4: { opens: SENT, shows: 'limit' },
+  A10: { opens: SENT, shows: 'pending' },
+  A11: { shows: 'pending' },
+  B1: { opens: LIMIT, shows: 'limit' },
+  B4: { opens: LIMIT, shows: 'pending' },
+  B6: { opens: LIMIT, shows: 'limit' },
+  B8: { opens: LIMIT, shows: 'pending' },
+  B10: { opens: LIMIT, shows: 'pending' },
+  B11: { shows: 'pending' },
+  C2: { opens: SENT, shows: 'introduction' },
+  C4: { opens: SENT, shows: 'limit' },
+  C6: { opens: SENT, shows: 'introduction' },
+  C8: { opens: SENT, shows: 'pending' },
+  C10: { opens: SENT, shows: 'pending' },
+  C11: { shows: 'pending' },
+  AC20: { opens: 'MyWalletScreen', shows: 'pending' },
+} satisfies Record<string, Step>
+
+export type CreditApplicationState = keyof typeof steps
+
+/** A newer server may know more of them. */
+const stepOf = (state: string): Step | undefined => (steps as Record<string, Step>)[state]
+
+export const screenOfState = (state = '') => stepOf(state)?.opens
+
+export const viewOfState = (state?: string): Step['shows'] =>
+  state ? (stepOf(state)?.shows ?? 'pending') : 'introduction'

@@ -1,0 +1,149 @@
+import { hurryDesk } from '@services/market/waiting'
+import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { companyCreditLimit, getMyCredit } from '../endpoints'
+import { LedraApi } from '../LedraApi'
+import MyWalletScreen from '../wallet/MyWalletScreen'
+import CreditActiveContactScreen from './CreditActiveContactScreen'
+import CreditAdditionalInfoScreen from './CreditAdditionalInfoScreen'
+import CreditBasicInfoScreen from './CreditBasicInfoScreen'
+import LedraScreen from './LedraScreen'
+import { LedraStore } from './LedraStore'
+
+beforeAll(() => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+})
+
+beforeEach(resetRecords)
+afterEach(clearTrouble)
+
+async function start(user: 'buyer' | 'supplier' | 'both') {
+  await signInAs(user)
+  const screens = {
+    MyWalletScreen,
+    CreditActiveContactScreen,
+    CreditAdditionalInfoScreen,
+    CreditBasicInfoScreen,
+    LedraScreen,
+  }
+  await renderScreens({
+    Home: undefined,
+    BunkerPaymentSelectScreen: undefined,
+    ...(screens as unknown as Record<string, ComponentType<never>>),
+  })
+}
+
+test.each([
+  ['an account', 'buyer', 'MyWalletScreen'],
+  ['an indicative limit', 'supplier', 'CreditActiveContactScreen'],
+  ['neither', 'both', 'LedraScreen'],
+] as const)('a company with %s is led to what it has, and back to its payment', async (_, user, page) => {
+  await start(user)
+  await open('BunkerPaymentSelectScreen')
+  await act(LedraStore.routeCredit)
+  expect(route()).toBe(page)
+  await press('Back')
+  expect(route()).toBe('BunkerPaymentSelectScreen')
+})
+
+test('a company gets a limit, a better one for its figures, and the account', async () => {
+  await start('both')
+  await open('LedraScreen')
+  await type('Contact Number', '123')
+  await press('Enquire')
+  await screen.findByText('Contact number must be 7 to 13 digits')
+  await type('Contact Number', '81230003')
+  await press('Enquire')
+  await screen.findByText('Your indicative credit limit is')
+
+  await open('CreditBasicInfoScreen')
+  await press('Next')
+  for (const label of ['Number of Vessels', 'Total Capacity (DWT)']) await type(label, '12')
+  for (const label of ['Total Assets', 'Total Liabilities', "Last Year's Revenue"])
+    await type(`${label} (USD)`, '5000000')
+  await type("Last Year's Profit (USD)", '-20000')
+  await type('Current Assets (USD)', '900000,50')
+  await type('Current Liabilities (USD)', '300000.50')
+  await press('Submit')
+  await screen.findByText('60,000 USD')
+
+  await act(LedraStore.addDocumentAndActiveCredit)
+  hurryDesk()
+  await act(LedraStore.routeCredit)
+  await screen.findByText('USD 60,000.00')
+
+  // As from a phone that does not know of it yet.
+  await open('LedraScreen')
+  await press('Enquire')
+  await waitFor(() => expect(route()).toBe('MyWalletScreen'))
+})
+
+test('the figures alone begin an application too', async () => {
+  await start('both')
+  await open('CreditAdditionalInfoScreen')
+  const enquire = jest.spyOn(LedraApi, 'getCreditLimit')
+  LedraStore.form.onFigureChange('currentAsset', '500000')
+  await act(LedraStore.getCreditLimitByAdditionalInfo)
+  expect(enquire).toHaveBeenCalledTimes(1)
+  expect([route(), LedraStore.creditLimit]).toEqual(['CreditActiveContactScreen', 50_000])
+})
+
+test('who may have an account is not asked to apply when it cannot be loaded', async () => {
+  await start('buyer')
+  makeTrouble(getMyCredit, { status: 500, times: 1 })
+  await open('MyWalletScreen')
+  await press('OK')
+  await press('Refresh')
+  await screen.findByText('Unpaid Bills')
+})
+
+test('the next user of the phone gets nothing of the last one', async () => {
+  await start('buyer')
+  makeTrouble(getMyCredit, { delay: 800 })
+  const loading = LedraStore.getCreditData()
+  await act(UserStore.logout)
+  await signInAs('both')
+  await loading
+  expect([LedraStore.creditData, LedraStore.hasCreditAccount]).toEqual([{}, false])
+})
+
+test('figures wait over an expired session, for whoever typed them', async () => {
+  await start('both')
+  await open('MyWalletScreen')
+  await open('CreditAdditionalInfoScreen')
+  await type('Number of Vessels', '12')
+  makeTrouble(companyCreditLimit, { status: 401, times: 1 })
+  await act(LedraStore.getCreditLimitByAdditionalInfo)
+  expect([route(), LedraStore.form.figures.vessels]).toEqual(['Home', ''])
+  await signInAs('both')
+  expect(LedraStore.form.figures.vessels).toBe('12')
+  await act(UserStore.logout)
+  await signInAs('buyer')
+  expect(LedraStore.form.figures.vessels).toBe('')
+})
+
+test('a late answer opens nothing over what the user has gone on to', async () => {
+  await signInAs('buyer')
+  await act(LedraStore.getCreditData)
+  await start('supplier')
+  makeTrouble(getMyCredit, { delay: 300, times: 1 })
+  const first = LedraStore.routeCredit()
+  await act(LedraStore.routeCredit)
+  // By what was known then.
+  expect(route()).toBe('MyWalletScreen')
+  await act(() => first)
+  expect(route()).toBe('CreditActiveContactScreen')
+
+  makeTrouble(getMyCredit, { delay: 300, times: 1 })
+  const late = LedraStore.routeCredit()
+  await open('BunkerPaymentSelectScreen')
+  await act(() => late)
+  expect(route()).toBe('BunkerPaymentSelectScreen')
+})

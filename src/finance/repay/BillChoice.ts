@@ -1,0 +1,44 @@
+import { makeAutoObservable, observable } from 'mobx'
+import type { Pages } from '@/components/lists/Pages'
+import { sum } from '@/rfq'
+
+/** The bills of a list that the user has ticked. Bills that are loaded anew are not. */
+export class BillChoice<Bill> {
+  private ticked = observable.set<Bill>([], { deep: false })
+
+  constructor(
+    private pages: Pages<Bill>,
+    private amountOf: (bill: Bill) => number,
+  ) {
+    makeAutoObservable<this, 'ticked' | 'pages' | 'amountOf'>(
+      this,
+      { ticked: false, pages: false, amountOf: false },
+      { autoBind: true },
+    )
+  }
+
+  get bills() {
+    return this.pages.list.filter((bill) => this.ticked.has(bill))
+  }
+
+  get total() {
+    return sum(this.bills.map(this.amountOf))
+  }
+
+  get isAll() {
+    return this.bills.length > 0 && this.bills.length === this.pages.list.length
+  }
+
+  has(bill: Bill) {
+    return this.ticked.has(bill)
+  }
+
+  toggle(bill: Bill) {
+    if (!this.ticked.delete(bill)) this.ticked.add(bill)
+  }
+
+  toggleAll() {
+    const next = this.isAll ? [] : this.pages.list
+    this.ticked.replace(next)
+  }
+}

@@ -1,0 +1,68 @@
+import { comparer, makeAutoObservable, observable } from 'mobx'
+import { images } from '@/components/look/images'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
+import type { UnpaidBill } from '../LedraApi'
+import { Repayment } from './Repayment'
+
+const SCREENS = ['RepaymentConfirmationPreparationScreen', 'RepaymentDetailsScreen'] as const
+
+const nothing = () => new Repayment([], () => {})
+
+/** The repayment that the user is making. Its screens share it. */
+class LedraRepayments {
+  repayment = nothing()
+
+  constructor() {
+    makeAutoObservable(this, { repayment: observable.ref }, { autoBind: true })
+    forgetAtSignOut(this.clear)
+  }
+
+  /** `onRepaid`: these bills are no longer to be paid. */
+  start(bills: readonly UnpaidBill[], onRepaid: () => void) {
+    // Whoever has only looked at the bills again finds the form as it was.
+    if (comparer.shallow(bills, this.repayment.bills)) return
+    const repayment = new Repayment(bills, () => {
+      onRepaid()
+      this.finish(repayment)
+    })
+    this.repayment = repayment
+  }
+
+  clear() {
+    this.repayment = nothing()
+  }
+
+  private finish(repayment: Repayment) {
+    const isCurrent = repayment === this.repayment
+    if (isCurrent && SCREENS.some(NavigationService.isInRouteStackTop)) return this.goToSuccessScreen()
+    Toast.success(translate('CD_submission_successful'), Toast.LONG)
+    // Whoever comes back to its screens finds nothing to send again.
+    if (isCurrent) this.clear()
+  }
+
+  /** The page takes the place of the whole repayment: going back leads to the bills that are left. */
+  private goToSuccessScreen() {
+    Toast.clear()
+    NavigationService.navigateSingle({
+      routeName: 'SendingEnquirySuccessScreen',
+      replacedRouteName: 'RepaymentConfirmationPreparationScreen',
+      params: {
+        icon: images.icon.icon_submission_successful(),
+        subtitle: translate('CD_submission_successful'),
+        showHint: true,
+        hintText: translate('CD_repayment_hint_success'),
+        buttonText: translate('CD_view_transactions'),
+        onButtonPress: () =>
+          NavigationService.navigateSingle({
+            routeName: 'TransactionsScreen',
+            replacedRouteName: 'SendingEnquirySuccessScreen',
+          }),
+      },
+    })
+  }
+}
+
+export const LedraRepaymentStore = new LedraRepayments()

@@ -1,0 +1,188 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { translate, translateServerKeyWithDot } from '@/i18n/translate'
+import { sum } from '@/rfq'
+import { isDone, isLost, isRefused } from '../answers'
+import { Sending } from '../code/Sending'
+import { FinanceApi, type OtpChallenge } from '../FinanceApi'
+import { LedraApi, type UnpaidBill } from '../LedraApi'
+import { RemittanceForm } from './RemittanceForm'
+
+/** Repays bills from the cash account, by a bank transfer, or both. */
+export class Repayment {
+  debitAccountIsChecked = false
+  bankRemittanceIsChecked = false
+  /** Where the code for the debit went, and under which reference. */
+  otpInfo?: OtpChallenge = undefined
+  otpCode = ''
+  readonly cash = new Loaded(LedraApi.getCashCurrenciesV2, () => this.suggestMethods())
+  readonly remittance = new RemittanceForm()
+  readonly sending = new Sending()
+  /** The server has not taken it: the bills may have changed since they were loaded. */
+  isOutdated = false
+
+  constructor(
+    readonly bills: readonly UnpaidBill[],
+    private onDone: () => void,
+  ) {
+    makeAutoObservable<this, 'onDone'>(
+      this,
+      {
+        bills: false,
+        onDone: false,
+        otpInfo: observable.ref,
+        cash: false,
+        remittance: false,
+        sending: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  get repayAmount() {
+    return sum(this.bills.map(({ totalAmount }) => totalAmount))
+  }
+
+  get cashAccountBalance() {
+    return Number(this.cash.data?.availableBalance ?? 0)
+  }
+
+  get allowCheckingDebitAccount() {
+    return this.cashAccountBalance > 0
+  }
+
+  /** Nothing is left to remit where the cash account pays all of it. */
+  get allowCheckingBankRemittance() {
+    return !(this.debitAccountIsChecked && this.isCovered)
+  }
+
+  /** The least that the bank transfer has to bring. */
+  get remittanceAmount() {
+    if (!this.debitAccountIsChecked) return this.repayAmount
+    return this.isCovered ? 0 : sum([this.repayAmount, -this.cashAccountBalance])
+  }
+
+  /** As typed, or what is still needed. */
+  get bankRemittanceAmount() {
+    return this.remittance.amount ?? this.remittanceAmount.toFixed(2)
+  }
+
+  /** What the cash account has to give. */
+  get debitAmount() {
+    if (!this.debitAccountIsChecked) return 0
+    const remitted = this.bankRemittanceIsChecked ? this.bankRemittanceAmount : 0
+    return Math.max(0, sum([this.repayAmount, -Number(remitted)]))
+  }
+
+  get repaymentMethodIsReady() {
+    const isPaid = this.bankRemittanceIsChecked || (this.debitAccountIsChecked && this.isCovered)
+    return this.repayAmount > 0 && isPaid
+  }
+
+  get formIsValid() {
+    const hasCode = Boolean(this.otpCode && this.otpInfo?.reference)
+    const hasRemittance =
+      this.remittance.isComplete &&
+      Number(this.bankRemittanceAmount) > 0 &&
+      Number(this.bankRemittanceAmount) >= this.remittanceAmount
+    return (
+      this.repaymentMethodIsReady &&
+      (!this.debitAccountIsChecked || hasCode) &&
+      (!this.bankRemittanceIsChecked || hasRemittance)
+    )
+  }
+
+  toggleDebitAccountIsChecked() {
+    this.debitAccountIsChecked = !this.debitAccountIsChecked
+    if (!this.allowCheckingBankRemittance) this.bankRemittanceIsChecked = false
+  }
+
+  toggleBankRemittanceIsChecked() {
+    this.bankRemittanceIsChecked = !this.bankRemittanceIsChecked
+  }
+
+  onOtpCodeChange(code: string) {
+    this.otpCode = code
+  }
+
+  resetOtpInfo() {
+    this.otpInfo = undefined
+    this.otpCode = ''
+  }
+
+  /** Answers whether a code went out. */
+  sendOTP = once(async () => {
+    const { data } = await FinanceApi.sendOTP()
+    if (!data) return false
+    runInAction(() => {
+      this.otpInfo = data
+    })
+    return true
+  })
+
+  async submit() {
+    const { bankSlips } = this.remittance
+    if (this.bankRemittanceIsChecked && !bankSlips.checkDocumentIsValid())
+      return Toast.info(translate('lang_upload_document_first'))
+    // What was said of the last try no longer holds.
+    Toast.clear()
+    const call = this.call()
+    await this.sending.send(async (isRepeated) => {
+      const answer = await call()
+      this.conclude(answer, isRepeated)
+      return answer
+    })
+  }
+
+  private get isCovered() {
+    return this.cashAccountBalance >= this.repayAmount
+  }
+
+  /** What the user has chosen stays as long as it will do. */
+  private suggestMethods() {
+    const isPossible =
+      (this.allowCheckingDebitAccount || !this.debitAccountIsChecked) &&
+      (this.allowCheckingBankRemittance || !this.bankRemittanceIsChecked)
+    if (isPossible && this.repaymentMethodIsReady) return
+    this.debitAccountIsChecked = this.allowCheckingDebitAccount
+    this.bankRemittanceIsChecked = !this.isCovered
+  }
+
+  /** With everything as it is now: the same goes out again when the answer is lost. */
+  private call() {
+    const { companyId, companyName: payer } = currentUser.userInformation
+    const { repayAmount, otpCode, bills } = this
+    const paymentIds = bills.map(({ paymentId }) => paymentId)
+    const form = { paymentIds, payer, companyId, accountNumber: bills[0]?.accountNumber, repayAmount }
+    const code = { otpCode, otpRef: this.otpInfo?.reference ?? '' }
+    if (!this.bankRemittanceIsChecked) return () => LedraApi.repayByBalance({ ...form, ...code })
+
+    const { details } = this.remittance
+    const remittanceAmount = Number(this.bankRemittanceAmount)
+    if (!this.debitAccountIsChecked)
+      return () => LedraApi.repayByRemittance({ ...form, ...details, repayAmount: remittanceAmount })
+    const balanceAmount = this.cashAccountBalance
+    return () =>
+      LedraApi.repayByBalanceAndRemittance({
+        ...form,
+        ...code,
+        ...details,
+        balanceAmount,
+        remittanceAmount,
+      })
+  }
+
+  private conclude(answer: Result, isRepeated: boolean) {
+    this.isOutdated = !isDone(answer)
+    if (isDone(answer)) return this.onDone()
+    // The page itself says that an answer is missing, and the end of a session has an alert of its own.
+    if (isLost(answer) || answer.errorCode === ErrorCode.LOGIN_EXPIRED) return
+    const isCodeSpent = isRepeated && isRefused(answer) && this.debitAccountIsChecked
+    const text = isCodeSpent ? translate('finance_not_done') : translateServerKeyWithDot(answer.errorMessage)
+    Toast.fail(text, Toast.LONG)
+  }
+}

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { LoadState } from '@/components/page/LoadState'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { onOpen, onReturn, useRefresh } from '@/rfq'
+import { CreditAccountView } from '../accounts/CreditAccountView'
+import { onPayment } from '../code/onPayment'
+import { viewOfState } from '../line/applicationStates'
+import { IndicativeCredit } from '../line/IndicativeCredit'
+import { LedraStore } from '../line/LedraStore'
+import { CreditPendingApprovalView } from './CreditPendingApprovalView'
+import { LedraIntroCard } from './LedraIntroCard'
+
+const Account = observer(function Account({ navigation }: { navigation: ScreenNavigation }) {
+  const { creditData, hasCreditAccount, state } = LedraStore
+  if (hasCreditAccount) return <CreditAccountView account={creditData} />
+  switch (viewOfState(state)) {
+    case 'introduction':
+      return <LedraIntroCard navigation={navigation} />
+    case 'limit':
+      return <IndicativeCredit showReAccessButton />
+    case 'pending':
+      return <CreditPendingApprovalView />
+  }
+})
+
+/** The company's credit account, or how far it is on the way to one. */
+export const CreditAccountTab = observer(function CreditAccountTab({
+  navigation,
+}: {
+  navigation: ScreenNavigation
+}) {
+  useEffect(() => LedraStore.form.autofillCompanyInfo(), [])
+  useRefresh(LedraStore.getCreditData, onOpen, onReturn(navigation), onPayment)
+  return <LoadState store={LedraStore.page}>{() => <Account navigation={navigation} />}</LoadState>
+})

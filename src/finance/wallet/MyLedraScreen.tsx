@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { DealPage } from '@/rfq'
+import { LedraStore } from '../line/LedraStore'
+import { CreditAccountTab } from './CreditAccountTab'
+import { CreditSummary } from './CreditSummary'
+import { HistoryButton } from './HistoryButton'
+
+/** The credit line by itself. */
+export default observer(function MyLedraScreen({ navigation }: ScreenProps) {
+  useEffect(() => LedraStore.clear, [])
+  return (
+    <DealPage
+      title={translate('CD_my_ledra')}
+      navigation={navigation}
+      renderRight={() => <HistoryButton />}
+      onRefresh={LedraStore.getCreditData}
+    >
+      <CreditSummary />
+      <CreditAccountTab navigation={navigation} />
+    </DealPage>
+  )
+})

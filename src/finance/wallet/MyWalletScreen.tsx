@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { DealBody, TabPager } from '@/rfq'
+import { LedraStore } from '../line/LedraStore'
+import { CreditAccountTab } from './CreditAccountTab'
+import { DebitAccountTab } from './DebitAccountTab'
+import { HistoryButton } from './HistoryButton'
+
+/** The company's two accounts side by side. */
+export default observer(function MyWalletScreen({ navigation }: ScreenProps) {
+  useEffect(() => LedraStore.clearEditData, [])
+  return (
+    <>
+      <HeaderBar
+        title={translate('my_wallet')}
+        navigation={navigation}
+        renderRight={() => <HistoryButton />}
+      />
+      <TabPager
+        tabs={[translate('lang_credit_account'), translate('CD_debit_account')]}
+        renderTabPage={(index) =>
+          index === 0 ? (
+            <DealBody navigation={navigation} onRefresh={LedraStore.getCreditData}>
+              <CreditAccountTab navigation={navigation} />
+            </DealBody>
+          ) : (
+            <DebitAccountTab navigation={navigation} />
+          )
+        }
+      />
+    </>
+  )
+})
