@@ -8,9 +8,19 @@ const ARTICLES = [
   [
     'articles',
     'Berth windows shorten as grain season opens',
-    'Terminals on the east coast ask owners to confirm arrival 72 hours ahead. Vessels without a confirmed window wait at the outer anchorage.',
+    `Terminals on the east coast ask owners to confirm arrival **72 hours ahead**. Vessels without a confirmed window wait at the outer anchorage.
+
+## What to send
+- The expected time of arrival, with the draught
+- The last three ports
+- The agent on duty`,
     '粮食季开始，靠泊窗口缩短',
-    '东海岸码头要求船东提前72小时确认抵港时间，未确认窗口的船舶须在外锚地等候。',
+    `东海岸码头要求船东**提前72小时**确认抵港时间，未确认窗口的船舶须在外锚地等候。
+
+## 需提交的资料
+- 预计抵港时间和吃水
+- 最近三个挂靠港
+- 值班代理`,
   ],
   [
     'articles',

@@ -37,6 +37,15 @@ const known = new Map(
     }),
 )
 
+/** The application names these five itself. */
+const IDS: Record<string, string> = {
+  SGSIN: '193815923449200000',
+  AEFJR: '193815923801456000',
+  HKHKG: '193815931753856992',
+  NLRTM: '193815939135832000',
+  CNZOS: '193815927777656000',
+}
+
 /** Two large ports lack their place in the source, and several large ones are in it twice. */
 const PLACES: Record<string, number[]> = { CNFOC: [119.46, 26.05], CNSTG: [116.73, 23.34] }
 const TWICE = 'CNSGH CNNBO CNDAL CNQIN CNXAM CNXGA CNXGG CNYTG CNYQS KRICH KRJGE KRKWU DJPOD SADMN QAMES'
@@ -46,7 +55,7 @@ function portOf([portCode, source]: [string, SeaPort], index: number) {
   const country = countryOf(portCode.slice(0, 2))
   const [lon, lat] = coordinates ?? []
   if (!country || lon === undefined || lat === undefined || TWICE.includes(portCode)) return []
-  const id = sampleId('1093300000000000001', index)
+  const id = IDS[portCode] ?? sampleId('1093300000000000001', index)
   const port: Port = {
     id,
     portId: id,

@@ -55,6 +55,7 @@ export const tasks = sampleList((): Task[] => [
       laycanFrom: inDays(20),
       laycanTo: inDays(25),
       eta: inDays(19),
+      ...{ freight: 38.5, freightType: 'PER_MT', demurrage: 21_000 },
     },
   },
 ])

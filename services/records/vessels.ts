@@ -1,6 +1,6 @@
+import { Voyages } from '../vessels/voyages'
 import { countryOf } from './countries'
 import { sampleId } from './lists'
-import { portAt } from './ports'
 
 /** Sector, ship type, deadweight, length, breadth, depth and draught in metres, and speed in knots. */
 const KINDS: Record<string, [string, string, number, number, number, number, number, number]> = {
@@ -53,75 +53,143 @@ const FLAGS: Record<string, [string, string]> = {
   SG: ['563', '9V'],
 }
 
-/** Name, kind, flag, year built, voyage, place at sea, course, hours under way and hours to go. */
+/** Name, kind, flag, year built, and the ports between which it sails. */
 const FLEET = `
-Silver Plover capesize SG 2012 BRITQ CNTAO 84.263 -19.243 61 570 349
-Calm Meridian panamax SG 2016 USMSY EGALY -51.689 29.634 75 175 326
-Juniper Strait supramax LR 2011 IDSUB INMUN 89.985 6.465 266 135 135
-Grey Wagtail handysize SG 2014 NZTRG JPYOK 157.087 2.953 315 208 170
-Quiet Sextant panamax LR 2019 AUNTL KRPUS 145.415 -1.448 335 162 198
-Marigold Reach container SG 2009 CNSHA SGSIN 109.201 10.714 211 92 39
-Bright Tern products SG 2017 SGSIN AUSYD 122.300 -6.150 117 94 220
-Jade Heron capesize HK 2010 AUPHE CNNGB 119.937 12.926 359 163 103
-Autumn Crane supramax CN 2013 VNHPH CNXMN 112.012 20.713 63 25 25
-Lotus Current container CN 2018 CNYTN GRPIR 86.164 6.213 266 172 258
-Willow Dragon handysize HK 2015 CNDLC PHMNL 120.000 24.378 180 70 47
-Plum Harbour vlcc HK 2014 SAJUB CNNGB 94.308 6.731 84 228 228
-River Magpie cargo CN 2007 CNTAO VNSGN 117.505 23.454 226 72 88
-Iron Petrel capesize LR 2018 ZARCB NLRTM -13.946 6.323 327 317 260
-Stony Cape capesize PA 2008 BRVIX CNRZH 22.498 -34.938 82 282 622
-Old Compass panamax GR 2006 UAODS CNTXG 77.560 6.520 106 351 351
-Barley Star panamax MH 2021 CAVAN PABLB -109.149 22.087 128 166 166
-Copper Gannet supramax PA 2010 CLSAI PECLL -74.690 -22.445 345 52 52
-Blue Thistle supramax CY 2012 RUNVS EGALY 25.545 39.316 157 51 42
-Salt Orchard handysize MT 2009 CIABJ NLAMS -15.617 27.470 19 151 151
-Narrow Sound handysize BS 2018 FIHEL GBIMM 12.316 56.479 338 51 47
-North Lark supramax PA 2000 BRPNG ZADUR -7.564 -30.435 109 169 169
-Amber Colossus vlcc MH 2019 OMSOH KRYOS 93.990 6.699 86 198 242
-Desert Swan vlcc LR 2011 IQUQR USHOU 19.173 35.585 286 305 458
-Pearl Frigate aframax GR 2015 RUNVS ITTRS 24.269 37.658 225 60 60
-Steady Albatross aframax LR 2009 NOBGO NLRTM 5.536 56.224 188 23 23
-Clear Beacon aframax MH 2022 USHOU DEWVN -52.159 47.093 49 228 187
-Little Cormorant products DK 2013 NLAMS NGLOS -15.825 26.924 199 152 177
-Sable Osprey products MH 2010 INMUN KEMBA 54.776 4.832 225 97 80
-Evening Otter products PA 2016 KRUSN AUBNE 140.000 11.320 180 130 194
-Fern Alchemist chemical NO 2014 NLRTM USHOU -55.655 41.280 240 198 198
-Quartz Kingfisher chemical SG 2018 MYPKG INMUN 81.926 5.902 266 94 94
-Violet Beaker chemical MT 2008 BEANR TRIZT 6.121 37.337 85 150 100
-Frost Comet lng BS 2020 QADOH GBIMM 23.706 34.576 292 209 171
-Winter Halo lng GR 2017 AUGLT JPTYO 151.020 6.477 344 111 111
-Polar Candle lng NO 2023 USHOU ESBCN -48.762 33.039 68 158 158
-Flint Firefly vlgc SG 2015 USHOU BEANR -60.595 38.868 55 145 177
-Ember Wren vlgc LR 2021 SADMM INVTZ 79.186 6.449 125 133 133
-Small Ember lpg ID 2010 SGSIN IDSUB 108.723 -2.379 122 30 30
-Ocean Loom boxship DK 2019 CNYTN NLRTM 39.114 20.336 334 329 219
-Granite Weaver boxship PA 2021 SGSIN DEHAM 56.011 11.954 283 162 302
-Long Meridian boxship LR 2017 MYTPP USNYC 36.528 24.241 327 246 301
-Swift Basket container CY 2011 BRSSZ MAPTM -28.431 6.008 25 127 127
-Tidy Parcel container PT 2008 ZADUR INNSA 52.911 -6.191 37 111 111
-Maple Crate container MH 2014 KRPUS AUMEL 148.598 -6.557 138 167 136
-Harbour Hopper feeder NL 2012 NLRTM SEGOT 6.738 56.097 20 19 16
-Coral Shuttle feeder ID 2009 IDJKT SGSIN 106.228 -3.402 342 7 22
-Dusty Anchor cargo BS 2005 GRPIR MACAS 5.861 37.325 268 80 80
-Brisk Barnacle cargo NL 2010 PLGDN GBLIV 3.635 58.116 279 59 59
-Strong Shoulder heavylift NL 2013 CNSHA BEANR 55.771 12.007 283 391 391
-Chrome Meadow cars JP 2018 JPNGO AUBNE 151.506 4.802 164 109 109
-Polished Dune cars NO 2010 DEBRV AEJEA 31.501 31.918 112 194 167
-Cool Mango reefer BS 1999 ECGYE NLRTM -53.136 31.766 47 154 154
-Patient Drover livestock SG 2016 AUFRE IDJKT 111.512 -15.755 350 70 70
-Faithful Terrier supply NO 2012 NOBGO GBABD 1.812 58.963 227 14 14
-Stubborn Mule anchor SG 2014 SGSIN VNVUT 104.749 5.841 3 30 30
-Gentle Ox tug NL 2015 NLRTM PTLIS -6.630 46.872 205 61 61
-Golden Veranda cruise BS 2016 ESBCN ITNAP 8.198 41.296 88 14 14
-Laughing Gull yacht MT 2019 MTMAR GRPIR 19.926 36.224 85 20 20
-Curious Seal research GB 2011 GBSOU ESLPA -11.955 40.948 208 77 77
-Paper Sparrow ferry GR 2001 GRPIR CYLMS 31.733 35.884 94 25 25
+Silver Plover capesize SG 2012 BRITQ CNTAO
+Calm Meridian panamax SG 2016 USMSY EGALY
+Juniper Strait supramax LR 2011 IDSUB INMUN
+Grey Wagtail handysize SG 2014 NZTRG JPYOK
+Quiet Sextant panamax LR 2019 AUNTL KRPUS
+Marigold Reach container SG 2009 CNSHA SGSIN
+Bright Tern products SG 2017 SGSIN AUSYD
+Jade Heron capesize HK 2010 AUPHE CNNGB
+Autumn Crane supramax CN 2013 VNHPH CNXMN
+Lotus Current container CN 2018 CNYTN GRPIR
+Willow Dragon handysize HK 2015 CNDLC PHMNL
+Plum Harbour vlcc HK 2014 SAJUB CNNGB
+River Magpie cargo CN 2007 CNTAO VNSGN
+Iron Petrel capesize LR 2018 ZARCB NLRTM
+Stony Cape capesize PA 2008 BRVIX CNRZH
+Old Compass panamax GR 2006 UAODS CNTXG
+Barley Star panamax MH 2021 CAVAN PABLB
+Copper Gannet supramax PA 2010 CLSAI PECLL
+Blue Thistle supramax CY 2012 RUNVS EGALY
+Salt Orchard handysize MT 2009 CIABJ NLAMS
+Narrow Sound handysize BS 2018 FIHEL GBIMM
+North Lark supramax PA 2000 BRPNG ZADUR
+Amber Colossus vlcc MH 2019 OMSOH KRYOS
+Desert Swan vlcc LR 2011 IQUQR USHOU
+Pearl Frigate aframax GR 2015 RUNVS ITTRS
+Steady Albatross aframax LR 2009 NOBGO NLRTM
+Clear Beacon aframax MH 2022 USHOU DEWVN
+Little Cormorant products DK 2013 NLAMS NGLOS
+Sable Osprey products MH 2010 INMUN KEMBA
+Evening Otter products PA 2016 KRUSN AUBNE
+Fern Alchemist chemical NO 2014 NLRTM USHOU
+Quartz Kingfisher chemical SG 2018 MYPKG INMUN
+Violet Beaker chemical MT 2008 BEANR TRIZT
+Frost Comet lng BS 2020 QADOH GBIMM
+Winter Halo lng GR 2017 AUGLT JPTYO
+Polar Candle lng NO 2023 USHOU ESBCN
+Flint Firefly vlgc SG 2015 USHOU BEANR
+Ember Wren vlgc LR 2021 SADMM INVTZ
+Small Ember lpg ID 2010 SGSIN IDSUB
+Ocean Loom boxship DK 2019 CNYTN NLRTM
+Granite Weaver boxship PA 2021 SGSIN DEHAM
+Long Meridian boxship LR 2017 MYTPP USNYC
+Swift Basket container CY 2011 BRSSZ MAPTM
+Tidy Parcel container PT 2008 ZADUR INNSA
+Maple Crate container MH 2014 KRPUS AUMEL
+Harbour Hopper feeder NL 2012 NLRTM SEGOT
+Coral Shuttle feeder ID 2009 IDJKT SGSIN
+Dusty Anchor cargo BS 2005 GRPIR MACAS
+Brisk Barnacle cargo NL 2010 PLGDN GBLIV
+Strong Shoulder heavylift NL 2013 CNSHA BEANR
+Chrome Meadow cars JP 2018 JPNGO AUBNE
+Polished Dune cars NO 2010 DEBRV AEJEA
+Cool Mango reefer BS 1999 ECGYE NLRTM
+Patient Drover livestock SG 2016 AUFRE IDJKT
+Faithful Terrier supply NO 2012 NOBGO GBABD
+Stubborn Mule anchor SG 2014 SGSIN VNVUT
+Gentle Ox tug NL 2015 NLRTM PTLIS
+Golden Veranda cruise BS 2016 ESBCN ITNAP
+Laughing Gull yacht MT 2019 MTMAR GRPIR
+Curious Seal research GB 2011 GBSOU ESLPA
+Paper Sparrow ferry GR 2001 GRPIR CYLMS
 `
+
+/** What the other ships do: so many of these kinds sail each of these rounds. */
+const TRADES = `
+8 capesize: BRITQ CNTAO, AUPHE CNNGB, AUPHE KRPUS, BRVIX CNRZH, ZARCB NLRTM, CASJB DEHAM, AUHPT JPCHB, BRITQ NLRTM
+7 panamax supramax: USMSY JPKWS, BRSSZ CNSHA, BRPNG CNTAO, AUNTL KRPUS JPCHB, CAVAN CNDLC JPKWS, ARBHI EGALY, USMSY NLRTM, INVTZ CNTXG, IDBPN INMUN, ZARCB INMUN, UAODS EGALY ITRAN
+6 supramax handysize: CLSAI CNSHA, NZTRG JPOSA KRINC, THLCH IDJKT PHMNL, VNHPH CNXMN, CIABJ NLAMS, USSEA KRPUS, PECLL USHOU, FIKOK GBIMM, TRISK MAPTM, AUGLT INVTZ, CASJB MACAS, MUPLU KEMBA INBOM
+7 vlcc: SAJUB CNNGB, IQUQR KRYOS, SAJUB JPCHB, OMSOH INMUN, NGLOS CNTAO, IQUQR NLRTM, AOCAB CNNGB, KWSWK SGSIN, USCRP SGSIN
+7 aframax products: RUNVS ITTRS, NOBGO NLRTM, USHOU DEWVN, SGSIN AUSYD, KRUSN AUBNE NZAKL, INMUN KEMBA, AEFJR ZADUR, NLAMS NGLOS, MXVER USHOU, USHOU CLSAI, USLAX KRYOS, DZORN FRFOS, SADMM PKKHI
+6 chemical: NLRTM USHOU, MYPKG INMUN, BEANR TRIZT, KRUSN CNZJG JPYOK, SGSIN THMAT VNVUT, USHOU BRSSZ, ESBCN ITRAN EGALY, SAJUB INIXY, NLRTM SEGOT PLGDN
+5 lng vlgc lpg: QADOH GBIMM, AUGLT JPTYO, USHOU ESBCN, QADOH INMUN, NGLOS FRFOS, USHOU JPCHB, SADMM INVTZ, SGSIN IDSUB PHMNL, AUDRW KRINC, NOBGO NLRTM, DZORN TRIZT
+9 boxship: CNSHA CNNGB SGSIN NLRTM DEHAM BEANR, CNYTN HKHKG SGSIN EGPSD ESALG GBFXT, CNTAO KRPUS JPYOK USLAX, CNSHA KRPUS CAVAN USSEA, CNYTN TWKHH USLAX USOAK, MYTPP LKCMB SAJED MTMAR ITGOA
+7 container: BRSSZ MAPTM ESVLC, KRPUS PABLB USNYC USSAV, NLRTM USNYC USCHS, SGSIN AUSYD AUMEL NZAKL, CNSHA NZAKL AUBNE, INNSA AEJEA KEMBA, ZADUR INNSA LKCMB, CLSAI PECLL ECGYE PABLB, HKHKG PHMNL IDJKT, NGLOS ESALG PTLIS, FJSUV NZAKL AUSYD
+6 feeder cargo: NLRTM SEGOT FIHEL, SGSIN IDJKT IDSUB, GRPIR TRIST ROCND, HKHKG VNHPH CNXMN, DEHAM DKAAR PLGDN, JPUKB KRPUS CNDLC, USMIA JMKIN PACTB, EGALY CYLMS TRMER, PLGDN GBLIV IEDUB, MYPKG MMRGN BDCGP, AEDXB BHBAH KWSWK, ISREY GBABD NLRTM
+3 heavylift cars: CNSHA BEANR, JPNGO AUBNE, DEBRV AEJEA, JPYOK USLAX, KRUSN DEBRV, DEBRV USBAL, JPNGO CLSAI
+3 reefer livestock: ECGYE NLRTM, CRLIO USMIA, AUFRE IDJKT, ZACPT GBSOU, NZNPE JPOSA, BRFOR NLRTM
+4 supply anchor tug research: NOBGO GBABD, SGSIN VNVUT, NLRTM PTLIS, BRRIO BRVIX, USHOU USMSY, AOLAD AOCAB, INBOM INPAV
+3 cruise ferry yacht: ESBCN ITNAP GRPIR, USMIA BSNAS, GRPIR CYLMS, MTMAR ITCTA, NOBGO GBABD ISREY, USSEA USANC
+`
+
+const FIRST_WORDS =
+  'Able Amber Azure Brave Bright Bronze Calm Cedar Coral Crimson Distant Eager Early Eastern Ever Fair First Free Gentle Golden Grand Great Happy High Island Ivory Jade Kind Lucky Merry Noble Northern Ocean Pacific Pearl Proud Quick Royal Silver Southern Steady Summer Swift True Western Wise'
+const SECOND_WORDS =
+  'Anchor Aurora Bay Breeze Bridge Cape Challenge Compass Courage Crest Dawn Delta Eagle Falcon Fortune Glory Harmony Harvest Heron Hope Horizon Journey Lantern Lark Legend Light Lion Meadow Moon Orchid Passage Pioneer Promise Rainbow River Sky Spirit Spring Star Sun Tide Trader Venture Voyager Wave Wind'
+
+/** Each first word meets each second one once. */
+function nameOf(index: number) {
+  const [first, second] = [FIRST_WORDS.split(' '), SECOND_WORDS.split(' ')]
+  const row = index % first.length
+  return `${first[row]} ${second[(row + Math.floor(index / first.length)) % second.length]}`
+}
+
+interface Entry {
+  name: string
+  kind: string
+  flag: string
+  year: number
+  ports: string[]
+}
+
+const named = FLEET.trim()
+  .split('\n')
+  .map((row): Entry => {
+    const words = row.split(' ')
+    const [kind = '', flag = '', year, ...ports] = words.splice(-5)
+    return { name: words.join(' '), kind, flag, year: Number(year), ports }
+  })
+
+const rounds = TRADES.trim()
+  .split('\n')
+  .flatMap((row) => {
+    const [head = '', list = ''] = row.split(': ')
+    const [count, ...kinds] = head.split(' ')
+    return Array.from({ length: Number(count) }, (_, turn) =>
+      list
+        .split(', ')
+        .map((ports, index) => ({ kind: kinds[(turn + index) % kinds.length] as string, ports })),
+    ).flat()
+  })
+
+const SIZE = 1000
+const flags = Object.keys(FLAGS)
+
+const others = Array.from({ length: SIZE - named.length }, (_, index): Entry => {
+  // A step that has no divisor in common with their number takes each in turn.
+  const { kind, ports } = rounds[(index * 389) % rounds.length] as (typeof rounds)[number]
+  const flag = flags[(index * 7 + Math.floor(index / 50)) % flags.length] as string
+  return { name: nameOf(index), kind, flag, year: 1998 + ((index * 11) % 27), ports: ports.split(' ') }
+})
 
 const MAP_SECTORS = ['DRY BULK', 'TANKER', 'CHEMICAL', 'GAS', 'CONTAINER', 'YACHT']
 const CLASSES = ['Northline Register', 'Meridian Class', 'Seven Capes Register']
 const BUILDERS = ['China', 'South Korea', 'Japan']
-const HOUR = 3_600_000
+const MINUTE = 60_000
 
 /** The last digit of an IMO number follows from the six before it. */
 export function imoNumber(first: number) {
@@ -129,25 +197,45 @@ export function imoNumber(first: number) {
   return `${first}${digits.reduce((sum, digit, index) => sum + digit * (7 - index), 0) % 10}`
 }
 
-const started = Date.now()
-const inHours = (hours: number) => new Date(started + hours * HOUR)
+const letter = (index: number) => String.fromCharCode(65 + (index % 26))
 
-function vesselOf(row: string, index: number) {
-  const words = row.split(' ')
-  const [kind = '', flag = '', year = '', from = '', to = '', ...numbers] = words.splice(-10)
-  const [lon = 0, lat = 0, course = 0, sailed = 0, left = 0] = numbers.map(Number)
+/** What the ship's transmitter reported last. */
+function reportOf(voyages: Voyages, speed: number, draught: number, index: number) {
+  const time = Date.now() - (2 + (index % 23)) * MINUTE
+  const { at, course, from, to, isInPort } = voyages.at(time)
+  return {
+    lon: at[0],
+    lat: at[1],
+    hdg: course,
+    cog: course,
+    sog: isInPort ? 0 : speed,
+    nav_status: isInPort ? 'Moored' : 'Under way using engine',
+    draught: Math.round(draught * (index % 2 ? 9 : 6)) / 10,
+    pos_update_time: new Date(time).toISOString(),
+    source: index % 3 ? 'Satellite' : 'Terrestrial',
+    eta: new Date(to.arrived).toISOString().slice(5, 16).replace('T', ' '),
+    etd_time: new Date(from.left).toISOString(),
+    match_start_port: from.port.name,
+    match_end_port: to.port.name,
+    port_uncatd_start: { unctad: from.port.portCode },
+    port_uncatd_end: { unctad: to.port.portCode },
+  }
+}
+
+function vesselOf({ name, kind, flag, year, ports }: Entry, index: number) {
   const profile = KINDS[kind]
   const marks = FLAGS[flag]
-  if (!profile || !marks) throw new Error(`Unknown kind or flag: ${row}`)
+  if (!profile || !marks) throw new Error(`Unknown kind or flag: ${name}`)
   const [sector, type, deadweight, length, breadth, depth, draught, speed] = profile
   const [mid, sign] = marks
+  const voyages = new Voyages({ ports, speed, stay: 16 + (index % 5) * 7, place: index })
   return {
     vessel_id: sampleId('504100000000000001', index),
-    name_of_ship: words.join(' ').toUpperCase(),
-    exname: index % 9 === 4 ? `${words[0]} Star`.toUpperCase() : undefined,
-    imo: imoNumber(920_000 + (Number(year) - 2000) * 3000 + index * 37),
-    mmsi: `${mid}${String(100_300 + index * 1_741).padStart(6, '0')}`,
-    callsign: `${sign}${String.fromCharCode(65 + (index % 26))}${index % 10}`,
+    name_of_ship: name.toUpperCase(),
+    exname: index % 9 === 4 ? `${name.split(' ')[0]} Star`.toUpperCase() : undefined,
+    imo: imoNumber(900_000 + (year - 1995) * 3000 + index),
+    mmsi: `${mid}${String((100_300 + index * 1_741) % 1_000_000).padStart(6, '0')}`,
+    callsign: `${sign}${letter(index)}${letter(Math.floor(index / 26))}${index % 10}`,
     country_code: flag,
     flag: countryOf(flag)?.name,
     class_name: CLASSES[index % CLASSES.length],
@@ -155,35 +243,24 @@ function vesselOf(row: string, index: number) {
     sector,
     vesselType: { main_category: MAP_SECTORS.includes(sector) ? sector : undefined },
     deadweight: deadweight + (index % 7) * Math.round(deadweight / 400),
-    year,
+    year: String(year),
     country_of_build: BUILDERS[index % BUILDERS.length],
     length,
     breadth,
     depth,
     draught,
-    ais: {
-      lon,
-      lat,
-      hdg: course,
-      cog: course,
-      sog: speed,
-      nav_status: 'Under way using engine',
-      draught: Math.round(draught * 9) / 10,
-      pos_update_time: inHours(-0.1 - (index % 5) / 10).toISOString(),
-      source: index % 3 ? 'Satellite' : 'Terrestrial',
-      eta: inHours(left).toISOString().slice(5, 16).replace('T', ' '),
-      etd_time: inHours(-sailed).toISOString(),
-      match_start_port: portAt(from).name,
-      match_end_port: portAt(to).name,
-      port_uncatd_start: { unctad: from },
-      port_uncatd_end: { unctad: to },
+    /** The latest report: the ship sails on, so read it anew. */
+    get ais() {
+      return reportOf(voyages, speed, draught, index)
     },
+    /** Where the ship was, is and will be; nothing that is sent. */
+    voyages: () => voyages,
   }
 }
 
 export type Vessel = ReturnType<typeof vesselOf>
 
-export const vessels = FLEET.trim().split('\n').map(vesselOf)
+export const vessels = [...named, ...others].map(vesselOf)
 
 /** Vessels whose name, former name, IMO number or MMSI holds the text. */
 export function findVessels(text = '') {

@@ -1,11 +1,19 @@
+import { AppState } from 'react-native'
 import { ChatListStore, NotificationStore } from '@/chat'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { SERVICESCENTER } from '@/home'
 
-/** Signs in to the chat, and counts what is unread, now and when the home screen asks for it. */
+/** Signs in to the chat, and counts what is unread: now, when the home screen asks for it, and when the user is back. */
 export function connectChat() {
   const count = () => void NotificationStore.getUnreadCountAll()
   void ChatListStore.loginEasemobIM()
   count()
-  return DeviceEvents.subscribe(SERVICESCENTER, count).remove
+  const homeUp = DeviceEvents.subscribe(SERVICESCENTER, count)
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') count()
+  })
+  return () => {
+    homeUp.remove()
+    appState.remove()
+  }
 }

@@ -10,6 +10,7 @@ import { portAgency } from '@/portagency'
 import type { Line } from '@/rfq'
 import { shipSales } from '@/shipsales'
 import { shipSupply } from '@/shipsupply'
+import { setServicesOnMap } from '@/vessels'
 
 /** All lines of business, in the order in which they are offered. */
 export const lines: readonly Line[] = [
@@ -29,4 +30,5 @@ export function connectLines() {
   setPermissions(() => permissions)
   setLinesAtHome(lines)
   setLinesInChat(lines)
+  setServicesOnMap(lines.map(({ code, tile }) => ({ code, ...tile })))
 }

@@ -1,9 +1,11 @@
-import { reaction } from 'mobx'
-import { JPushTypeEnum, setJPushInfo } from '@/chat'
+import { reaction, when } from 'mobx'
+import { JPushTypeEnum, NotificationStore, setJPushInfo } from '@/chat'
+import { AlertConfirmStatus } from '@/common/access'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { currentUser } from '@/core/user/currentUser'
+import { HomeMyTasksStore } from '@/home/tasks/HomeMyTasksStore'
 
 /** Tells the operator's servers, at each sign-in, where to reach this phone. Sign-out takes that back. */
 async function register(address: string) {
@@ -11,8 +13,17 @@ async function register(address: string) {
   await REVIZERodirad.syncPush(address)
 }
 
+/** What it tells of counts as unread, and may wait for the user on the home screen. */
+function onNotification() {
+  setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, true)
+  void NotificationStore.getUnreadCountAll()
+  void HomeMyTasksStore.getMyTasksInfo()
+}
+
 async function start() {
-  const address = await AppStatusStore.setupJpush(() => setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, true))
+  // The phone asks the user whether notifications may come: not before, nor over, the question for consent.
+  await when(() => AlertConfirmStatus.policy)
+  const address = await AppStatusStore.setupJpush(onNotification)
   if (!address) return
   reaction(
     () => currentUser.isLogin,

@@ -1,6 +1,7 @@
 import type { Banner } from '@/core/api/banners'
 import { base, business, mall, type Page, silent } from '@/core/api/calls'
 import * as paths from './endpoints'
+import type { FoundRow } from './search/FoundRow'
 
 const withoutErrors = { errors: false }
 /** The home screen asks by itself: a session that is over is no news for the user then. */
@@ -37,13 +38,6 @@ export interface SearchForm {
   channel: string
 }
 
-/** A hit; its further fields are those of its module. */
-export interface SearchHit {
-  module: string
-  dataId?: string
-  [field: string]: unknown
-}
-
 export interface SearchSuggestion {
   type: string
   data: string
@@ -64,6 +58,7 @@ export interface NewsRecord {
   content: string
   createdDate: string
   updateDate?: string
+  channel?: string
 }
 
 /** What waits for the user in one line of business. */
@@ -85,21 +80,25 @@ export const HomeApi = {
   guideList: <Data = unknown>(form: object, newList?: boolean) =>
     base.post<Data>(newList ? paths.guideListNew : paths.guideList, form, silent),
 
-  homeSearch: (form: SearchForm) => base.post<Page<SearchHit>>(paths.homeSearch, form, silent),
+  homeSearch: (form: SearchForm) => base.post<Page<FoundRow>>(paths.homeSearch, form, silent),
   /** Hits by kind. */
-  searchCount: (form: SearchForm) =>
-    base.post<Record<string, number>>(paths.searchCount, form, withoutErrors),
+  searchCount: (form: SearchForm) => base.post<Record<string, number>>(paths.searchCount, form, silent),
   searchSuggest: (form: { channel: string; keyword: string; deviceId: string }) =>
-    base.post<SearchSuggestion[]>(paths.searchSuggest, form, withoutErrors),
-  accurateMatch: (form: SearchForm) => base.post<Page<SearchHit>>(paths.accurateMatch, form, withoutErrors),
+    base.post<SearchSuggestion[]>(paths.searchSuggest, form, silent),
+  accurateMatch: (form: SearchForm) => base.post<Page<FoundRow>>(paths.accurateMatch, form, withoutErrors),
   searchHot: (form: { platform: string; status: number; type: string }) =>
-    base.post<Page<PopularKeyword>>(paths.searchHot, form, withoutErrors),
+    base.post<Page<PopularKeyword>>(paths.searchHot, form, silent),
 
   /** The next rows of a channel after those already loaded. */
   news: (loaded: number, channel: string) => {
     const parameters = { channel, offset: loaded, limit: NEWS_PAGE }
     return business.get<NewsRecord[]>(paths.news, { parameters, loading: false })
   },
+  latestNews: (channel: string) =>
+    business.get<NewsRecord[]>(paths.news, {
+      parameters: { channel, offset: 0, limit: NEWS_PAGE },
+      ...silent,
+    }),
   getNewsJava: (form: object) => base.post<Page<NewsRecord>>(paths.newsSearch2, form, { loading: false }),
   markNewsViewed: (form: object) => base.post(paths.newsHistory, form, silent),
 }

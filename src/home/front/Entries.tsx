@@ -92,12 +92,13 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     alignItems: 'center',
-    justifyContent: 'center',
     gap: MySize(6),
     minHeight: MySize(84),
     // Russian needs the width.
     paddingHorizontal: 1,
-    paddingVertical: MySize(8),
+    // The pictures stand in one line, also beside a title of two.
+    paddingTop: MySize(14),
+    paddingBottom: MySize(6),
     borderRadius: MySize(10),
     backgroundColor: '#1B68A8',
   },

@@ -8,7 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
-import { whenDrawn } from '@/common/afterDrawing'
+import { afterDrawing } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { BannerView } from '@/components/banners/BannerView'
@@ -16,6 +16,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { MySize, width } from '@/components/look/AppDimens'
 import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { UsageReporter } from '@/core/reports/UsageReporter'
 import { SCROLL_TO_TOP } from '../notices'
 import type { RecommendedHandle } from '../products/RecommendedProducts'
 import { Entries, EntryStrip, STRIP_HEIGHT } from './Entries'
@@ -25,8 +26,9 @@ import { useHomeRefresh } from './useHomeRefresh'
 
 const HomeMyTasksCarousel = lazy(patiently(() => import('../tasks/HomeMyTasksCarousel')))
 // Nobody sees or needs these before the first screen is drawn.
-const RecommendedProducts = lazy(whenDrawn(patiently(() => import('../products/RecommendedProducts'))))
-const StartAlerts = lazy(whenDrawn(patiently(() => import('../start/StartAlerts'))))
+const Marketplace = lazy(patiently(() => import('./Marketplace')))
+const RecommendedProducts = lazy(patiently(() => import('../products/RecommendedProducts')))
+const StartAlerts = lazy(patiently(() => import('../start/StartAlerts')))
 const HomeEntryGuide = lazy(patiently(() => import('../guide/HomeEntryGuide')))
 
 /** How far the page scrolls until the header has its final look. */
@@ -42,10 +44,12 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
   const [offset] = useState(() => new Animated.Value(0))
   const [topHeight, setTopHeight] = useState(0)
   const [isPast, setPast] = useState(false)
+  const [isDrawn, setDrawn] = useState(false)
   const products = useRef<RecommendedHandle>(null)
   const page = useRef<ScrollView>(null)
 
   useHomeRefresh(navigation, banners)
+  useEffect(() => afterDrawing(() => setDrawn(true)), [])
   useEffect(() => DeviceEvents.subscribe(SCROLL_TO_TOP, () => page.current?.scrollTo({ y: 0 })).remove, [])
 
   const onScroll = ({ nativeEvent }: Scrolled) => {
@@ -77,6 +81,7 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
           stickyHeaderIndices={STAYS}
           contentContainerStyle={styles.content}
           onScroll={onScroll}
+          onScrollEndDrag={noteScroll}
         >
           <View style={styles.top} onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>
             <BannerView
@@ -93,7 +98,12 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
             <Suspense>
               <HomeMyTasksCarousel />
               <Suspense>
-                <RecommendedProducts ref={products} />
+                {isDrawn && (
+                  <>
+                    <Marketplace />
+                    <RecommendedProducts ref={products} />
+                  </>
+                )}
               </Suspense>
             </Suspense>
           </View>
@@ -101,7 +111,7 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
         <EntryStrip isShown={isPast} opacity={stripOpacity} />
       </View>
       <Suspense>
-        <StartAlerts />
+        {isDrawn && <StartAlerts />}
         {isPast && <HomeEntryGuide />}
       </Suspense>
     </View>
@@ -110,6 +120,11 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
 
 const STAYS = [0]
 
+/** The usage reports tell ways that were taken from the top of the page from those that were looked for. */
+function noteScroll() {
+  UsageReporter.homeData.scrollCount++
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.background },
   page: { flex: 1 },
@@ -117,8 +132,8 @@ const styles = StyleSheet.create({
   top: { gap: MySize(10), paddingBottom: MySize(8), backgroundColor: AppColors.darkBlue },
   body: {
     flexGrow: 1,
-    gap: MySize(10),
-    paddingVertical: MySize(10),
+    gap: MySize(16),
+    paddingVertical: MySize(12),
     // Above what stays, which has 10.
     zIndex: 11,
     backgroundColor: AppColors.background,

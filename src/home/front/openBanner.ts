@@ -3,6 +3,7 @@ import type { Banner } from '@/core/api/banners'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
 import { UsageReporter } from '@/core/reports/UsageReporter'
+import { routeCredit } from '@/finance'
 
 const CREDIT = 'LedraScreen'
 
@@ -14,7 +15,7 @@ export async function openBanner({ bannerUrl, bannerName = '' }: Banner) {
   if (!bannerUrl) return
   UsageReporter.homeData.isClickBanner = true
   if (bannerUrl.includes(CREDIT)) {
-    if (await signedIn()) NavigationService.navigate(CREDIT)
+    if (await signedIn()) await routeCredit()
   } else if (isInApp(bannerUrl)) URLRouter.routeWithURL(bannerUrl)
   else NavigationService.navigate('webDetails', { title: bannerName, url: bannerUrl })
 }

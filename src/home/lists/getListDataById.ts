@@ -4,7 +4,8 @@ import * as paths from '../endpoints'
 import type { FilterSelection } from './HomeListSelectionStore'
 import { type ListPage, listTypeConfig } from './listTypes'
 
-const PAGE_SIZE = 10
+/** How many rows a page holds; the last one holds fewer. */
+export const PAGE_SIZE = 10
 
 interface ListRequest {
   /** As the filter holds it. */
@@ -24,7 +25,7 @@ const list = (path: string) => async (request?: ListRequest) => {
 }
 
 /** One page of each list. */
-export const homeListPages = {
+export const homeListObsNew = {
   getShipSupplyProduct: list(paths.getShipSupplyProduct),
   getShipSupplySupplier: list(paths.getShipSupplySupplier),
   getServiceMore: list(paths.getServiceMore),
@@ -43,7 +44,7 @@ export const homeListPages = {
   getNews: list(paths.getNews),
 }
 
-export type ListStore = typeof homeListPages
+export type ListStore = typeof homeListObsNew
 
 const { id } = listTypeConfig
 
@@ -71,7 +72,7 @@ export function getListDataById(
   selection: FilterSelection,
   keyword: string,
   pageNo = 1,
-  store: ListStore = homeListPages,
+  store: ListStore = homeListObsNew,
   list: number = id.SHIP_SUPPLY_PRODUCT,
   categoryId?: string,
   categoryCode?: string,

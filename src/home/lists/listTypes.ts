@@ -1,3 +1,6 @@
+import { translate } from '@/i18n/translate'
+import type { ListRow } from './ListRow'
+
 /** What the lists of the home screen and of the lines of business are told by, as servers number it. */
 export const listTypeConfig = {
   id: {
@@ -46,6 +49,23 @@ export interface ListTab {
   value: string
 }
 
+/** Two fuel oils and a gas oil at one port, above the rows. */
+export interface BunkerPrices {
+  countryCode?: string
+  departurePort?: string
+  arrivalPort?: string
+  departureDate?: string
+  IFOFirst?: string
+  priceFirst?: string
+  unitFirst?: string
+  IFOSecond?: string
+  priceSecond?: string
+  unitSecond?: string
+  MGO?: string
+  priceMGO?: string
+  unitSGMO?: string
+}
+
 /** How a list is to be shown; the server says so with every page. */
 export interface ListConfig {
   header: number
@@ -54,22 +74,19 @@ export interface ListConfig {
   tabNum: number
   tabStyle: boolean
   withListHeader: boolean
-  /** Prices of bunkers above the rows. */
-  listHeader?: Record<string, string | undefined>
+  listHeader?: BunkerPrices
   /** How many buttons stand at the foot, and what they say. */
   multiButton?: number
   multiButtons?: string[]
   itemType: number
 }
 
-type Row = Record<string, unknown>
-
 /** One page. Its rows come under one of three names. */
 export interface ListPage {
   config: ListConfig
-  list?: Row[]
-  companyList?: Row[]
-  content?: Row[]
+  list?: ListRow[]
+  companyList?: ListRow[]
+  content?: ListRow[]
 }
 
 export const CREWING_TABS: ListTab[] = [
@@ -79,30 +96,23 @@ export const CREWING_TABS: ListTab[] = [
   { id: listTypeConfig.id.CREW_CENTER, value: 'Training Centers' },
 ]
 
-const shipSupply = {
-  header: listTypeConfig.header.SEARCH_HEADER,
-  multiButton: listTypeConfig.multiButton.TWO,
-  tabNum: listTypeConfig.tabNum.TWO,
-  tabStyle: listTypeConfig.tabStyle.FIXED,
-  tabs: [
-    { id: listTypeConfig.id.SHIP_SUPPLY_PRODUCT, value: 'Products' },
-    { id: listTypeConfig.id.SHIP_SUPPLY_SUPPLIER, value: 'Suppliers' },
-  ],
-  withListHeader: listTypeConfig.withListHeader.NO,
+/** The combined list of products and suppliers brings its own. */
+export function shipSupplierConfigs(): ListConfig[] {
+  const { id, header, itemType, multiButton, tabNum, tabStyle, withListHeader } = listTypeConfig
+  const common = {
+    header: header.SEARCH_HEADER,
+    multiButton: multiButton.TWO,
+    tabNum: tabNum.TWO,
+    tabStyle: tabStyle.FIXED,
+    tabs: [
+      { id: id.SHIP_SUPPLY_PRODUCT, value: translate('SS_Products') },
+      { id: id.SHIP_SUPPLY_SUPPLIER, value: translate('HM_list_suppliers') },
+    ],
+    withListHeader: withListHeader.NO,
+  }
+  const request = translate('lang_Send_RFQ')
+  return [
+    { ...common, itemType: itemType.SELLING, multiButtons: [request] },
+    { ...common, itemType: itemType.COMPANY, multiButtons: [translate('MS_send_enquiry'), request] },
+  ]
 }
-
-/** The combined list of products and suppliers brings its own, by the tab that is selected. */
-export const shipSupplierConfigs: (ListConfig & { id: number })[] = [
-  {
-    ...shipSupply,
-    id: listTypeConfig.id.SHIP_SUPPLY_PRODUCT,
-    itemType: listTypeConfig.itemType.SELLING,
-    multiButtons: ['Send RFQ'],
-  },
-  {
-    ...shipSupply,
-    id: listTypeConfig.id.SHIP_SUPPLY_SUPPLIER,
-    itemType: listTypeConfig.itemType.COMPANY,
-    multiButtons: ['Send Enquiry', 'Send RFQ'],
-  },
-]

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Tabs } from '@/components/display/Tabs'
 import { HeaderBar } from '@/components/header/HeaderBar'
@@ -9,23 +9,26 @@ import { AppColors } from '@/components/look/AppColors'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
+import { KeptPages, onOpen, useRefresh } from '@/rfq'
 import { HomeApi, type NewsRecord } from '../HomeApi'
 import { NewsItem } from './NewsItem'
 
-const CHANNELS = [
+interface Channel {
+  title: string
+  code: string
+}
+
+const CHANNELS: Channel[] = [
   { title: 'news_NewsListScreen_Report_label', code: 'articles' },
   { title: 'news_NewsListScreen_Market_label', code: 'market' },
   { title: 'news_NewsListScreen_People_label', code: 'people' },
-] as const
-
-type Channel = (typeof CHANNELS)[number]
+]
 
 const firstUpperCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** The operator's news, a tab for each channel. */
 export default observer(function NewsListScreen({ navigation }: ScreenProps) {
   const [selected, setSelected] = useState(0)
-  const channel = CHANNELS[selected] ?? CHANNELS[0]
   return (
     <View style={styles.screen}>
       <HeaderBar title={translate('news_NewsListScreen_commonheader_title')} navigation={navigation} />
@@ -35,7 +38,11 @@ export default observer(function NewsListScreen({ navigation }: ScreenProps) {
         selected={selected}
         onSelect={setSelected}
       />
-      <ChannelNews key={channel.code} channel={channel} navigation={navigation} />
+      <KeptPages
+        count={CHANNELS.length}
+        selected={selected}
+        render={(index) => <ChannelNews channel={CHANNELS[index] as Channel} navigation={navigation} />}
+      />
     </View>
   )
 })
@@ -54,7 +61,7 @@ const ChannelNews = observer(function ChannelNews({
   navigation,
 }: Pick<ScreenProps, 'navigation'> & { channel: Channel }) {
   const [pages] = useState(() => pagesOf(channel.code))
-  useEffect(() => void pages.refresh(), [pages])
+  useRefresh(pages.refresh, onOpen)
   const open = (data: NewsRecord) =>
     navigation.navigate('newsDetail', { data, title: firstUpperCase(translate(channel.title)) })
   return (

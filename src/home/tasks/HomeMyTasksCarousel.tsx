@@ -47,13 +47,10 @@ export default observer(function HomeMyTasksCarousel() {
       {/* Another line of business begins with its first card. */}
       <Carousel key={group.type} width={PAGE} autoplayTimeout={TURNS_EVERY} style={styles.cards}>
         {group.arr.map((task, index) => (
-          <TaskCardView
-            // biome-ignore lint/suspicious/noArrayIndexKey: the fields that name a task differ
-            key={index}
-            line={group.type}
-            task={task}
-            onPress={() => openTask(group.type, task)}
-          />
+          // biome-ignore lint/suspicious/noArrayIndexKey: the fields that name a task differ
+          <View key={index} style={styles.page}>
+            <TaskCardView line={group.type} task={task} onPress={() => openTask(group.type, task)} />
+          </View>
         ))}
       </Carousel>
     </View>
@@ -106,4 +103,5 @@ const styles = StyleSheet.create({
   unseen: { opacity: 0 },
   mark: { width: MySize(16), height: 3, borderRadius: 1.5, backgroundColor: AppColors.white },
   cards: { paddingBottom: MySize(14) },
+  page: { flexGrow: 1, minHeight: MySize(170) },
 })

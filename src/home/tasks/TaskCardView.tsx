@@ -110,7 +110,6 @@ const small = { fontSize: AppDimens.font_size_small, lineHeight: MySize(18) }
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    minHeight: MySize(170),
     marginHorizontal: MySize(10),
     padding: MySize(12),
     gap: MySize(5),

@@ -1,3 +1,4 @@
+import { getDailyHire, getDemurrage, getFreight, getVolume } from '@/chartering'
 import { type DateValue, DISPLAY_TIME_V1, format, longFormatUTC } from '@/common/dates'
 import { formatCurrency } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
@@ -48,7 +49,14 @@ function charter(task: Task): TaskCard {
   const loading = (task.loadingPort ?? {}) as Place
   const laycan = { label: 'CH_deliveryLaycan_tc', value: span(task.laycanFrom, task.laycanTo) }
   const vessel = { label: 'CH_vessel', value: text(task.vesselName) || NONE }
-  const offered = isTimeCharter ? [laycan] : [vessel, laycan]
+  const volume = { label: 'CH_volume', value: getVolume(task) }
+  const offered = isTimeCharter ? [volume, laycan] : [vessel, volume, laycan]
+  const terms: TaskRow[] = isTimeCharter
+    ? [{ label: 'CH_dailyHire', value: getDailyHire(task), look: 'due' }]
+    : [
+        { label: 'CH_tool_tce_label_demurrage', value: getDemurrage(task) },
+        { label: 'CH_freight', value: getFreight(task), look: 'due' },
+      ]
   return {
     kind: {
       text: translate(isTimeCharter ? 'CH_type_TC' : 'CH_type_VC'),
@@ -63,7 +71,7 @@ function charter(task: Task): TaskCard {
       task.expireTime ? longFormatUTC(task.expireTime as DateValue) : '',
     ),
     route: loading.countryCode2d ? { from: loading, to: (task.dischargingPort ?? {}) as Place } : undefined,
-    rows: has(task.subType, 'Offered') ? offered : [{ label: 'CH_ETA', value: time(task.eta) }],
+    rows: has(task.subType, 'Offered') ? offered : [{ label: 'CH_ETA', value: time(task.eta) }, ...terms],
   }
 }
 

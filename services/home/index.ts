@@ -10,19 +10,24 @@ import {
   versionControl,
 } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
-import { dealTasks } from './market/tasks'
-import { sceneOf } from './pictures'
-import { companies } from './records/companies'
-import { newsIn } from './records/news'
-import { recommended } from './records/products'
-import { tasks } from './records/tasks'
-import { at, done, pageOf } from './reply'
-import { userOf } from './session'
+import { dealTasks } from '../market/tasks'
+import { sceneOf } from '../pictures'
+import { newsIn } from '../records/news'
+import { recommended } from '../records/products'
+import { tasks } from '../records/tasks'
+import { at, done, pageOf } from '../reply'
+import { userOf } from '../session'
+import { homeLists } from './lists'
+import { programmes } from './programmes'
+import { search } from './search'
 
 const main = (name: string) => at(BASE_URL, name)
 const business = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 export const home = new Hono()
+home.route('/', homeLists)
+home.route('/', search)
+home.route('/', programmes)
 
 const TASK_GROUPS = ['CH', 'SS', 'PA', 'BU', 'MS']
 
@@ -94,33 +99,3 @@ home.post(at(MALL_URL, paths.mallProductCustomRecommend), async (c) => {
     recommends.map(({ pageNum, pageSize }) => pageOf(recommended, { pageNo: pageNum, pageSize })),
   )
 })
-
-/** Rows of companies, with the layout that the list screen takes from the server. */
-const COMPANY_LISTS = [
-  { path: paths.getShipSupplySupplier, line: 'SS', tabs: ['Products', 'Suppliers'], first: 0 },
-  { path: paths.getServiceProvider, line: 'MS', tabs: ['Services', 'Providers'], first: 2 },
-  { path: paths.getBunkeringSupplier, line: 'BU', tabs: ['Offers', 'Suppliers'], first: 4 },
-]
-
-for (const { path, line, tabs, first } of COMPANY_LISTS) {
-  home.post(business(path), async (c) => {
-    const { keyword = '', pageNo } = await c.req.json<{ keyword?: string; pageNo?: number }>()
-    const isWanted = ({ name, bizType, categories }: (typeof companies)[number]) =>
-      bizType.endsWith('supplier') &&
-      categories.some((category) => category.startsWith(line)) &&
-      name.toLowerCase().includes(keyword.toLowerCase())
-    return done(c, {
-      companyList: pageOf(companies.filter(isWanted), { pageNo }).content,
-      config: {
-        header: 1,
-        tabs: tabs.map((value, index) => ({ id: first + index, value })),
-        tabNum: tabs.length,
-        tabStyle: true,
-        withListHeader: false,
-        multiButton: 2,
-        multiButtons: ['Send Enquiry', 'Send RFQ'],
-        itemType: 3,
-      },
-    })
-  })
-}

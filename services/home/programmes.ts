@@ -1,0 +1,17 @@
+import { Hono } from 'hono'
+import { applyForJoiningAlliance, HRBMockURL, NEWS_SITE_URL } from '@/core/settings/ApiEndpoints'
+import { at, done, refused } from '../reply'
+
+export const programmes = new Hono()
+
+programmes.post(at(HRBMockURL, applyForJoiningAlliance), async (c) => {
+  const { name, emailAddress } = await c.req.json<{ name?: string; emailAddress?: string }>()
+  return name && emailAddress ? done(c) : refused(c, 'The application is not complete')
+})
+
+/** The news site reads a web form, and answers in its own way. */
+programmes.post(at(NEWS_SITE_URL, '/wp-admin/admin-ajax.php'), async (c) => {
+  const form = await c.req.formData()
+  const isFilled = [...form.values()].every((value) => value !== '')
+  return c.json({ success: isFilled, data: { message: isFilled ? '' : 'Please fill in all fields' } })
+})

@@ -1,0 +1,222 @@
+import { type Context, Hono } from 'hono'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/home/endpoints'
+import type { FoundRow } from '@/home/search/FoundRow'
+import { charteringTypes, crewingTypes, SearchTypes } from '@/home/search/searchTypes'
+import { companies } from '../records/companies'
+import { newsIn } from '../records/news'
+import { findPorts, ports } from '../records/ports'
+import { findVessels } from '../records/vessels'
+import { at, done, pageOf } from '../reply'
+import { cargoes } from './cargoes'
+import { crewCVs } from './crew'
+import { agencyServices, bunkerOffers, courses, products, services } from './products'
+import { openVessels, shipsForSale } from './vessels'
+
+const main = (name: string) => at(BASE_URL, name)
+
+type Hit = Omit<FoundRow, 'module'>
+
+/** The words of a hit, in both languages. */
+const matches =
+  (keyword: string) =>
+  ({ name, nameZh, tagName, companyName, portName1, portName2 }: Hit) =>
+    [name, nameZh, tagName, companyName, portName1, portName2].some((text) =>
+      text?.toLowerCase().includes(keyword),
+    )
+
+const vesselHits = (keyword: string): Hit[] =>
+  findVessels(keyword).map((vessel) => ({
+    dataId: vessel.vessel_id,
+    name: vessel.name_of_ship,
+    nameZh: vessel.name_of_ship,
+    imo: vessel.imo,
+    mmsi: vessel.mmsi,
+    eta: vessel.ais.eta,
+    vesselType: vessel.sector,
+    countryCode: vessel.country_code,
+  }))
+
+const portHits = (keyword: string): Hit[] =>
+  findPorts(keyword).map(({ id, name, nameZh = name, lon, lat, countryCode }) => ({
+    dataId: id,
+    ...{ name, nameZh, countryCode, lon: Number(lon.toFixed(3)), lat: Number(lat.toFixed(3)) },
+  }))
+
+const supplyHits = (): Hit[] =>
+  products().map(({ id, url, ...product }) => ({ ...product, dataId: id, imageUrl: url, currency: 'USD' }))
+
+const companyHits = (): Hit[] =>
+  companies.map(({ id, name, logoUrl, city, countryName }) => ({
+    dataId: id,
+    ...{ name, nameZh: name, imageUrl: logoUrl, companyName: `${city}, ${countryName}` },
+  }))
+
+const portZh = (name: string) => ports.find((port) => port.name === name)?.nameZh
+
+const charteringHits = (): Hit[] => [
+  ...cargoes().map(({ id, nameZh, details }) => ({
+    dataId: id,
+    tag: charteringTypes.Cargo,
+    charterType: 'VC',
+    ...{ name: details.cargoName, nameZh },
+    ...{ portName1: details.potentialLoadingPort, portName2: details.potentialDischargingPort },
+    ...{
+      portNameZh1: portZh(details.potentialLoadingPort),
+      portNameZh2: portZh(details.potentialDischargingPort),
+    },
+    ...{ laycanFrom: details.laycan, laycanTo: details.laycanEnd },
+  })),
+  ...openVessels().map(({ id, name, countryCode, sector, port, openDate }) => ({
+    dataId: id,
+    tag: charteringTypes.Vessel,
+    ...{ name, nameZh: name, countryCode, vesselType: sector },
+    ...{ portName1: port.name, portNameZh1: port.nameZh, laycanFrom: openDate },
+  })),
+]
+
+const bunkerHits = (): Hit[] =>
+  bunkerOffers().map(({ port }) => ({
+    dataId: port.id,
+    ...{ name: port.name, nameZh: port.nameZh, createDate: new Date().toISOString() },
+  }))
+
+const priced = ({ id, url, ...rest }: ReturnType<typeof services>[number]): Hit => ({
+  ...rest,
+  dataId: id,
+  imageUrl: url,
+  currency: rest.price ? 'USD' : undefined,
+})
+
+const crewHits = (): Hit[] => [
+  ...courses().map((course) => ({ ...priced(course), tag: crewingTypes.TrainingCourses })),
+  ...crewCVs().map(({ id, firstName, lastName, crewUserJobPreference: { firstPrefRank } }) => ({
+    dataId: id,
+    tag: crewingTypes.CV,
+    ...{ name: `${firstName} ${lastName}`, nameZh: `${firstName} ${lastName}`, tagName: firstPrefRank },
+  })),
+]
+
+const shipHits = (): Hit[] =>
+  shipsForSale().map(({ id, vesselType, dwt, builtYear, vesselImages, maxPrice, minPrice, demolition }) => {
+    const price = minPrice ?? maxPrice
+    const name = `${vesselType}, ${dwt.toLocaleString('en')} DWT, ${builtYear}`
+    const label = (display: string) => [{ display, textColor: '#A8540A', backColor: '#FFF4E0' }]
+    return {
+      dataId: id,
+      ...{ name, nameZh: name, imageUrl: vesselImages[0]?.imagePath },
+      priceDisplay: price ? `USD ${(price / 1e6).toFixed(1)} M` : undefined,
+      ...(demolition && { snpLabel: label('For Demolition'), snpLabelZh: label('拆船') }),
+    }
+  })
+
+const newsHits = (): Hit[] => {
+  const chinese = newsIn('zh')
+  return newsIn('en').map(({ id, subject, content, featurePic, createdDate }, index) => ({
+    dataId: id,
+    ...{ name: subject, nameZh: chinese[index]?.subject, content, imageUrl: featurePic },
+    createDate: createdDate,
+  }))
+}
+
+const TOOLS: [route: string, name: string, nameZh: string][] = [
+  ['BunkerPriceScreen', 'Bunker Price', '燃油价格'],
+  ['DistanceTableScreen', 'Distance Table', '航程表'],
+  ['TCE', 'Voyage Estimator', '航次估算'],
+  ['VesselValuation', 'Vessel Valuation', '船舶估值'],
+]
+
+const toolHits = (): Hit[] =>
+  TOOLS.map(([urlApp, name, nameZh]) => ({ dataId: urlApp, ...{ urlApp, name, nameZh, tag: 'Tool' } }))
+
+/** In the order of the tabs. */
+const MODULES: [module: string, find: (keyword: string) => Hit[]][] = [
+  [SearchTypes.vessel, vesselHits],
+  [SearchTypes.port, portHits],
+  [SearchTypes.supply, supplyHits],
+  [SearchTypes.company, companyHits],
+  [SearchTypes.chartering, charteringHits],
+  [SearchTypes.bunkering, bunkerHits],
+  [SearchTypes.marineService, () => services().map((one) => ({ ...priced(one), tag: 'details' }))],
+  [
+    SearchTypes.portAgency,
+    () => agencyServices().map(({ id, name, nameZh }) => ({ dataId: id, name, nameZh })),
+  ],
+  [SearchTypes.crewing, crewHits],
+  [SearchTypes.shipSales, shipHits],
+  [SearchTypes.news, newsHits],
+  [SearchTypes.custom, toolHits],
+]
+
+/** Vessels and ports know more names than they show. */
+const FOUND: string[] = [SearchTypes.vessel, SearchTypes.port]
+
+function find(text = ''): [string, FoundRow[]][] {
+  const keyword = text.trim().toLowerCase()
+  return MODULES.map(([module, hits]) => {
+    const all = keyword ? hits(keyword) : []
+    const found = FOUND.includes(module) ? all : all.filter(matches(keyword))
+    return [module, found.map((hit) => ({ ...hit, module }))]
+  })
+}
+
+/** Something of everything first. */
+const FIRST = 2
+const mixed = (found: FoundRow[][]) => [
+  ...found.flatMap((rows) => rows.slice(0, FIRST)),
+  ...found.flatMap((rows) => rows.slice(FIRST)),
+]
+
+interface Question {
+  keyword: string
+  module?: string
+  page?: { pageNo: number; pageSize: number }
+}
+
+const answer = async (c: Context) => {
+  const { keyword, module, page } = await c.req.json<Question>()
+  const found = find(keyword)
+  const rows = module
+    ? (found.find(([name]) => name === module)?.[1] ?? [])
+    : mixed(found.map(([, hits]) => hits))
+  return done(c, pageOf(rows, page))
+}
+
+export const search = new Hono()
+
+search.post(main(paths.homeSearch), answer)
+search.post(main(paths.accurateMatch), answer)
+
+search.post(main(paths.searchCount), async (c) => {
+  const found = find((await c.req.json<Question>()).keyword)
+  return done(c, Object.fromEntries(found.map(([module, rows]) => [module, rows.length])))
+})
+
+const SUGGESTED = 5
+
+search.post(main(paths.searchSuggest), async (c) => {
+  const { keyword } = await c.req.json<Question>()
+  const language = c.req.header('language') === 'zh' ? 'nameZh' : 'name'
+  const names = mixed(find(keyword).map(([, rows]) => rows)).map((row) => row[language] ?? row.name ?? '')
+  const holding = names.filter((name) => name.toLowerCase().includes(keyword.trim().toLowerCase()))
+  return done(
+    c,
+    [...new Set(holding)].slice(0, SUGGESTED).map((data) => ({ type: 'suggest', data })),
+  )
+})
+
+/** Where it leads, and its name. */
+const POPULAR: [route: string, name: string, nameZh: string][] = [
+  ['BunkerNavigator', 'Bunker prices', '燃油价格'],
+  ['ShipSupplyNavigator', 'Mooring ropes', '系泊缆绳'],
+  ['CharteringNavigator', 'Open cargoes', '公开货盘'],
+  ['newsListNew', 'Market news', '市场资讯'],
+]
+
+search.post(main(paths.searchHot), (c) => {
+  const content = POPULAR.map(([route, keywordEn, keywordZh]) => ({
+    ...{ keywordEn, keywordZh, webUrl: '' },
+    appUrl: `rozuve://appredirect/${route}`,
+  }))
+  return done(c, pageOf(content))
+})

@@ -1,0 +1,168 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import type { LoadPage } from '@/components/lists/Pages'
+import { translate } from '@/i18n/translate'
+import { Answers } from '../Answers'
+import { getListDataById, PAGE_SIZE } from './getListDataById'
+import { HomeListSelectionStore } from './HomeListSelectionStore'
+import type { ListRow } from './ListRow'
+import { CREWING_TABS, type ListConfig, type ListTab, listTypeConfig, shipSupplierConfigs } from './listTypes'
+import { SearchKeyword } from './SearchKeyword'
+
+/** Links carry them too, so a number can be a text. */
+export interface HomeListParams {
+  /** "shipSupplier": products and suppliers together. */
+  type?: string
+  id?: number | string
+  needTabs?: boolean
+  categoryId?: string
+  rootCategoryCode?: string
+  /** 1 to 3: a page of the crewing business, with its own lists. */
+  tabPageIndex?: number
+  /** Which of its tabs is shown first. */
+  initialPageNo?: number
+}
+
+const { id: lists } = listTypeConfig
+
+const ALL_SUPPLIES = 'SS'
+const FIRST_CATEGORY = '220385573699846157'
+const ENQUIRY = /Enquiry|询价/
+
+const ofBunkers: number[] = [lists.BUNKERING_SELLING, lists.BUNKERING_SUPPLIER]
+
+/** The crewing pages show some of their lists each; the second one has no tabs. */
+function crewingTabs({ tabPageIndex }: HomeListParams): ListTab[] | undefined {
+  const { crewingTabInfos } = HomeListSelectionStore
+  const [cvs, courses, agencies, centres] = crewingTabInfos.length ? crewingTabInfos : CREWING_TABS
+  const pages = [undefined, [cvs], [agencies], [courses, centres]]
+  return pages[Number(tabPageIndex)]?.filter((tab) => tab !== undefined)
+}
+
+function firstList(params: HomeListParams) {
+  const first = Number(params.initialPageNo) || 0
+  const tabs = crewingTabs(params) ?? (params.type === 'shipSupplier' ? shipSupplierConfigs()[0]?.tabs : [])
+  return tabs?.[first]?.id ?? (Number(params.id) || lists.SHIP_SUPPLY_PRODUCT)
+}
+
+/** One of the lists that the home screen leads to, and those beside it under its tabs. */
+export class HomeList {
+  /** Of the list that shows. */
+  id: number
+  /** The companies that one enquiry will go to. */
+  basket: ListRow[] = []
+
+  private configs = new Map<number, ListConfig>()
+  /** Its tabs stay while the next list loads. */
+  private newest?: ListConfig = undefined
+  /** One for each list. */
+  readonly rows = new Answers<number, ListRow>(
+    () => SearchKeyword.get(),
+    (id, at) => this.load(id, at),
+    { idOf: (row) => row.id },
+  )
+
+  constructor(private readonly params: HomeListParams = {}) {
+    this.id = firstList(params)
+    makeAutoObservable<this, 'params'>(this, { params: false, rows: false }, { autoBind: true })
+  }
+
+  get config() {
+    if (this.params.type !== 'shipSupplier') return this.configs.get(this.id) ?? this.newest
+    return shipSupplierConfigs()[this.id === lists.SHIP_SUPPLY_SUPPLIER ? 1 : 0]
+  }
+
+  itemTypeOf(list: number) {
+    return list === this.id ? this.config?.itemType : this.configs.get(list)?.itemType
+  }
+
+  get tabs(): ListTab[] {
+    const ofCrewing = crewingTabs(this.params)
+    if (ofCrewing) return ofCrewing.length > 1 ? ofCrewing : []
+    const { tabNum = 0 } = this.config ?? {}
+    // All ids of servers come as text.
+    const tabs = this.config?.tabs.map(({ id, value }) => ({ id: Number(id), value })) ?? []
+    if (this.params.needTabs === false || tabNum === 0) return []
+    const prices = { id: lists.BUNKERING_PRICE, value: translate('BU_prices') }
+    return tabs.some(({ id }) => ofBunkers.includes(id)) ? [prices, ...tabs] : tabs
+  }
+
+  get selected() {
+    return Math.max(
+      0,
+      this.tabs.findIndex(({ id }) => id === this.id),
+    )
+  }
+
+  /** The first button says how many companies the enquiry goes to. */
+  get buttons() {
+    const { multiButton, multiButtons = [] } = this.config ?? {}
+    if (!multiButton) return []
+    return multiButtons.map((title, index) => {
+      const isEnquiry = index === 0 && multiButtons.length > 1 && ENQUIRY.test(title)
+      const count = this.basket.length ? ` (${this.basket.length})` : ''
+      return { isEnquiry, title: isEnquiry ? translate('MS_send_enquiry') + count : title }
+    })
+  }
+
+  /** Whether suppliers of all categories are asked for. */
+  get supplierAllCategory() {
+    return (this.params.rootCategoryCode ?? ALL_SUPPLIES) !== ALL_SUPPLIES
+  }
+
+  open(id = this.id) {
+    if (id !== this.id) this.clearBasket()
+    this.id = id
+    this.rows.show(id)
+  }
+
+  search(text: string) {
+    SearchKeyword.set(text)
+    this.reload()
+  }
+
+  /** After another screen: a filter may have been set there. */
+  comeBack() {
+    if (!HomeListSelectionStore.needReloadListData) return
+    HomeListSelectionStore.needReloadListData = false
+    this.reload()
+  }
+
+  isInBasket({ id }: ListRow) {
+    return this.basket.some((row) => row.id === id)
+  }
+
+  toggle(row: ListRow) {
+    const others = this.basket.filter(({ id }) => id !== row.id)
+    this.basket = others.length < this.basket.length ? others : [...this.basket, row]
+  }
+
+  clearBasket() {
+    this.basket = []
+  }
+
+  /** From the first row, with the filter and the keyword that hold now. */
+  reload() {
+    this.rows.reload(this.id)
+  }
+
+  /** Filters and the keyword last as long as the list is open. */
+  close() {
+    HomeListSelectionStore.clearAllSelection()
+    SearchKeyword.set('')
+  }
+
+  private async load(id: number, { page }: Parameters<LoadPage<ListRow>>[0]) {
+    const { categoryId = FIRST_CATEGORY, rootCategoryCode = ALL_SUPPLIES } = this.params
+    const filter = [...HomeListSelectionStore.getSelectionById(id)]
+    const keyword = SearchKeyword.get()
+    const answer = await getListDataById(filter, keyword, page, undefined, id, categoryId, rootCategoryCode)
+    if (!answer) return
+    const { config, list, companyList, content } = answer
+    const rows = list ?? companyList ?? content ?? []
+    runInAction(() => {
+      this.configs.set(id, config)
+      this.newest = config
+    })
+    return { rows, totalPage: rows.length < PAGE_SIZE ? page : undefined }
+  }
+}

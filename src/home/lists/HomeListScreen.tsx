@@ -1,0 +1,136 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { isLogin } from '@/common/access'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { Tabs } from '@/components/display/Tabs'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { SearchBar } from '@/components/header/SearchBar'
+import { PagesList } from '@/components/lists/PagesList'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { ShadowStyle } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { ActionBar, KeptPages, onOpen, onReturn, useRefresh } from '@/rfq'
+import { HomeList, type HomeListParams } from './HomeList'
+import { listTypeConfig } from './listTypes'
+import { request } from './rowActions'
+import { BunkerListHeader } from './rows/BunkerListHeader'
+import { HomeListRow } from './rows/HomeListRow'
+import { SearchKeyword } from './SearchKeyword'
+
+const JOBS_PAGE = 1
+
+/** Products, companies, cargoes, vessels, crew or news of one line of business, as its server lays them out. */
+export default observer(function HomeListScreen({
+  navigation,
+  route,
+}: ScreenProps<HomeListParams | undefined>) {
+  const [store] = useState(() => new HomeList(route.params))
+  useRefresh(() => store.open(), onOpen)
+  useRefresh(store.comeBack, onReturn(navigation))
+  useEffect(() => store.close, [store])
+
+  const { id, config, tabs, selected, buttons, basket, supplierAllCategory } = store
+  const hasTitle = config?.header === listTypeConfig.header.TITLE_HEADER
+  const select = (index: number) => {
+    const list = tabs[index]?.id
+    if (list === listTypeConfig.id.BUNKERING_PRICE) navigation.navigate('BunkeringPrices')
+    else store.open(list)
+  }
+  return (
+    <>
+      <HeaderBar
+        navigation={navigation}
+        title={config?.title}
+        alignCenter={hasTitle}
+        renderTitle={
+          hasTitle
+            ? undefined
+            : () => (
+                <SearchBar
+                  value={SearchKeyword.get()}
+                  hint={translate('Search_HomeSaerchResult_commonheader_title')}
+                  searchDelay={800}
+                  onValueChange={store.search}
+                />
+              )
+        }
+        rightIcon={images.icon.filter}
+        hideRight={id === listTypeConfig.id.NEWS}
+        rightLabel={translate('lang_filter')}
+        onRightPress={() => navigation.navigate('FilterScreenNew', { id, supplierAllCategory })}
+      />
+      <PageContainer avoidKBcover>
+        {tabs.length > 0 && (
+          <Tabs
+            look="stacked"
+            labels={tabs.map(({ value }) => value)}
+            selected={selected}
+            onSelect={select}
+          />
+        )}
+        <KeptPages
+          key={tabs.length}
+          count={Math.max(tabs.length, 1)}
+          selected={selected}
+          render={(index) => <ListRows store={store} list={tabs[index]?.id ?? id} />}
+        />
+        <ActionBar
+          style={styles.bar}
+          actions={buttons.map(({ title, isEnquiry }) => ({
+            title,
+            disabled: isEnquiry && basket.length === 0,
+            onPress: () => request(id, isEnquiry ? basket : [], store.clearBasket),
+          }))}
+        />
+        {Number(route.params?.tabPageIndex) === JOBS_PAGE && (
+          <ImageButton
+            accessibilityLabel={translate('lang_Post')}
+            icon={images.icon.plus}
+            imageStyle={styles.plus}
+            style={styles.add}
+            onPress={() => isLogin() && navigation.navigate('PostedJobsScreen')}
+          />
+        )}
+      </PageContainer>
+    </>
+  )
+})
+
+const ListRows = observer(function ListRows({ store, list }: { store: HomeList; list: number }) {
+  const { withListHeader, listHeader } = store.config ?? {}
+  return (
+    <PagesList
+      pages={store.rows.of(list)}
+      renderItem={(row) => <HomeListRow row={row} list={list} store={store} />}
+      ListHeaderComponent={
+        withListHeader && listHeader?.countryCode ? <BunkerListHeader prices={listHeader} /> : undefined
+      }
+      contentContainerStyle={styles.rows}
+    />
+  )
+})
+
+const ADD = 44
+
+const styles = StyleSheet.create({
+  rows: { paddingBottom: AppDimens.space_small },
+  bar: { borderRadius: 0 },
+  add: {
+    position: 'absolute',
+    right: AppDimens.space_small,
+    bottom: 68,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: ADD,
+    height: ADD,
+    borderRadius: ADD / 2,
+    backgroundColor: AppColors.baseColor,
+    ...ShadowStyle,
+  },
+  plus: { width: 24, height: 24, tintColor: AppColors.white },
+})

@@ -1,0 +1,89 @@
+import '../../../tests/measuredLists'
+import { makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route } from '../../../tests/steps'
+import { ListFilter } from './filter/ListFilter'
+import { getListDataById } from './getListDataById'
+import { HomeList } from './HomeList'
+import HomeListScreen from './HomeListScreen'
+import { listTypeConfig } from './listTypes'
+
+const { BUNKERING_PRICE, CHARTERING_CARGO, CHARTERING_VESSEL, CREW_CENTER, CREW_COURSE, ...others } =
+  listTypeConfig.id
+
+beforeEach(startSignOn)
+
+const loaded = async (store: HomeList) => {
+  await waitFor(() => expect(store.rows.of(store.id).status).toMatch(/idle|end/))
+  return store.rows.of(store.id).rows
+}
+
+test.each(Object.entries({ ...others, CHARTERING_CARGO, CHARTERING_VESSEL, CREW_CENTER, CREW_COURSE }))(
+  'the list %s has rows, and a layout for them',
+  async (_, id) => {
+    const page = await getListDataById([], '', 1, undefined, id)
+    expect(page?.list?.length).toBeGreaterThan(0)
+    expect(page?.config.itemType).toBeGreaterThan(0)
+  },
+)
+
+test('cargoes come page by page, and the tab beside them is asked with the keyword that holds then', async () => {
+  const store = new HomeList({ id: CHARTERING_CARGO })
+  store.open()
+  await loaded(store)
+  await store.rows.of(CHARTERING_CARGO).more()
+  expect(store.rows.of(CHARTERING_CARGO).rows).toHaveLength(20)
+  store.search('plover')
+  expect(await loaded(store)).toHaveLength(0)
+  store.open(CHARTERING_VESSEL)
+  expect(await loaded(store)).toEqual([expect.objectContaining({ name: 'SILVER PLOVER' })])
+  store.close()
+})
+
+test('a filter narrows the list once the user confirms, and is ticked when it opens again', async () => {
+  const store = new HomeList({ id: CHARTERING_CARGO })
+  const openFilter = async () => {
+    const filter = new ListFilter({ id: CHARTERING_CARGO })
+    await filter.load()
+    const wheat = filter.sections.data?.[0]?.buttonOptions?.find(({ name }) => name === 'Wheat')
+    return { filter, wheat }
+  }
+  const { filter, wheat } = await openFilter()
+  if (wheat) wheat.checked = true
+  store.comeBack()
+  expect(store.rows.of(CHARTERING_CARGO).status).toBe('idle')
+  filter.confirm()
+  store.comeBack()
+  const cargoes = (await loaded(store)).map(({ details }) => details?.cargoName)
+  expect([...new Set(cargoes)]).toEqual(['Wheat'])
+  expect((await openFilter()).wheat?.checked).toBe(true)
+  store.close()
+  expect((await openFilter()).wheat?.checked).toBe(false)
+})
+
+test.each([
+  [1, 0, []],
+  [3, 0, [CREW_COURSE, CREW_CENTER]],
+  [3, 1, [CREW_COURSE, CREW_CENTER]],
+])('the crewing page %i, opened on tab %i, has its own tabs', async (tabPageIndex, initialPageNo, tabs) => {
+  const store = new HomeList({ tabPageIndex, initialPageNo })
+  store.open()
+  await loaded(store)
+  expect(store.tabs.map(({ id }) => id)).toEqual(tabs)
+  expect(store.selected).toBe(initialPageNo)
+})
+
+test('one enquiry goes to all companies that were added; a list that failed can be tried again', async () => {
+  await signInAs('buyer')
+  await renderScreens({ Home: undefined, HomeListScreen, BuildRFQScreen: undefined })
+  makeTrouble('suppliers', { status: 500, times: 1 })
+  await open('HomeListScreen', { type: 'shipSupplier', initialPageNo: 1 })
+  await press('Refresh')
+  await screen.findByText(/Tide and Anvil/)
+  for (const button of screen.getAllByRole('button', { name: 'Add to Enquiry' }).slice(0, 2))
+    await fireEvent.press(button)
+  await press('Send Enquiry (2)')
+  expect(route()).toBe('BuildRFQScreen')
+})

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite'
+import { format } from '@/common/dates'
+import { images } from '@/components/look/images'
+import { translate } from '@/i18n/translate'
+import { DealCard } from '@/rfq'
+import { PictureRow } from '../../PictureRow'
+import type { ListRow } from '../ListRow'
+import { Rating } from './Rating'
+
+interface Props {
+  row: ListRow
+  onPress(): void
+  /** Training centres take no enquiries. */
+  hasButtons?: boolean
+  /** One enquiry can go to several companies. */
+  isInBasket?: boolean
+  onSendEnquiry(): void
+  onToggle(): void
+}
+
+/** A supplier, an agency or a training centre. */
+export const CompanyListItemView = observer(function CompanyListItemView({
+  row,
+  onPress,
+  hasButtons = true,
+  isInBasket,
+  onSendEnquiry,
+  onToggle,
+}: Props) {
+  const { name, logoUrl, rating, city, countryName, verifiedTime } = row
+  const place = [...new Set([city, countryName])].filter(Boolean).join(', ')
+  const verified = verifiedTime && `${translate('supplierhome_subheader_verified')}: ${format(verifiedTime)}`
+  return (
+    <DealCard
+      actions={[
+        hasButtons && {
+          title: translate(isInBasket ? 'common_remove' : 'HM_list_add_to_enquiry'),
+          onPress: onToggle,
+        },
+        hasButtons && { title: translate('MS_send_enquiry'), onPress: onSendEnquiry },
+      ]}
+      onPress={onPress}
+    >
+      <PictureRow
+        picture={logoUrl}
+        placeholder={images.icon.Company_Placeholder}
+        title={name}
+        lines={[place, verified]}
+      >
+        <Rating value={rating} />
+      </PictureRow>
+    </DealCard>
+  )
+})

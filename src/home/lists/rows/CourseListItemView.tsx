@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite'
+import { isPlainRecord } from '@/common/emptiness'
+import { translate } from '@/i18n/translate'
+import { DealCard } from '@/rfq'
+import { PictureRow } from '../../PictureRow'
+import type { ListRow } from '../ListRow'
+import { ProductPrice } from './ProductPrice'
+import { Rating } from './Rating'
+
+/** "Duration: 5 days", a line for each. What is no record shows as it was written. */
+export function specificationLines(text = '') {
+  try {
+    const record: unknown = JSON.parse(text)
+    if (isPlainRecord(record)) return Object.entries(record).map(([name, value]) => `${name}: ${value}`)
+  } catch {
+    // A text.
+  }
+  return text ? [text] : []
+}
+
+/** A training course for seafarers. */
+export const CourseListItemView = observer(function CourseListItemView({
+  row,
+  onPress,
+}: {
+  row: ListRow
+  onPress(): void
+}) {
+  return (
+    <DealCard onPress={onPress}>
+      <PictureRow
+        picture={row.url}
+        title={row.name}
+        lines={[...specificationLines(row.specification), row.companyName]}
+      >
+        <Rating value={row.rating} />
+        <ProductPrice row={row} label={translate('Crew_Refer_Price')} />
+      </PictureRow>
+    </DealCard>
+  )
+})

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import type { NewsRecord } from '../../HomeApi'
+import { NewsItem } from '../../news/NewsItem'
+import type { HomeList } from '../HomeList'
+import type { ListRow } from '../ListRow'
+import { listTypeConfig } from '../listTypes'
+import { invite, offerFor, openRow, request } from '../rowActions'
+import { CompanyListItemView } from './CompanyListItemView'
+import { CourseListItemView } from './CourseListItemView'
+import { CrewCVListItemView } from './CrewCVListItemView'
+import { OpenCargoListItemView } from './OpenCargoListItemView'
+import { OpenVesselListItemView } from './OpenVesselListItemView'
+import { SellingListItemView } from './SellingListItemView'
+import { ShipListItemView } from './ShipListItemView'
+
+interface Props {
+  row: ListRow
+  /** The list that it stands in. */
+  list: number
+  store: HomeList
+}
+
+/** Draws a row as its list says. */
+export const HomeListRow = observer(function HomeListRow({ row, list, store }: Props) {
+  const { id, itemType } = listTypeConfig
+  const common = { row, onPress: () => openRow(list, row) }
+  switch (store.itemTypeOf(list)) {
+    case itemType.COMPANY:
+      return (
+        <CompanyListItemView
+          {...common}
+          hasButtons={list !== id.CREW_CENTER}
+          isInBasket={store.isInBasket(row)}
+          onSendEnquiry={() => request(list, [row])}
+          onToggle={() => store.toggle(row)}
+        />
+      )
+    case itemType.CHARTERING_CARGO:
+      return <OpenCargoListItemView {...common} onOffer={() => offerFor(row)} />
+    case itemType.CHARTERING_VESSEL:
+      return <OpenVesselListItemView {...common} onInvite={() => invite(row, store.reload)} />
+    case itemType.CV:
+      return <CrewCVListItemView {...common} />
+    case itemType.SHIP:
+      return <ShipListItemView {...common} />
+    case itemType.COURSE:
+      return <CourseListItemView {...common} />
+    case itemType.NEWS:
+      return <NewsItem data={row as NewsRecord} onPress={common.onPress} />
+    default:
+      return <SellingListItemView {...common} />
+  }
+})

@@ -1,0 +1,16 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { Stars } from '@/rfq'
+
+/** Five stars, and the same as a number. */
+export const Rating = ({ value = 0 }: { value?: number }) => (
+  <View style={styles.row}>
+    <Stars value={value} size={13} />
+    <Text style={textSmallGrey}>{value.toFixed(1)}/5.0</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_6 },
+})

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { DealCard } from '@/rfq'
+import { PictureRow } from '../../PictureRow'
+import type { ListRow } from '../ListRow'
+import { ProductPrice } from './ProductPrice'
+import { Rating } from './Rating'
+
+/** A product or a service. One of the platform's own store leads to the store too. */
+export const SellingListItemView = observer(function SellingListItemView({
+  row,
+  onPress,
+}: {
+  row: ListRow
+  onPress(): void
+}) {
+  const { storeId } = row
+  const isOwn = row.isByHRB === 1
+  const seller = (
+    <View style={styles.seller}>
+      <Rating value={isOwn ? row.storeRating : row.rating} />
+      <Text style={textSmallGrey} numberOfLines={2}>
+        {isOwn ? row.storeName : row.companyName}
+      </Text>
+    </View>
+  )
+  const openStore = () => storeId && NavigationService.navigate('SupplierStoreDetailScreen', { storeId })
+  return (
+    <DealCard onPress={onPress}>
+      <PictureRow picture={row.url ?? row.defaultImage} title={row.name}>
+        {isOwn && <Text style={styles.tag}>{translate('lane_harborly')}</Text>}
+        {isOwn && storeId ? <Touchable onPress={openStore}>{seller}</Touchable> : seller}
+        <ProductPrice row={row} />
+      </PictureRow>
+    </DealCard>
+  )
+})
+
+const styles = StyleSheet.create({
+  seller: { gap: AppDimens.space_4 },
+  tag: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    paddingHorizontal: AppDimens.space_6,
+    paddingVertical: 1,
+    borderRadius: AppDimens.space_4,
+    fontSize: AppDimens.font_size_small,
+    color: AppColors.orange,
+    backgroundColor: AppColors.noteBackground,
+  },
+})

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { translate } from '@/i18n/translate'
+import { DealCard, StatusTag } from '@/rfq'
+import { PictureRow } from '../../PictureRow'
+import type { ListRow } from '../ListRow'
+
+/** From, to, or both. */
+const priceRange = ({ minPrice, maxPrice }: ListRow) =>
+  [minPrice, maxPrice]
+    .flatMap((price) => (price ? `${translate('lang_USD')} ${formatCurrency(price, 0)}` : []))
+    .join(' - ')
+
+/** A vessel for sale. */
+export const ShipListItemView = observer(function ShipListItemView({
+  row,
+  onPress,
+}: {
+  row: ListRow
+  onPress(): void
+}) {
+  const { vesselType, dwt, builtYear, builtCountry, demolition } = row
+  const built = builtCountry && `${translate('MS_builtIn')} ${builtCountry}`
+  const price = priceRange(row)
+  return (
+    <DealCard onPress={onPress}>
+      <PictureRow
+        picture={row.vesselImages?.[0]?.imagePath}
+        title={`${vesselType ?? '--'}, ${formatCurrency(dwt, 0)} ${translate('lang_DWT')}`}
+        lines={[[builtYear, built].filter(Boolean).join(', ')]}
+      >
+        {price ? <Text style={styles.price}>{price}</Text> : null}
+        {demolition && (
+          <View style={styles.tag}>
+            <StatusTag text={translate('MS_for_demolition')} />
+          </View>
+        )}
+      </PictureRow>
+    </DealCard>
+  )
+})
+
+const styles = StyleSheet.create({
+  price: { fontSize: AppDimens.font_size_normal, fontWeight: AppDimens.weight_600, color: AppColors.red },
+  tag: { alignSelf: 'flex-start' },
+})

@@ -1,0 +1,63 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { RemoteImage } from '@/components/media/RemoteImage'
+import { type ArticleBlock, articleBlocks } from './articleBlocks'
+
+/** What an article says, with its headings, lists and pictures. */
+export const ArticleBody = ({ text }: { text: string }) => (
+  <View style={styles.body}>
+    {articleBlocks(text).map((block, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: an article does not change
+      <Block key={index} block={block} />
+    ))}
+  </View>
+)
+
+function Block({ block: { kind, text } }: { block: ArticleBlock }) {
+  if (kind === 'picture') return <RemoteImage source={text} style={styles.picture} />
+  if (kind === 'bullet')
+    return (
+      <View style={styles.bullet}>
+        <Text style={styles.text}>•</Text>
+        <Marked text={text} style={styles.item} />
+      </View>
+    )
+  return <Marked text={text} style={looks[kind]} isHeading={kind !== 'text'} />
+}
+
+interface MarkedProps {
+  text: string
+  style: object
+  isHeading?: boolean
+}
+
+/** Every other piece stands between two pairs of asterisks. */
+const Marked = ({ text, style, isHeading }: MarkedProps) => (
+  <Text style={style} selectable accessibilityRole={isHeading ? 'header' : undefined}>
+    {text.split('**').map((piece, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: pieces repeat
+      <Text key={index} style={index % 2 ? styles.strong : undefined}>
+        {piece}
+      </Text>
+    ))}
+  </Text>
+)
+
+const text = { fontSize: 14, lineHeight: 24, color: AppColors.textBlack }
+const strong = { fontWeight: AppDimens.weight_700 } as const
+
+const styles = StyleSheet.create({
+  body: { gap: MySize(14) },
+  text,
+  strong,
+  bullet: { flexDirection: 'row', gap: AppDimens.space_min, marginVertical: -MySize(4) },
+  item: { ...text, flex: 1 },
+  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 4 },
+})
+
+const looks = StyleSheet.create({
+  text,
+  title: { ...text, ...strong, fontSize: 22, lineHeight: 30 },
+  heading: { ...text, ...strong, fontSize: AppDimens.font_size_middle },
+})

@@ -1,0 +1,101 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { once } from '@/common/once'
+import { isEmail, isPhoneNumber } from '@/common/texts'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { sendEntered } from '@/core/user/entered'
+import { translate } from '@/i18n/translate'
+import { AspJoinApi } from './AspJoinApi'
+
+const REFUSED = 400
+
+interface Field {
+  /** Keys of texts. */
+  title: string
+  errorTip?: string
+  isRight?: (text: string) => boolean
+  maxLength: number
+  keyboardType?: 'email-address' | 'number-pad'
+  /** Chosen, not typed. */
+  isPort?: boolean
+}
+
+/** In the order in which they are sent. */
+export const inputInfos: readonly Field[] = [
+  { title: 'lang_CompanyName', maxLength: 100 },
+  { title: 'lang_contact_person', maxLength: 50 },
+  { title: 'lang_Port', maxLength: 100, isPort: true },
+  {
+    title: 'ktr_Join_our_phone',
+    errorTip: 'SS_contact_no_range',
+    isRight: isPhoneNumber,
+    maxLength: 13,
+    keyboardType: 'number-pad',
+  },
+  {
+    title: 'lang_Email_Address',
+    errorTip: 'lang_review_validEmail',
+    isRight: isEmail,
+    maxLength: 50,
+    keyboardType: 'email-address',
+  },
+  { title: 'lang_Service_Categories', maxLength: 100 },
+  { title: 'Message', maxLength: 500 },
+]
+
+const empty = () => inputInfos.map(() => '')
+
+/** A company's application to serve ship owners. */
+export class AspJoinStore {
+  inputs = empty()
+  /** From the first try on, each field says what is wrong with it. */
+  hasSubmit = false
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  /** Nothing is missing. */
+  get inputFinish() {
+    return this.inputs.every((text) => text.trim())
+  }
+
+  change(index: number, text: string) {
+    this.inputs[index] = text
+  }
+
+  tipOf(index: number) {
+    const { title, errorTip, isRight } = inputInfos[index] ?? {}
+    const text = this.inputs[index]?.trim() ?? ''
+    if (!this.hasSubmit || !title) return undefined
+    if (!text) return `${translate(title)} ${translate('can_not_be_null')}`
+    return errorTip && !isRight?.(text) ? translate(errorTip) : undefined
+  }
+
+  submit = once(async () => {
+    runInAction(() => {
+      this.hasSubmit = true
+    })
+    if (this.inputs.some((_, index) => this.tipOf(index))) return
+    Toast.loading(translate('lang_Loading'), 0)
+    const answer = await sendEntered(() => this.send())
+    Toast.hide()
+    if (answer.errorCode !== ErrorCode.SUCCESS)
+      return Toast.fail(answer.errorMessage || translate('ktr_sumit_fail'))
+    Toast.success(translate('ktr_sumit_success'))
+    runInAction(() => {
+      this.inputs = empty()
+      this.hasSubmit = false
+    })
+  })
+
+  /** The news site answers in its own way. */
+  private async send(): Promise<Result> {
+    try {
+      const { success, data } = await AspJoinApi.request(this.inputs.map((text) => text.trim()))
+      return success ? { errorCode: ErrorCode.SUCCESS } : { errorCode: REFUSED, errorMessage: data?.message }
+    } catch {
+      return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR }
+    }
+  }
+}

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactElement } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { PagesList } from '@/components/lists/PagesList'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { RemoteImage } from '@/components/media/RemoteImage'
+import { URLRouter } from '@/core/navigation/URLRouter'
+import { translate } from '@/i18n/translate'
+import type { FoundRow } from './FoundRow'
+import type { HomeSearchStore } from './HomeSearchStore'
+import { openFound } from './openFound'
+import { ResultRow } from './ResultRow'
+import { SearchTypes } from './searchTypes'
+
+interface Props {
+  store: HomeSearchStore
+  module: string
+  header?: ReactElement
+}
+
+/** What was found, in all modules or in one. */
+export const FoundList = observer(function FoundList({ store, module, header }: Props) {
+  const pages = store.results.of(module)
+  const firstPage = Math.min(pages.rows.length, FIRST_PAGE)
+  const open = (row: FoundRow) => {
+    store.remember()
+    openFound(row)
+  }
+  return (
+    <PagesList
+      pages={pages}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={header}
+      ItemSeparatorComponent={Gap}
+      renderItem={(row, index) => (
+        <>
+          {row.startChartering && <CharteringHeading store={store} />}
+          <ResultRow row={row} keyword={store.searchText} onPress={() => open(row)} />
+          {index === firstPage - 1 && <SearchBanner store={store} />}
+        </>
+      )}
+    />
+  )
+})
+
+const FIRST_PAGE = 10
+
+const Gap = ({ leadingItem: row }: { leadingItem?: FoundRow }) => (
+  <View style={row?.endChartering || row?.module === SearchTypes.custom ? styles.gap : styles.line} />
+)
+
+/** Leads to the other hits in chartering. */
+const CharteringHeading = observer(function CharteringHeading({ store }: { store: HomeSearchStore }) {
+  const tab = store.tabs.indexOf(SearchTypes.chartering)
+  return (
+    <Touchable style={styles.heading} disabled={tab < 0} onPress={() => store.selectTab(tab)}>
+      <Text style={styles.headingText} numberOfLines={1}>
+        {translate('HM_chartering')}: <Text style={styles.keyword}>{store.searchText}</Text>
+      </Text>
+      {tab > 0 && (
+        <>
+          <Text style={styles.more}>{translate('lang_more')}</Text>
+          <Picture source={images.icon.arrow_right_grey} size={16} />
+        </>
+      )}
+    </Touchable>
+  )
+})
+
+const SearchBanner = observer(function SearchBanner({ store }: { store: HomeSearchStore }) {
+  const { bannerImageUrl, bannerUrl, bannerName } = store.bannerData
+  if (!bannerImageUrl) return null
+  return (
+    <Touchable
+      accessibilityLabel={bannerName}
+      style={styles.banner}
+      onPress={() => URLRouter.routeWithURL(bannerUrl)}
+    >
+      <RemoteImage source={bannerImageUrl} style={styles.bannerPicture} />
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  gap: { height: 10 },
+  line: { height: 1, marginHorizontal: AppDimens.space_small, backgroundColor: AppColors.line },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: AppDimens.space_small,
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.line,
+    backgroundColor: AppColors.white,
+  },
+  headingText: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_700 },
+  keyword: { fontWeight: '400', color: AppColors.baseColor },
+  more: { fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
+  banner: { padding: AppDimens.space_small, backgroundColor: AppColors.white },
+  bannerPicture: { height: 98, borderRadius: AppDimens.space_min },
+})

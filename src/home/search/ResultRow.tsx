@@ -1,0 +1,111 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { PRODUCT_PRICE_TYPE } from '@/common/numbers'
+import { Touchable } from '@/components/buttons/Touchable'
+import { FlagView } from '@/components/display/CountryFlag'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { MSProductPriceComponent } from '@/components/named/PriceText'
+import { isChinese } from '@/core/language/language'
+import { translate } from '@/i18n/translate'
+import { StatusTag } from '@/rfq'
+import { PictureRow } from '../PictureRow'
+import type { FoundRow } from './FoundRow'
+import { afterTitle, hasFlag, isCargo, linesOf, tagOf, titleOf } from './foundTexts'
+import { Highlighted } from './Highlighted'
+import { SearchBunkerPriceBlock } from './SearchBunkerPriceBlock'
+import { SearchTypes } from './searchTypes'
+
+interface Props {
+  row: FoundRow
+  keyword: string
+  onPress(): void
+}
+
+/** One hit. What has a picture shows it. */
+export const ResultRow = observer(function ResultRow({ row, keyword, onPress }: Props) {
+  const title = <Highlighted text={titleOf(row)} keyword={keyword} />
+  return (
+    <Touchable style={styles.row} onPress={onPress}>
+      {row.imageUrl ? (
+        <PictureRow picture={row.imageUrl} title={title} lines={linesOf(row)}>
+          <Price row={row} />
+          <Tags row={row} />
+        </PictureRow>
+      ) : (
+        <View style={styles.texts}>
+          <View style={styles.head}>
+            {hasFlag(row) && row.countryCode && <FlagView code={row.countryCode} style={styles.flag} />}
+            <Text style={styles.title} numberOfLines={2}>
+              {title}
+              {afterTitle(row)}
+            </Text>
+            {isCargo(row) && <CharterTag isVoyage={row.charterType === 'VC'} />}
+          </View>
+          {linesOf(row).map((line) => (
+            <Text key={line} style={textSmallGrey}>
+              {line}
+            </Text>
+          ))}
+          {row.module === SearchTypes.bunkering && <SearchBunkerPriceBlock row={row} />}
+          <Tags row={row} />
+        </View>
+      )}
+    </Touchable>
+  )
+})
+
+/** Companies and news have none. */
+const Price = observer(function Price({ row }: { row: FoundRow }) {
+  const { currency, price, priceType, priceDisplay, uom } = row
+  if (priceDisplay) return <Text style={styles.price}>{priceDisplay}</Text>
+  const isRFQ = priceType?.toUpperCase() === PRODUCT_PRICE_TYPE.QUOTE
+  return price || isRFQ ? (
+    <MSProductPriceComponent currency={currency} price={price} uom={uom} isRFQ={isRFQ} />
+  ) : null
+})
+
+const Tags = observer(function Tags({ row }: { row: FoundRow }) {
+  const labels = (isChinese() ? row.snpLabelZh : row.snpLabel) ?? []
+  return (
+    <View style={styles.tags}>
+      <StatusTag text={tagOf(row)} />
+      {labels.map(({ display, textColor, backColor }) => (
+        <Text key={display} style={[styles.label, { color: textColor, backgroundColor: backColor }]}>
+          {display}
+        </Text>
+      ))}
+    </View>
+  )
+})
+
+const CharterTag = observer(function CharterTag({ isVoyage }: { isVoyage: boolean }) {
+  return (
+    <Text style={[styles.charter, isVoyage ? styles.voyage : styles.time]}>
+      {translate(isVoyage ? 'CH_type_VC' : 'CH_type_TC')}
+    </Text>
+  )
+})
+
+const tag = {
+  overflow: 'hidden',
+  paddingHorizontal: AppDimens.space_min,
+  paddingVertical: AppDimens.space_2,
+  borderRadius: AppDimens.space_least,
+  fontSize: AppDimens.font_size_small,
+} as const
+
+const styles = StyleSheet.create({
+  row: { padding: AppDimens.space_small, backgroundColor: AppColors.white },
+  texts: { gap: AppDimens.space_6 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  flag: { width: 24, height: 18 },
+  title: { ...textNormalBlack, flex: 1, lineHeight: 20, fontWeight: AppDimens.weight_600 },
+  price: { fontSize: AppDimens.font_size_normal, fontWeight: AppDimens.weight_600, color: AppColors.red },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_6 },
+  label: tag,
+  charter: { ...tag, color: AppColors.white },
+  voyage: { backgroundColor: AppColors.baseColor },
+  time: { backgroundColor: AppColors.orange },
+})

@@ -1,0 +1,71 @@
+import '../../../tests/measuredLists'
+import { makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, route } from '../../../tests/steps'
+import type { FoundRow } from './FoundRow'
+import HomeSearchScreen from './HomeSearchScreen'
+import { HomeSearchStore } from './HomeSearchStore'
+import { markChartering } from './markChartering'
+import { SearchTypes } from './searchTypes'
+
+const namesOf = (store: HomeSearchStore) => store.results.of('').rows.map(({ name }) => name)
+
+test('what is typed finds records of every kind, and a late answer never replaces a newer one', async () => {
+  startSignOn()
+  const store = new HomeSearchStore()
+  makeTrouble('search', { delay: 120, times: 1 })
+  store.setKeyword('rotterdam')
+  store.setKeyword('plover')
+  await waitFor(() => expect(namesOf(store)).toContain('SILVER PLOVER'))
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  expect(namesOf(store).join()).not.toMatch(/rotterdam/i)
+  store.setKeyword('sing')
+  await waitFor(() => expect(namesOf(store)).toContain('Singapore'))
+  const modules = new Set(store.results.of('').rows.map(({ module }) => module))
+  const { port, company, chartering, news } = SearchTypes
+  expect([...modules]).toEqual(expect.arrayContaining([port, company, chartering, news]))
+})
+
+test('the history goes with its user', async () => {
+  const historyOf = async () => {
+    const store = new HomeSearchStore()
+    await store.history.load()
+    return store.history.entries.map(({ text }) => text)
+  }
+  startSignOn()
+  await signInAs('buyer')
+  const store = new HomeSearchStore()
+  store.searchData('soybeans')
+  await waitFor(async () => expect(await historyOf()).toEqual(['soybeans']))
+  currentUser.signOut()
+  expect(await historyOf()).toEqual([])
+})
+
+test('a search that was sent off has a tab for each module with hits, and its rows open their pages', async () => {
+  startSignOn()
+  await renderScreens({ Home: undefined, HomeSearchScreen, VESSEL_PORT_SEARCH: undefined })
+  await open('HomeSearchScreen', { keyword: 'silver plover' })
+  expect(await screen.findByRole('tab', { name: 'Chartering' })).toBeTruthy()
+  expect(screen.queryByRole('tab', { name: 'Port' })).toBeNull()
+  await fireEvent.press(await screen.findByText(/IMO: /))
+  expect(route()).toBe('VESSEL_PORT_SEARCH')
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ vesselId: expect.any(String) })
+})
+
+const { chartering: CH, port: P } = SearchTypes
+test.each([
+  ['one', [P, CH, P], [[], ['start', 'end'], []]],
+  ['two together', [CH, CH, P], [['start'], ['end'], []]],
+  ['more', [CH, CH, CH, P], [[], [], ['end'], []]],
+])('of hits in chartering, %s', (_, modules, marks) => {
+  const marked = markChartering(modules.map((module): FoundRow => ({ module })))
+  expect(
+    marked.map(({ startChartering, endChartering }) =>
+      [startChartering && 'start', endChartering && 'end'].filter(Boolean),
+    ),
+  ).toEqual(marks)
+})
