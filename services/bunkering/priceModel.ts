@@ -1,4 +1,4 @@
-import { DAY } from '../market/times'
+import { DAY, HOUR } from '../market/times'
 import { type Port, portAt } from '../records/ports'
 
 // Prices as a function of the day: the same after each start, and every day continues the last one.
@@ -12,7 +12,7 @@ function chance(seed: string) {
 }
 
 /** Wanders between -1 and 1, and takes `days` from one turn to the next. */
-function drift(name: string, day: number, days: number) {
+export function drift(name: string, day: number, days: number) {
   const turn = Math.floor(day / days)
   const way = day / days - turn
   const [from, to] = [chance(`${name}${turn}`), chance(`${name}${turn + 1}`)]
@@ -57,15 +57,35 @@ function priceOn(day: number, port: string, grade: Grade) {
   return price + (PORTS[port] ?? 0) + slope * (crudeOn(day) - 71) + local
 }
 
-/** The latest day with prices, up to this time: there are none at weekends. */
-function tradingDay(time: number) {
-  const day = Math.floor(time / DAY)
-  // The first of January 1970 was a Thursday.
-  const weekday = (day + 4) % 7
-  return weekday === 0 ? day - 2 : weekday === 6 ? day - 1 : day
+/** When the prices of a day come out: from Honolulu to Auckland, calendars show the same day then. */
+const timeOf = (day: number) => day * DAY + 10 * HOUR
+
+/** Nobody trades at weekends, and at Christmas and New Year. */
+function isTraded(day: number) {
+  const date = new Date(day * DAY)
+  const isHoliday = ['12-25', '12-26', '01-01'].includes(date.toISOString().slice(5, 10))
+  return !isHoliday && date.getUTCDay() % 6 !== 0
 }
 
-const dayBefore = (day: number) => tradingDay((day - 1) * DAY)
+/** The latest day whose prices were out at this time. */
+function tradingDay(time: number) {
+  let day = Math.floor((time - timeOf(0)) / DAY)
+  while (!isTraded(day)) day--
+  return day
+}
+
+const dayBefore = (day: number) => tradingDay(timeOf(day - 1))
+
+/** The newest first. */
+export function tradingDays(from: number, to = Date.now()) {
+  const days = []
+  const first = Math.max(from, EARLIEST)
+  for (let day = tradingDay(Math.min(to, Date.now())); timeOf(day) >= first; day = dayBefore(day))
+    days.push(day)
+  return days.map((day) => ({ day, date: timeOf(day) }))
+}
+
+const EARLIEST = Date.UTC(2019, 11, 8)
 
 const toCents = (price: number) => Math.round(price * 100) / 100
 
@@ -73,7 +93,7 @@ const toCents = (price: number) => Math.round(price * 100) / 100
 function quoted(day: number, price: (day: number) => number) {
   const now = toCents(price(day))
   const diff = toCents(now - toCents(price(dayBefore(day))))
-  return { priceAtLastUpdate: now, diff, status: Math.sign(diff), obtainDate: day * DAY }
+  return { priceAtLastUpdate: now, diff, status: Math.sign(diff), obtainDate: timeOf(day) }
 }
 
 const pricesOn = (day: number, { portCode }: Port) =>
@@ -84,18 +104,14 @@ const pricesOn = (day: number, { portCode }: Port) =>
 export const latestPrices = (port: Port) => pricesOn(tradingDay(Date.now()), port)
 
 /** The newest first. */
-export function priceHistory(port: Port, from: number, to = Date.now()) {
-  const days = []
-  const first = Math.max(from, Date.now() - 2 * 365 * DAY)
-  for (let day = tradingDay(to); day * DAY >= first; day = dayBefore(day))
-    days.push({ date: day * DAY, gradePrices: pricesOn(day, port) })
-  return days
-}
+export const priceHistory = (port: Port, from: number, to?: number) =>
+  tradingDays(from, to).map(({ day, date }) => ({ date, gradePrices: pricesOn(day, port) }))
 
-export function crudePrices() {
-  const day = tradingDay(Date.now())
-  return [
-    { name: 'Brent', ...quoted(day, crudeOn) },
-    { name: 'WTI', ...quoted(day, (on) => crudeOn(on) - 3.6 + 0.6 * drift('wti', on, 20)) },
-  ]
-}
+const crudeOf = (day: number) => [
+  { name: 'WTI', ...quoted(day, (on) => crudeOn(on) - 3.6 + 0.6 * drift('wti', on, 20)) },
+  { name: 'Brent', ...quoted(day, crudeOn) },
+]
+
+export const crudePrices = () => crudeOf(tradingDay(Date.now()))
+export const crudeHistory = (from: number, to?: number) =>
+  tradingDays(from, to).map(({ day, date }) => ({ date, crudePrices: crudeOf(day) }))

@@ -1,9 +1,10 @@
+import { DAY } from '../market/times'
 import { latestPrices, pricedPorts, priceHistory } from './priceModel'
 
-test('twenty ports have prices for two years, and each day continues the last', () => {
+test('twenty ports have prices of every trading day, and each day continues the last', () => {
   expect(pricedPorts).toHaveLength(20)
   for (const port of pricedPorts) {
-    const history = priceHistory(port, 0)
+    const history = priceHistory(port, Date.now() - 730 * DAY)
     expect(history.length).toBeGreaterThan(500)
     expect(history[0]?.gradePrices).toEqual(latestPrices(port))
     for (const [index, { date, gradePrices }] of history.entries()) {

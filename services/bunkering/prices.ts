@@ -1,20 +1,19 @@
 import { type Context, Hono } from 'hono'
 import * as paths from '@/bunkering/endpoints'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { portDistanceRangePrice } from '@/core/settings/endpoints/market'
 import { dealsOf } from '../market/deals'
 import { isSide } from '../market/parties'
 import { type Port, popularPorts, ports } from '../records/ports'
-import { at, done, refused } from '../reply'
+import { at, done, nameIn, refused } from '../reply'
 import { signedIn } from '../session'
-import { crudePrices, grades, latestPrices, pricedPorts, priceHistory } from './priceModel'
+import { grades, latestPrices, pricedPorts } from './priceModel'
 import type { EnquiryForm } from './terms'
 
 const RECENT = 3
 
 const bunker = (name: string, rest?: string) => at(`${BASE_URL}bunker/`, name, rest)
 const portOf = (portId?: string) => ports.find(({ id }) => id === String(portId))
-
-const nameIn = (c: Context, { name, nameZh }: Port) => (c.req.header('language') === 'zh' && nameZh) || name
 
 const rowOf = (c: Context, port: Port) => {
   const gradeprices = latestPrices(port)
@@ -53,26 +52,9 @@ prices.post(bunker(paths.selectAllPricesByPort), async (c) => {
   })
 })
 
-prices.post(bunker(paths.selectPortGradesLatestPrices), async (c) => {
-  const port = portOf((await c.req.json<{ portId?: string }>()).portId)
-  return port ? done(c, latestPrices(port)) : refused(c, 'There is no such port')
-})
-
 /** The range follows the port, in nautical miles. */
-prices.get(bunker(paths.portDistanceRangePrice, ':port/:range'), (c) => {
+prices.get(at(BASE_URL, portDistanceRangePrice, '/:port/:range'), (c) => {
   const port = portOf(c.req.param('port'))
   if (!port) return refused(c, 'There is no such port')
   return done(c, { portName: nameIn(c, port), prices: latestPrices(port) })
 })
-
-prices.post(at(BASE_URL, paths.selectPortGradesPrices), async (c) => {
-  const { portId, startDate, endDate } = await c.req.json<{
-    portId?: string
-    startDate: number
-    endDate?: number
-  }>()
-  const port = portOf(portId)
-  return port ? done(c, priceHistory(port, startDate, endDate)) : refused(c, 'There is no such port')
-})
-
-prices.get(at(BASE_URL, paths.newsOilIndex), (c) => done(c, crudePrices()))

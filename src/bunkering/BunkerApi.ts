@@ -3,10 +3,7 @@ import { serverApi } from '@/core/request/serverApi'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from './endpoints'
 import type {
-  CrudePrice,
-  DayPrices,
   EnquiryRecord,
-  GradePrice,
   GuestEnquiryRecord,
   InvitationRecord,
   OfferRecord,
@@ -67,18 +64,6 @@ export const BunkerApi = {
       query,
       silent,
     ),
-  selectPortGradesLatestPrices: (portId: string) =>
-    bunker.post<GradePrice[]>(paths.selectPortGradesLatestPrices, { portId }, silent),
-  /** Around a port, within 200 nautical miles. */
-  portDistanceRangePrice: (portId: string) =>
-    bunker.get<{ portName: string; prices: GradePrice[] }>(
-      `${paths.portDistanceRangePrice}${encodeURIComponent(portId)}/200`,
-      silent,
-    ),
-  /** The newest day first. */
-  selectPortGradesPrices: (query: { portId: string; startDate: number; endDate?: number }) =>
-    base.post<DayPrices[]>(paths.selectPortGradesPrices, query, silent),
-  newsOilIndex: () => base.get<CrudePrice[]>(paths.newsOilIndex, silent),
 
   getBuyOrders: (query: OrderQuery) => base.post<OrderPage<EnquiryRecord>>(paths.buyOrders, query, unseen),
   getSellOrders: (query: OrderQuery) =>

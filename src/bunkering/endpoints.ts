@@ -1,12 +1,7 @@
 // Bunker prices and ports, enquiries and offers.
 
 export const selectAllPricesByPort = 'prices/port'
-export const selectPortGradesLatestPrices = 'prices/latest'
 export const selectAllGrade = 'grades'
-/** The port and "/200" follow directly. */
-export const portDistanceRangePrice = 'prices/nearby/'
-export const selectPortGradesPrices = 'bunker/prices/history'
-export const newsOilIndex = 'news/oil-index'
 
 export const buyOrders = 'bunkering/orders/buy'
 export const sellOrders = 'bunkering/orders/sell'

@@ -1,3 +1,4 @@
+import type { GradePrice } from '@/core/api/MarketDataApi'
 import type { ContactRecord } from '@/rfq'
 
 // What servers answer. All times are epoch milliseconds, unless said otherwise.
@@ -190,17 +191,6 @@ export interface OrderInfo {
   closedDttm?: number
 }
 
-/** The latest price of a grade. */
-export interface GradePrice {
-  grade: string
-  /** US dollars for a tonne. */
-  priceAtLastUpdate?: number
-  /** Since the price before. */
-  diff?: number
-  /** Below 0 when it fell. */
-  status?: number
-}
-
 export interface PortPrices {
   portId: string
   portName: string
@@ -208,14 +198,4 @@ export interface PortPrices {
   countryCode?: string
   lastUpdateTime?: number
   gradeprices: GradePrice[]
-}
-
-export interface DayPrices {
-  date: number
-  gradePrices: GradePrice[]
-}
-
-/** US dollars for a barrel. */
-export interface CrudePrice extends Omit<GradePrice, 'grade'> {
-  name: string
 }

@@ -1,23 +1,18 @@
-import { services } from '@services/app'
 import { makeTrouble } from '@services/trouble'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { ToolsApi } from './ToolsApi'
 
-services.get('/api/tools/port-cost/ports/:country', (c) =>
-  c.json(c.req.param('country') === 'SG' ? { code: '200', data: [{ port: 'Singapore' }] } : { code: 4001 }),
-)
-
 test('the calculators answer what lies in the reply', async () => {
-  expect((await ToolsApi.portListInCountry('SG')).data).toEqual([{ port: 'Singapore' }])
+  expect((await ToolsApi.portListInCountry('SG')).data).toContainEqual({ port: 'Singapore' })
 })
 
 test.each([
-  ['a refusal', 'XX', {}, 4001, /Data error/],
+  ['a refusal', 'XX', {}, 400, /Data error/],
   ['no network', 'SG', { cut: true }, ErrorCode.NETWORK_UNKNOWN_ERROR, /No network/],
   ['a server error', 'SG', { status: 500 }, 500, /./],
   ['something unexpected', 'SG', { garbled: true }, ErrorCode.NETWORK_UNKNOWN_ERROR, /Data error/],
 ])('%s is an answer too', async (_, country, trouble, errorCode, errorMessage) => {
-  if (errorCode !== 4001) makeTrouble('/ports/', trouble)
+  if (errorCode !== 400) makeTrouble('/ports/', trouble)
   const answer = await ToolsApi.portListInCountry(country)
   expect(answer).toMatchObject({ errorCode, errorMessage: expect.stringMatching(errorMessage) })
 })

@@ -1,3 +1,4 @@
+import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { base, business, type Nested, pathOf, silent } from '@/core/api/calls'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { HttpClientFactory } from '@/core/request/HttpClientFactory'
@@ -11,33 +12,16 @@ export interface IndexPage<Row> {
   total: number
 }
 
-export interface DryIndex {
-  date: string
-  bdi: number
-  bci: number
-  bpi: number
-  bsi: number
+/** A day with a number, or a text with one, for each index that came out. */
+export interface IndexRecord {
+  date: number | string
+  [index: string]: number | string | null | undefined
 }
 
-export interface TankerIndex {
-  date: string
-  bdti: number
-  bcti: number
-}
-
-interface IndexQuery {
+export interface IndexQuery {
   startDate: number | string
   endDate?: number | string
   pagination: { pageIndex: number; pageSize: number }
-}
-
-/** A field of the valuation form of one kind of vessel. */
-export interface ValuationField {
-  label: string
-  destKey: string
-  must?: boolean
-  extra?: { type?: string; validation?: { from: number; to: number } }
-  [field: string]: unknown
 }
 
 interface ContactForm {
@@ -78,12 +62,16 @@ export interface CountryCurrency {
 
 const http = HttpClientFactory.create(BASE_URL, 20_000)
 
-/** The tools service says with a `code` of 200, as a number or as text, that all went well. */
-async function opened<Data>(answer: Promise<Result<{ code: number | string; data?: Data }>>) {
+/**
+ * The tools service says with a `code` of 200, as a number or as text, that all went well. A refusal may have data too,
+ * which say what is missing.
+ */
+export async function opened<Data>(answer: Promise<Result<{ code: number | string; data?: Data }>>) {
   const { data: reply, ...outcome } = await answer
   const result: Result<Data> = { ...outcome, data: reply?.data }
   if (outcome.errorCode !== ErrorCode.SUCCESS || Number(reply?.code) === 200) return result
   return {
+    ...result,
     errorCode: Number(reply?.code) || ErrorCode.NETWORK_UNKNOWN_ERROR,
     errorMessage: translate('lang_DATA_ERROR'),
   }
@@ -95,11 +83,13 @@ const ask = <Data>(path: string, ...segments: string[]) =>
 const tell = <Data>(path: string, body: object) => opened<Data>(base.post(path, body, raw))
 
 export const ToolsApi = {
-  getBDI: (query: IndexQuery) => business.post<IndexPage<DryIndex>>(paths.getBDI, query, silent),
-  getBTI: (query: IndexQuery) => business.post<IndexPage<TankerIndex>>(paths.getBTI, query, silent),
+  getBDI: (query: IndexQuery) => business.post<IndexPage<IndexRecord>>(paths.getBDI, query, silent),
+  getBTI: (query: IndexQuery) => business.post<IndexPage<IndexRecord>>(paths.getBTI, query, silent),
 
   getVesselType: () => http.get<string[]>(paths.msitype),
-  msiField: (type: string) => business.get<ValuationField[]>(paths.msiField, { parameters: { type } }),
+  /** The fields of the valuation form of one kind of vessel. */
+  msiField: (type: string) =>
+    business.get<FieldConfig[]>(paths.msiField, { parameters: { type }, ...silent }),
   /** The range is in US dollars. */
   valuationWithMSI: (fields: object, type: string) =>
     business.post<Nested<{ lowestValue: number; highestValue: number }>>(
@@ -108,7 +98,7 @@ export const ToolsApi = {
       silent,
     ),
   /** Somebody asks for a valuation by hand. */
-  contactForVV: (form: ContactForm) => opened(http.post(paths.createEnquiry, form)),
+  contactForVV: (form: ContactForm) => tell(paths.createEnquiry, form),
 
   getCodes: () => ask(paths.codes),
   calculateFullCrew: (vesselType: Option, wageScale: Option, nationality: Option) =>

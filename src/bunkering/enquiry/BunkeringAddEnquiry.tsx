@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
+import { PriceChange } from '@/components/charts/PriceChange'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -12,13 +13,12 @@ import { Picture } from '@/components/look/Picture'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { openDialog } from '@/components/overlay/Dialog'
 import { LoadState } from '@/components/page/LoadState'
+import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { PopularPortTypeBunker } from '@/components/select/ports'
+import type { GradePrice } from '@/core/api/MarketDataApi'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { DealPage, onOpen, PortRow, Section, useRefresh } from '@/rfq'
-import { loadLastPort } from '../prices/lastPort'
-import { PriceChange } from '../prices/PriceChange'
-import type { GradePrice } from '../records'
 import type { AddEnquiryParams } from '../routes'
 import { SelectedPortStore } from './SelectedPortStore'
 
@@ -52,7 +52,10 @@ export default observer(function BunkeringAddEnquiry({
   route,
 }: ScreenProps<AddEnquiryParams | undefined>) {
   const [store] = useState(() => new SelectedPortStore())
-  useRefresh(async () => store.setPort(route.params?.port ?? (await loadLastPort())), onOpen)
+  useRefresh(
+    async () => store.setPort(route.params?.port ?? (await ToolsStorage.loadPortPricesSelectedPort())),
+    onOpen,
+  )
   const { port, prices, grades } = store
   const enquire = () => {
     if (grades.length === 0)

@@ -1,14 +1,13 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/ports'
-import { BunkerApi } from '../BunkerApi'
-import type { GradePrice } from '../records'
+import { type GradePrice, MarketDataApi } from '@/core/api/MarketDataApi'
 
 /** The prices at one port, of which the user ticks those to ask for. */
 export class SelectedPortStore {
   port?: Partial<Port> = undefined
   checkedList: string[] = []
-  readonly prices = new Loaded(BunkerApi.portDistanceRangePrice)
+  readonly prices = new Loaded(MarketDataApi.portDistanceRangePrice)
 
   constructor() {
     makeAutoObservable(this, { port: observable.ref, prices: false }, { autoBind: true })

@@ -38,7 +38,8 @@ export default observer(function SendingBunkeringEnquiryScreen({
   route,
 }: ScreenProps<EnquiryParams | undefined>) {
   const { isEditing = false, enquiryId = '' } = route.params ?? {}
-  const store = useWritten(() => newEnquiry(route.params))
+  // A new one that is left waits for the next visit.
+  const store = useWritten(() => newEnquiry(route.params), { isKept: !isEditing })
   const [terms] = useState(() => new TermsStore())
   const { reportSend, reportBack } = useEnquiryReports()
   const { contact, enquiry, moreOrLess } = store

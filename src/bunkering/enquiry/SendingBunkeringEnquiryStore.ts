@@ -4,6 +4,7 @@ import { signedIn, type TermsStore } from '@/account'
 import { once } from '@/common/once'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
+import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
@@ -11,7 +12,6 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Check, Contact, type Fault, hasAgreed, missing, Suppliers, sendForm } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
-import { saveLastPort } from '../prices/lastPort'
 import type { GuestEnquiryRecord } from '../records'
 import type { EnquiryParams } from '../routes'
 import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
@@ -181,7 +181,7 @@ export class SendingBunkeringEnquiryStore {
     const answer = await sendForm(() => sendEnquiry(this), sentPage)
     if (!answer) return
     this.isSent = true
-    saveLastPort(port)
+    void ToolsStorage.savePortPricesSelectedPort(port ?? null)
   })
 
   /** For a guest who has an account: the enquiry goes out under the user's name, once it is complete. */

@@ -53,7 +53,7 @@ test('a guest who signs in on the way loses nothing, and sends one enquiry', asy
   makeTrouble('bunkering/enquiry', { status: 500, times: 1 })
   await act(() => signInAs('buyer'))
   await act(async () => NavigationService.goBack())
-  await waitFor(() => expect(Toast.current?.message).toMatch(/may have been sent/))
+  await waitFor(() => expect(Toast.current?.message).toMatch(/only once/))
   expect(route()).toBe(FORM)
   expect((await maximum()).props.value).toBe('25.5')
 

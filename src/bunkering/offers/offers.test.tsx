@@ -78,7 +78,7 @@ test('an offer that comes too late is refused aloud, and keeps its prices', asyn
   await typePrices()
   apply(invitation, 'lose')
   await press('Send Offer')
-  expect(await screen.findByText('It is too late for this')).toBeTruthy()
+  expect(await screen.findByText('The buyer has accepted another offer meanwhile')).toBeTruthy()
   expect([route(), await typed(price('LSMGO'))]).toEqual(['BunkeringOfferEditor', '702'])
 })
 

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
 import { TextButton } from '@/components/buttons/TextButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
@@ -12,6 +11,7 @@ import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { pullToRefresh, useSpinner } from '@/components/page/spinner'
+import { PortPriceChart } from '@/components/prices/PortPriceChart'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/rfq'
@@ -19,18 +19,15 @@ import { EtaRangeRow } from '../enquiry/EtaRangeRow'
 import { VesselRow } from '../enquiry/VesselRow'
 import type { EnquiryParams } from '../routes'
 import { CrudeStrip } from './CrudeStrip'
-import { PortChart } from './PortChart'
 import { bunkeringPricesStore } from './PortPricesStore'
 import { PriceBoardStore } from './PriceBoardStore'
-import { PriceTable, PriceTableHead } from './PriceTable'
+import { PriceTable } from './PriceTable'
 import { useBoardReports } from './useBoardReports'
 
 /** Today's bunker prices of the ports that matter to the user. Each of them begins an enquiry. */
 export default observer(function BunkeringPrices({ navigation }: { navigation: ScreenNavigation }) {
   const [store] = useState(() => new PriceBoardStore())
   const { report, onScroll } = useBoardReports()
-  const scroll = useAnimatedRef<Animated.ScrollView>()
-  const offset = useScrollOffset(scroll)
   const [isPulled, setPulled] = useState(false)
   const isSpinning = useSpinner(isPulled)
   useRefresh(store.open, onOpen)
@@ -45,7 +42,15 @@ export default observer(function BunkeringPrices({ navigation }: { navigation: S
     report(step)
     navigation.navigate('SendingBunkeringEnquiryScreen', start)
   }
+  const { portsIsNull } = store
   const { allGrade, prices } = bunkeringPricesStore
+  const { records = [], recentPortsRecords = [] } = prices.data ?? {}
+  const sections = [
+    { rows: records },
+    ...(recentPortsRecords.length > 0
+      ? [{ title: translate('CH_Recent_Ports'), rows: recentPortsRecords }]
+      : []),
+  ]
   const none = (
     <EmptyView
       title={translate('BU_no_ports_to_manage')}
@@ -64,26 +69,25 @@ export default observer(function BunkeringPrices({ navigation }: { navigation: S
         }}
       />
       <PageContainer safeArea={false}>
-        <Animated.ScrollView
-          stickyHeaderIndices={[1]}
+        <PriceTable
           refreshControl={pullToRefresh(isSpinning, () => void refresh())}
           onScrollBeginDrag={onScroll}
-        >
-          <View style={styles.blocks}>
-            <CrudeStrip
-              prices={store.crude.data}
-              onPress={() => {
-                report('B6')
-                navigation.navigate('BunkerPriceScreen', { initialPage: 2 })
-              }}
-            />
-            <PortChart store={store} />
-            <View>
-              <EtaRangeRow formStore={store} />
-              <VesselRow vessel={store.vessel} onVessel={store.setSelectedVessel} navigation={navigation} />
+          header={
+            <View style={styles.blocks}>
+              <CrudeStrip
+                onPress={() => {
+                  report('B6')
+                  navigation.navigate('BunkerPriceScreen', { initialPage: 2 })
+                }}
+              />
+              <PortPriceChart store={store.portStore} />
+              <View>
+                <EtaRangeRow formStore={store} />
+                <VesselRow vessel={store.vessel} onVessel={store.setSelectedVessel} navigation={navigation} />
+              </View>
             </View>
-          </View>
-          <View>
+          }
+          title={
             <View style={styles.title}>
               <Text accessibilityRole="header" style={styles.titleText}>
                 {translate('BU_ports_price')}
@@ -96,27 +100,15 @@ export default observer(function BunkeringPrices({ navigation }: { navigation: S
                 onPress={() => navigation.navigate('BunkerSelectedPortsScreen')}
               />
             </View>
-            <PriceTableHead title={translate('TL_USD_MT')} grades={allGrade} offset={offset} />
-          </View>
-          {store.portsIsNull && none}
-          {store.portsIsNull === false && (
-            <LoadState store={prices}>
-              {({ records, recentPortsRecords = [] }) => (
-                <PriceTable
-                  sections={[
-                    { rows: records },
-                    ...(recentPortsRecords.length > 0
-                      ? [{ title: translate('CH_Recent_Ports'), rows: recentPortsRecords }]
-                      : []),
-                  ]}
-                  grades={allGrade}
-                  scroll={scroll}
-                  onPress={(row, grade) => enquire('B4', store.startAt(row, grade))}
-                />
-              )}
-            </LoadState>
-          )}
-        </Animated.ScrollView>
+          }
+          corner={translate('TL_USD_MT')}
+          grades={allGrade}
+          sections={portsIsNull === false ? sections : []}
+          footer={
+            portsIsNull ? none : portsIsNull === false && <LoadState store={prices}>{() => null}</LoadState>
+          }
+          onPress={(row, grade) => enquire('B4', store.startAt(row, grade))}
+        />
         <BottomButtonBar
           title={translate('mobile_bunkering_Bunker_Enquiry')}
           onPress={() => enquire('B1', store.start)}

@@ -1,30 +1,26 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrencyOrPlaceholder } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
+import { PriceChange } from '@/components/charts/PriceChange'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import type { CrudePrice } from '../records'
-import { PriceChange } from './PriceChange'
+import { useLatestCrude } from '@/components/prices/useLatestCrude'
+import { useIsShown } from '@/rfq'
 
 /** What a barrel costs, which the bunker prices follow. */
-export const CrudeStrip = observer(function CrudeStrip({
-  prices = [],
-  onPress,
-}: {
-  prices?: readonly CrudePrice[]
-  onPress(): void
-}) {
+export const CrudeStrip = observer(function CrudeStrip({ onPress }: { onPress(): void }) {
+  const latest = useLatestCrude(useIsShown())
   return (
     <Touchable style={styles.strip} onPress={onPress}>
       <View style={styles.prices}>
-        {prices.map(({ name, priceAtLastUpdate, diff }) => (
+        {latest.data?.map(({ name, priceAtLastUpdate, diff }) => (
           <View key={name} style={styles.price}>
             <Text style={textSmallGrey}>{name}</Text>
-            <Text style={styles.value}>{formatCurrency(priceAtLastUpdate)}</Text>
+            <Text style={styles.value}>{formatCurrencyOrPlaceholder(priceAtLastUpdate)}</Text>
             <PriceChange diff={diff} />
           </View>
         ))}

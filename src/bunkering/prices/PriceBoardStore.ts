@@ -6,20 +6,15 @@ import {
   SelectPortStore,
 } from '@/components/named/SelectPortStore'
 import type { PickedVessel } from '@/components/named/VesselNameField'
-import { Loaded } from '@/components/page/Loaded'
+import { PortGradePricesStore } from '@/components/prices/PortGradePricesStore'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { StorageManager } from '@/core/storage/StorageManager'
-import { BunkerApi } from '../BunkerApi'
 import type { PortPrices } from '../records'
-import { loadLastPort } from './lastPort'
 import { bunkeringPricesStore } from './PortPricesStore'
 
 /** A new enquiry begins with so many of the grades that its port sells. */
 const FIRST_GRADES = 4
-
-export const PERIODS = ['week', 'month', 'quarter', 'year'] as const
-type Period = (typeof PERIODS)[number]
 
 const portOf = ({ portId, portName, portCode, countryCode }: PortPrices): Partial<Port> => ({
   ...{ id: portId, portId, portCode, countryCode },
@@ -28,53 +23,33 @@ const portOf = ({ portId, portName, portCode, countryCode }: PortPrices): Partia
 
 /** Today's prices at the user's ports, how they moved at one of them, and the start of an enquiry there. */
 export class PriceBoardStore {
-  chosenPort?: Partial<Port> = undefined
-  period: Period = 'quarter'
   eta?: Date = dayjs().add(1, 'day').toDate()
   etd?: Date = dayjs().add(2, 'day').toDate()
   vessel?: PickedVessel = undefined
   /** The user has taken away every port. Unknown until the phone has told. */
   portsIsNull?: boolean = undefined
 
-  readonly crude = new Loaded(BunkerApi.newsOilIndex)
-  readonly latest = new Loaded(BunkerApi.selectPortGradesLatestPrices)
-  readonly history = new Loaded((portId: string, period: Period) => {
-    const [count, unit] = period === 'quarter' ? ([3, 'month'] as const) : ([1, period] as const)
-    return BunkerApi.selectPortGradesPrices({ portId, startDate: dayjs().subtract(count, unit).valueOf() })
-  })
+  /** The port whose prices are drawn. */
+  readonly portStore = new PortGradePricesStore()
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { chosenPort: observable.ref, vessel: observable.ref, crude: false, latest: false, history: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { vessel: observable.ref, portStore: false }, { autoBind: true })
   }
 
-  /** The one whose prices are drawn. */
-  get port() {
-    const first = bunkeringPricesStore.prices.data?.records[0]
-    return this.chosenPort ?? (first && portOf(first))
-  }
-
-  get firstGrades() {
-    return (this.latest.data ?? []).slice(0, FIRST_GRADES).map(({ grade }) => grade)
+  private get firstGrades() {
+    return Object.keys(this.portStore.chart.data.at(-1)?.values ?? {}).slice(0, FIRST_GRADES)
   }
 
   async open() {
-    const [last, kept] = await Promise.all([
-      loadLastPort(),
-      StorageManager.awaitLoad<KeptPort[]>(BunrkerPricePortSelectedKey),
-    ])
-    runInAction(() => {
-      this.chosenPort ??= last
-      if (Array.isArray(kept)) SelectPortStore.setSelectedItems(kept)
-    })
+    void this.portStore.open()
+    const kept = await StorageManager.awaitLoad<KeptPort[]>(BunrkerPricePortSelectedKey)
+    if (Array.isArray(kept)) runInAction(() => SelectPortStore.setSelectedItems(kept))
     await this.load()
+    const first = bunkeringPricesStore.prices.data?.records[0]
+    if (first && !this.portStore.selectedPort) await this.portStore.open(portOf(first))
   }
 
   async load() {
-    void this.crude.load()
     void bunkeringPricesStore.getAllGrade()
     const hasNone = SelectPortStore.selectedItems.length === 0
     const portsIsNull = hasNone && (await StorageManager.loadSettingPort()) === 'true'
@@ -84,15 +59,8 @@ export class PriceBoardStore {
     if (!portsIsNull) await bunkeringPricesStore.getBunkerAllPrices()
   }
 
-  /** The page also calls it for each other port and period. */
-  async loadPort() {
-    const { port, period } = this
-    if (port?.portId)
-      await Promise.all([this.latest.load(port.portId), this.history.load(port.portId, period)])
-  }
-
   async renew() {
-    await Promise.all([this.load(), this.loadPort()])
+    await Promise.all([this.load(), this.portStore.chart.getData()])
   }
 
   /** The user has asked for it, and hears when the prices stay those of before. */
@@ -100,14 +68,6 @@ export class PriceBoardStore {
     await this.renew()
     const { status, errorMessage } = bunkeringPricesStore.prices
     if (status === 'failed') Toast.fail(errorMessage)
-  }
-
-  setPort(port: Partial<Port>) {
-    this.chosenPort = port
-  }
-
-  setPeriod(period: Period) {
-    this.period = period
   }
 
   setSelectedVessel(vessel: PickedVessel) {
@@ -128,15 +88,15 @@ export class PriceBoardStore {
 
   /** What the enquiry begins with. */
   get start() {
-    const { port, eta, etd, vessel, firstGrades: grades } = this
-    return { port, grades, eta, etd, vessel }
+    const { eta, etd, vessel, firstGrades: grades } = this
+    return { port: this.portStore.selectedPort, grades, eta, etd, vessel }
   }
 
   /** The same for a row of the list; for the price of one grade, with that grade. */
   startAt(row: PortPrices, grade?: string) {
     const port = portOf(row)
     const sold = row.gradeprices.slice(0, FIRST_GRADES).map((price) => price.grade)
-    this.setPort(port)
+    void this.portStore.onPortSelect(port)
     return { ...this.start, port, grades: grade ? [grade] : sold }
   }
 }

@@ -8,7 +8,6 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route } from '../../../tests/steps'
 import BunkeringPrices from './BunkeringPrices'
 import BunkerSelectedPortsScreen from './BunkerSelectedPortsScreen'
-import { daysToDraw, piecesOf, rangeOf } from './lines'
 
 const FORM = 'SendingBunkeringEnquiryScreen'
 
@@ -53,25 +52,4 @@ test('marked ports go together, after a question', async () => {
   const names = (ports?: { name: string }[]) => ports?.map(({ name }) => name)
   expect(names(SelectPortStore.selectedItems)).toEqual(['Singapore'])
   expect(names(await StorageManager.awaitLoad(BunrkerPricePortSelectedKey))).toEqual(['Singapore'])
-})
-
-const day = (date: number, priceAtLastUpdate?: number) => ({
-  date,
-  gradePrices: [{ grade: 'MGO', priceAtLastUpdate }],
-})
-
-test('a chart draws equal prices, gaps and a single day', () => {
-  expect(rangeOf([day(1, 700), day(2, 700)], ['MGO'])).toEqual({ low: 690, high: 710 })
-  expect(rangeOf([day(1)], ['MGO'])).toBeUndefined()
-  const pieces = piecesOf([day(1, 7), day(2), day(3, 8), day(4, 9)], 'MGO', (x, y) => ({ x, y }))
-  expect(pieces).toEqual([
-    [{ x: 0, y: 7 }],
-    [
-      { x: 2, y: 8 },
-      { x: 3, y: 9 },
-    ],
-  ])
-  const year = Array.from({ length: 260 }, (_, index) => day(260 - index))
-  const drawn = daysToDraw(year).map(({ date }) => date)
-  expect([drawn[0], drawn.at(-1), new Set(drawn).size]).toEqual([1, 260, 80])
 })

@@ -1,0 +1,146 @@
+import { Hono } from 'hono'
+import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { apiPortV2Calculate } from '@/core/settings/endpoints/places'
+import * as paths from '@/tools/endpoints'
+import { countries } from '../records/countries'
+import { type Port, ports } from '../records/ports'
+import { seaRoute } from '../records/seaRoutes'
+import { findVessels } from '../records/vessels'
+import { at, done, nameIn, refused, status } from '../reply'
+import { currencies, currencyOfCountry } from './currencies'
+import { COMMENTS, costsOf, estimate, fieldsOf, particulars, total } from './portCosts'
+import { formOf, TYPES, valueRange, vesselsToValue } from './valuation'
+import { bunkerPrices, type Voyage, voyageReport } from './voyage'
+
+const main = (path: string) => at(BASE_URL, path)
+const business = (path: string) => at(HRBMockURL, path)
+
+/** The calculators. Anybody may use them. */
+export const tools = new Hono()
+
+/** The envelope of the calculators' own service. */
+const answer = (data: unknown) => ({ code: 200, data })
+const refusal = (data: unknown = null) => ({ code: 400, data })
+
+// The cost of a port call, by a form that depends on the port.
+
+const withPorts = new Set(ports.map(({ countryCode }) => countryCode))
+tools.get(main(paths.country), (c) =>
+  c.json(
+    answer(
+      countries.flatMap((one) =>
+        withPorts.has(one.iso) ? [{ country: one.iso, countryFullName: nameIn(c, one) }] : [],
+      ),
+    ),
+  ),
+)
+
+const portsOf = (country: string) => ports.filter(({ countryCode }) => countryCode === country)
+const portIn = (country: string, name: string) =>
+  portsOf(country).find((port) => port.name === name || port.nameZh === name)
+
+tools.get(`${main(paths.portList)}/:country`, (c) => {
+  const found = portsOf(c.req.param('country')).map((port) => ({ port: nameIn(c, port) }))
+  return c.json(found.length > 0 ? answer(found) : refusal())
+})
+
+tools.get(`${main(paths.field)}/:country/:port`, (c) => {
+  const port = portIn(c.req.param('country'), c.req.param('port'))
+  return c.json(port ? answer(fieldsOf(port)) : refusal())
+})
+
+tools.post(main(paths.calculate), async (c) => {
+  const form = await c.req.json<Record<string, string>>()
+  const port = portIn(form.country ?? '', form.port ?? '')
+  if (!port) return c.json(refusal([{ label: 'Port' }]))
+  const isMissing = (field: { required?: boolean; paramName: string }) =>
+    field.required && !form[field.paramName]
+  const missing = fieldsOf(port).filter(isMissing)
+  if (missing.length > 0) return c.json(refusal(missing.map(({ fieldName }) => ({ label: fieldName }))))
+  const items = costsOf(port, {
+    grt: Number(form.grt),
+    loa: Number(form.loa),
+    stay: Number(form.portStay),
+  })
+  const rows = items.map(({ name, cost }) => ({ fieldName: name, value: cost, comment: COMMENTS[name] }))
+  return c.json(answer([...rows, { fieldName: 'Grand Total', value: total(items), comment: '' }]))
+})
+
+tools.post(main(paths.searchVessel), async (c) => {
+  const { name } = await c.req.json<{ name?: string }>()
+  const found = findVessels(name).slice(0, 50).map(particulars)
+  return c.json({ totalRecord: found.length, data: found })
+})
+
+tools.get(main(paths.allCurrencies), (c) => c.json(answer(currencies)))
+tools.get(`${main(paths.getCurrencyByCountryCode)}/:country`, (c) =>
+  c.json(answer(currencyOfCountry(c.req.param('country')))),
+)
+
+tools.post(main(apiPortV2Calculate), async (c) => {
+  const { portId, dwt, purpose } = await c.req.json<{ portId: string; dwt: string; purpose: string }>()
+  const port = ports.find(({ id }) => id === portId)
+  return port ? done(c, estimate(port, Number(dwt), purpose)) : refused(c, 'There is no such port')
+})
+
+// Distances and voyages.
+
+const portCalled = (text: string) =>
+  ports.find(({ id, portCode, name }) => [id, portCode, name].includes(text))
+
+tools.post(main(paths.ds_distance), async (c) => {
+  const { Ports } = await c.req.json<{ Ports: string[] }>()
+  const stops = Ports.map(portCalled)
+  if (!stops.every((port): port is Port => port !== undefined)) return status(c, 404, 'There is no such port')
+  const { unbroken } = await import('../records/seaLanes')
+  const routes = await Promise.all(stops.slice(1).map((port, index) => seaRoute(stops[index] as Port, port)))
+  const Legs = routes.map(({ distance }) => ({ Distance: distance }))
+  const miles = routes.reduce((sum, { distance }) => sum + distance, 0)
+  return c.json({
+    Distance: Math.round(100 * miles) / 100,
+    Legs,
+    Waypoints: unbroken(routes.flatMap(({ line }) => line)),
+  })
+})
+
+tools.get(main(paths.tce_bunker_price), (c) => c.json({ code: 0, info: bunkerPrices() }))
+tools.post(main(paths.tce_data), async (c) => c.json(voyageReport(await c.req.json<Voyage>())))
+
+// What a vessel is worth.
+
+tools.post(main(paths.valuatorSearch), async (c) => {
+  const { keyword } = await c.req.json<{ keyword: string }>()
+  return c.json(answer(vesselsToValue(keyword)))
+})
+
+tools.post(`${main(paths.valuation)}:subtype`, async (c) => {
+  const { imo = '', dwt, yearBuild, iceClass } = await c.req.json<Record<string, string>>()
+  const [vessel] = vesselsToValue(imo)
+  if (!vessel) return status(c, 404, 'There is no such vessel')
+  const { lowestValue, highestValue } = valueRange({
+    sector: vessel.sector,
+    dwt: Number(dwt),
+    yearBuild: Number(yearBuild),
+    iceClass: Number(iceClass) === 1,
+  })
+  return c.json(
+    answer([
+      { fieldName: 'Min Value', value: lowestValue },
+      { fieldName: 'Max Value', value: highestValue },
+    ]),
+  )
+})
+
+tools.get(main(paths.msitype), (c) => c.json(Object.keys(TYPES)))
+tools.get(business(paths.msiField), (c) => done(c, formOf(c.req.query('type') ?? '')))
+tools.post(business(paths.valuationWithMSI), async (c) => {
+  const { type, dwt, yearBuild } = await c.req.json<{ type: string; dwt: number; yearBuild: number }>()
+  const sector = TYPES[type]
+  if (!sector) return refused(c, 'This type cannot be valued')
+  return done(c, { data: valueRange({ sector, dwt: Number(dwt), yearBuild: Number(yearBuild) }) })
+})
+
+tools.post(main(paths.createEnquiry), async (c) => {
+  const { email } = await c.req.json<{ email?: string }>()
+  return c.json(email ? { code: '200' } : { code: '400', message: 'Somebody has to be told' })
+})

@@ -1,0 +1,180 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Button } from '@/components/buttons/Button'
+import { Touchable } from '@/components/buttons/Touchable'
+import { List } from '@/components/lists/List'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { serverTime } from '@/core/session/serverTime'
+import { translate } from '@/i18n/translate'
+import { DATE_UNITS, DOMAIN_START_TIMESTAMP, getDateDurationByUnit, isUnit, type Period } from './period'
+
+const WEEKDAYS = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa']
+const DAY_HEIGHT = 40
+
+/** Days of the phone's calendar, as it counts them. */
+interface Choice {
+  first?: number
+  last?: number
+}
+
+const isBetween = (day: number, { first, last = first }: Choice) =>
+  first !== undefined && last !== undefined && day >= first && day <= last
+
+interface MonthProps extends Choice {
+  month: Dayjs
+  /** The first and the last day that can be chosen. */
+  from: number
+  until: number
+  onPress(day: number): void
+}
+
+function Month({ month, from, until, onPress, ...choice }: MonthProps) {
+  const days = Array.from({ length: month.daysInMonth() }, (_, index) => month.date(index + 1))
+  return (
+    <View>
+      <Text style={styles.month}>{month.locale('en').format('MMM YYYY')}</Text>
+      <View style={styles.days}>
+        <View style={{ width: `${(month.day() * 100) / 7}%` }} />
+        {days.map((date) => {
+          const day = date.valueOf()
+          const isEnd = day === choice.first || day === choice.last
+          const isOut = day < from || day > until
+          return (
+            <Touchable
+              key={day}
+              accessibilityLabel={date.format('YYYY-MM-DD')}
+              aria-selected={isBetween(day, choice)}
+              disabled={isOut}
+              style={[styles.day, isBetween(day, choice) && styles.within, isEnd && styles.end]}
+              onPress={() => onPress(day)}
+            >
+              <Text style={[textNormalBlack, isOut && styles.out, isEnd && styles.endText]}>
+                {date.date()}
+              </Text>
+            </Touchable>
+          )
+        })}
+      </View>
+    </View>
+  )
+}
+
+interface CalendarsListProps {
+  period: Period
+  /** What is to come in the next year, in place of what has been. */
+  isAhead?: boolean
+  onChoose(period: Period): void
+}
+
+const dayOf = (time: number) => dayjs(time).startOf('day')
+
+/** A period up to today, or from today on, by one press, or any first and last day. */
+export const CalendarsList = observer(function CalendarsList({
+  period,
+  isAhead,
+  onChoose,
+}: CalendarsListProps) {
+  const [choice, setChoice] = useState<Choice>(
+    isUnit(period) ? {} : { first: dayOf(period.startDate).valueOf(), last: dayOf(period.endDate).valueOf() },
+  )
+  const [[from, until]] = useState((): [Dayjs, Dayjs] => {
+    const today = dayOf(serverTime())
+    return isAhead ? [today, today.add(1, 'year')] : [dayOf(DOMAIN_START_TIMESTAMP), today]
+  })
+  const [months] = useState(() => {
+    const first = from.startOf('month')
+    return Array.from({ length: until.diff(first, 'month') + 1 }, (_, index) => first.add(index, 'month'))
+  })
+  const { first, last } = choice
+  // The second day ends the period, unless it is the earlier one: then it begins again there.
+  const press = (day: number) =>
+    setChoice(
+      first === undefined || last !== undefined || day < first ? { first: day } : { first, last: day },
+    )
+
+  return (
+    <>
+      <View style={styles.units}>
+        {DATE_UNITS.map((unit) => (
+          <Touchable
+            key={unit}
+            aria-selected={unit === period}
+            style={[styles.unit, unit === period && styles.chosen]}
+            onPress={() => onChoose(unit)}
+          >
+            <Text style={[textNormalBlack, unit === period && styles.chosenText]}>
+              {getDateDurationByUnit(unit)}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+      <View style={styles.weekdays}>
+        {WEEKDAYS.map((name) => (
+          <Text key={name} style={styles.weekday}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <List
+        data={months}
+        extraData={choice}
+        initialScrollIndex={isAhead ? 0 : months.length - 1}
+        keyExtractor={(month) => month.format('YYYY-MM')}
+        renderItem={({ item }) => (
+          <Month month={item} from={from.valueOf()} until={until.valueOf()} {...choice} onPress={press} />
+        )}
+      />
+      <Button
+        style={styles.confirm}
+        title={translate('TL_Confirm')}
+        disabled={first === undefined}
+        onPress={() => first !== undefined && onChoose({ startDate: first, endDate: last ?? first })}
+      />
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  confirm: { margin: AppDimens.padding, minHeight: 44, borderRadius: AppDimens.radius },
+  units: {
+    flexDirection: 'row',
+    gap: AppDimens.space_min,
+    paddingHorizontal: AppDimens.margin,
+    paddingBottom: AppDimens.space_small,
+  },
+  unit: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 40,
+    borderWidth: 1,
+    borderColor: AppColors.border,
+    borderRadius: AppDimens.radius,
+  },
+  chosen: { borderColor: AppColors.baseColor, backgroundColor: AppColors.lightBlue },
+  chosenText: { color: AppColors.baseColor, fontWeight: AppDimens.weight_600 },
+  weekdays: {
+    flexDirection: 'row',
+    paddingHorizontal: AppDimens.space_min,
+    paddingVertical: AppDimens.space_6,
+    backgroundColor: AppColors.background,
+  },
+  weekday: { ...textSmallGrey, flex: 1, textAlign: 'center' },
+  month: {
+    ...textNormalBlack,
+    paddingHorizontal: AppDimens.margin,
+    paddingTop: AppDimens.space,
+    paddingBottom: AppDimens.space_min,
+    fontWeight: AppDimens.weight_600,
+  },
+  days: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: AppDimens.space_min, rowGap: 2 },
+  day: { width: `${100 / 7}%`, height: MySize(DAY_HEIGHT), alignItems: 'center', justifyContent: 'center' },
+  within: { backgroundColor: AppColors.lightBlue },
+  end: { borderRadius: AppDimens.radius, backgroundColor: AppColors.baseColor },
+  endText: { color: AppColors.white },
+  out: { color: AppColors.lightGrey8 },
+})

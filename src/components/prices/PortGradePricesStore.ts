@@ -1,0 +1,39 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { type ChartDay, priceValue } from '@/components/charts/days'
+import { daysOf, MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
+import type { Port } from '@/components/select/ports'
+import { type GradePrice, MarketDataApi } from '@/core/api/MarketDataApi'
+import { ToolsStorage } from './ToolsStorage'
+
+const toDay = ({ date, gradePrices }: { date: number; gradePrices: GradePrice[] }): ChartDay => ({
+  date,
+  values: Object.fromEntries(gradePrices.map((price) => [price.grade, priceValue(price)])),
+})
+
+/** What the bunker grades cost at one port, now and over a period. */
+export class PortGradePricesStore {
+  selectedPort?: Partial<Port> = undefined
+  readonly chart: MarketIndexChartStore
+
+  constructor() {
+    this.chart = new MarketIndexChartStore(
+      async (span, portId) => daysOf(await MarketDataApi.selectPortGradesPrices({ portId, ...span }), toDay),
+      { subject: () => this.selectedPort?.portId },
+    )
+    makeAutoObservable(this, { selectedPort: observable.ref, chart: false }, { autoBind: true })
+  }
+
+  /** Begins with the port of the last enquiry, and without one with `first`, unless a port is chosen already. */
+  async open(first?: Partial<Port>) {
+    const last = this.selectedPort ?? (await ToolsStorage.loadPortPricesSelectedPort()) ?? first
+    runInAction(() => {
+      this.selectedPort ??= last
+    })
+    await this.chart.getData()
+  }
+
+  onPortSelect(port: Partial<Port>) {
+    this.selectedPort = port
+    return this.chart.getData()
+  }
+}

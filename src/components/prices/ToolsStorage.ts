@@ -1,0 +1,24 @@
+import type { Port } from '@/components/select/ports'
+import { StorageManager } from '@/core/storage/StorageManager'
+import { forgetAtSignOut } from '@/core/user/userData'
+
+function slot<Value>(key: string) {
+  const save = (value: Value | null) => StorageManager.save(key, value)
+  forgetAtSignOut(() => void save(null))
+  return { load: async () => (await StorageManager.awaitLoad<Value | null>(key)) ?? undefined, save }
+}
+
+const port = slot<Partial<Port>>('KeyPortPricesSelectedPort')
+const comparedGrade = slot<string>('KeyPortComparisonSelectedGrade')
+const comparedPorts = slot<Partial<Port>[]>('KeyPortComparisonSelectedPorts')
+
+/** What the price boards remember. */
+export const ToolsStorage = {
+  /** The port of the last enquiry: its prices show first. */
+  loadPortPricesSelectedPort: port.load,
+  savePortPricesSelectedPort: port.save,
+  loadPortComparisonSelectedGrade: comparedGrade.load,
+  savePortComparisonSelectedGrade: comparedGrade.save,
+  loadPortComparisonSelectedPorts: comparedPorts.load,
+  savePortComparisonSelectedPorts: comparedPorts.save,
+}

@@ -1,4 +1,0 @@
-import { observable } from 'mobx'
-
-/** Bunker prices by port. */
-export const bunkeringPricesStore = observable({ ports: [] as object[] })

@@ -1,0 +1,95 @@
+import dayjs from 'dayjs'
+import { makeAutoObservable } from 'mobx'
+import { newDate } from '@/common/dates'
+import type { ChartDay, DayValue, Series } from '@/components/charts/days'
+import { MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
+import { DateUnit, spanOf } from '@/components/charts/period'
+import { Pages } from '@/components/lists/Pages'
+import type { TimeSpan } from '@/core/api/MarketDataApi'
+import type { Result } from '@/core/request/ErrorCode'
+import type { IndexPage, IndexQuery, IndexRecord } from '../ToolsApi'
+
+const PAGE = 100
+
+export interface BalticIndices {
+  /** Their keys are the fields of a record. */
+  series: readonly Series[]
+  fetch(query: IndexQuery): Promise<Result<IndexPage<IndexRecord>>>
+  /** The list of the dry indices ends with the period, the other one today. */
+  endsWithPeriod: boolean
+}
+
+const dayOf = (date: number | string) => dayjs(newDate(date)).format('YYYY-MM-DD')
+
+const numberOf = (value: IndexRecord[string]) =>
+  value === undefined || value === null || value === '' || Number.isNaN(Number(value)) ? null : Number(value)
+
+/** Takes days in the order of time, and says how much each value moved since the one before. */
+function changes(series: readonly Series[]) {
+  const before = new Map<string, number>()
+  return (record?: IndexRecord): ChartDay['values'] =>
+    Object.fromEntries(
+      series.map(({ key }): [string, DayValue] => {
+        const value = numberOf(record?.[key])
+        const last = before.get(key)
+        if (value !== null) before.set(key, value)
+        return [key, { value, diff: value !== null && last !== undefined ? value - last : undefined }]
+      }),
+    )
+}
+
+/** A point for each weekday, also for one without a record. Records of other days count for nothing. */
+export function weekdaysOf(
+  records: readonly IndexRecord[],
+  { startDate, endDate }: TimeSpan,
+  series: readonly Series[],
+) {
+  const byDay = new Map(records.map((record) => [dayOf(record.date), record]))
+  const read = changes(series)
+  const points: ChartDay[] = []
+  for (let day = dayjs(startDate).startOf('day'); day.valueOf() <= endDate; day = day.add(1, 'day'))
+    if (day.day() % 6 !== 0)
+      points.push({ date: day.valueOf(), values: read(byDay.get(day.format('YYYY-MM-DD'))) })
+  return points
+}
+
+/** Indices over a period, and a longer list of their values. */
+export class BalticIndexStore {
+  readonly chart: MarketIndexChartStore
+  readonly records: Pages<IndexRecord>
+
+  constructor(readonly indices: BalticIndices) {
+    const { series, fetch, endsWithPeriod } = indices
+    this.chart = new MarketIndexChartStore(
+      async (span) => {
+        const pageSize = dayjs(span.endDate).diff(span.startDate, 'day') + 1
+        const { data, ...answer } = await fetch({ ...span, pagination: { pageIndex: 1, pageSize } })
+        return { ...answer, data: data && weekdaysOf(data.records ?? [], span, series) }
+      },
+      { period: DateUnit.WEEK },
+    )
+    this.records = new Pages(
+      async ({ page }) => {
+        const { startDate, endDate } = spanOf(this.chart.period)
+        const yearBefore = dayjs(endDate).subtract(1, 'year').valueOf()
+        const { data } = await fetch({
+          startDate: Math.min(startDate, yearBefore),
+          ...(endsWithPeriod && { endDate }),
+          pagination: { pageIndex: page, pageSize: PAGE },
+        })
+        return data && { rows: data.records ?? [], total: data.total }
+      },
+      { idOf: ({ date }) => date },
+    )
+    makeAutoObservable(this, { indices: false, chart: false, records: false }, { autoBind: true })
+  }
+
+  /** The newest first. */
+  get listData(): ChartDay[] {
+    const read = changes(this.indices.series)
+    return this.records.rows
+      .toReversed()
+      .map((record) => ({ date: newDate(record.date).getTime(), values: read(record) }))
+      .reverse()
+  }
+}

@@ -1,0 +1,123 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { isNumber } from '@/common/numbers'
+import { Loaded } from '@/components/page/Loaded'
+import type { Port } from '@/components/select/PortPickerModal'
+import { BasicDataApi } from '@/core/api/BasicDataApi'
+import { Toast } from '@/core/feedback/Toast'
+import { keepForOwner } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
+
+interface PDAVessel {
+  vesselName: string
+  imo?: string
+  vesselType?: string
+  shipType?: string
+  /** Its deadweight. */
+  volume?: number
+}
+
+/** In US dollars; the stay in days. */
+interface PortCostEstimate {
+  totalCost: number
+  pilotage?: number
+  towage?: number
+  portStay?: number
+}
+
+const [loading, discharging, bunkering] = ['loading', 'discharging', 'bunkering'].map(
+  (purpose) => `HM_tools_pda_option_purpose_${purpose}`,
+) as [string, string, string]
+
+const PURPOSES = {
+  Loading: [loading],
+  Discharging: [discharging],
+  Bunkering: [bunkering],
+  'Loading+Discharging': [loading, discharging],
+  'Loading+Bunkering': [loading, bunkering],
+  'Discharging+Bunkering': [discharging, bunkering],
+}
+
+/** Why a vessel calls, in the current language. */
+export const getPDAToolsPurposeArray = () =>
+  Object.entries(PURPOSES).map(([value, texts]) => ({ value, label: texts.map(translate).join('+') }))
+
+/** The estimate of a port call by the few things that are known early. What was entered stays for the next visit. */
+class EstimationStore {
+  selectedPort: Partial<Port> = {}
+  selectedVessel: Partial<PDAVessel> = {}
+  vesselType = ''
+  dwt = ''
+  purpose = ''
+  /** The type is that of the chosen vessel. */
+  disabledSelected = false
+  readonly estimate = new Loaded(BasicDataApi.apiPortV2Calculate<PortCostEstimate>)
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { selectedPort: observable.ref, selectedVessel: observable.ref, estimate: false },
+      { autoBind: true },
+    )
+  }
+
+  /** An estimate is one for what stands in the form. */
+  private change(changes: Partial<Pick<this, 'selectedPort' | 'vesselType' | 'dwt' | 'purpose'>>) {
+    Object.assign(this, changes)
+    this.estimate.clear()
+  }
+
+  onPortSelect(port: Port) {
+    this.change({ selectedPort: port })
+  }
+
+  setSelectedVessel(vessel: PDAVessel) {
+    this.selectedVessel = vessel
+    if (vessel.vesselType) this.disabledSelected = true
+    this.change({
+      ...(vessel.vesselType && { vesselType: vessel.shipType }),
+      ...(vessel.volume && { dwt: String(vessel.volume) }),
+    })
+  }
+
+  setVesselType(type: string) {
+    this.change({ vesselType: type })
+  }
+
+  setDwt(dwt: string) {
+    this.change({ dwt })
+  }
+
+  setPurpose(purpose: string) {
+    this.change({ purpose })
+  }
+
+  clearRequestForm() {
+    this.selectedVessel = {}
+    this.disabledSelected = false
+    this.change({ selectedPort: {}, vesselType: '', dwt: '', purpose: '' })
+  }
+
+  get isValid() {
+    const { selectedPort, selectedVessel, vesselType, dwt, purpose } = this
+    return Boolean(selectedPort.id && selectedVessel.vesselName && vesselType && dwt && purpose)
+  }
+
+  getForm() {
+    const { selectedPort, vesselType, dwt, purpose } = this
+    return { portId: selectedPort.id, vesselType, dwt, purpose }
+  }
+
+  validate() {
+    if (isNumber(this.dwt)) return true
+    Toast.show(`DWT${translate('CH_should_be_number')}`)
+    return false
+  }
+
+  async submit() {
+    if (this.isValid && this.validate()) await this.estimate.load(this.getForm())
+  }
+}
+
+export const PDAEstimationStore = new EstimationStore()
+
+keepForOwner(PDAEstimationStore.clearRequestForm)

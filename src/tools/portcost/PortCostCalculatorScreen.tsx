@@ -1,0 +1,209 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useState } from 'react'
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { useInSight } from '@/components/forms/FormPage'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { openWheels } from '@/components/inputs/wheels'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { RadioGroup } from '@/components/named/RadioGroup'
+import { RequestErrorView } from '@/components/page/EmptyView'
+import { SelectionListStore } from '@/components/select/SelectionList'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { transLanguageFromKeywork, translate } from '@/i18n/translate'
+import { DealPage, FoldLink, Section, useFold } from '@/rfq'
+import { PortCostCalculatorStore, type PortCostVessel } from './PortCostCalculatorStore'
+import { PortCostForm } from './PortCostForm'
+import type { PortCostWidget } from './portCostFields'
+
+interface FieldProps {
+  form: PortCostForm
+  widget: PortCostWidget
+}
+
+/** The vessel is found by its name, and brings its particulars along. */
+function chooseVessel({ form }: FieldProps, navigation: ScreenNavigation) {
+  SelectionListStore.setDataSource([])
+  navigation.navigate('SelectionList', {
+    title: translate('lang_Vessel_Name'),
+    textTag: 'display',
+    searchable: true,
+    searchHolder: translate('lang_search'),
+    searchFunc: async (text) => {
+      const found = await form.store.searchVessel(text)
+      if (found) SelectionListStore.setDataSource(found)
+    },
+    onItemSelected: (vessel) => form.takeVessel(vessel as PortCostVessel),
+  })
+}
+
+async function chooseOption({ form, widget }: FieldProps) {
+  const data = form.optionsOf(widget).map((option) => ({
+    value: option,
+    label: transLanguageFromKeywork(option),
+  }))
+  const title = transLanguageFromKeywork(widget.label)
+  const [chosen] = (await openWheels({ title, data, value: [form.read(widget)] })) ?? []
+  if (chosen !== undefined) form.set(widget.name, String(chosen))
+}
+
+const VesselTypes = observer(function VesselTypes({ form, widget }: FieldProps) {
+  return (
+    <View style={styles.types}>
+      <Text style={textSmallGrey}>{transLanguageFromKeywork(widget.label)}</Text>
+      <RadioGroup
+        data={form.optionsOf(widget).map((option) => ({
+          name: transLanguageFromKeywork(option),
+          value: option,
+        }))}
+        value={form.read(widget)}
+        onCheck={(type) => !widget.disable && form.set(widget.name, type)}
+        style={styles.options}
+        itemStyle={styles.option}
+      />
+    </View>
+  )
+})
+
+const PortCostField = observer(function PortCostField({
+  navigation,
+  ...props
+}: FieldProps & { navigation: ScreenNavigation }) {
+  const { form, widget } = props
+  const { name, label, units, type } = widget
+  if (name === 'typeOfVessel') return <VesselTypes {...props} />
+  const value = form.read(widget)
+  const title = transLanguageFromKeywork(label)
+  const row = {
+    layout: 'above',
+    frame: 'line',
+    label: units ? `${title} (${units})` : title,
+    required: widget.required,
+    disabled: form.isDisabled(widget),
+    error: form.errorOf(widget),
+  } as const
+  if (name === 'vesselName' || type === 'list') {
+    const choose = () => (type === 'list' ? void chooseOption(props) : chooseVessel(props, navigation))
+    return <FieldRow {...row} value={value} placeholder={translate('CH_Select')} onPress={choose} />
+  }
+  return (
+    <FieldRow
+      {...row}
+      placeholder={translate('Enter')}
+      input={{
+        value,
+        onChangeText: (text) => form.set(name, text),
+        ...(type === 'number' && { decimals: 2 }),
+      }}
+    />
+  )
+})
+
+/** Comes into sight when the check finds a fault there. */
+function Place({ form, at, children }: { form: PortCostForm; at: string; children: ReactNode }) {
+  const view = useInSight(() => (form.check.told?.at === at ? form.check.told : undefined))
+  return (
+    <View ref={view} style={styles.place}>
+      {children}
+    </View>
+  )
+}
+
+/** Estimates what a port call costs, by a form that depends on the port. */
+export default observer(function PortCostCalculatorScreen({ navigation }: ScreenProps) {
+  const [form] = useState(() => new PortCostForm(new PortCostCalculatorStore()))
+  const { store } = form
+  useEffect(() => void store.getCountryList(), [store])
+  const { fixedData, formData } = store.fields
+  const vessel = useFold(fixedData, 1, true)
+
+  const choose = <Row extends object>(title: string, rows: Row[], onItemSelected: (row: Row) => void) => {
+    SelectionListStore.setDataSource(rows)
+    navigation.navigate('SelectionList', {
+      title: translate(title),
+      textTag: 'name',
+      searchable: true,
+      onItemSelected: (row) => onItemSelected(row as Row),
+    })
+  }
+  const draw = (widget: PortCostWidget) => (
+    <Place key={widget.name} form={form} at={widget.name}>
+      <PortCostField form={form} widget={widget} navigation={navigation} />
+    </Place>
+  )
+  return (
+    <DealPage
+      title={translate('HM_tools_portcalculator')}
+      navigation={navigation}
+      foot={
+        formData.length > 0 && (
+          <ActionBar
+            actions={[
+              { title: translate('CW_filter_clear'), onPress: form.clear },
+              { title: translate('portcal_button_calculate'), onPress: () => form.submit(navigation) },
+            ]}
+          />
+        )
+      }
+    >
+      <Section>
+        <FieldRow
+          layout="beside"
+          frame="line"
+          label={translate('lang_Country')}
+          value={store.selectedCountry?.name}
+          placeholder={translate('CH_Select')}
+          disabled={store.countryList.length === 0}
+          onPress={() =>
+            choose('supplierhomecontactus_country_holder', store.countryList, store.selectCountry)
+          }
+        />
+        <FieldRow
+          layout="beside"
+          label={translate('lang_Port')}
+          value={store.selectedPort?.name}
+          placeholder={translate('CH_Select')}
+          disabled={store.portList.length === 0}
+          onPress={() => choose('CH_cart_vesselnfo_selectport', store.portList, store.selectPort)}
+        />
+      </Section>
+      {store.isLoading && <ActivityIndicator color={AppColors.baseColor} />}
+      {store.failure && (
+        <RequestErrorView title={store.failure.message} onPress={() => void store.failure?.retry()} />
+      )}
+      {fixedData.length > 0 && (
+        <Section>
+          {vessel.shown.map((row) => (
+            <View key={row[0]?.name} style={styles.row}>
+              {row.map(draw)}
+            </View>
+          ))}
+          <FoldLink {...vessel} />
+        </Section>
+      )}
+      {formData.length > 0 && (
+        <Section>
+          {formData.map((widget) => (
+            <View key={widget.name} style={styles.row}>
+              {draw(widget)}
+            </View>
+          ))}
+        </Section>
+      )}
+    </DealPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  place: { flexGrow: 1, flexBasis: 0 },
+  types: {
+    gap: AppDimens.space_min,
+    paddingHorizontal: AppDimens.margin,
+    paddingVertical: AppDimens.space_min,
+  },
+  options: { flexWrap: 'wrap' },
+  option: { flexBasis: '45%' },
+})

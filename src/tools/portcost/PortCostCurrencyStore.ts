@@ -1,0 +1,54 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
+import { once } from '@/common/once'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { type CountryCurrency, ToolsApi, type ToolsCurrency } from '../ToolsApi'
+
+const NONE: CountryCurrency = { countryCode: '', countryName: '', defaultCurrency: '', rate: 0 }
+
+/** The currencies in which port costs are shown. */
+class CurrencyStore {
+  currenciesList: ToolsCurrency[] = []
+  countryCurrency = NONE
+  selectedCurrency: ToolsCurrency = { currency: 'USD', rate: 1 }
+
+  private ask = latest(ToolsApi.getCurrencyByCountryCode)
+
+  constructor() {
+    makeAutoObservable<this, 'ask'>(
+      this,
+      { currenciesList: observable.ref, countryCurrency: observable.ref, ask: false },
+      { autoBind: true },
+    )
+  }
+
+  getAllCurrencies = once(async () => {
+    if (this.currenciesList.length > 0) return
+    const { errorCode, data } = await ToolsApi.allCurrencies()
+    if (errorCode !== ErrorCode.SUCCESS || !data) return Toast.fail(translate('AllCurrencies_Failed'))
+    runInAction(() => {
+      this.currenciesList = data
+    })
+  })
+
+  /** Another country brings its own currency; the same one leaves what the user chose. */
+  async getCurrency(countryCode: string) {
+    if (this.countryCurrency.countryCode === countryCode) return this.ask.cancel()
+    const answer = await this.ask(countryCode)
+    if (!answer) return
+    const { errorCode, data } = answer
+    if (errorCode !== ErrorCode.SUCCESS || !data) return Toast.fail(translate('Currency_Failed'))
+    runInAction(() => {
+      this.countryCurrency = data
+      this.selectCurrency({ currency: data.defaultCurrency, rate: data.rate })
+    })
+  }
+
+  selectCurrency({ currency, rate }: ToolsCurrency) {
+    this.selectedCurrency = { currency, rate }
+  }
+}
+
+export const PortCostCurrencyStore = new CurrencyStore()

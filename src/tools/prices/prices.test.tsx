@@ -1,0 +1,70 @@
+import { portAt } from '@services/records/ports'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import { DateUnit } from '@/components/charts/period'
+import { ToolsStorage } from '@/components/prices/ToolsStorage'
+import { fillPort } from '@/components/select/ports'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { open, press, route } from '../../../tests/steps'
+import BunkerPriceScreen from './BunkerPriceScreen'
+import { PortComparisonStore } from './PortComparisonStore'
+
+const busan = fillPort(portAt('KRPUS'))
+const names = ({ series }: PortComparisonStore) => series.map(({ name }) => name)
+const FIRST = ['Singapore', 'Fujairah', 'Hong Kong', 'Rotterdam', 'Zhoushan']
+
+beforeEach(async () => {
+  clearTrouble()
+  await ToolsStorage.savePortComparisonSelectedPorts(null)
+  await ToolsStorage.savePortComparisonSelectedGrade(null)
+})
+
+test('a port joins the comparison with its prices, also when the period changes meanwhile', async () => {
+  const store = new PortComparisonStore()
+  await store.open()
+  const added = [store.onAddPort(busan), store.onAddPort(busan)]
+  expect(names(store)).toEqual(FIRST)
+  await Promise.all([...added, store.chart.setPeriod(DateUnit.WEEK)])
+  expect(names(store)).toEqual([...FIRST, 'Busan'])
+  expect(store.chart.data.at(-1)?.values[busan.portId]?.value).toBeGreaterThan(0)
+
+  store.onDeletePort(portAt('SGSIN').portId)
+  await store.onGradeSelect('MGO')
+  await store.onGradeSelect('')
+  const next = new PortComparisonStore()
+  await next.open()
+  expect([next.selectedGrade, ...names(next)]).toEqual(['MGO', ...FIRST.slice(1), 'Busan'])
+})
+
+test('a port whose prices did not come is not compared, until they do', async () => {
+  const store = new PortComparisonStore()
+  await store.open()
+  makeTrouble('selectGradePortsPrices', { status: 500, times: 1 })
+  await store.onAddPort(busan)
+  expect(names(store)).toEqual(FIRST)
+  expect(store.chart.history.status).toBe('failed')
+  await store.chart.history.reload()
+  expect(names(store)).toEqual([...FIRST, 'Busan'])
+})
+
+test('a long press on a port offers an enquiry for it', async () => {
+  await renderScreens({ Home: undefined, BunkerPriceScreen, BunkeringAddEnquiry: undefined })
+  await open('BunkerPriceScreen')
+  const [popular] = await screen.findAllByRole('button', { name: /^Busan/ })
+  fireEvent(popular as never, 'longPress', { nativeEvent: { pageX: 300, pageY: 200 } })
+  await press('Send Enquiry for This Port')
+  await waitFor(() => expect(route()).toBe('BunkeringAddEnquiry'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
+    port: { portId: busan.portId, portName: 'Busan', display: 'Busan' },
+  })
+})
+
+test('crude oil has its latest prices, and its chart can be tried again', async () => {
+  makeTrouble('selectHistoricalData', { status: 500, times: 1 })
+  await renderScreens({ Home: undefined, BunkerPriceScreen })
+  await open('BunkerPriceScreen', { initialPage: 2 })
+  await press('Refresh')
+  const brent = await screen.findByRole('switch', { name: /Brent/ })
+  await waitFor(() => expect(within(brent).getByText(/^\d\d\.\d\d$/)).toBeTruthy())
+})

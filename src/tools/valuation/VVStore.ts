@@ -1,0 +1,80 @@
+import { makeAutoObservable } from 'mobx'
+import { MyFormatting } from '@/common/numbers'
+import { keyOf } from '@/components/forms/Widget'
+import { Loaded } from '@/components/page/Loaded'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { ListSearch, RequestForm } from '@/rfq'
+import { ToolsApi } from '../ToolsApi'
+import { ToolsServiceApi, type ValuationRequest, type VesselToValue } from '../ToolsServiceApi'
+import type { Valued } from './valueRange'
+
+export interface Valuation {
+  valued: Valued
+  /** What the value goes by, to read. */
+  particulars: { label: string; des?: string | number }[]
+}
+
+const requestFor = ({ other_info, ...vessel }: VesselToValue): ValuationRequest => ({
+  name: vessel.name_of_ship,
+  dwt: vessel.deadweight,
+  subtype: vessel.standard_subtype,
+  yearBuild: vessel.year,
+  imo: vessel.imo,
+  countryOfBuild: vessel.country_of_build,
+  ldt: other_info?.ldt,
+  iceClass: other_info?.ice_capable === 'Y' ? 1 : 0,
+  geared: other_info?.gearless === 'Y' ? 0 : 1,
+})
+
+/** Nothing for a vessel without a sub-type: it cannot be valued. */
+export function valuation(vessel: VesselToValue): Valuation | undefined {
+  if (!vessel.standard_subtype) return undefined
+  return {
+    valued: { vessel: requestFor(vessel) },
+    particulars: [
+      { label: 'Name', des: vessel.name_of_ship },
+      { label: 'DWT', des: MyFormatting(vessel.deadweight) },
+      { label: 'Type', des: vessel.standard_subtype },
+      { label: 'Year Build', des: vessel.year },
+      { label: 'IMO no', des: vessel.imo },
+      { label: 'Country of build', des: vessel.country_of_build },
+    ],
+  }
+}
+
+async function findVessels(keyword: string) {
+  const { errorCode, data } = await ToolsServiceApi.vesselSearch({ keyword })
+  return errorCode === ErrorCode.SUCCESS && data ? { rows: data } : undefined
+}
+
+/** The two ways to a value: by a vessel that is found, or by a type and what its form asks for. */
+export class VVStore {
+  readonly search = new ListSearch(findVessels, undefined, { more: false })
+  readonly types = new Loaded(ToolsApi.getVesselType)
+  readonly fields = new Loaded(ToolsApi.msiField, (fields) => this.form.init(undefined, undefined, fields))
+  readonly form = new RequestForm()
+  type = ''
+
+  constructor() {
+    makeAutoObservable(this, { search: false, types: false, fields: false, form: false }, { autoBind: true })
+  }
+
+  chooseType(type: string) {
+    this.type = type
+    void this.fields.load(type)
+  }
+
+  /** Nothing while a field is missing or out of its range, which the form tells. */
+  valuationWithMSI(): Valuation | undefined {
+    const { form, type } = this
+    const fields = this.fields.data ?? []
+    if (fields.length === 0 || !form.testAllFeild()) return undefined
+    const values = form.getParameters(fields)
+    if (!form.validateForm(fields, values)) return undefined
+    const particulars = fields.slice(0, 6).map((field) => ({
+      label: field.label ?? '',
+      des: values[keyOf(field)] as string | number | undefined,
+    }))
+    return { valued: { type, fields: values }, particulars }
+  }
+}

@@ -1,0 +1,61 @@
+import { makeAutoObservable } from 'mobx'
+import { type Fault, missing } from '@/components/forms/Check'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode, isLost } from '@/core/request/ErrorCode'
+import { sendEntered } from '@/core/user/entered'
+import { translate } from '@/i18n/translate'
+import { Check, Contact } from '@/rfq'
+import { ToolsServiceApi } from '../ToolsServiceApi'
+
+/** Asks the operator's people for a valuation. */
+export class ValuationContact {
+  request = ''
+  readonly contact = new Contact()
+  readonly check = new Check(() => this.fault)
+
+  constructor() {
+    this.contact.fillFromUser()
+    makeAutoObservable(this, { contact: false, check: false }, { autoBind: true })
+  }
+
+  setRequest(text: string) {
+    this.request = text
+  }
+
+  clear() {
+    const { contact } = this
+    contact.fill({ contactName: '', companyName: '', contactEmail: '', contactNo: '' })
+    this.request = ''
+  }
+
+  private get fault(): Fault | undefined {
+    const { contact } = this
+    if (!contact.contactName.trim()) return missing('contactName', 'lang_contact_person')
+    if (!contact.companyName.trim()) return missing('companyName', 'lang_CompanyName')
+    if (!contact.contactEmail.trim()) return missing('contactEmail', 'lang_Email_box')
+    const wrongEmail = contact.emailFault()
+    if (wrongEmail) return wrongEmail
+    if (!contact.contactNo) return missing('contactNo', 'lang_phone_no')
+    return (
+      contact.numberFault() ?? (this.request.trim() ? undefined : missing('request', 'lang_your_request'))
+    )
+  }
+
+  /** Answers whether it was taken. */
+  async send() {
+    if (!this.check.passes()) return false
+    const { contactName, companyName, contactEmail, contactNo, contactNoCountry } = this.contact.record
+    const answer = await sendEntered(() =>
+      ToolsServiceApi.createEnquiry({
+        name: contactName.trim(),
+        company: companyName.trim(),
+        email: contactEmail,
+        phone: `+${contactNoCountry} ${contactNo}`,
+        request: this.request.trim(),
+      }),
+    )
+    if (answer.errorCode === ErrorCode.SUCCESS) return true
+    Toast.fail(isLost(answer) ? translate('lang_maybe_sent') : answer.errorMessage)
+    return false
+  }
+}

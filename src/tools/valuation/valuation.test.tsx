@@ -1,0 +1,70 @@
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Toast } from '@/core/feedback/Toast'
+import '../../../tests/measuredLists'
+import { renderScreens } from '../../../tests/renderScreens'
+import { open, press, route, type } from '../../../tests/steps'
+import ValuationContactScreen from './ValuationContactScreen'
+import VesselValuationResultScreen from './VesselValuationResultScreen'
+import VesselValuation from './VesselValuationScreen'
+import { valuation } from './VVStore'
+
+const vessel = {
+  vessel_id: '1',
+  name_of_ship: 'SILVER PLOVER',
+  imo: '9510008',
+  deadweight: 180_000,
+  standard_subtype: 'Bulk Carrier',
+  year: '2012',
+  country_of_build: 'China',
+}
+
+test.each([
+  [
+    'as the register has it',
+    { ice_capable: 'Y', gearless: 'Y', ldt: 900 },
+    { iceClass: 1, geared: 0, ldt: 900 },
+  ],
+  ['where the register says nothing', undefined, { iceClass: 0, geared: 1, ldt: undefined }],
+])('what a vessel is valued by, %s', (_, other_info, expected) => {
+  expect(valuation({ ...vessel, other_info })?.valued).toMatchObject({ vessel: expected })
+})
+
+test('a vessel without a sub-type has no value', () => {
+  expect(valuation({ ...vessel, standard_subtype: '' })).toBeUndefined()
+})
+
+test('from a name to a range; a value that does not come is none of 0 dollars', async () => {
+  await renderScreens({ Home: undefined, VesselValuation, VesselValuationResultScreen })
+  await open('VesselValuation')
+  await fireEvent.changeText(screen.getByPlaceholderText(/Search Vessel/), 'plover')
+  makeTrouble('/valuation/value', { status: 500 })
+  await press(/SILVER PLOVER/)
+  expect(route()).toBe('VesselValuationResultScreen')
+  expect(await screen.findByText(/Server Error/)).toBeTruthy()
+  clearTrouble()
+  await press('Refresh')
+  expect(await screen.findByText('Valuation Range')).toBeTruthy()
+  expect(screen.queryByText('$0.00')).toBeNull()
+})
+
+test('a request without an answer keeps its form; once it was taken, the form closes', async () => {
+  await renderScreens({ Home: undefined, ValuationContactScreen })
+  await open('ValuationContactScreen')
+  await press('Send')
+  expect(await screen.findByText('Contact Person cannot be empty')).toBeTruthy()
+  await type('Contact Person', 'Mara Lindqvist')
+  await type('Company Name', 'Northern Lantern')
+  await type('Email', 'mara@quay.example')
+  await type('Contact Number', '81234567')
+  await type('Your Request', 'What is she worth?')
+  makeTrouble('/valuation/enquiry', { status: 500 })
+  await press('Send')
+  await waitFor(() => expect(Toast.text).toMatch(/may have arrived/))
+  expect(route()).toBe('ValuationContactScreen')
+  clearTrouble()
+  await waitFor(async () => {
+    await press('Send')
+    expect(route()).toBe('Home')
+  })
+})
