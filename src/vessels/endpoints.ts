@@ -1,10 +1,27 @@
-// The map of vessels and ports. Where a path ends in "/", an id or a kind follows directly.
+// Ships, where they are and where they call. These services know a ship by its MMSI.
+export const vesselList = 'vessel/vesselList'
+export const latestPosition = 'vessel/lvi'
+export const onRouteStatus = 'vessel/onroutestatusbymmsi'
+export const portCalls = 'vessel/vesselportcalls'
+export const futurePortCalls = 'vessel/futureportcallsonport'
+export const valuation = 'vessel_valuation/vessel/valuation'
+export const weather = 'weather/list'
 
+// The searches of the map. Some paths go on with the environment and an id.
 export const vesselFind = 'vessel/find'
-export const vesselFindByPhrase = 'tools/vessels'
-export const vesselDetailGql = 'hrbdata/vessel'
+export const graph = 'v1/graphql'
+export const portFind = 'hrbdata/ports/page/search'
+export const vesselSearch = 'hrbdata/vessel/search'
+export const portSearch = 'hrbdata/port/search'
+export const vesselDetail = 'data/vesselDetal'
+export const terminals = 'hrbdata/port/terminals'
+export const berths = 'hrbdata/port/berth'
+export const agencies = 'company/entity/search'
 
-export const portFind = 'tools/ports'
-export const terminal = 'tools/terminals/'
-export const berth = 'tools/berths/'
-export const agency = 'tools/port-agents'
+// The company's own ships.
+export const fleetDetails = 'fleet/details'
+export const fixVessel = 'fleet/fix'
+export const fleetPositions = 'fleet/ais'
+
+/** Which lines of business a screen recommends. */
+export const guides = 'guides'

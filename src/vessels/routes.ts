@@ -1,10 +1,49 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { MapSearchParams } from './places/MapSearchScreen'
+import type { PortCallsParams } from './portcalls/PortCallsScreen'
+import type { VesselRecord } from './records'
+
+interface ToolParams {
+  /** The tool's own name. */
+  action?: string
+}
+
+export interface VesselSearchParams {
+  /** The ship goes to whoever has opened the search. */
+  onSearchResultVesselSelect?(vessel: VesselRecord): void
+  /** Whoever keeps earlier searches of its own names them. */
+  historyKey?: string
+}
 
 /** Vessels and ports on the map. */
-type VesselRoutes = {}
+interface VesselRoutes {
+  VesselSearchDrawerNavigator: ToolParams | undefined
+  VesselSearchSinglePageScreen: VesselSearchParams | undefined
+  MapVesselDetailsScreen: { vesselId?: string }
+  MapVesselDetailsNewScreen: { item: { vesselId: string; vesselType?: string } }
+  PortCallsScreen: PortCallsParams | undefined
+  VESSEL_PORT_SEARCH: MapSearchParams | undefined
+}
 
 declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<VesselRoutes> {}
 }
 
-export const VesselRouters = defineRoutes<VesselRoutes>({})
+export const VesselRouters = defineRoutes<VesselRoutes>(
+  {
+    VesselSearchDrawerNavigator: () => import('./search/VesselSearchScreen'),
+    VesselSearchSinglePageScreen: () => import('./search/VesselSearchSinglePageScreen'),
+    MapVesselDetailsScreen: () => import('./details/MapVesselDetailsScreen'),
+    MapVesselDetailsNewScreen: () => import('./details/MapVesselDetailsNewScreen'),
+    PortCallsScreen: () => import('./portcalls/PortCallsScreen'),
+    VESSEL_PORT_SEARCH: () => import('./places/MapSearchScreen'),
+  },
+  {
+    ids: {
+      VESSEL_PORT_SEARCH: ({ action, vesselId, place }) => vesselId ?? String(place?.id ?? action),
+      PortCallsScreen: ({ item }) => item?.vessel_id,
+      MapVesselDetailsScreen: ({ vesselId }) => vesselId,
+      MapVesselDetailsNewScreen: ({ item }) => item?.vesselId,
+    },
+  },
+)

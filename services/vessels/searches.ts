@@ -1,0 +1,104 @@
+import { Hono } from 'hono'
+import { HRB_URL, VESSEL_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/vessels/endpoints'
+import { findPorts, type Port } from '../records/ports'
+import { findVessels, type Vessel, vessels } from '../records/vessels'
+import { at, done, refused } from '../reply'
+import { ofMMSI, point, sectorOnMap } from './features'
+
+/** Ships and ports by what a user types. */
+export const searches = new Hono()
+
+interface VesselQuery {
+  name?: string | null
+  mmsi?: string | null
+  imo?: string | null
+  sector?: string | null
+  flag?: string | null
+  minYear?: number | null
+  maxYear?: number | null
+  minDwt?: number | null
+  maxDwt?: number | null
+  pageSize?: number
+}
+
+const isBetween = (value: number, least?: number | null, most?: number | null) =>
+  value >= (least || 0) && value <= (most || Number.POSITIVE_INFINITY)
+
+/** A ship as a place on the map, under the names that the searches of the map give its fields. */
+export function foundOnMap(vessel: Vessel) {
+  const { ais, vesselType, ...rest } = vessel
+  return point(vessel.vessel_id, ais, {
+    ...rest,
+    name: vessel.name_of_ship,
+    countryCode: vessel.country_code,
+    vesselId: vessel.vessel_id,
+    vesselType: sectorOnMap(vessel),
+    hdg: ais.hdg,
+    lon: ais.lon,
+    lat: ais.lat,
+  })
+}
+
+searches.post(at(VESSEL_URL, paths.vesselFind), async (c) => {
+  const query = await c.req.json<VesselQuery>()
+  const found = findVessels(query.name || query.imo || query.mmsi || '').filter(
+    (vessel) =>
+      (!query.sector || vessel.sector === query.sector) &&
+      (!query.flag || [vessel.country_code, vessel.flag].includes(query.flag)) &&
+      isBetween(Number(vessel.year), query.minYear, query.maxYear) &&
+      isBetween(vessel.deadweight, query.minDwt, query.maxDwt),
+  )
+  return c.json(found.slice(0, query.pageSize ?? 10).map(foundOnMap))
+})
+
+/** Two questions of the graph: ships by a word, and one ship with all its particulars. */
+searches.post(at(VESSEL_URL, paths.graph), async (c) => {
+  const { query, variables } = await c.req.json<{ query: string; variables: Record<string, string> }>()
+  const data = query.includes('vessels_ihs')
+    ? { vessels_ihs: vessels.filter(({ vessel_id }) => vessel_id === variables.id) }
+    : { search_vessel: findVessels(variables.text?.replaceAll('%', '')).slice(0, 100) }
+  return done(c, { data })
+})
+
+const data = (path: string, rest = '') => at(HRB_URL, path, rest)
+
+interface KeywordQuery {
+  keyword: string
+  limit: number
+}
+
+searches.post(data(paths.vesselSearch), async (c) => {
+  const { keyword, limit } = await c.req.json<KeywordQuery>()
+  return done(c, findVessels(keyword).slice(0, limit).map(foundOnMap))
+})
+
+/** A port as a place on the map. */
+const portRecord = (port: Port) => ({
+  ...port,
+  unctad: port.portCode,
+  country_code: port.countryCode,
+  others: { timezone: port.timezone },
+})
+
+export const portOnMap = (port: Port) => point(port.id, port, portRecord(port))
+
+searches.post(data(paths.portSearch), async (c) => {
+  const { keyword, limit } = await c.req.json<KeywordQuery>()
+  return done(c, findPorts(keyword).slice(0, limit).map(portOnMap))
+})
+
+searches.post(data(paths.portFind), async (c) => {
+  const { condition, pageSize, start } = await c.req.json<{
+    condition: { name: string }
+    pageSize: number
+    start: number
+  }>()
+  const found = findPorts(condition.name)
+  return c.json({ data: found.slice(start, start + pageSize).map(portRecord) })
+})
+
+searches.post(data(paths.vesselDetail), async (c) => {
+  const vessel = ofMMSI((await c.req.json<{ mmsi: string }>()).mmsi)
+  return vessel ? done(c, foundOnMap(vessel).properties) : refused(c, 'There is no such vessel')
+})

@@ -1,0 +1,97 @@
+import { Hono } from 'hono'
+import { BASE_URL, PortCalls_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/vessels/endpoints'
+import { type Vessel, vessels } from '../records/vessels'
+import { at, done, refused } from '../reply'
+import { valueRange } from '../tools/valuation'
+import { ofMMSI, placeOf, point, sectorOnMap } from './features'
+import { isWithinAny } from './ranges'
+
+/** Where ships are, come from and go to. */
+export const ships = new Hono()
+
+const METRES = 1852
+
+const ageOf = ({ year }: Vessel) => new Date().getFullYear() - Number(year)
+
+/** The map reads no more than this of each ship. */
+function onMap(vessel: Vessel) {
+  const { lon, lat, hdg } = vessel.ais
+  return point(
+    vessel.vessel_id,
+    { lon, lat },
+    {
+      vesselId: vessel.vessel_id,
+      vesselName: vessel.name_of_ship,
+      vesselType: vessel.vesselType.main_category ?? vessel.sector,
+      hdg: String(hdg),
+      mmsi: vessel.mmsi,
+      imo: vessel.imo,
+      dwt: vessel.deadweight,
+      buidYear: vessel.year,
+      lat,
+      lon,
+    },
+  )
+}
+
+interface MapFilter {
+  limit?: number
+  vesselType?: string[]
+  dwtRange?: string[]
+  ageRange?: string[]
+}
+
+const portCalls = (path: string, rest = '') => at(PortCalls_URL, path, rest)
+
+ships.post(portCalls(paths.vesselList), async (c) => {
+  const { limit = 1000, vesselType, dwtRange, ageRange } = await c.req.json<MapFilter>()
+  const features = vessels
+    .filter(
+      (vessel) =>
+        (!vesselType?.length || vesselType.includes(sectorOnMap(vessel))) &&
+        isWithinAny(dwtRange, vessel.deadweight) &&
+        isWithinAny(ageRange, ageOf(vessel)),
+    )
+    .slice(0, limit)
+    .map(onMap)
+  return c.json({ status: 'S', errorCode: 0, data: { type: 'FeatureCollection', features } })
+})
+
+ships.get(portCalls(paths.latestPosition, '/:mmsi'), (c) => {
+  const report = ofMMSI(c.req.param('mmsi'))?.ais
+  const features = report
+    ? [point(c.req.param('mmsi') ?? '', report, { cog: report.cog, ts_pos_utc: report.pos_update_time })]
+    : []
+  return c.json({ type: 'FeatureCollection', features })
+})
+
+ships.post(portCalls(paths.onRouteStatus), async (c) => {
+  const voyage = ofMMSI((await c.req.json<{ mmsi: string }>()).mmsi)
+    ?.voyages()
+    .at(Date.now())
+  if (!voyage) return c.json({ status: 'F' })
+  const { from, to, sailed, left } = voyage
+  const [start, end] = [placeOf(c, from.port), placeOf(c, to.port)]
+  return c.json({
+    status: 'S',
+    fromPortName: start.port,
+    fromPortCountry: from.port.countryCode,
+    fromPortCountryName: start.country,
+    fromDistanceMeter: Math.round(sailed * METRES),
+    latestDepartureTime: from.left,
+    toPortName: end.port,
+    toPortCountry: to.port.countryCode,
+    toPortCountryName: end.country,
+    toDistanceMeter: Math.round(left * METRES),
+    vesselLatestStatus: { eta: to.arrived },
+  })
+})
+
+ships.post(at(BASE_URL, paths.valuation, '/:subtype'), async (c) => {
+  const vessel = ofMMSI((await c.req.json<{ mmsi: string }>()).mmsi)
+  if (!vessel) return refused(c, 'There is no such vessel')
+  const { sector, deadweight: dwt, year } = vessel
+  const { lowestValue, highestValue } = valueRange({ sector, dwt, yearBuild: Number(year) })
+  return done(c, { minValue: lowestValue, maxValue: highestValue })
+})

@@ -1,0 +1,154 @@
+import { base, business, type Nested, type Page, pathOf, silent } from '@/core/api/calls'
+import { serverApi } from '@/core/request/serverApi'
+import { HRB_URL, MAP_URL, PortCalls_URL, VESSEL_URL } from '@/core/settings/ApiEndpoints'
+import { environmentName } from '@/core/settings/environment'
+import * as paths from './endpoints'
+import type {
+  Agency,
+  AISReport,
+  Berth,
+  ExpectedCall,
+  MapPlace,
+  Passage,
+  PlaceFields,
+  PortCall,
+  PortRecord,
+  PortTerminal,
+  Valuation,
+  VesselFeatures,
+  VesselRecord,
+  Weather,
+} from './records'
+
+const traffic = serverApi(PortCalls_URL)
+const ships = serverApi(VESSEL_URL, 8000)
+const places = serverApi(HRB_URL)
+const map = serverApi(MAP_URL)
+
+/** These answer without the envelope. */
+const raw = { raw: true, ...silent }
+
+export interface VesselConditions {
+  vesselType?: string[]
+  dwtRange?: string[]
+  ageRange?: string[]
+}
+
+export interface PortCallsQuery {
+  page: { pageNo: number; pageSize: number }
+  /** An MMSI. */
+  vesselId: string
+  portId: string
+  startAta?: number
+  endAta?: number
+}
+
+/** Who is expected at a port. What is empty leaves nothing out. */
+export interface ExpectedCallsQuery {
+  page: { pageNo: number; pageSize: number }
+  portId: string
+  startEta: number
+  endEta: number
+  etaAscending: boolean
+  vesselType: string
+  /** Three letters, whatever its name says. */
+  flagCode2d: string
+  dwts: string[]
+}
+
+const SEARCH = `query ($text: String!) {
+  search_vessel(limit: 100, text: $text) { vessel_id mmsi imo name_of_ship ship_type sector country_code flag }
+}`
+const DETAILS = `query ($id: String!) {
+  vessels_ihs(vessel_id: $id) {
+    vessel_id mmsi imo name_of_ship exname callsign country_code flag class_name ship_type sector deadweight year
+    country_of_build length breadth depth draught
+    vesselType { main_category }
+    ais {
+      lon lat hdg cog sog nav_status draught pos_update_time source eta etd_time match_start_port match_end_port
+      port_uncatd_start { unctad }
+      port_uncatd_end { unctad }
+    }
+  }
+}`
+
+const ask = <Data>(query: string, variables: object) =>
+  ships.post<Nested<Data>>(paths.graph, { query, variables }, silent)
+
+const ANY_VESSEL = {
+  sector: null,
+  flag: null,
+  minYear: null,
+  maxYear: null,
+  minDwt: null,
+  maxDwt: null,
+  pageSize: 10,
+}
+
+const search = <Found>(path: string, keyword: string) =>
+  places.post<Found[]>(path, { limit: 100, keyword, env: environmentName }, silent)
+
+/** Ships on the map, their voyages, and what is around them. What the user types is a variable, and no part of a query. */
+export const MapDataApi = {
+  queryVesselsByConditionNew: (conditions: VesselConditions & { limit: number }) =>
+    traffic.post<{ status?: string; errorCode?: number; errorMessage?: string; data?: VesselFeatures }>(
+      paths.vesselList,
+      conditions,
+      raw,
+    ),
+  /** The latest position. */
+  getVesselLVI: (mmsi: string) =>
+    traffic.get<{ features?: { properties: Pick<AISReport, 'cog'> & { ts_pos_utc?: string } }[] }>(
+      pathOf(paths.latestPosition, mmsi),
+      raw,
+    ),
+  vesselOnRouteStatus: (mmsi: string) =>
+    traffic.post<Passage>(paths.onRouteStatus, { mmsi, bestFitting: true }, raw),
+  getPortHistoryList: (query: PortCallsQuery) =>
+    traffic.post<Page<PortCall> & { current: number }>(paths.portCalls, query, silent),
+  getFuturePortCallsOnPortList: (query: ExpectedCallsQuery) =>
+    traffic.post<Page<ExpectedCall> & { current: number }>(paths.futurePortCalls, query, silent),
+
+  queryVessel: (text: string) => ask<{ search_vessel?: VesselRecord[] }>(SEARCH, { text: `%${text}%` }),
+  queryVesselDetails: (id: string) => ask<{ vessels_ihs?: VesselRecord[] }>(DETAILS, { id }),
+  getVesselValuation: (vessel: VesselRecord) =>
+    base.post<Valuation>(pathOf(paths.valuation, vessel.ship_type ?? ''), { mmsi: vessel.mmsi }, silent),
+  getWeatherInfo: ({ lon, lat }: AISReport) => map.post<Weather>(paths.weather, { lon, lat }, raw),
+
+  /** Codes of the lines of business that go with a screen. */
+  getGuideList: (buType: string) =>
+    business.get<{ buType: string }[]>(paths.guides, { parameters: { buType }, ...silent }),
+
+  // What the search of the map finds: ships and ports as places on it.
+  vesselFind: (text: string) =>
+    ships.post<MapPlace[]>(paths.vesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw),
+  portFind: (text: string) =>
+    places.post<{ data?: PortRecord[] }>(
+      paths.portFind,
+      {
+        condition: { name: text, countryId: '', regionId: '', AtoBviaC_only: true },
+        pageSize: 10,
+        start: 0,
+      },
+      raw,
+    ),
+  vesselSearchGql: (keyword: string) => search<MapPlace>(paths.vesselSearch, keyword),
+  portSearchGql: (keyword: string) => search<MapPlace>(paths.portSearch, keyword),
+  vesselDetail: (mmsi: string) => places.post<Partial<PlaceFields>>(paths.vesselDetail, { mmsi }, silent),
+  getTerminalsGql: (portId: string) =>
+    places.get<PortTerminal[]>(pathOf(paths.terminals, environmentName, portId), silent),
+  berthInfoGql: (terminalId: string) =>
+    places.get<Berth[]>(pathOf(paths.berths, environmentName, terminalId), silent),
+  agency: (portId: string) =>
+    places.post<Agency[]>(
+      paths.agencies,
+      {
+        categoryCode: 'PA',
+        bizType: 'supplier',
+        resultType: 1,
+        pagination: { pageIndex: 1, pageSize: 1_000_000 },
+        portId,
+      },
+      silent,
+    ),
+}

@@ -1,0 +1,65 @@
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { DeviceEvents, EventBus } from '@/core/events/Emitter'
+import { EVENT_REFRESH_CHARTERING_FLEET } from '@/core/events/names'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { serverTime } from '@/core/session/serverTime'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { CharteringFleetApi, type OpenPosition } from './CharteringFleetApi'
+
+/** Whatever shows a fleet loads it again. */
+export const ON_ADD_OR_UPDATE_VESSEL_SUCCESS = 'ON_ADD_OR_UPDATE_VESSEL_SUCCESS'
+
+/** Where a ship counts as free until its owner says more. */
+export const FIRST_PORT = { openPortId: '193815923449200000', openPortName: 'SINGAPORE' }
+
+/** What the company can do with a ship: a guest signs in first, and while nothing is known, there is nothing. */
+type Step = 'signIn' | 'wait' | 'add' | 'update' | 'findCargo'
+
+/** Whether one ship is in the fleet of the user's company, and where it will be free. */
+export class FleetVessel {
+  vesselId = ''
+  readonly entry = new Loaded(CharteringFleetApi.getFleetDetails)
+
+  constructor() {
+    makeAutoObservable(this, { entry: false }, { autoBind: true })
+  }
+
+  get step(): Step {
+    if (!currentUser.isLogin) return 'signIn'
+    if (!this.vesselId || this.entry.status !== 'idle') return 'wait'
+    if (!this.entry.data) return 'add'
+    return Number(this.entry.data.availability) === 1 ? 'findCargo' : 'update'
+  }
+
+  async load(vesselId = this.vesselId) {
+    this.vesselId = vesselId
+    if (currentUser.isLogin && vesselId)
+      await this.entry.load(vesselId, currentUser.userInformation.companyId)
+  }
+
+  /** Off the market, until its owner opens it. */
+  addFleet() {
+    const { vesselId } = this
+    return this.save({
+      vesselId,
+      availability: false,
+      openDate: serverTime(),
+      charteringType: 'ALL',
+      ...FIRST_PORT,
+    })
+  }
+
+  /** Answers whether the server has taken it. */
+  async save(position: Omit<OpenPosition, 'deviceId'>) {
+    const { errorCode } = await CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
+    if (errorCode !== ErrorCode.SUCCESS) return false
+    Toast.success(translate(position.id ? 'TL_Updated_Successfully' : 'TL_Add_Successfully'))
+    EventBus.publish(EVENT_REFRESH_CHARTERING_FLEET)
+    DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
+    return true
+  }
+}

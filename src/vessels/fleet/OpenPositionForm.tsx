@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { Check } from '@/components/inputs/Check'
+import { AppDimens } from '@/components/look/AppDimens'
+import { openSheet } from '@/components/overlay/Sheet'
+import type { Port } from '@/components/select/ports'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { DateRow, PortRow } from '@/rfq'
+import type { FleetEntry } from './CharteringFleetApi'
+import type { FleetVessel } from './FleetVessel'
+
+interface OpenPositionFormProps {
+  entry: FleetEntry
+  fleet: FleetVessel
+  close(): void
+}
+
+const portOf = ({ openPortId, openPortName }: FleetEntry): Partial<Port> | undefined =>
+  openPortName ? { id: openPortId, portId: openPortId, name: openPortName, display: openPortName } : undefined
+
+/** Where and when a ship of the fleet is free, and whether the market may know. */
+const OpenPositionForm = observer(function OpenPositionForm({ entry, fleet, close }: OpenPositionFormProps) {
+  const [date, setDate] = useState(entry.openDate ? new Date(entry.openDate) : undefined)
+  const [port, setPort] = useState(portOf(entry))
+  const [isOpen, setOpen] = useState(Number(entry.availability) === 1)
+  const [isAnonymous, setAnonymous] = useState(Number(entry.anonymous) === 1)
+
+  const save = async () => {
+    const select = translate('lang_please_select')
+    if (!date) return Toast.info(`${select}${translate('CH_opendate')}`)
+    if (!port?.name) return Toast.info(`${select}${translate('CH_Open_Port')}`)
+    const isSaved = await fleet.save({
+      id: entry.id,
+      vesselId: entry.vesselId,
+      availability: isOpen ? 1 : 0,
+      anonymous: isAnonymous,
+      openDate: date.getTime(),
+      openPortId: port.portId,
+      openPortName: port.name,
+    })
+    if (isSaved) close()
+  }
+
+  return (
+    <View>
+      <DateRow required label={translate('CH_opendate')} date={date} min={new Date()} onDate={setDate} />
+      <PortRow required label={translate('CH_Open_Port')} port={port} onPort={setPort} />
+      <View style={styles.checks}>
+        <Check
+          checked={isOpen}
+          label={translate('CH_fleetManagement_available')}
+          onPress={() => setOpen(!isOpen)}
+        />
+        <Check
+          checked={isAnonymous}
+          label={translate('CH_post_anonymous')}
+          onPress={() => setAnonymous(!isAnonymous)}
+        />
+      </View>
+      <BottomButton title={translate('lang_Confirm')} onPress={save} />
+    </View>
+  )
+})
+
+export const openPositionForm = (fleet: FleetVessel, entry: FleetEntry) =>
+  openSheet((close) => <OpenPositionForm fleet={fleet} entry={entry} close={close} />, {
+    title: translate('CH_update_vessel'),
+  })
+
+const styles = StyleSheet.create({
+  checks: { gap: AppDimens.space, padding: AppDimens.margin },
+})

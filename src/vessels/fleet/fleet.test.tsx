@@ -1,0 +1,30 @@
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { render, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import { DeviceEvents } from '@/core/events/Emitter'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { press } from '../../../tests/steps'
+import FleetMapView from './FleetMapView'
+import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './FleetVessel'
+
+jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
+
+const navigation = {} as ScreenNavigation
+
+test('the ships of the company are on the map, and one that is pressed is shown with its owner', async () => {
+  startSignOn()
+  await signInAs('both')
+  makeTrouble('fleet/ais', { status: 500, times: 1 })
+  await render(<FleetMapView navigation={navigation} />)
+  await screen.findByText('Water')
+  expect(screen.queryByText(/^On the map/)).toBeNull()
+  clearTrouble()
+  DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
+  await press('On the map: JADE HERON')
+  expect(await screen.findByText('Amber Quay Maritime Co., Ltd.')).toBeTruthy()
+  expect(await screen.findByText(/IMO: /)).toBeTruthy()
+  await press('Water')
+  await waitFor(() => expect(screen.queryByText(/IMO: /)).toBeNull())
+  UserStore.logout()
+})

@@ -1,0 +1,179 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useEvent } from '@/common/useEvent'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { ShadowStyle } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { translate } from '@/i18n/translate'
+import type { MapFeature, MapHandle, MapLayer, MapMark, MapSource, Position } from '@/platform/mapParts'
+import type { VesselFeature, VesselFeatures } from '../records'
+import { MAPBOX_ANIMATION_DURATION, MAPBOX_DEFAULT_CENTER_COORDINATE, MapboxLayerStyle } from './constants'
+import { SeaMap } from './SeaMap'
+import { VesselMark } from './VesselMark'
+
+export interface MapLayerHandle {
+  flyToPositionMarker(at: Position, zoom?: number): void
+}
+
+/** The ship that was chosen. */
+export interface VesselInfo {
+  vesselName?: string
+  /** Below the name. */
+  notes?: readonly string[]
+  hdg?: number | string
+  cog?: number
+  /** When its position was reported. */
+  ts_pos_utc?: string | number
+  at?: Position
+}
+
+/** The panel above which the buttons stay, up to its middle position. */
+export interface PanelOverMap {
+  position: SharedValue<number>
+  middle: number
+}
+
+export interface MapLayerViewProps {
+  ref?: Ref<MapLayerHandle>
+  vesselFeatures?: VesselFeatures
+  /** Gets a mark. */
+  vesselInfo?: VesselInfo
+  onVesselSelect?(vessel: VesselFeature): void
+  onMarkerViewSelect?(): void
+  /** A press beside the ships. */
+  onMapPress?(): void
+  rightButtons?: ReactNode
+  hiddenLocationButton?: boolean
+  /** What else is marked. */
+  marks?: readonly MapMark[]
+  panel?: PanelOverMap
+  defaultCenterCoordinate?: Position
+}
+
+export const VESSEL_LAYERS: MapLayer[] = [{ id: 'vessels', ...MapboxLayerStyle.VESSEL_SYMBOL }]
+const NOTHING: VesselFeatures = { type: 'FeatureCollection', features: [] }
+
+/** Keeps what stands at the foot of the map above the panel. */
+function useAbovePanel(panel?: PanelOverMap) {
+  const height = useSharedValue(0)
+  const style = useAnimatedStyle(() => ({
+    transform: [{ translateY: panel ? Math.max(panel.position.value, panel.middle) - height.value : 0 }],
+  }))
+  return { height, style }
+}
+
+/** Ships on the map, and the buttons at its foot. */
+export const MapLayerView = observer(function MapLayerView({
+  ref,
+  vesselFeatures = NOTHING,
+  vesselInfo,
+  onVesselSelect,
+  onMarkerViewSelect,
+  onMapPress,
+  rightButtons,
+  hiddenLocationButton,
+  marks = [],
+  panel,
+  defaultCenterCoordinate,
+}: MapLayerViewProps) {
+  const map = useRef<MapHandle>(null)
+  const { bottom } = useSafeAreaInsets()
+  const { height, style } = useAbovePanel(panel)
+  const fly = (at: Position, zoom?: number) =>
+    map.current?.flyTo(at, { zoom, duration: MAPBOX_ANIMATION_DURATION })
+  useImperativeHandle(ref, () => ({ flyToPositionMarker: fly }))
+
+  const select = useEvent((vessel: MapFeature) => onVesselSelect?.(vessel as unknown as VesselFeature))
+  const sources = useMemo(
+    (): MapSource[] => [
+      { id: 'vessels', data: vesselFeatures, layers: VESSEL_LAYERS, idKey: 'vesselId', onPress: select },
+    ],
+    [vesselFeatures],
+  )
+  const { at, vesselName, notes, hdg } = vesselInfo ?? {}
+  // The panel rises over the lower part of the map.
+  const room = panel?.middle
+  useEffect(() => {
+    if (at && room) map.current?.reveal(at, room)
+  }, [at, room])
+  const chosen = at && {
+    id: 'chosen',
+    at,
+    view: <VesselMark name={vesselName} notes={notes} hdg={hdg} onPress={onMarkerViewSelect} />,
+  }
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent }) => (height.value = nativeEvent.layout.height)}
+    >
+      <SeaMap
+        ref={map}
+        center={defaultCenterCoordinate}
+        sources={sources}
+        marks={chosen ? [...marks, chosen] : marks}
+        onPress={onMapPress}
+      />
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.buttons, { paddingBottom: Math.max(bottom, AppDimens.margin) }, style]}
+      >
+        {hiddenLocationButton ? (
+          <View />
+        ) : (
+          <ImageButton
+            icon={images.tools.tools_update_position()}
+            accessibilityLabel={translate('lang_Position')}
+            style={[styles.button, styles.alone]}
+            imageStyle={styles.icon}
+            onPress={() => fly(at ?? defaultCenterCoordinate ?? MAPBOX_DEFAULT_CENTER_COORDINATE)}
+          />
+        )}
+        <View style={styles.right}>
+          {rightButtons}
+          <View style={styles.zoom}>
+            <ImageButton
+              icon={images.tools.map_zoom_in}
+              accessibilityLabel="+"
+              style={[styles.button, styles.upper]}
+              imageStyle={styles.icon}
+              onPress={() => map.current?.zoomBy(1)}
+            />
+            <ImageButton
+              icon={images.tools.map_zoom_out}
+              accessibilityLabel="−"
+              style={[styles.button, styles.lower]}
+              imageStyle={styles.icon}
+              onPress={() => map.current?.zoomBy(-1)}
+            />
+          </View>
+        </View>
+      </Animated.View>
+    </View>
+  )
+})
+
+const CORNER = MySize(6)
+
+const styles = StyleSheet.create({
+  buttons: {
+    position: 'absolute',
+    bottom: 0,
+    left: AppDimens.margin,
+    right: AppDimens.margin,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+  },
+  right: { gap: AppDimens.space_least },
+  zoom: { gap: 1, borderRadius: CORNER, ...ShadowStyle },
+  button: { width: MySize(35), height: MySize(35), backgroundColor: AppColors.white },
+  alone: { borderRadius: CORNER, ...ShadowStyle },
+  upper: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
+  lower: { borderBottomLeftRadius: CORNER, borderBottomRightRadius: CORNER },
+  icon: { width: MySize(20), height: MySize(20) },
+})

@@ -1,0 +1,156 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { useEvent } from '@/common/useEvent'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { DarkTheme, SearchBar, type SearchBarHandle } from '@/components/header/SearchBar'
+import { List } from '@/components/lists/List'
+import { AppColors } from '@/components/look/AppColors'
+import { LoadState } from '@/components/page/LoadState'
+import { getLanguage } from '@/core/language/language'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import type { MapFeature, MapHandle, MapSource, Position } from '@/platform/mapParts'
+import { onOpen, useRefresh } from '@/rfq'
+import { VesselDetailsSheet, type VesselDetailsSheetHandle } from '../details/VesselDetailsSheet'
+import { loadVessel } from '../details/VesselDetailsStore'
+import { portSource } from '../map/constants'
+import { VESSEL_LAYERS } from '../map/MapLayerView'
+import { SeaMap } from '../map/SeaMap'
+import { VesselMark } from '../map/VesselMark'
+import type { MapPlace } from '../records'
+import { featureOf, VesselSearchStore } from '../search/VesselSearchStore'
+import { MapSearchActionBar, type VesselIntent } from './MapSearchActionBar'
+import { isVessel, MapSearchStore, type PlaceKind } from './MapSearchStore'
+import { PlaceRow, placeName } from './PlaceRow'
+import { PortDetailsPanel } from './PortDetailsPanel'
+import { portLayers } from './portLayers'
+
+export interface MapSearchParams {
+  /** The title. One that names vessels or ports looks for those alone. */
+  action?: string
+  /** What is known already, and shown at once. */
+  place?: MapPlace
+  /** The same, for a ship. */
+  vesselId?: string
+  hidesSearch?: boolean
+  /** What the user has come to do with the ship. */
+  intent?: VesselIntent
+}
+
+/** The title comes in the language of the application. */
+function kindOf(action = ''): PlaceKind {
+  const isNamed = (...names: string[]) => names.includes(action)
+  if (isNamed('Vessel Search', translate('lang_vessel_search'))) return 'vessel'
+  return isNamed('Port Search', translate('lang_port_search')) ? 'port' : 'both'
+}
+
+const NEAR = 7
+
+/** Finds ships and ports, and shows the one that was chosen on the map. */
+export default observer(function MapSearchScreen({
+  navigation,
+  route,
+}: ScreenProps<MapSearchParams | undefined>) {
+  const { action, place: given, vesselId, hidesSearch, intent } = route.params ?? {}
+  const [store] = useState(() => new MapSearchStore(kindOf(action)))
+  const [ships] = useState(() => new VesselSearchStore())
+  const map = useRef<MapHandle>(null)
+  const sheet = useRef<VesselDetailsSheetHandle>(null)
+  const field = useRef<SearchBarHandle>(null)
+  const { selected, text, results, kind } = store
+
+  const choose = useEvent((place: MapPlace) => {
+    Keyboard.dismiss()
+    store.select(place)
+    field.current?.setClearButtonStatus(placeName(place.properties))
+    map.current?.flyTo(place.geometry.coordinates as Position, { zoom: NEAR })
+  })
+  const chooseFeature = useEvent((feature: MapFeature) => {
+    const fields = feature.properties as MapPlace['properties'] & { vesselId?: string; vesselName?: string }
+    const { vesselId: vessel_id = fields.vessel_id, vesselName: name = fields.name } = fields
+    choose({ ...feature, properties: { ...fields, vessel_id, name } })
+  })
+
+  useRefresh(async () => {
+    if (given) return choose(given)
+    if (kind !== 'port') void ships.getVessels()
+    if (!vesselId) return
+    const found = featureOf((await loadVessel(vesselId)).data)
+    if (found) chooseFeature(found as unknown as MapFeature)
+  }, onOpen)
+
+  const { properties, geometry } = selected ?? {}
+  const shipId = properties?.vessel_id
+  useEffect(() => {
+    if (shipId) sheet.current?.show({ vesselId: shipId, vesselName: properties?.name })
+    else sheet.current?.hide()
+  }, [shipId, properties])
+
+  const language = getLanguage()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the names of the ports follow the language
+  const sources = useMemo((): MapSource[] => {
+    const ports = {
+      id: 'ports',
+      idKey: 'id',
+      data: portSource,
+      layers: portLayers('ports'),
+      onPress: chooseFeature,
+    }
+    const vessels = ships.vesselFeatures && {
+      ...{ id: 'vessels', idKey: 'vesselId', data: ships.vesselFeatures, layers: VESSEL_LAYERS },
+      onPress: chooseFeature,
+    }
+    return [...(kind === 'vessel' ? [] : [ports]), ...(vessels && !shipId ? [vessels] : [])]
+  }, [language, kind, ships.vesselFeatures, shipId])
+  const marks = geometry && [
+    {
+      id: 'chosen',
+      at: geometry.coordinates as Position,
+      view: <VesselMark name={properties && placeName(properties)} hdg={properties?.hdg} />,
+    },
+  ]
+
+  return (
+    <>
+      <HeaderBar title={action ?? translate('lang_map_search_screen_name')} navigation={navigation} />
+      {!hidesSearch && (
+        <SearchBar
+          {...DarkTheme}
+          ref={field}
+          style={styles.field}
+          hint={translate('lang_port_search')}
+          searchDelay={800}
+          onValueChange={store.search}
+        />
+      )}
+      <View style={styles.page}>
+        <SeaMap ref={map} sources={sources} marks={marks} />
+        <VesselDetailsSheet ref={sheet} navigation={navigation} hiddenActionButtons cannotSnapToPointEnd />
+        {selected && !isVessel(selected) && (
+          <PortDetailsPanel store={store} port={selected.properties} foot={0} onMove={() => {}} />
+        )}
+        {text !== '' && (
+          <View style={styles.results}>
+            <LoadState store={results}>
+              {(found) => (
+                <List
+                  data={found}
+                  keyboardShouldPersistTaps="handled"
+                  renderItem={({ item }) => <PlaceRow place={item} onPress={choose} />}
+                />
+              )}
+            </LoadState>
+          </View>
+        )}
+      </View>
+      {intent && <MapSearchActionBar intent={intent} vesselId={vesselId ?? shipId} navigation={navigation} />}
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  field: { ...DarkTheme.style, margin: 0, padding: 10, borderWidth: 0, backgroundColor: AppColors.white },
+  results: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.background },
+})

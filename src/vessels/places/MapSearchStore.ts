@@ -1,0 +1,85 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { arrToGeoJSON } from '@/common/records'
+import { Loaded } from '@/components/page/Loaded'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { MapDataApi } from '../MapDataApi'
+import type { MapPlace } from '../records'
+
+/** What is looked for. */
+export type PlaceKind = 'vessel' | 'port' | 'both'
+
+export const isVessel = ({ properties }: MapPlace) => Boolean(properties.vessel_id)
+
+const nameOf = ({ properties }: MapPlace) => properties.name ?? ''
+
+/** On equal names, the order stays. */
+const byName = (places: readonly MapPlace[] = []) =>
+  [...places].sort((a, b) => (nameOf(a) < nameOf(b) ? -1 : Number(nameOf(a) > nameOf(b))))
+
+const searches: Record<PlaceKind, (text: string) => Promise<Result<MapPlace[]>>> = {
+  async vessel(text) {
+    const { data, ...outcome } = await MapDataApi.vesselFind(text)
+    return { ...outcome, data: byName(data) }
+  },
+  async port(text) {
+    const { data, ...outcome } = await MapDataApi.portFind(text)
+    return { ...outcome, data: byName(arrToGeoJSON(data?.data ?? []).features as MapPlace[]) }
+  },
+  async both(text) {
+    const answers = await Promise.all([MapDataApi.portSearchGql(text), MapDataApi.vesselSearchGql(text)])
+    const failed = answers.find(({ errorCode }) => errorCode !== ErrorCode.SUCCESS)
+    return failed ?? { errorCode: ErrorCode.SUCCESS, data: byName(answers.flatMap(({ data }) => data ?? [])) }
+  },
+}
+
+/** Looks for ships and ports on the map, and holds the one that was chosen. */
+export class MapSearchStore {
+  text = ''
+  selected?: MapPlace = undefined
+  terminalId = ''
+
+  readonly results: Loaded<[text: string], MapPlace[]>
+  readonly terminals = new Loaded(MapDataApi.getTerminalsGql)
+  readonly berths = new Loaded(MapDataApi.berthInfoGql)
+  readonly agencies = new Loaded(MapDataApi.agency)
+
+  constructor(readonly kind: PlaceKind) {
+    this.results = new Loaded(searches[kind])
+    makeAutoObservable(
+      this,
+      {
+        selected: observable.ref,
+        kind: false,
+        results: false,
+        terminals: false,
+        berths: false,
+        agencies: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  /** While something is typed, nothing is chosen. Without a text, nothing is looked for either. */
+  search(text: string) {
+    this.select()
+    this.text = text.trim()
+    if (this.text) void this.results.load(this.text)
+  }
+
+  select(place?: MapPlace) {
+    this.text = ''
+    this.results.clear()
+    this.selected = place
+    this.terminalId = ''
+    this.berths.clear()
+    const id = place && !isVessel(place) && place.properties.id
+    if (!id) return
+    void this.terminals.load(id)
+    void this.agencies.load(id)
+  }
+
+  setTerminal(terminalId: string) {
+    this.terminalId = terminalId
+    void this.berths.load(terminalId)
+  }
+}

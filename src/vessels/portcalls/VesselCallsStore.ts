@@ -1,0 +1,68 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Pages } from '@/components/lists/Pages'
+import { Loaded } from '@/components/page/Loaded'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { loadVessel } from '../details/VesselDetailsStore'
+import type { PortCall, VesselRecord } from '../records'
+import { type CallsFilter, lastYear, loadCalls } from './callsFilter'
+
+/** As the screens of vessels hand a ship on: with its sector as a text. */
+export interface CallingVessel extends Omit<VesselRecord, 'vesselType'> {
+  vesselType?: string
+}
+
+/** Stands before the calls of a ship, and stays in sight while they are scrolled. */
+export const FILTER = 'filter'
+
+/** One ship, and where it has called. */
+export class VesselCallsStore {
+  private given?: CallingVessel = undefined
+  filter = lastYear()
+
+  /** Searches and maps do not know all particulars. */
+  private readonly details = new Loaded(loadVessel)
+  readonly calls = new Pages<PortCall | typeof FILTER>(({ page }) => this.load(page), {
+    idOf: (row) => (row === FILTER ? row : `${row.portName} ${row.ata}`),
+  })
+
+  constructor() {
+    makeAutoObservable<this, 'given' | 'details'>(
+      this,
+      { given: observable.ref, filter: observable.ref, details: false, calls: false },
+      { autoBind: true },
+    )
+  }
+
+  get vessel(): CallingVessel | undefined {
+    const { given, details } = this
+    if (!given) return undefined
+    const { vesselType, ...known } = details.data ?? {}
+    return { ...given, ...known, vesselType: vesselType?.main_category ?? given.vesselType }
+  }
+
+  show({ vesselType, ...vessel }: VesselRecord | CallingVessel) {
+    const sector = typeof vesselType === 'string' ? vesselType : vesselType?.main_category
+    this.given = { ...vessel, vesselType: sector }
+    this.filter = lastYear()
+    if (vessel.vessel_id) void this.details.load(vessel.vessel_id)
+    void this.calls.restart()
+  }
+
+  setFilter(filter: CallsFilter) {
+    this.filter = filter
+    void this.calls.restart()
+  }
+
+  /** For a ship without an MMSI, no calls are known. */
+  private async load(page: number) {
+    const mmsi = this.given?.mmsi
+    if (!mmsi) return { rows: [] }
+    const { errorCode, data } = await loadCalls(mmsi, this.filter, page)
+    if (errorCode !== ErrorCode.SUCCESS) return undefined
+    const { content = [], total } = data ?? {}
+    return {
+      rows: page === 1 && content.length > 0 ? [FILTER as typeof FILTER, ...content] : content,
+      total: total && total + 1,
+    }
+  }
+}

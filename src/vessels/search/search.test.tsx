@@ -1,0 +1,82 @@
+import { type Vessel, vessels } from '@services/records/vessels'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import VesselSearchScreen from './VesselSearchScreen'
+import VesselSearchSinglePageScreen from './VesselSearchSinglePageScreen'
+import { VesselSearchStore } from './VesselSearchStore'
+
+jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
+
+const MAP = 'VesselSearchDrawerNavigator'
+
+beforeEach(clearTrouble)
+
+const openMap = async () => {
+  await renderScreens({
+    Home: undefined,
+    [MAP]: VesselSearchScreen,
+    VesselSearchSinglePageScreen,
+    login: undefined,
+  })
+  await open(MAP)
+}
+
+const [first, second] = vessels as [Vessel, Vessel]
+const onMap = ({ name_of_ship }: Vessel) => `On the map: ${name_of_ship}`
+
+test('a press on a ship shows that ship, whatever comes late for another', async () => {
+  await openMap()
+  makeTrouble('v1/graphql', { delay: 300, times: 1 })
+  await press(onMap(first))
+  await press(onMap(second))
+  await screen.findByText(second.imo)
+  await act(async () => new Promise((over) => setTimeout(over, 400)))
+  expect(screen.queryByText(first.imo)).toBeNull()
+  await press('Water')
+  expect(screen.queryByText(second.imo)).toBeNull()
+})
+
+test('a ship is found by its IMO number, and shown on the map', async () => {
+  await openMap()
+  await screen.findByText(onMap(first))
+  await press('Search Vessel Name / IMO / MMSI')
+  const wanted = vessels[700] as Vessel
+  await type('Search Vessel Name / IMO / MMSI', wanted.imo)
+  await press(new RegExp(`^${wanted.name_of_ship}`))
+  await waitFor(() => expect(route()).toBe(MAP))
+  await screen.findByText(wanted.imo)
+  expect(screen.getByText(onMap(wanted))).toBeTruthy()
+})
+
+test('the filter leaves some ships, or none', async () => {
+  const store = new VesselSearchStore()
+  await store.getVessels({ vesselType: ['YACHT', 'OTHER'], dwtRange: ['10000-'], ageRange: 'ALL' })
+  const types = new Set(store.vesselFeatures?.features.map(({ properties }) => properties.vesselType))
+  expect([...types].sort()).toEqual(['OTHER', 'YACHT'])
+  makeTrouble('vesselList', { status: 500, times: 1 })
+  expect(await store.getVessels()).toBe(false)
+  expect(store.vesselFeatures?.features.length).toBeGreaterThan(0)
+
+  // What was asked for before nothing was ticked comes to late.
+  const late = store.getVessels()
+  store.clearVesselFeatures()
+  await late
+  expect(store.vesselFeatures).toBeUndefined()
+})
+
+test('a company takes a ship into its fleet, and then says where it is free', async () => {
+  startSignOn()
+  await signInAs('both')
+  await openMap()
+  await press(onMap(second))
+  await press('My Fleet')
+  await press('Update Position')
+  await screen.findByText('SINGAPORE')
+  await press('Confirm')
+  expect(await screen.findByText('Updated successfully')).toBeTruthy()
+  UserStore.logout()
+})

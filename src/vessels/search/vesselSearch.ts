@@ -1,0 +1,48 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { AppStorage } from '@/common/AppStorage'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { ListSearch, SearchHistory } from '@/rfq'
+import { MapDataApi } from '../MapDataApi'
+import type { VesselRecord } from '../records'
+
+async function find(keyword: string) {
+  const { errorCode, data } = await MapDataApi.queryVessel(keyword)
+  return errorCode === ErrorCode.SUCCESS ? { rows: data?.data.search_vessel ?? [] } : undefined
+}
+
+/** Ships by name, IMO number or MMSI. Each place keeps its own history. */
+export const vesselSearch = (historyKey: string) =>
+  new ListSearch<VesselRecord>(find, new SearchHistory(historyKey), {
+    more: false,
+    idOf: ({ vessel_id }) => vessel_id,
+  })
+
+const RECENT = 'KeyRecentlyViewedVessels'
+const KEPT = 10
+
+/** The ships that this user has chosen last. */
+export class RecentVessels {
+  list: VesselRecord[] = []
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  private get key() {
+    return currentUser.isLogin ? `${RECENT}@${currentUser.userInformation.userId}` : RECENT
+  }
+
+  async load() {
+    const stored = await AppStorage.loadHistoryData<VesselRecord>(this.key)
+    runInAction(() => {
+      this.list = stored
+    })
+  }
+
+  async add(vessel: VesselRecord) {
+    // Written before the earlier ones are read, it would be the only one left.
+    await this.load()
+    AppStorage.saveHistoryData(this.list, vessel, 'vessel_id', this.key, KEPT)
+  }
+}
