@@ -16,7 +16,11 @@ export default defineConfig({
     baseURL: SITE,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
-    launchOptions: { executablePath: chromium.trim() },
+    launchOptions: {
+      executablePath: chromium.trim(),
+      // Maps are drawn without a graphics card too.
+      args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
+    },
     trace: 'retain-on-failure',
   },
   webServer: [

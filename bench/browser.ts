@@ -1,4 +1,4 @@
-import { execSync } from 'node:child_process'
+import { execSync, spawn } from 'node:child_process'
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { chromium, type Page } from '@playwright/test'
@@ -23,7 +23,23 @@ export function buildForTests() {
 export const host = (root: string, port: number) =>
   serve({ fetch: new Hono().use(serveStatic({ root })).fetch, port, hostname: 'localhost' })
 
-export const openBrowser = () => chromium.launch({ executablePath: chromiumPath })
+const HEALTH = 'http://localhost:4000/health'
+let areServicesRunning = false
+
+/** The local services, until all measurements are done. */
+export async function runServices() {
+  if (areServicesRunning) return
+  areServicesRunning = true
+  const services = spawn(process.execPath, ['--import', 'tsx', 'services/server.ts'], { stdio: 'ignore' })
+  process.on('exit', () => services.kill())
+  while (!(await fetch(HEALTH).catch(() => undefined))?.ok) await new Promise((next) => setTimeout(next, 100))
+}
+
+/** A map is drawn without a graphics card too. */
+const GRAPHICS = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist']
+
+export const openBrowser = (args = [] as string[]) => chromium.launch({ executablePath: chromiumPath, args })
+export const openMapBrowser = () => openBrowser(GRAPHICS)
 
 type Browser = Awaited<ReturnType<typeof openBrowser>>
 

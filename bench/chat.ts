@@ -1,22 +1,15 @@
-import { spawn } from 'node:child_process'
 import type { Page } from '@playwright/test'
 import { startAs } from '../e2e/phone'
-import { buildForTests, host, newPhone, openBrowser } from './browser'
+import { buildForTests, host, newPhone, openBrowser, runServices } from './browser'
 import { median, percentile } from './figures'
 
 const MESSAGES = 200
-const SERVICES = 'http://localhost:4000'
 const SITE = 'http://localhost:4212'
 
 declare global {
   interface Window {
     moments: Record<string, number>
   }
-}
-
-async function listening(address: string) {
-  while (!(await fetch(address).catch(() => undefined))?.ok)
-    await new Promise((next) => setTimeout(next, 100))
 }
 
 async function openChat(page: Page, email: string, partner: string) {
@@ -50,11 +43,9 @@ function noteTexts() {
 
 /** Two phones in one chat: from pressing "Send" on one to the message drawn on the other. */
 export async function measureChat() {
-  const services = spawn(process.execPath, ['--import', 'tsx', 'services/server.ts'], { stdio: 'ignore' })
-  process.on('exit', () => services.kill())
+  await runServices()
   const site = host(buildForTests(), 4212)
   const browser = await openBrowser()
-  await listening(`${SERVICES}/health`)
   const [buyer, supplier] = [await newPhone(browser, SITE), await newPhone(browser, SITE)]
   await openChat(buyer, 'buyer@harborly.example', 'Teo Kai Wen')
   await openChat(supplier, 'supplier@harborly.example', 'Mara Lindqvist')

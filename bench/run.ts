@@ -1,8 +1,9 @@
 import { measureChat } from './chat'
 import { measureDrawing } from './drawing'
+import { measureMap } from './map'
 import { measureStart } from './start'
 
-const measurements = { start: measureStart, drawing: measureDrawing, chat: measureChat }
+const measurements = { start: measureStart, drawing: measureDrawing, chat: measureChat, map: measureMap }
 
 /** All measurements, or those that are named: `npm run bench start`. */
 async function run(wanted: string[]) {

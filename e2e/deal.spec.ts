@@ -60,7 +60,7 @@ async function writeRequest(buyer: Hands) {
   await page.getByRole('checkbox').last().click()
 }
 
-test('ship supplies are asked for, quoted in Chinese, accepted at the price that was read, paid and delivered', async ({
+test('ship supplies are asked for, quoted in Chinese, accepted at the price that was read, paid, delivered and reviewed', async ({
   page,
   browser,
 }) => {
@@ -129,4 +129,14 @@ test('ship supplies are asked for, quoted in Chinese, accepted at the price that
     .click()
   await buyer.press('lang_Confirm')
   await expect(page.getByText(number).locator('xpath=..').last()).toContainText('Completed')
+
+  await page
+    .getByRole('button', { name: buyer.say('lang_Write_a_Review') })
+    .first()
+    .click()
+  const stars = page.getByRole('radio').filter({ visible: true })
+  for (const star of [4, 9, 14]) await stars.nth(star).click()
+  await buyer.type(buyer.say('MS_comments'), 'Quick and friendly')
+  await buyer.press('SS_order_submit_review')
+  await buyer.sees(buyer.say('SS_successful_evaluation'))
 })

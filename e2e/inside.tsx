@@ -5,6 +5,7 @@ import { samples as chat } from '@/chat/conversation/gallery'
 import { ChatGroupStore } from '@/chat/groups/ChatGroupStore'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { samples as buttons } from '@/components/buttons/gallery'
+import { samples as charts } from '@/components/charts/gallery'
 import { samples as display } from '@/components/display/gallery'
 import { samples as feedback } from '@/components/feedback/gallery'
 import { samples as forms } from '@/components/forms/gallery'
@@ -31,9 +32,11 @@ import { samples as dealPage } from '@/rfq/page/gallery'
 import { samples as dealPrices } from '@/rfq/prices/gallery'
 import { samples as dealRecord } from '@/rfq/record/gallery'
 import { TimelineUploads } from '@/rfq/timeline/TimelineUploads'
+import { samples as fleet } from '@/vessels/fleet/gallery'
 
 const samples: Record<string, () => ReactElement> = {
   ...buttons,
+  ...charts,
   ...chat,
   ...dealBuild,
   ...dealClosing,
@@ -45,6 +48,7 @@ const samples: Record<string, () => ReactElement> = {
   ...dealRecord,
   ...display,
   ...feedback,
+  ...fleet,
   ...forms,
   ...header,
   ...inputs,

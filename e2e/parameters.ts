@@ -24,6 +24,9 @@ const bunkers = { item: { rfqId: '416685000000000046', quotationId: '41668500000
 
 /** What the screens are opened with; a route that is missing here takes none. */
 export const parameters: Record<string, object> = {
+  AccountOverviewScreen: {
+    data: [{ titleKey: 'CD_repayment_row2_totaluse', currency: 'USD', Balances: '48,120.00' }],
+  },
   CargoOperation: { isSSCargo: false },
   AfterCreation: { rfqData: { rfqNo: 'BU000041' } },
   BuildRFQScreen: { Role: 'SS' },
@@ -50,6 +53,7 @@ export const parameters: Record<string, object> = {
   ChatScreen: { conversationId: '1740000000000000008', type: 0 },
   ChatSystemPromotionDetailScreen: { id: '1830000000000000001' },
   ChatSystemPromotionScreen: { type: 'Promotion' },
+  CreditLimitResultScreen: { title: 'Credit Application', route: 'CreditApplicationScreen' },
   DealPhotosScreen: {
     conversationId: '1740000000000000008',
     type: 0,
@@ -60,7 +64,13 @@ export const parameters: Record<string, object> = {
       mime: 'image/jpeg',
     },
   },
+  DealReviewScreen: {
+    role: 'SS',
+    order: { rfqId: '418383000000000019', rfqNo: 'SS000007', userName: 'Tide and Anvil' },
+  },
   EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
+  FilterScreenNew: { id: 6 },
+  FinanceApplicationDetailsScreen: { id: '419000000000000008' },
   FinanceOperationResultScreen: {
     title: 'Successful Withdrawal',
     text: 'USD 1,200.00',
@@ -75,6 +85,8 @@ export const parameters: Record<string, object> = {
   IMTransmitSelectMembersScreen: {
     msgItem: { conversationId: '1740000000000000008', chatType: 0, body: { type: 1, text: 'Hello' } },
   },
+  MapVesselDetailsNewScreen: { item: { vesselId: '504100000000000002', vesselType: 'DRY BULK' } },
+  MapVesselDetailsScreen: { vesselId: '504100000000000002' },
   MySelectionList: { title: 'Ports', textTag: 'name' },
   NotificationDetailScreen: {
     Data: {
@@ -99,8 +111,17 @@ export const parameters: Record<string, object> = {
   quotationList: { RfqNo: 'SS000003', Data: request },
   registerFinish: { CompanyName: 'Northern Lantern Shipping Pte. Ltd.' },
   ResetPasswordIputOTPCodeScreen: { areaCode: '86', phone: '13800000001' },
+  portEstimationScreen: {
+    total: 16_550,
+    result: [
+      { fieldName: 'Port Dues', value: '14,470.00', comment: 'Charged on the gross tonnage.' },
+      { fieldName: 'Agency Fee', value: '2,080.00', comment: 'For a usual call.' },
+      { fieldName: 'Grand Total', value: '16,550.00' },
+    ],
+  },
   SearchSelectScreen: { headerTitle: 'Port', data: [port], itemTextKey: 'name' },
   SelectionList: { title: 'Ports', textTag: 'name' },
+  SendingEmailSuccessScreen: { email: 'buyer@harborly.example' },
   SendingEnquirySuccessScreen: {
     title: 'Sent Successfully',
     subtitle: 'We will handle it as soon as possible.',
@@ -112,6 +133,19 @@ export const parameters: Record<string, object> = {
   },
   SupplierSearching: { role: 'BU', matchParams: {} },
   SupplierSelecting: { role: 'BU' },
+  PortCallsScreen: {
+    item: {
+      vessel_id: '504100000000000002',
+      mmsi: '563102041',
+      name_of_ship: 'CALM MERIDIAN',
+      vesselType: 'DRY BULK',
+    },
+  },
+  TransactionRFQDetailScreen: { id: '416685000000000012', type: 0 },
+  VesselValuationResultScreen: {
+    valued: { type: 'Bulk Carrier', fields: { dwt: 57_000, yearBuild: '2015' } },
+    particulars: [{ label: 'DWT', des: '57,000' }],
+  },
   VesselPortSearch: { searches: 'vessel' },
   webDetails: { title: 'Terms', url: `${SERVICES}/docs/terms/tnc` },
 }

@@ -19,6 +19,7 @@ import { matching } from './matching'
 import { money } from './money'
 import { provider } from './money/provider'
 import { push } from './notifications'
+import { onlyOnce } from './onlyOnce'
 import { pictures } from './pictures'
 import { reference } from './reference'
 import { at, numericIds, status } from './reply'
@@ -26,8 +27,11 @@ import { reporting } from './reports'
 import { rfq } from './rfq'
 import { recognise } from './session'
 import { signon } from './signon'
+import { tools } from './tools'
+import { marketPrices } from './tools/prices'
 import { troubled } from './trouble'
 import { verification } from './verification'
+import { vesselServices } from './vessels'
 
 /** Stands in for the operator's servers: the same handlers answer tests in the process and a browser on loopback. */
 export const services = new Hono()
@@ -44,15 +48,17 @@ for (const open of [files, pictures, links, provider, reporting, verification, s
 
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.
 services.use(recognise)
+services.use(onlyOnce)
 // Whatever has become due meanwhile has happened before anybody looks.
 services.use((_, next) => {
   settle()
   return next()
 })
-for (const general of [account, chat, readMarks, company, home, matching, push, reference])
+for (const general of [account, chat, readMarks, company, home, matching, push, reference, vesselServices])
   services.route('/', general)
 // A business takes what is its own of a path that several share, before the general requests answer the rest.
-for (const business of [bunkering, money, reviewing, requests, rfq]) services.route('/', business)
+for (const business of [bunkering, money, tools, marketPrices, reviewing, requests, rfq])
+  services.route('/', business)
 
 services.onError((error, c) => {
   if (error instanceof HTTPException) return status(c, error.status as 401, error.message)

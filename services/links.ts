@@ -54,6 +54,7 @@ links.get('/credit/:key', (c) => {
 for (const [path, text] of [
   ['/hrbh5/aboutus', 'Who Harborly is stands here.'],
   ['/hrbh5/Rating', 'Here users rate Harborly.'],
+  ['/hrbh5/credit-requirements', 'What a company needs for a credit line stands here.'],
 ] as const)
   links.get(path, (c) => page(c, text))
 

@@ -165,6 +165,9 @@ function refusalOf(conversation: Conversation, from: string, { body, ext }: Draf
   return isMuted || isRefused ? ReplyCode.forbidden : 0
 }
 
+/** The operator's people who act on what is written to them. */
+export const readers: ((from: string, members: readonly Member[]) => void)[] = []
+
 export function send(conversation: Conversation, from: string, draft: Draft): SendReply {
   const { localSeqId, body, ext = {}, timestamp = Date.now() } = draft
   const key = localSeqId && `${from} ${localSeqId}`
@@ -190,6 +193,7 @@ export function send(conversation: Conversation, from: string, draft: Draft): Se
     if (member.imUserName !== from) member.unread++
     announce(member.imUserName, 'setMessageDidReceive', [viewOf(conversation, message, member.imUserName)])
   }
+  for (const read of readers) read(from, conversation.members)
   return { ...viewOf(conversation, message, from), code: 0 }
 }
 

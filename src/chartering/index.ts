@@ -6,6 +6,7 @@ import { translate } from '@/i18n/translate'
 import type { Line } from '@/rfq'
 import * as paths from './endpoints'
 
+export { getDailyHire, getDemurrage, getFreight, getVolume } from './charterTerms'
 export { enquiryListGuestStore } from './GuestEnquiries'
 export { makeOffer, navigateByClickedEnquiry } from './makeOffer'
 

@@ -7,7 +7,7 @@ import * as paths from './endpoints'
 import { notifications } from './notifications'
 import { ShipSupplyRouters } from './routes'
 
-export { homeListObs, homeListObsNew, premiumMatchScreenStore } from './stores'
+export { homeListObs, premiumMatchScreenStore } from './stores'
 
 const forShipOwners = permission([BusinessType.ShipOwner], ['SS'])
 

@@ -6,6 +6,7 @@ import { Carousel } from '@/components/display/Carousel'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, width as windowWidth } from '@/components/look/AppDimens'
 import { Picture } from '@/components/look/Picture'
+import { useRetry } from '@/components/media/useRetry'
 import type { ShownBanner } from './BannerStore'
 
 export interface BannerViewProps {
@@ -53,6 +54,7 @@ function Page({ banner, style, onPress }: PageProps) {
   const { bannerName, bannerImageUrl, localImage } = banner
   const [failed, setFailed] = useState<string>()
   const isMissing = !localImage && (!bannerImageUrl || failed === bannerImageUrl)
+  useRetry(isMissing, () => setFailed(undefined))
   return (
     <Touchable
       accessibilityLabel={bannerName}

@@ -34,6 +34,7 @@ export function ActionButtons({ actions, small }: { actions: Actions; small?: bo
           titleStyle={[!small && shown.length > 2 && styles.narrow, action.titleStyle]}
           buttonName={action.buttonName}
           disabled={action.disabled || isSlow}
+          disabledTitleStyle={styles.disabled}
           style={[small ? styles.small : styles.button, action.style]}
           onPress={() => void run(action.onPress)}
         />
@@ -72,6 +73,7 @@ const styles = StyleSheet.create({
   button: { minHeight: AppDimens.MySize(45), paddingHorizontal: AppDimens.space_min, paddingVertical: 4 },
   small: { minHeight: 32, paddingHorizontal: AppDimens.space_small, paddingVertical: 4 },
   narrow: { fontSize: AppDimens.font_size_normal },
+  disabled: { color: AppColors.white },
   dot: {
     position: 'absolute',
     top: -AppDimens.space_2,

@@ -50,6 +50,10 @@ export const NoteBar = observer(function NoteBar({
 
 export const ShadowNote = (props: NoteBarProps) => <NoteBar placement="shadow" {...props} />
 export const ButtonTopNote = (props: NoteBarProps) => <NoteBar placement="top" {...props} />
+/** White, and apart from what is above it. */
+export const NoteTipBar = ({ style, ...note }: NoteBarProps) => (
+  <NoteBar {...note} style={[styles.tip, style]} />
+)
 
 const styles = StyleSheet.create({
   note: {
@@ -61,6 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.noteBackground,
   },
   margins: { marginHorizontal: MySize(10), marginBottom: MySize(10) },
+  tip: { marginTop: MySize(10), marginBottom: 0, backgroundColor: AppColors.white },
   text: { ...textSmallGrey, flexShrink: 1, flexGrow: 1, lineHeight: MySize(18) },
   label: { color: AppColors.noteColor },
   top: { alignSelf: 'flex-start' },

@@ -19,7 +19,7 @@ import { CountryFlag, FlagView } from './CountryFlag'
 import { DashedLine, Divider, VerticalLine } from './Divider'
 import { GridLayout } from './GridLayout'
 import { InfoRow, TextPairRow } from './InfoRow'
-import { ButtonTopNote, NoteBar, ShadowNote } from './NoteBar'
+import { ButtonTopNote, NoteBar, NoteTipBar, ShadowNote } from './NoteBar'
 import { RecommendedServices, setRecommendations } from './RecommendedServices'
 import { RotatingImage } from './RotatingImage'
 import { TagGroup, TagView } from './TagGroup'
@@ -139,11 +139,12 @@ export const samples: Record<string, () => ReactElement> = {
       />
     </>
   ),
-  'NoteBar, ButtonTopNote, ShadowNote': () => (
+  'NoteBar, ButtonTopNote, ShadowNote, NoteTipBar': () => (
     <>
       <NoteBar text="Prices in US dollars." />
       <ButtonTopNote text={NOTE} />
       <ShadowNote text={NOTE} />
+      <NoteTipBar text={NOTE} />
     </>
   ),
   'BoxShadow, BannerContainer': () => (

@@ -125,7 +125,9 @@ export const FormFields = observer(function FormFields({ fields, ...props }: For
 
 function Line({ line, ...props }: Omit<FieldProps, 'field'> & { line: FieldLine }) {
   const [field, beside] = line
-  const isLarge = useWindowDimensions().fontScale >= LARGE_TEXT
+  // A date with its time takes a whole line too.
+  const isWide = 'withTime' in field && Boolean(field.withTime)
+  const isStacked = useWindowDimensions().fontScale >= LARGE_TEXT || isWide
   const view = useInSight(() => line.map((one) => one && props.store.toldOf(keyOf(one))).find(Boolean))
   if (!beside)
     return (
@@ -134,11 +136,11 @@ function Line({ line, ...props }: Omit<FieldProps, 'field'> & { line: FieldLine 
       </View>
     )
   return (
-    <View ref={view} style={!isLarge && styles.pair}>
-      <View style={!isLarge && styles.column}>
+    <View ref={view} style={!isStacked && styles.pair}>
+      <View style={!isStacked && styles.column}>
         <Field {...props} field={field} />
       </View>
-      <View style={!isLarge && styles.column}>
+      <View style={!isStacked && styles.column}>
         <Field {...props} field={beside} />
       </View>
     </View>

@@ -12,6 +12,7 @@ import {
 } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { noteBackPress } from '@/core/navigation/wayBack'
 import { translate } from '@/i18n/translate'
 import { Touchable } from '../buttons/Touchable'
 import { AppColors } from '../look/AppColors'
@@ -104,7 +105,10 @@ export const HeaderBar = observer(function HeaderBar({
               <Touchable
                 accessibilityLabel={props.renderLeft ? undefined : translate('lang_Review_Back')}
                 style={styles.side}
-                onPress={onLeftPress}
+                onPress={() => {
+                  noteBackPress()
+                  onLeftPress()
+                }}
               >
                 {left}
               </Touchable>

@@ -23,6 +23,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
+import { useChosen } from '@/core/user/entered'
 import { NumberBox, type NumberBoxProps } from './NumberBox'
 import { TextBox, type TextBoxProps } from './TextBox'
 
@@ -84,6 +85,7 @@ export function FieldRow({
 }: FieldRowProps) {
   const box = useRef<TextInput>(null)
   const [isFocused, setFocused] = useState(false)
+  const notePress = useChosen(props.value)
   useImperativeHandle(input?.ref, () => box.current as TextInput, [])
 
   const isBeside = useWindowDimensions().fontScale < LARGE_TEXT && layout === 'beside'
@@ -172,13 +174,19 @@ export function FieldRow({
     </>
   )
   if (!onPress && !input) return <View style={row}>{body}</View>
+  const press =
+    onPress &&
+    (() => {
+      notePress()
+      onPress()
+    })
   // A press anywhere on a row with an input starts typing; screen readers go to the input itself.
   const typing = { accessible: false, accessibilityRole: undefined, tabIndex: -1, activeOpacity: 1 } as const
   return (
     <Touchable
       {...(onPress ? {} : typing)}
       disabled={disabled}
-      onPress={onPress ?? (() => box.current?.focus())}
+      onPress={press ?? (() => box.current?.focus())}
       style={row}
     >
       {body}

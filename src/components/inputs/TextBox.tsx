@@ -7,6 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { useEntered } from '@/core/user/entered'
 import { translate } from '@/i18n/translate'
 
 export interface TextBoxProps extends TextInputProps {
@@ -25,10 +26,12 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
   const { value, defaultValue = '', onChangeText, filter, clear, counter, style, ...rest } = props
   const [typed, setTyped] = useState(defaultValue)
   const text = value ?? typed
+  const noteEntered = useEntered()
 
   const type = (changed: string) => {
     const taken = filter ? filter(changed) : changed
     setTyped(taken)
+    noteEntered()
     onChangeText?.(taken)
   }
   const input = (

@@ -125,7 +125,7 @@ export const noteBackground = cream
 export const legendBlue = '#23408E'
 export const legendLightBlue = '#0E78BE'
 export const legendGreen = sea
-export const legendYellow = ochre
+export const legendYellow = '#8C6600'
 export const legendPurple = '#7A4BB5'
 export const legendCyan = '#0B7C7C'
 

@@ -12,6 +12,7 @@ import { AppColors } from '../look/AppColors'
 import { images } from '../look/images'
 import { Picture, type PictureProps, type PictureSource } from '../look/Picture'
 import { imageSource } from './imageSource'
+import { useRetry } from './useRetry'
 
 export interface RemoteImageProps
   extends Omit<PictureProps, 'source' | 'style' | 'size' | 'placeholder' | 'children'> {
@@ -66,11 +67,12 @@ export const RemoteImage = observer(function RemoteImage({
   const hasEnded = ended !== undefined && ended.address === address
   const isWaiting = source !== undefined && !hasEnded
   const hasFailed = source !== undefined && hasEnded && ended.isFailed
+  useRetry(hasFailed, () => setEnded(undefined))
   const holder = hasFailed ? failed : (!source || (isWaiting && !showLoading)) && placeholder
 
   return (
     <View style={[styles.frame, style]}>
-      {source && (
+      {source && !hasFailed && (
         <Picture
           contentFit="cover"
           recyclingKey={String(address)}

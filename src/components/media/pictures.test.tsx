@@ -5,9 +5,11 @@ import { BrowseImages } from '@/core/feedback/imageViewer'
 import { Toast } from '@/core/feedback/Toast'
 import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
 import * as environment from '@/core/settings/environment'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { OverlayHost } from '../overlay/overlays'
 import { ImageBrowserModal } from './ImageBrowserModal'
 import { imageSource } from './imageSource'
+import { RemoteImage } from './RemoteImage'
 
 const resize = 'x-oss-process=image/resize,s_80'
 const outside = 'https://pictures.example/a.png'
@@ -52,4 +54,13 @@ test('the viewer opens at its picture, and confirms only what was saved', async 
   await act(async () => Toast.hide())
   await fireEvent.press(screen.getByLabelText('Back'))
   expect(screen.queryByText('Aurora 2/2')).toBeNull()
+})
+
+test('a picture that did not come for want of a network comes with it', async () => {
+  await render(<RemoteImage source={outside} testID="picture" />)
+  await fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} })
+  expect(screen.queryByTestId('picture')).toBeNull()
+  for (const isReachable of [false, true])
+    await act(async () => AppStatusStore.setServerReachable(isReachable))
+  expect(screen.getByTestId('picture')).toBeTruthy()
 })

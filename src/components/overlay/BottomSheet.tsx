@@ -106,9 +106,9 @@ export const BottomSheet = observer(function BottomSheet({
 }: BottomSheetProps) {
   const { height } = useWindowDimensions()
   const given = snapPonits ?? [top, height / 2]
-  // Callers write the list anew in every draw; only another number of points sets the sheet up again.
+  // Callers write the list anew in every draw; only other points set the sheet up again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  const snapPoints = useMemo(() => given, [given.length])
+  const snapPoints = useMemo(() => given, [given.join()])
   const first = snapPoints[0] ?? 0
   const last = snapPoints.at(-1) ?? 0
 
@@ -120,10 +120,15 @@ export const BottomSheet = observer(function BottomSheet({
   const scrolledAtStart = useSharedValue(0)
   const wasAtEnd = useRef(false)
 
+  const before = useRef<number[]>([])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the position is handed out once for each list
   useEffect(() => {
-    position.value = last
-    setRestsAt(last)
+    // Points that have moved, as with the height of what the sheet holds, take it along.
+    const index = before.current.length === snapPoints.length ? before.current.indexOf(restsAt) : -1
+    before.current = snapPoints
+    const point = snapPoints[index] ?? last
+    position.value = point
+    setRestsAt(point)
     onInterpolateTranslateY?.(position, snapPoints)
   }, [snapPoints])
 

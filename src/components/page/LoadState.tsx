@@ -1,8 +1,12 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
-import { NoResultView, RequestErrorView } from './EmptyView'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { EmptyView, NoResultView, RequestErrorView } from './EmptyView'
 
 export interface LoadStateProps<Data> {
   /** Most often a `Loaded`. */
@@ -12,6 +16,7 @@ export interface LoadStateProps<Data> {
     isError: boolean
     isEmpty: boolean
     errorMessage?: string
+    needsSignIn?: boolean
     reload(): unknown
   }
   /** In place of the usual "no results". */
@@ -20,9 +25,29 @@ export interface LoadStateProps<Data> {
   children: (data: Data) => ReactNode
 }
 
+/** A guest has followed a link to a page of users. */
+const SignInView = observer(function SignInView({ reload }: { reload(): unknown }) {
+  useEffect(
+    () =>
+      reaction(
+        () => currentUser.isLogin,
+        (isLogin) => isLogin && void reload(),
+      ),
+    [reload],
+  )
+  return (
+    <EmptyView
+      text={translate('lang_sign_in_to_see')}
+      action={translate('SignIn')}
+      onAction={() => NavigationService.push('login')}
+    />
+  )
+})
+
 /** Draws what its store has come to: loading, failed with a way to try again, empty, or the content. */
 export const LoadState = observer(function LoadState<Data>({ store, empty, children }: LoadStateProps<Data>) {
   if (store.isLoading) return <ActivityIndicator style={styles.loading} color={AppColors.baseColor} />
+  if (store.isError && store.needsSignIn && !currentUser.isLogin) return <SignInView reload={store.reload} />
   if (store.isError)
     return <RequestErrorView title={store.errorMessage} onPress={() => void store.reload()} />
   if (store.isEmpty) return empty ?? <NoResultView />

@@ -12,6 +12,8 @@ export class Loaded<Args extends unknown[], Data> {
   status: 'idle' | 'loading' | 'failed' = 'idle'
   /** What the server said when it failed. */
   errorMessage?: string = undefined
+  /** Only users may read it. */
+  needsSignIn = false
 
   private args?: Args
   private newest = 0
@@ -81,6 +83,7 @@ export class Loaded<Args extends unknown[], Data> {
     const hasCome = answer?.errorCode === ErrorCode.SUCCESS
     this.status = hasCome ? 'idle' : 'failed'
     this.errorMessage = hasCome ? undefined : answer?.errorMessage
+    this.needsSignIn = answer?.errorCode === ErrorCode.LOGIN_EXPIRED
     if (!hasCome) return
     this.data = answer?.data
     if (this.hasData) this.onData?.(this.data as Data)

@@ -24,6 +24,8 @@ export interface Port {
   countryNameZh?: string
   countryCode?: string
   countryCode3d?: string
+  lon?: number
+  lat?: number
   /** Chosen before, and not to be taken back here. */
   checkedDisabled?: boolean
 }

@@ -12,6 +12,7 @@ import { getCurrency } from '@/core/currency/currency'
 import { getLanguage } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
+import { PAYMENT_TYPE, routeCredit } from '@/finance'
 import { HomeStore } from '@/home'
 import { translate } from '@/i18n/translate'
 
@@ -61,6 +62,16 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
             />
           )}
         </View>
+        {isLogin && !NoCompanyInfo() && (
+          <View style={styles.card}>
+            <FieldRow
+              frame="line"
+              value={translate('lang_cash_account')}
+              onPress={() => navigation.navigate('CreditSystemScreen', { type: PAYMENT_TYPE.cashAccount })}
+            />
+            <FieldRow value={translate('CD_my_ledra')} onPress={() => void routeCredit()} />
+          </View>
+        )}
         <View style={styles.card}>
           <FieldRow
             label={translate('COMuage')}

@@ -14,6 +14,8 @@ export const tools = onFirstUse({
   icon_tcedistance: () => blue(require('@mdi/svg/svg/map-marker-distance.svg')),
   icon_vessel_port_search: () => blue(require('@mdi/svg/svg/map-search-outline.svg')),
   icon_vessel_valuation: () => blue(require('@mdi/svg/svg/chart-line.svg')),
+  map_zoom_in: () => blue(require('@mdi/svg/svg/plus.svg')),
+  map_zoom_out: () => blue(require('@mdi/svg/svg/minus.svg')),
   port_search: () => blue(require('@mdi/svg/svg/anchor.svg')),
   search_timezone: () => asFunction(blue(require('@mdi/svg/svg/map-clock-outline.svg'))),
   service_box: () => asFunction(blue(require('@mdi/svg/svg/toolbox-outline.svg'))),
@@ -37,5 +39,7 @@ export const tools = onFirstUse({
   tools_vessel_search_black: () => asFunction(ink(require('@mdi/svg/svg/ferry.svg'))),
   tools_vessel_valuator_black: () => asFunction(ink(require('@mdi/svg/svg/chart-line.svg'))),
   tools_voyage_estimator_black: () => asFunction(ink(require('@mdi/svg/svg/map-clock-outline.svg'))),
+  vessel_heading: () => blue(require('@mdi/svg/svg/navigation.svg')),
+  wind_arrow: () => blue(require('@mdi/svg/svg/arrow-up-thin.svg')),
   tools_wind_direction: () => asFunction(blue(require('@mdi/svg/svg/weather-windy.svg'))),
 })

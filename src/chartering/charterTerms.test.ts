@@ -1,0 +1,14 @@
+import { getDailyHire, getFreight, getVolume } from './charterTerms'
+
+test.each([
+  [{ dailyHire: 12_000, dailyHireUnit: 'USD_DAY' }, '12,000.00 USD/Day'],
+  [{ tcDailyHire: 95, tcDailyHireUnit: 'WS', dailyHire: 7 }, '95 Worldscale'],
+  [{ dayilyHire: 500, dayilyHireUnit: 'USD_DAY' }, '500.00 USD/Day'],
+  [{ dailyHire: 500, dailyHireUnit: 'FORMULA' }, '--'],
+])('the daily hire of %j', (record, text) => expect(getDailyHire(record)).toBe(text))
+
+test('freight and volume say what they know', () => {
+  expect(getFreight({ freight: 'BCI - 5%', freightType: 'FORMULA' })).toBe('BCI - 5% Formula')
+  expect(getVolume({ volumeFrom: 50_000, volumeTo: 55_000, volumeUnit: 'MT' })).toBe('50,000 - 55,000 MT')
+  expect(getVolume({})).toBe('--')
+})

@@ -1,0 +1,57 @@
+import { act, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { TextBox } from '@/components/inputs/TextBox'
+import { alerts } from '@/core/feedback/alerts'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { sendEntered } from '@/core/user/entered'
+import { useAskToLeave } from '@/core/user/useAskToLeave'
+import { renderScreens } from '../../../tests/renderScreens'
+import { open, press, route, type } from '../../../tests/steps'
+
+function Form({ navigation }: ScreenProps) {
+  const [text, setText] = useState('')
+  useAskToLeave()
+  return (
+    <>
+      <HeaderBar navigation={navigation} />
+      <TextBox accessibilityLabel="Remarks" value={text} onChangeText={setText} />
+    </>
+  )
+}
+
+const back = () => press('Back')
+
+test('a form is left without a question until something is entered, and once it has been sent', async () => {
+  await renderScreens({ Home: undefined, Form })
+  await open('Form')
+  await back()
+  expect(route()).toBe('Home')
+
+  await open('Form')
+  await type('Remarks', 'By barge')
+  await back()
+  await press('Stay')
+  expect([route(), screen.getByLabelText('Remarks').props.value]).toEqual(['Form', 'By barge'])
+  await act(async () => void (await sendEntered(async () => ({ errorCode: -2 }))))
+  await back()
+  await press('Leave')
+  expect([route(), alerts.open]).toEqual(['Home', []])
+
+  await open('Form')
+  await type('Remarks', 'By barge')
+  await act(async () => void (await sendEntered(async () => ({ errorCode: 0 }))))
+  await back()
+  expect([route(), alerts.open]).toEqual(['Home', []])
+})
+
+test.each([
+  ['by itself, once it is done', () => NavigationService.goBack()],
+  ['at the end of a session', () => NavigationService.closeAllBut(() => false)],
+])('nobody is asked when a form closes %s', async (_, close) => {
+  await renderScreens({ Home: undefined, Form })
+  await open('Form')
+  await type('Remarks', 'By barge')
+  await act(async () => close())
+  expect([route(), alerts.open]).toEqual(['Home', []])
+})
