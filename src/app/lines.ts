@@ -10,7 +10,7 @@ import { portAgency } from '@/portagency'
 import type { Line } from '@/rfq'
 import { shipSales } from '@/shipsales'
 import { shipSupply } from '@/shipsupply'
-import { setServicesOnMap } from '@/vessels'
+import { setServicesOnMap } from '@/vessels/search/services'
 
 /** All lines of business, in the order in which they are offered. */
 export const lines: readonly Line[] = [

@@ -5,7 +5,6 @@ import { patiently } from '@/common/patiently'
 // For the tools that draw a route.
 export { ARROW_ICON, MapboxLayerStyle } from './map/constants'
 export { SeaMap } from './map/SeaMap'
-export { setServicesOnMap } from './search/services'
 
 /** For the pages of a company's fleet. It loads when it is first drawn. */
 export const FleetMapView = lazy(patiently(() => import('./fleet/FleetMapView')))

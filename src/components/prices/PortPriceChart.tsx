@@ -4,13 +4,11 @@ import { CalendarButton } from '@/components/charts/CalendarButton'
 import { ChartChoices } from '@/components/charts/ChartChoices'
 import { MarketIndexChart, type Place, placeOf } from '@/components/charts/MarketIndexChart'
 import { PickerButton } from '@/components/charts/PickerButton'
+import { STORAGE_KEY_TOOLS_HISTORICAL_PORTS } from '@/components/select/CommonSelectPortStore'
 import { openPortPicker, PopularPortTypeBunker, type Port } from '@/components/select/PortPickerModal'
 import { translate } from '@/i18n/translate'
 import { GRADE_PRICES_CHART_LEGENDS } from './grades'
 import type { PortGradePricesStore } from './PortGradePricesStore'
-
-/** The key under which the port picker keeps what was chosen in the tools. */
-export const STORAGE_KEY_TOOLS_HISTORICAL_PORTS = 'ToolsHistoricalPorts'
 
 interface PortPriceChartProps {
   store: PortGradePricesStore

@@ -1,12 +1,11 @@
 import type { Port } from '@/components/select/ports'
 import { StorageManager } from '@/core/storage/StorageManager'
-import { forgetAtSignOut } from '@/core/user/userData'
+import { ownKey } from '@/core/user/ownKey'
 
-function slot<Value>(key: string) {
-  const save = (value: Value | null) => StorageManager.save(key, value)
-  forgetAtSignOut(() => void save(null))
-  return { load: async () => (await StorageManager.awaitLoad<Value | null>(key)) ?? undefined, save }
-}
+const slot = <Value>(key: string) => ({
+  load: async () => (await StorageManager.awaitLoad<Value | null>(ownKey(key))) ?? undefined,
+  save: (value: Value | null) => StorageManager.save(ownKey(key), value),
+})
 
 const port = slot<Partial<Port>>('KeyPortPricesSelectedPort')
 const comparedGrade = slot<string>('KeyPortComparisonSelectedGrade')

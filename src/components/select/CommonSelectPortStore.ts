@@ -5,6 +5,7 @@ import type { Section } from '@/components/lists/SectionIndexList'
 import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
 import { StorageManager } from '@/core/storage/StorageManager'
+import { ownKey } from '@/core/user/ownKey'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { FilterSanctionCountries } from './countries'
@@ -59,11 +60,10 @@ export class CommonSelectPortStore {
   private awaited?: PopularPortType
   private popular = new Map<PopularPortType, Port[]>()
   private historyKey?: string
-  private historyKeys = new Set([STORAGE_KEY_TOOLS_HISTORICAL_PORTS])
   private search = latest(PortApi.getCommonSearchPorts)
 
   constructor() {
-    makeAutoObservable<this, 'allPorts' | 'found' | 'popular' | 'historyKey' | 'historyKeys' | 'search'>(
+    makeAutoObservable<this, 'allPorts' | 'found' | 'popular' | 'historyKey' | 'search'>(
       this,
       {
         hotData: observable.ref,
@@ -74,7 +74,6 @@ export class CommonSelectPortStore {
         found: observable.ref,
         popular: false,
         historyKey: false,
-        historyKeys: false,
         search: false,
         // Grouping some thousand names takes a moment, and the picker opens often.
         sections: computed({ keepAlive: true }),
@@ -193,11 +192,11 @@ export class CommonSelectPortStore {
   }
 
   /** The latest ports chosen are kept for each caller under its key; without one there are none. */
-  async initHistoricalPorts(key?: string) {
+  async initHistoricalPorts(name?: string) {
+    const key = name && ownKey(name)
     this.historyKey = key
     this.historicalPorts = []
     if (!key) return
-    this.historyKeys.add(key)
     const stored = await StorageManager.awaitLoad<Port[]>(key)
     if (key !== this.historyKey || !Array.isArray(stored)) return
     // They were stored in the language of their day.
@@ -244,8 +243,8 @@ export class CommonSelectPortStore {
 
   private forgetUser() {
     this.clearData()
+    this.historyKey = undefined
     this.historicalPorts = []
-    for (const key of this.historyKeys) void StorageManager.save(key, null)
   }
 }
 

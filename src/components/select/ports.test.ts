@@ -1,7 +1,7 @@
 import { makeTrouble } from '@services/trouble'
 import { when } from 'mobx'
 import { CHINESE, ENGLISH, setLanguage } from '@/core/language/language'
-import { StorageManager } from '@/core/storage/StorageManager'
+import { currentUser } from '@/core/user/currentUser'
 import { forgetUserData } from '@/core/user/userData'
 import { SelectPortStore } from '../named/SelectPortStore'
 import { CommonSelectPortStore, STORAGE_KEY_TOOLS_HISTORICAL_PORTS as HISTORY } from './CommonSelectPortStore'
@@ -80,7 +80,8 @@ test('popular ports that fail to load leave none of another business', async () 
   expect(store.hotData).toEqual([])
 })
 
-test('each caller has a history of five, which goes with the user', async () => {
+test('each caller has a history of five, for each user', async () => {
+  currentUser.signIn({ userId: '1' })
   const store = new CommonSelectPortStore()
   const names = () => store.historicalPorts.map(({ name }) => name)
   await store.initHistoricalPorts(HISTORY)
@@ -92,7 +93,10 @@ test('each caller has a history of five, which goes with the user', async () => 
   expect(names()).toHaveLength(5)
   forgetUserData()
   expect(names()).toEqual([])
-  expect(await StorageManager.awaitLoad(HISTORY)).toBeNull()
+  currentUser.signIn({ userId: '2' })
+  await store.initHistoricalPorts(HISTORY)
+  expect(names()).toEqual([])
+  currentUser.signOut()
 })
 
 test.each([

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
@@ -44,7 +44,8 @@ const Card = observer(function Card({ business }: { business: Business }) {
   )
 })
 
-const Entry = observer(function Entry({ business }: { business: Business }) {
+/** A way in: a picture over its name. */
+export const Entry = observer(function Entry({ business }: { business: Business }) {
   const { title, icon } = business
   return (
     <Touchable style={styles.entry} onPress={() => openBusiness(business)}>
@@ -55,36 +56,6 @@ const Entry = observer(function Entry({ business }: { business: Business }) {
     </Touchable>
   )
 })
-
-interface StripProps {
-  opacity: Animated.AnimatedInterpolation<number>
-  isShown: boolean
-}
-
-/** The same ways in one line, once the page has scrolled over the others. */
-export const EntryStrip = observer(function EntryStrip({ opacity, isShown }: StripProps) {
-  return (
-    <Animated.View
-      style={[styles.strip, { opacity }]}
-      pointerEvents={isShown ? 'auto' : 'none'}
-      aria-hidden={!isShown}
-    >
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.stripContent}
-      >
-        {getBusinesses().map((business) => (
-          <View key={business.route} style={styles.stripEntry}>
-            <Entry business={business} />
-          </View>
-        ))}
-      </ScrollView>
-    </Animated.View>
-  )
-})
-
-export const STRIP_HEIGHT = MySize(64)
 
 const styles = StyleSheet.create({
   entries: { gap: MySize(6), paddingHorizontal: MySize(10) },
@@ -111,14 +82,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   cardTitle: { fontWeight: AppDimens.weight_600 },
-  strip: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: STRIP_HEIGHT,
-    backgroundColor: AppColors.darkBlue,
-  },
-  stripContent: { paddingHorizontal: MySize(5) },
-  stripEntry: { minWidth: MySize(82), paddingHorizontal: MySize(5) },
 })

@@ -8,7 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
-import { afterDrawing } from '@/common/afterDrawing'
+import { whenDrawn } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { BannerView } from '@/components/banners/BannerView'
@@ -19,17 +19,19 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { SCROLL_TO_TOP } from '../notices'
 import type { RecommendedHandle } from '../products/RecommendedProducts'
-import { Entries, EntryStrip, STRIP_HEIGHT } from './Entries'
+import { Entries } from './Entries'
 import { HomeHeader } from './HomeHeader'
-import { openBanner } from './openBanner'
+import { STRIP_HEIGHT } from './sizes'
 import { useHomeRefresh } from './useHomeRefresh'
 
 const HomeMyTasksCarousel = lazy(patiently(() => import('../tasks/HomeMyTasksCarousel')))
 // Nobody sees or needs these before the first screen is drawn.
-const Marketplace = lazy(patiently(() => import('./Marketplace')))
-const RecommendedProducts = lazy(patiently(() => import('../products/RecommendedProducts')))
-const StartAlerts = lazy(patiently(() => import('../start/StartAlerts')))
+const EntryStrip = lazy(whenDrawn(patiently(() => import('./EntryStrip'))))
+const Marketplace = lazy(whenDrawn(patiently(() => import('./Marketplace'))))
+const RecommendedProducts = lazy(whenDrawn(patiently(() => import('../products/RecommendedProducts'))))
+const StartAlerts = lazy(whenDrawn(patiently(() => import('../start/StartAlerts'))))
 const HomeEntryGuide = lazy(patiently(() => import('../guide/HomeEntryGuide')))
+const loadBannerLinks = patiently(() => import('./openBanner'))
 
 /** How far the page scrolls until the header has its final look. */
 const COLLAPSE = MySize(110)
@@ -44,12 +46,10 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
   const [offset] = useState(() => new Animated.Value(0))
   const [topHeight, setTopHeight] = useState(0)
   const [isPast, setPast] = useState(false)
-  const [isDrawn, setDrawn] = useState(false)
   const products = useRef<RecommendedHandle>(null)
   const page = useRef<ScrollView>(null)
 
   useHomeRefresh(navigation, banners)
-  useEffect(() => afterDrawing(() => setDrawn(true)), [])
   useEffect(() => DeviceEvents.subscribe(SCROLL_TO_TOP, () => page.current?.scrollTo({ y: 0 })).remove, [])
 
   const onScroll = ({ nativeEvent }: Scrolled) => {
@@ -89,7 +89,7 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
               width={width}
               height={MySize(110)}
               autoplayTimeout={5000}
-              onPress={(banner) => void openBanner(banner)}
+              onPress={async (banner) => (await loadBannerLinks()).openBanner(banner)}
             />
             <Entries />
           </View>
@@ -98,20 +98,18 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
             <Suspense>
               <HomeMyTasksCarousel />
               <Suspense>
-                {isDrawn && (
-                  <>
-                    <Marketplace />
-                    <RecommendedProducts ref={products} />
-                  </>
-                )}
+                <Marketplace />
+                <RecommendedProducts ref={products} />
               </Suspense>
             </Suspense>
           </View>
         </Animated.ScrollView>
-        <EntryStrip isShown={isPast} opacity={stripOpacity} />
+        <Suspense>
+          <EntryStrip isShown={isPast} opacity={stripOpacity} />
+        </Suspense>
       </View>
       <Suspense>
-        {isDrawn && <StartAlerts />}
+        <StartAlerts />
         {isPast && <HomeEntryGuide />}
       </Suspense>
     </View>

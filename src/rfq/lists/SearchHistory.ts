@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { AppStorage } from '@/common/AppStorage'
-import { currentUser } from '@/core/user/currentUser'
+import { ownKey } from '@/core/user/ownKey'
 
 interface Searched {
   text: string
@@ -18,8 +18,7 @@ export class SearchHistory {
   }
 
   private get key() {
-    const { userId } = currentUser.userInformation
-    return currentUser.isLogin ? `${this.name}@${userId}` : this.name
+    return ownKey(this.name)
   }
 
   async load() {

@@ -86,7 +86,8 @@ const PortCostField = observer(function PortCostField({
   } as const
   if (name === 'vesselName' || type === 'list') {
     const choose = () => (type === 'list' ? void chooseOption(props) : chooseVessel(props, navigation))
-    return <FieldRow {...row} value={value} placeholder={translate('CH_Select')} onPress={choose} />
+    const shown = type === 'list' && value ? transLanguageFromKeywork(value) : value
+    return <FieldRow {...row} value={shown} placeholder={translate('CH_Select')} onPress={choose} />
   }
   return (
     <FieldRow

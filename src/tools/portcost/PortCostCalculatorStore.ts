@@ -2,6 +2,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { ShowMessage } from '@/core/feedback/alerts'
+import { getLanguage } from '@/core/language/language'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
@@ -36,7 +37,7 @@ export const TOTAL = 'Grand Total'
 const NO_FIELDS: PortCostFields = { fixedData: [], formData: [] }
 
 const byName = <Row extends { name: string }>(rows: Row[]) =>
-  [...rows].sort((one, other) => one.name.localeCompare(other.name))
+  [...rows].sort((one, other) => one.name.localeCompare(other.name, getLanguage()))
 
 /** The countries, ports and fields of the calculator: a choice loads what depends on it. */
 export class PortCostCalculatorStore {

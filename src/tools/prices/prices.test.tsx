@@ -5,6 +5,7 @@ import { DateUnit } from '@/components/charts/period'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { fillPort } from '@/components/select/ports'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route } from '../../../tests/steps'
 import BunkerPriceScreen from './BunkerPriceScreen'
@@ -46,6 +47,16 @@ test('a port whose prices did not come is not compared, until they do', async ()
   expect(store.chart.history.status).toBe('failed')
   await store.chart.history.reload()
   expect(names(store)).toEqual([...FIRST, 'Busan'])
+})
+
+test('what a user compares is not there for the next one', async () => {
+  currentUser.signIn({ userId: '1' })
+  await ToolsStorage.savePortComparisonSelectedPorts([busan])
+  currentUser.signIn({ userId: '2' })
+  const store = new PortComparisonStore()
+  await store.open()
+  expect(names(store)).toEqual(FIRST)
+  currentUser.signOut()
 })
 
 test('a long press on a port offers an enquiry for it', async () => {

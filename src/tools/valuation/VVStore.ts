@@ -71,10 +71,10 @@ export class VVStore {
     if (fields.length === 0 || !form.testAllFeild()) return undefined
     const values = form.getParameters(fields)
     if (!form.validateForm(fields, values)) return undefined
-    const particulars = fields.slice(0, 6).map((field) => ({
-      label: field.label ?? '',
-      des: values[keyOf(field)] as string | number | undefined,
-    }))
+    const particulars = fields.slice(0, 6).map((field) => {
+      const value = values[keyOf(field)] as string | number | undefined
+      return { label: field.label ?? '', des: typeof value === 'number' ? MyFormatting(value) : value }
+    })
     return { valued: { type, fields: values }, particulars }
   }
 }

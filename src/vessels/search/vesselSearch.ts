@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { AppStorage } from '@/common/AppStorage'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import { currentUser } from '@/core/user/currentUser'
+import { ownKey } from '@/core/user/ownKey'
 import { ListSearch, SearchHistory } from '@/rfq'
 import { MapDataApi } from '../MapDataApi'
 import type { VesselRecord } from '../records'
@@ -30,7 +30,7 @@ export class RecentVessels {
   }
 
   private get key() {
-    return currentUser.isLogin ? `${RECENT}@${currentUser.userInformation.userId}` : RECENT
+    return ownKey(RECENT)
   }
 
   async load() {
