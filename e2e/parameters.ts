@@ -9,13 +9,13 @@ const forwarded = ['Can you supply 40 t of deck stores?', '可以，明天送到
   body: { type: 1, text },
 }))
 
-/** A request of the sample buyer that was quoted. */
+/** A request that was quoted, of the user who opens the screens. */
 const request = {
   role: 'SS',
   subCategory: 'SSSSO',
   roleType: '0',
-  rfqNo: 'SS000003',
-  rfqId: '418383000000000007',
+  rfqNo: 'SS000012',
+  rfqId: '418383000000000034',
   orderStatus: 'O',
 }
 
@@ -66,7 +66,7 @@ export const parameters: Record<string, object> = {
   },
   DealReviewScreen: {
     role: 'SS',
-    order: { rfqId: '418383000000000019', rfqNo: 'SS000007', userName: 'Tide and Anvil' },
+    order: { rfqId: '418383000000000046', rfqNo: 'SS000016', userName: 'Tide and Anvil' },
   },
   EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
   FilterScreenNew: { id: 6 },
@@ -81,7 +81,7 @@ export const parameters: Record<string, object> = {
     images: [{ url: `${SERVICES}/pictures/scene/600/400/Northern%20Light` }],
     index: 0,
   },
-  imChat: { supplyId: '416685000000000002', companyName: 'Tide and Anvil', mainCategory: 'SS' },
+  imChat: { supplyId: '418383000000000035', companyName: 'Tide and Anvil', mainCategory: 'SS' },
   IMTransmitSelectMembersScreen: {
     msgItem: { conversationId: '1740000000000000008', chatType: 0, body: { type: 1, text: 'Hello' } },
   },
@@ -107,8 +107,8 @@ export const parameters: Record<string, object> = {
     },
   },
   orderManagementDetails: { PARAMS_DATA: request },
-  quotation: { QuotationId: '418383000000000008', Data: request },
-  quotationList: { RfqNo: 'SS000003', Data: request },
+  quotation: { QuotationId: '418383000000000035', Data: request },
+  quotationList: { RfqNo: 'SS000012', Data: request },
   registerFinish: { CompanyName: 'Northern Lantern Shipping Pte. Ltd.' },
   ResetPasswordIputOTPCodeScreen: { areaCode: '86', phone: '13800000001' },
   portEstimationScreen: {

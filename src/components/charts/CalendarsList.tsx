@@ -4,64 +4,16 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/components/buttons/Button'
 import { Touchable } from '@/components/buttons/Touchable'
+import { type ChosenDays, MonthDays } from '@/components/inputs/MonthDays'
 import { List } from '@/components/lists/List'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { DATE_UNITS, DOMAIN_START_TIMESTAMP, getDateDurationByUnit, isUnit, type Period } from './period'
 
 const WEEKDAYS = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa']
-const DAY_HEIGHT = 40
-
-/** Days of the phone's calendar, as it counts them. */
-interface Choice {
-  first?: number
-  last?: number
-}
-
-const isBetween = (day: number, { first, last = first }: Choice) =>
-  first !== undefined && last !== undefined && day >= first && day <= last
-
-interface MonthProps extends Choice {
-  month: Dayjs
-  /** The first and the last day that can be chosen. */
-  from: number
-  until: number
-  onPress(day: number): void
-}
-
-function Month({ month, from, until, onPress, ...choice }: MonthProps) {
-  const days = Array.from({ length: month.daysInMonth() }, (_, index) => month.date(index + 1))
-  return (
-    <View>
-      <Text style={styles.month}>{month.locale('en').format('MMM YYYY')}</Text>
-      <View style={styles.days}>
-        <View style={{ width: `${(month.day() * 100) / 7}%` }} />
-        {days.map((date) => {
-          const day = date.valueOf()
-          const isEnd = day === choice.first || day === choice.last
-          const isOut = day < from || day > until
-          return (
-            <Touchable
-              key={day}
-              accessibilityLabel={date.format('YYYY-MM-DD')}
-              aria-selected={isBetween(day, choice)}
-              disabled={isOut}
-              style={[styles.day, isBetween(day, choice) && styles.within, isEnd && styles.end]}
-              onPress={() => onPress(day)}
-            >
-              <Text style={[textNormalBlack, isOut && styles.out, isEnd && styles.endText]}>
-                {date.date()}
-              </Text>
-            </Touchable>
-          )
-        })}
-      </View>
-    </View>
-  )
-}
 
 interface CalendarsListProps {
   period: Period
@@ -78,7 +30,7 @@ export const CalendarsList = observer(function CalendarsList({
   isAhead,
   onChoose,
 }: CalendarsListProps) {
-  const [choice, setChoice] = useState<Choice>(
+  const [choice, setChoice] = useState<ChosenDays>(
     isUnit(period) ? {} : { first: dayOf(period.startDate).valueOf(), last: dayOf(period.endDate).valueOf() },
   )
   const [[from, until]] = useState((): [Dayjs, Dayjs] => {
@@ -125,7 +77,16 @@ export const CalendarsList = observer(function CalendarsList({
         initialScrollIndex={isAhead ? 0 : months.length - 1}
         keyExtractor={(month) => month.format('YYYY-MM')}
         renderItem={({ item }) => (
-          <Month month={item} from={from.valueOf()} until={until.valueOf()} {...choice} onPress={press} />
+          <View style={styles.month}>
+            <Text style={styles.title}>{item.locale('en').format('MMM YYYY')}</Text>
+            <MonthDays
+              month={item}
+              from={from.valueOf()}
+              until={until.valueOf()}
+              {...choice}
+              onPress={press}
+            />
+          </View>
         )}
       />
       <Button
@@ -164,17 +125,12 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.background,
   },
   weekday: { ...textSmallGrey, flex: 1, textAlign: 'center' },
-  month: {
+  month: { paddingHorizontal: AppDimens.space_min },
+  title: {
     ...textNormalBlack,
-    paddingHorizontal: AppDimens.margin,
+    paddingHorizontal: AppDimens.margin - AppDimens.space_min,
     paddingTop: AppDimens.space,
     paddingBottom: AppDimens.space_min,
     fontWeight: AppDimens.weight_600,
   },
-  days: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: AppDimens.space_min, rowGap: 2 },
-  day: { width: `${100 / 7}%`, height: MySize(DAY_HEIGHT), alignItems: 'center', justifyContent: 'center' },
-  within: { backgroundColor: AppColors.lightBlue },
-  end: { borderRadius: AppDimens.radius, backgroundColor: AppColors.baseColor },
-  endText: { color: AppColors.white },
-  out: { color: AppColors.lightGrey8 },
 })

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
-import { AppColors } from '@/components/look/AppColors'
+import { MonthDays } from '@/components/inputs/MonthDays'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
@@ -42,6 +42,8 @@ const FIRST_MONTH = dayjs('2019-01-01')
 /** Weeks begin on Monday. */
 const weekday = (date: Dayjs) => (date.day() + 6) % 7
 
+const dayOf = (date?: Dayjs) => date?.startOf('day').valueOf()
+
 /** Starts anew once both ends are chosen, and where the second would come before the first. */
 function withDay(range: Dayjs[], day: Dayjs) {
   const [start] = range
@@ -58,45 +60,6 @@ const Chosen = observer(function Chosen({ label, date }: { label: string; date?:
     </View>
   )
 })
-
-interface MonthProps {
-  month: Dayjs
-  last: Dayjs
-  range: Dayjs[]
-  onPress: (day: Dayjs) => void
-}
-
-function Month({ month, last, range, onPress }: MonthProps) {
-  const [start, end = start] = range
-  const days = Array.from({ length: month.daysInMonth() }, (_, index) => month.date(index + 1))
-  return (
-    <View style={styles.month}>
-      {Array.from({ length: weekday(month) }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the room before the first day
-        <View key={place} style={styles.day} />
-      ))}
-      {days.map((day) => {
-        const isEnd = Boolean(start?.isSame(day, 'day') || end?.isSame(day, 'day'))
-        const isInside = Boolean(start?.isBefore(day) && end?.isAfter(day))
-        const isClosed = day.isAfter(last)
-        return (
-          <Touchable
-            key={day.date()}
-            aria-selected={isEnd || isInside}
-            accessibilityLabel={day.format('YYYY-MM-DD')}
-            disabled={isClosed}
-            style={[styles.day, isInside && styles.inside, isEnd && styles.isEnd]}
-            onPress={() => onPress(day)}
-          >
-            <Text style={[textNormalBlack, isClosed && styles.closed, isEnd && styles.onColor]}>
-              {day.date()}
-            </Text>
-          </Touchable>
-        )
-      })}
-    </View>
-  )
-}
 
 interface CalendarProps {
   first: Dayjs[]
@@ -146,7 +109,14 @@ const Calendar = observer(function Calendar({ first, onConfirm }: CalendarProps)
           </Text>
         ))}
       </View>
-      <Month month={month} last={today} range={range} onPress={(day) => setRange(withDay(range, day))} />
+      <MonthDays
+        month={month}
+        first={dayOf(range[0])}
+        last={dayOf(range[1])}
+        until={today.valueOf()}
+        weekStart={1}
+        onPress={(day) => setRange(withDay(range, dayjs(day)))}
+      />
       <ActionBar
         actions={[
           { title: texts.clear, onPress: () => setRange([]) },
@@ -188,9 +158,4 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   month: { flexDirection: 'row', flexWrap: 'wrap' },
   weekday: { width: `${100 / 7}%`, textAlign: 'center' },
-  day: { width: `${100 / 7}%`, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  inside: { backgroundColor: AppColors.lightBlue },
-  isEnd: { borderRadius: AppDimens.space_min, backgroundColor: AppColors.baseColor },
-  closed: { color: AppColors.lightGrey },
-  onColor: { color: AppColors.white },
 })

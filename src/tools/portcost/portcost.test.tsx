@@ -87,6 +87,20 @@ test('a port stay follows from the cargo and the rate of its handling', () => {
   expect(form.request).toMatchObject({ portStay: '4.2' })
 })
 
+test('nothing of the vessel or the country before is sent', () => {
+  const form = formWith([number('loa'), number('breadth'), number('portStay')])
+  form.set('portStay', '2')
+  form.takeVessel({ name: 'CALM LION', imo: '1', loa: 90, breadth: 20 })
+  form.takeVessel({ name: 'SILVER PLOVER', imo: '2', loa: 80, breadth: undefined })
+  runInAction(() => {
+    PortCostCurrencyStore.countryCurrency = {
+      ...{ countryCode: 'NL', countryName: 'Netherlands' },
+      ...{ defaultCurrency: 'EUR', rate: 0.92 },
+    }
+  })
+  expect(form.request).toEqual({ country: 'SG', port: 'Jurong', loa: '80', portStay: '2' })
+})
+
 test('what is missing is told before what is out of its range; dates have no input, and are not asked for', () => {
   const form = formWith([
     number('grt'),

@@ -49,8 +49,11 @@ export class CharterOffer {
   constructor(
     private rfqId: string,
     private quotationId: string,
-  ) {
-    void this.offer.load(quotationId)
+  ) {}
+
+  /** What is there already may have been changed by the user. */
+  open = () => {
+    if (!this.offer.data) void this.offer.load(this.quotationId)
   }
 
   get editable() {

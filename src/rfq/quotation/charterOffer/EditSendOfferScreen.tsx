@@ -9,6 +9,7 @@ import { cardsOf } from '../../build/cards'
 import { CharteringOfferForm } from '../../build/forms/chartering'
 import { DealPage } from '../../page/DealPage'
 import { Section } from '../../page/Section'
+import { onOpen, useRefresh } from '../../page/useRefresh'
 import { CharterOffer } from './CharterOffer'
 
 export interface EditSendOfferParams {
@@ -23,6 +24,7 @@ export default observer(function EditSendOfferScreen({
 }: ScreenProps<EditSendOfferParams>) {
   const { rfqId, quotationId } = route.params
   const store = useWritten(() => new CharterOffer(rfqId, quotationId))
+  useRefresh(store.open, onOpen)
   const cards = useMemo(() => cardsOf(CharteringOfferForm), [])
   const canPost = store.offer.data && store.editable
   return (
