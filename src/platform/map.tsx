@@ -13,11 +13,12 @@ import {
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import {
-  COVERED,
   DENSITY,
+  isInSight,
   type MapFeature,
   type MapProps,
   middleFor,
+  nearestCopy,
   type Position,
   pressNearest,
   TOUCH,
@@ -52,7 +53,7 @@ export default function WorldMap({
 }: MapProps) {
   const map = useRef<MapRef>(null)
   const camera = useRef<CameraRef>(null)
-  const height = useRef(0)
+  const size = useRef({ width: 0, height: 0 })
 
   useEffect(() => {
     const host = styleURL.split('/')[2]
@@ -69,10 +70,13 @@ export default function WorldMap({
       camera.current?.flyTo({ center: at, zoom: to ?? (await map.current?.getZoom()), duration })
     },
     async reveal(at, room) {
-      const [, y = 0] = (await map.current?.project(at)) ?? []
-      if (y < room - COVERED) return
-      const now = (await map.current?.getZoom()) ?? zoom
-      camera.current?.easeTo({ center: middleFor(at, (height.current - room) / 2, now) })
+      if (!map.current) return
+      const { width, height } = size.current
+      const [middle] = await map.current.getCenter()
+      const [x, y] = await map.current.project(nearestCopy(at, middle))
+      if (isInSight(x, y, width, room)) return
+      const now = await map.current.getZoom()
+      camera.current?.easeTo({ center: middleFor(at, (height - room) / 2, now) })
     },
     async zoomBy(steps) {
       const now = (await map.current?.getZoom()) ?? zoom
@@ -103,7 +107,7 @@ export default function WorldMap({
       style={StyleSheet.absoluteFill}
       mapStyle={styleURL}
       onLayout={({ nativeEvent }) => {
-        height.current = nativeEvent.layout.height
+        size.current = nativeEvent.layout
       }}
       attribution={false}
       logo={false}

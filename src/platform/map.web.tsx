@@ -3,14 +3,15 @@ import { type GeoJSONSource, type LayerSpecification, Map as LibreMap, Marker } 
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import {
-  COVERED,
   DENSITY,
+  isInSight,
   type MapFeature,
   type MapLayer,
   type MapMark,
   type MapProps,
   type MapSource,
   middleFor,
+  nearestCopy,
   type Position,
   pressNearest,
   TOUCH,
@@ -119,6 +120,9 @@ export default function MapView({
   })
   const finish = useEffectEvent(() => onDrawn?.())
   const fail = useEffectEvent(() => onFail?.())
+  const isOnMap = useEffectEvent(
+    (error: object) => 'sourceId' in error && sources.some(({ id }) => id === error.sourceId),
+  )
   const open = useEffectEvent((container: HTMLElement) => {
     const { host } = new URL(styleURL)
     return new LibreMap({
@@ -152,10 +156,14 @@ export default function MapView({
     }
     created.touchZoomRotate.disableRotation()
     created.on('click', ({ point, lngLat }) => press(created, point.x, point.y, [lngLat.lng, lngLat.lat]))
-    // Once it stands, a missing piece of it is no reason to take it away.
-    created.on('error', () => !created.isStyleLoaded() && fail())
+    let isDrawn = false
+    // What was to be drawn on it may be missing, and later also a piece of the map itself.
+    created.on('error', (error) => isDrawn || isOnMap(error) || fail())
     created.once('style.load', () => ready(created))
-    created.once('load', () => finish())
+    created.once('load', () => {
+      isDrawn = true
+      finish()
+    })
     return () => {
       drawn.current = []
       created.remove()
@@ -180,9 +188,12 @@ export default function MapView({
       flyTo: (at, { zoom: to, duration = 1000 } = {}) =>
         map?.flyTo({ center: at, zoom: to ?? map.getZoom(), duration }),
       reveal(at, room) {
-        if (!map || map.project(at).y < room - COVERED) return
-        const above = (map.getContainer().clientHeight - room) / 2
-        map.easeTo({ center: middleFor(at, above, map.getZoom()) })
+        if (!map) return
+        // As the map knows them: asking the page would make it lay out everything at once.
+        const { width, height } = map.transform
+        const { x, y } = map.project(nearestCopy(at, map.getCenter().lng))
+        if (isInSight(x, y, width, room)) return
+        map.easeTo({ center: middleFor(at, (height - room) / 2, map.getZoom()) })
       },
       zoomBy: (steps) => map?.zoomTo(map.getZoom() + steps, { duration: 300 }),
     }),

@@ -39,7 +39,7 @@ export interface MapMark {
 
 export interface MapHandle {
   flyTo(at: Position, move?: { zoom?: number; duration?: number }): void
-  /** Moves a place out from under what covers the map below `room` points. */
+  /** Brings a place into sight. What lies over the map begins `room` points below its top. */
   reveal(at: Position, room: number): void
   zoomBy(steps: number): void
 }
@@ -73,7 +73,16 @@ export const DENSITY = 3
 export const TOUCH = 14
 
 /** So close to what lies over the map, a place counts as hidden, in points. */
-export const COVERED = 50
+const COVERED = 50
+
+export const isInSight = (x: number, y: number, width: number, room: number) =>
+  x >= 0 && x <= width && y >= 0 && y < room - COVERED
+
+/** The map repeats the world: of all copies of a place, the one nearest to the middle. */
+export const nearestCopy = ([lon, lat]: Position, middle: number): Position => [
+  lon + 360 * Math.round((middle - lon) / 360),
+  lat,
+]
 
 const WORLD = 512
 const RADIAN = 180 / Math.PI

@@ -1,4 +1,3 @@
-import { observable } from 'mobx'
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
 
@@ -8,6 +7,3 @@ export { SeaMap } from './map/SeaMap'
 
 /** For the pages of a company's fleet. It loads when it is first drawn. */
 export const FleetMapView = lazy(patiently(() => import('./fleet/FleetMapView')))
-
-/** What was looked for on the map of vessels and ports. */
-export const mapStore = observable({ keyword: '' })

@@ -7,6 +7,7 @@ import { openDateWheels } from '@/components/inputs/wheels'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { serverTime } from '@/core/session/serverTime'
+import { useChosen } from '@/core/user/useEntered'
 import { translate } from '@/i18n/translate'
 
 export interface Stay {
@@ -25,15 +26,16 @@ interface DayProps {
 }
 
 const Day = observer(function Day({ date, placeholder, min, max, onDate }: DayProps) {
+  const shown = date && format(date, DISPLAY_DATE_V3)
+  const notePress = useChosen(shown)
   const choose = async () => {
+    notePress()
     const chosen = await openDateWheels({ defDate: date, minDate: min, maxDate: max, title: placeholder })
     if (chosen) onDate(chosen)
   }
   return (
     <Touchable accessibilityLabel={placeholder} style={styles.day} onPress={() => void choose()}>
-      <Text style={date ? textNormalBlack : textNormalGrey}>
-        {date ? format(date, DISPLAY_DATE_V3) : placeholder}
-      </Text>
+      <Text style={date ? textNormalBlack : textNormalGrey}>{shown ?? placeholder}</Text>
     </Touchable>
   )
 })

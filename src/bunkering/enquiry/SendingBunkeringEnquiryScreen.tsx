@@ -6,6 +6,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppColors } from '@/components/look/AppColors'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { VesselNameField } from '@/components/named/VesselNameField'
 import { PopularPortTypeBunker } from '@/components/select/ports'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
@@ -27,7 +28,6 @@ import { GradeQuantityList } from './GradeQuantityList'
 import { keepUnsent, newEnquiry } from './unsent'
 import { useEnquiryReports } from './useEnquiryReports'
 import { ValidityRow } from './ValidityRow'
-import { VesselRow } from './VesselRow'
 
 const SHORT: ContactField[] = ['contactEmail', 'contactNo']
 const LONG: ContactField[] = [...SHORT, 'companyName', 'contactName']
@@ -86,7 +86,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
           />
         </Spot>
         <EtaRangeRow formStore={store} />
-        <VesselRow vessel={store.vessel} onVessel={store.setSelectedVessel} navigation={navigation} />
+        <VesselNameField vesselName={store.vessel?.vesselName} setSelectedVessel={store.setSelectedVessel} />
       </Section>
       <Section required title={translate('BU_At_least_one_is_required')}>
         <GradeQuantityList formStore={store} />

@@ -4,6 +4,7 @@ import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -87,6 +88,26 @@ test('whoever signs in over the expired session of another user does not see wha
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('Home'))
   expect(enquiries()).toHaveLength(before)
+})
+
+test.each([
+  ['as it was is not sent twice', undefined, 1],
+  ['for another day is a new one', new Date(2036, 4, 20), 2],
+])('after a lost answer, an enquiry %s', async (_, day, count) => {
+  await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  await type('Maximum MGO', '25')
+  const before = enquiries()
+  makeTrouble('bunkering/enquiry', { lost: true, times: 1 })
+  await press('Send Enquiry')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/only once/))
+  await press('Back')
+  await openAt('AEFJR')
+  jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(day)
+  await press('To')
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(enquiries().filter((one) => !before.includes(one))).toHaveLength(count)
 })
 
 test('a changed enquiry goes to those who were asked before', async () => {

@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { VesselNameField } from '@/components/named/VesselNameField'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -16,7 +17,6 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/rfq'
 import { EtaRangeRow } from '../enquiry/EtaRangeRow'
-import { VesselRow } from '../enquiry/VesselRow'
 import type { EnquiryParams } from '../routes'
 import { CrudeStrip } from './CrudeStrip'
 import { bunkeringPricesStore } from './PortPricesStore'
@@ -83,7 +83,10 @@ export default observer(function BunkeringPrices({ navigation }: { navigation: S
               <PortPriceChart store={store.portStore} />
               <View>
                 <EtaRangeRow formStore={store} />
-                <VesselRow vessel={store.vessel} onVessel={store.setSelectedVessel} navigation={navigation} />
+                <VesselNameField
+                  vesselName={store.vessel?.vesselName}
+                  setSelectedVessel={store.setSelectedVessel}
+                />
               </View>
             </View>
           }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { VesselNameField } from '@/components/named/VesselNameField'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
@@ -19,7 +20,6 @@ import {
 import { OrderTimes } from '../deal/OrderTimes'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
-import { VesselRow } from '../enquiry/VesselRow'
 import type { OfferTermsParams } from '../routes'
 import { OfferHeader } from './OfferHeader'
 import { OfferTermsStore } from './OfferTermsStore'
@@ -96,11 +96,10 @@ export default observer(function SupplierOfferTermsScreen({
             <>
               <Section>
                 <Spot at="vessel">
-                  <VesselRow
-                    required
-                    vessel={store.vessel}
-                    onVessel={store.setSelectedVessel}
-                    navigation={navigation}
+                  <VesselNameField
+                    isRequired
+                    vesselName={store.vessel?.vesselName}
+                    setSelectedVessel={store.setSelectedVessel}
                   />
                 </Spot>
               </Section>

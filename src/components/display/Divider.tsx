@@ -31,17 +31,22 @@ interface LineProps {
   style?: StyleProp<ViewStyle>
 }
 
+interface DashedLineProps extends LineProps {
+  color?: ColorValue
+  thickness?: number
+}
+
 /** Only whole borders can be dashed: the box shows no more of one than its upper edge. */
-export const DashedLine = ({ style }: LineProps) => (
-  <View style={[styles.dashedBox, style]}>
-    <View style={styles.dashes} />
+export const DashedLine = ({ style, color = AppColors.border, thickness = MySize(1) }: DashedLineProps) => (
+  <View style={[styles.dashedBox, { height: thickness }, style]}>
+    <View style={[styles.dashes, { borderWidth: thickness, borderColor: color }]} />
   </View>
 )
 
 export const VerticalLine = ({ style }: LineProps) => <View style={[styles.vertical, style]} />
 
 const styles = StyleSheet.create({
-  dashedBox: { height: MySize(1), overflow: 'hidden' },
-  dashes: { height: 10, borderWidth: MySize(1), borderStyle: 'dashed', borderColor: AppColors.border },
+  dashedBox: { overflow: 'hidden' },
+  dashes: { height: 10, borderStyle: 'dashed' },
   vertical: { alignSelf: 'stretch', width: 1, marginVertical: 10, backgroundColor: AppColors.line },
 })

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, type Ref, useRef } from 'react'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { SelectRow, type SelectRowProps } from './SelectRow'
 
@@ -11,38 +11,32 @@ export interface PickedVessel {
   mmsi?: string
 }
 
-export interface VesselPickerHandle {
-  show(): void
-}
-
-type VesselPicker = ComponentType<{
-  ref?: Ref<VesselPickerHandle>
-  onVesselSelect?(vessel: PickedVessel): void
-}>
-
-let Picker: VesselPicker | undefined
-
-/** The business that searches vessels gives its picker here when the application starts. */
-export const setVesselPicker = (picker: VesselPicker) => {
-  Picker = picker
-}
-
 export interface VesselNameFieldProps extends Omit<SelectRowProps, 'ref' | 'text' | 'onPress'> {
   vesselName?: string
   setSelectedVessel?(vessel: PickedVessel): void
 }
 
+const textOf = (value: unknown) => (value ? String(value) : undefined)
+
+/** The vessel of a form, found by its name. */
 export const VesselNameField = observer(function VesselNameField({
   vesselName,
   setSelectedVessel,
   label = translate('lang_VesselName'),
+  placeholder = translate('CH_Select'),
   ...row
 }: VesselNameFieldProps) {
-  const picker = useRef<VesselPickerHandle>(null)
-  return (
-    <>
-      <SelectRow {...row} label={label} text={vesselName} onPress={() => picker.current?.show()} />
-      {Picker && <Picker ref={picker} onVesselSelect={setSelectedVessel} />}
-    </>
-  )
+  const choose = () =>
+    NavigationService.navigate('VesselPortSearch', {
+      searches: 'vessel',
+      hint: translate('MS_Search_for_Vessel'),
+      naviCbfun: ({ vesselId, nameOfShip, imo, mmsi }) =>
+        setSelectedVessel?.({
+          vesselId: textOf(vesselId) ?? '',
+          vesselName: textOf(nameOfShip) ?? '',
+          imo: textOf(imo),
+          mmsi: textOf(mmsi),
+        }),
+    })
+  return <SelectRow {...row} label={label} placeholder={placeholder} text={vesselName} onPress={choose} />
 })

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { Touchable } from '@/components/buttons/Touchable'
+import { DashedLine } from '@/components/display/Divider'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { Loaded } from '@/components/page/Loaded'
@@ -20,7 +21,7 @@ export interface AISInfoCardProps {
   endPortSub?: string
   endPortSubShort?: string
   startTime?: string | number
-  /** A time, or "MM-DD HH:mm" as the ship reports it. */
+  /** In milliseconds, or "MM-DD HH:mm" as the ship reports it. */
   endTime?: string | number
   /** Metres sailed. */
   passDistanceParam?: number
@@ -50,7 +51,10 @@ function usePassage({ mmsi, ...given }: AISInfoCardProps) {
   }
 }
 
-const arrival = (time?: string | number) => (typeof time === 'string' ? (readETA(time) ?? time) : time)
+/** Where it needs two lines, the time zone stands on the second. */
+const unbroken = (time: string) => time.replace('UTC ', 'UTC\u00a0')
+
+const arrival = (time?: string | number) => (typeof time === 'string' ? readETA(time) : time)
 
 interface PortProps {
   name?: string
@@ -85,15 +89,17 @@ function PortEnd({ name = EMPTY_PLACEHOLDER, country, isEnd }: PortProps) {
   )
 }
 
-const Badge = ({ metres }: { metres: number }) => (
+const Badge = ({ metres }: { metres?: number }) => (
   <View style={styles.badge}>
-    <Text numberOfLines={1} style={styles.badgeText}>{`${getNMWithMeter(metres)}NM`}</Text>
+    <Text numberOfLines={1} style={styles.badgeText}>
+      {metres === undefined ? EMPTY_PLACEHOLDER : `${getNMWithMeter(metres)}NM`}
+    </Text>
   </View>
 )
 
 /** From the last port to the next one: how far the ship has come. */
 export const AISInfoCard = observer(function AISInfoCard(props: AISInfoCardProps) {
-  const { from, fromCountry, to, toCountry, left, arrives, sailed = 0, remaining } = usePassage(props)
+  const { from, fromCountry, to, toCountry, left, arrives, sailed, remaining } = usePassage(props)
   const { getUTCTime } = UTCOffsetStore
   return (
     <View style={styles.card}>
@@ -103,23 +109,22 @@ export const AISInfoCard = observer(function AISInfoCard(props: AISInfoCardProps
       </View>
       <View style={styles.times}>
         <Text numberOfLines={2} style={styles.time}>
-          {getUTCTime(left)}
+          {unbroken(getUTCTime(left))}
         </Text>
         <View style={styles.divider} />
         <Text numberOfLines={2} style={[styles.time, styles.right]}>
-          {getUTCTime(arrival(arrives))}
+          {unbroken(getUTCTime(arrival(arrives)))}
         </Text>
       </View>
       <View style={styles.distance}>
         <Badge metres={sailed} />
-        <View style={[styles.sailed, { flexGrow: sailed }]} />
-        <View style={[styles.remaining, { flexGrow: remaining ?? 1 }]}>
-          {Array.from({ length: 60 }, (_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: all are the same
-            <View key={index} style={styles.dash} />
-          ))}
-        </View>
-        <Badge metres={remaining ?? 0} />
+        <View style={[styles.sailed, { flexGrow: sailed ?? 0 }]} />
+        <DashedLine
+          color={AppColors.baseColor}
+          thickness={2}
+          style={[styles.remaining, { flexGrow: remaining ?? 1 }]}
+        />
+        <Badge metres={remaining} />
       </View>
     </View>
   )
@@ -137,9 +142,9 @@ const styles = StyleSheet.create({
   times: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: AppDimens.space_6,
+    gap: AppDimens.space_2,
     marginTop: AppDimens.space_6,
-    paddingHorizontal: AppDimens.space_6,
+    paddingHorizontal: AppDimens.space_4,
     paddingVertical: AppDimens.space_2,
     minHeight: 22,
     borderRadius: 2,
@@ -157,8 +162,7 @@ const styles = StyleSheet.create({
   },
   badgeText: { fontSize: 10, color: AppColors.white },
   sailed: { flexBasis: 0, height: 2, backgroundColor: AppColors.baseColor },
-  remaining: { flexBasis: 0, flexDirection: 'row', gap: 2, height: 2, overflow: 'hidden' },
-  dash: { flexGrow: 1, minWidth: 3, height: 2, backgroundColor: AppColors.baseColor },
+  remaining: { flexBasis: 0 },
   hint: {
     position: 'absolute',
     width: HINT,

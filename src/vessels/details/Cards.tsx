@@ -17,7 +17,6 @@ import type { AISReport, Valuation, VesselRecord, Weather } from '../records'
 const degrees = (value?: number | string) => (value ? `${value}°` : undefined)
 const tonnes = (value?: number) => value && `${formatCurrency(value, 0)} ${translate('TL_DWT')}`
 
-/** The ship's position is given in degrees that can be compared with a chart. */
 interface AISCardProps {
   ais?: AISReport
   /** When newer than the report. */

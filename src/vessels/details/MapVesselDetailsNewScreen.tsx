@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppDimens } from '@/components/look/AppDimens'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -15,8 +17,9 @@ import { VesselHeading } from './VesselHeading'
 export default observer(function MapVesselDetailsNewScreen({
   navigation,
   route,
-}: ScreenProps<{ item: ShownVessel }>) {
-  const { item } = route.params
+}: ScreenProps<{ item?: ShownVessel } | undefined>) {
+  // Links can lack it.
+  const { item = { vesselId: '' } } = route.params ?? {}
   const [store] = useState(() => new VesselDetailsStore())
   useRefresh(() => store.show(item), onOpen)
   const { calls, callsFilter, loadCalls } = store
@@ -28,13 +31,15 @@ export default observer(function MapVesselDetailsNewScreen({
           <>
             <Section padded>
               <VesselHeading vessel={vessel} type={item.vesselType} time={ais.pos_update_time} />
-              <AISInfoCard
-                startPort={ais.match_start_port}
-                endPort={ais.match_end_port}
-                startTime={ais.etd_time}
-                endTime={ais.eta}
-                mmsi={mmsi}
-              />
+              <View style={styles.passage}>
+                <AISInfoCard
+                  startPort={ais.match_start_port}
+                  endPort={ais.match_end_port}
+                  startTime={ais.etd_time}
+                  endTime={ais.eta}
+                  mmsi={mmsi}
+                />
+              </View>
             </Section>
             <AISCard ais={ais} />
             <ParticularsCard vessel={vessel} />
@@ -50,3 +55,5 @@ export default observer(function MapVesselDetailsNewScreen({
     </DealPage>
   )
 })
+
+const styles = StyleSheet.create({ passage: { marginTop: AppDimens.space_least } })

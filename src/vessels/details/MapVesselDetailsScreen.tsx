@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import type { Position } from '@/platform/mapParts'
 import { onOpen, useRefresh } from '@/rfq'
+import { ZOOM_TO_SHIP } from '../map/constants'
 import { type MapLayerHandle, MapLayerView, type PanelOverMap } from '../map/MapLayerView'
 import type { VesselFeatures } from '../records'
 import { featureOf } from '../search/VesselSearchStore'
 import { VesselDetailsSheet, type VesselDetailsSheetHandle } from './VesselDetailsSheet'
-import { loadVessel } from './VesselDetailsStore'
+import { VesselDetailsStore } from './VesselDetailsStore'
 
 /** One ship on the map. */
 export default observer(function MapVesselDetailsScreen({
@@ -19,20 +19,24 @@ export default observer(function MapVesselDetailsScreen({
   route,
 }: ScreenProps<{ vesselId?: string }>) {
   const vesselId = route.params?.vesselId
-  const [vessel] = useState(() => new Loaded(loadVessel))
-  const [features, setFeatures] = useState<VesselFeatures>()
+  const [store] = useState(() => new VesselDetailsStore())
   const [panel, setPanel] = useState<PanelOverMap>()
   const map = useRef<MapLayerHandle>(null)
   const sheet = useRef<VesselDetailsSheetHandle>(null)
-
-  useRefresh(async () => {
-    if (!vesselId) return
-    sheet.current?.show({ vesselId })
-    const found = featureOf(await vessel.load(vesselId))
-    if (!found) return
-    setFeatures({ type: 'FeatureCollection', features: [found] })
-    map.current?.flyToPositionMarker(found.geometry.coordinates as Position)
+  useRefresh(() => {
+    if (vesselId) sheet.current?.show({ vesselId })
   }, onOpen)
+
+  const record = store.details.data
+  const features = useMemo((): VesselFeatures | undefined => {
+    const found = featureOf(record)
+    return found && { type: 'FeatureCollection', features: [found] }
+  }, [record])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, though a press on the ship loads it again
+  useEffect(() => {
+    const [ship] = features?.features ?? []
+    if (ship) map.current?.flyToPositionMarker(ship.geometry.coordinates as Position, ZOOM_TO_SHIP)
+  }, [record?.vessel_id])
 
   return (
     <>
@@ -44,7 +48,7 @@ export default observer(function MapVesselDetailsScreen({
           panel={panel}
           onVesselSelect={({ properties }) => sheet.current?.show(properties)}
         />
-        <VesselDetailsSheet ref={sheet} navigation={navigation} onMove={setPanel} />
+        <VesselDetailsSheet ref={sheet} store={store} navigation={navigation} onMove={setPanel} />
       </View>
     </>
   )

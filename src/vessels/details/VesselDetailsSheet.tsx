@@ -113,6 +113,8 @@ function useSections() {
 interface VesselDetailsSheetProps {
   ref?: Ref<VesselDetailsSheetHandle>
   navigation: ScreenNavigation
+  /** For a screen that needs the ship's record too. */
+  store?: VesselDetailsStore
   hiddenActionButtons?: boolean
   /** It cannot be dragged away, and hiding only lowers it. */
   cannotSnapToPointEnd?: boolean
@@ -123,11 +125,12 @@ interface VesselDetailsSheetProps {
 export const VesselDetailsSheet = observer(function VesselDetailsSheet({
   ref,
   navigation,
+  store: given,
   hiddenActionButtons,
   cannotSnapToPointEnd,
   onMove,
 }: VesselDetailsSheetProps) {
-  const [store] = useState(() => new VesselDetailsStore())
+  const [store] = useState(() => given ?? new VesselDetailsStore())
   const [fleet] = useState(() => new FleetVessel())
   const [open, setOpen] = useState<ShowConfig>()
   const panel = useRef<BottomSheetHandle>(null)
@@ -149,6 +152,11 @@ export const VesselDetailsSheet = observer(function VesselDetailsSheet({
   useEffect(() => {
     if (shown) panel.current?.snapToIndex(POSITION.lowest)
   }, [shown])
+  // The way to try again lies below the header.
+  const { isError } = details
+  useEffect(() => {
+    if (isError) panel.current?.snapToIndex(POSITION.middle)
+  }, [isError])
   if (!shown) return null
   const type = details.data ? (vessel.vesselType?.main_category ?? 'OTHERS') : shown.vesselType
   const tabs = ['TL_AIS_Info', 'TL_Particulars', 'TL_Valuation', 'TL_Weather']

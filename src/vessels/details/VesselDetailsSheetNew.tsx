@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Activity, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { VESSEL_TYPES } from '@/common/VesselTypes'
 import type { BottomSheetHandle } from '@/components/overlay/BottomSheet'
 import { LoadState } from '@/components/page/LoadState'
@@ -51,7 +51,11 @@ export const VesselDetailsSheetNew = observer(function VesselDetailsSheetNew({
       void store.show(next)
       void fleet.load(next.vesselId)
     },
-    hide: store.hide,
+    hide() {
+      // Where it starts for the next ship.
+      panel.current?.snapToIndex(POSITION.lowest)
+      store.hide()
+    },
     snapToIndex: (index) => panel.current?.snapToIndex(index),
   }))
 
@@ -62,43 +66,45 @@ export const VesselDetailsSheetNew = observer(function VesselDetailsSheetNew({
     return () => clearTimeout(timer)
   }, [shown])
 
-  if (!shown) return null
-  const isOnPassage = VESSEL_TYPES.some((type) => type === shown.vesselType)
+  const isOnPassage = !shown || VESSEL_TYPES.some((type) => type === shown.vesselType)
   const mmsi = vessel.mmsi
   return (
-    <VesselSheet
-      ref={panel}
-      store={store}
-      fleet={fleet}
-      navigation={navigation}
-      onMove={onMove}
-      header={
-        <>
-          <VesselHeading
-            vessel={vessel}
-            name={shown.vesselName}
-            type={shown.vesselType}
-            time={vesselInfo.ts_pos_utc}
-          />
-          {isOnPassage && <AISInfoCard mmsi={mmsi} />}
-        </>
-      }
-    >
-      <LoadState store={details}>
-        {({ ais }) => (
+    // Drawn before a ship is pressed, and unseen: the first drawing takes longest.
+    <Activity mode={shown ? 'visible' : 'hidden'}>
+      <VesselSheet
+        ref={panel}
+        store={store}
+        fleet={fleet}
+        navigation={navigation}
+        onMove={onMove}
+        header={
           <>
-            <AISCard ais={ais} hdg={vesselInfo.hdg} cog={vesselInfo.cog} />
-            <ParticularsCard vessel={vessel} />
-            <ValuationCard valuation={store.valuation.data} navigation={navigation} />
-            <WeatherCard weather={store.weather.data} />
-            <Section padded title={translate('TL_last_five_port_of_call')}>
-              <LoadState store={store.calls}>
-                {({ content }) => <PortHistoryList calls={content.slice(0, LAST_CALLS)} />}
-              </LoadState>
-            </Section>
+            <VesselHeading
+              vessel={vessel}
+              name={shown?.vesselName}
+              type={shown?.vesselType}
+              time={vesselInfo.ts_pos_utc}
+            />
+            {isOnPassage && <AISInfoCard mmsi={mmsi} />}
           </>
-        )}
-      </LoadState>
-    </VesselSheet>
+        }
+      >
+        <LoadState store={details}>
+          {({ ais }) => (
+            <>
+              <AISCard ais={ais} hdg={vesselInfo.hdg} cog={vesselInfo.cog} />
+              <ParticularsCard vessel={vessel} />
+              <ValuationCard valuation={store.valuation.data} navigation={navigation} />
+              <WeatherCard weather={store.weather.data} />
+              <Section padded title={translate('TL_last_five_port_of_call')}>
+                <LoadState store={store.calls}>
+                  {({ content }) => <PortHistoryList calls={content.slice(0, LAST_CALLS)} />}
+                </LoadState>
+              </Section>
+            </>
+          )}
+        </LoadState>
+      </VesselSheet>
+    </Activity>
   )
 })

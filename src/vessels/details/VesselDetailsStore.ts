@@ -19,7 +19,7 @@ export async function loadVessel(vesselId: string): Promise<Result<VesselRecord>
 }
 
 const loadWeather = async (ais?: AISReport): Promise<Result<Weather>> =>
-  ais ? MapDataApi.getWeatherInfo(ais) : { errorCode: ErrorCode.SUCCESS }
+  ais?.lon === undefined ? { errorCode: ErrorCode.SUCCESS } : MapDataApi.getWeatherInfo(ais)
 
 /** One ship and what is to be known of it. What comes for a ship that is no longer shown is dropped. */
 export class VesselDetailsStore {
@@ -53,10 +53,6 @@ export class VesselDetailsStore {
 
   get vessel(): VesselRecord {
     return this.details.data ?? {}
-  }
-
-  get name() {
-    return this.vessel.name_of_ship ?? this.shown?.vesselName
   }
 
   async show(vessel: ShownVessel) {

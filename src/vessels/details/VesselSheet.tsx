@@ -35,8 +35,6 @@ export interface VesselSheetProps extends Pick<BottomSheetProps, 'scrollViewRef'
   navigation: ScreenNavigation
   /** Stays in sight, also when the panel is at its lowest. */
   header: ReactNode
-  /** Receives its height. */
-  onHeader?(height: number): void
   /** Without what can be done with the ship. */
   hiddenActionButtons?: boolean
   /** The panel can be dragged away. */
@@ -52,7 +50,6 @@ export const VesselSheet = observer(function VesselSheet({
   fleet,
   navigation,
   header,
-  onHeader,
   hiddenActionButtons,
   onDraggedAway,
   onMove,
@@ -62,10 +59,6 @@ export const VesselSheet = observer(function VesselSheet({
   const { height } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()
   const [headerHeight, setHeaderHeight] = useState(HEADER)
-  const measure = (measured: number) => {
-    setHeaderHeight(Math.round(measured))
-    onHeader?.(Math.round(measured))
-  }
   const [position, setPosition] = useState<SharedValue<number>>()
   // Until it is measured; below the map there may be tabs too.
   const [room, setRoom] = useState(height - AppDimens.HEADER_HEIGHT)
@@ -95,7 +88,10 @@ export const VesselSheet = observer(function VesselSheet({
         indicatorTheme={INDICATOR_THEME_TRANSPARENT}
         borderRadius={20}
         absoluteHeader={
-          <View style={styles.header} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
+          <View
+            style={styles.header}
+            onLayout={({ nativeEvent }) => setHeaderHeight(Math.round(nativeEvent.layout.height))}
+          >
             {header}
           </View>
         }

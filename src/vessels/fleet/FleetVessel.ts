@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_REFRESH_CHARTERING_FLEET } from '@/core/events/names'
@@ -25,7 +26,7 @@ export class FleetVessel {
   readonly entry = new Loaded(CharteringFleetApi.getFleetDetails)
 
   constructor() {
-    makeAutoObservable(this, { entry: false }, { autoBind: true })
+    makeAutoObservable(this, { entry: false, addFleet: false }, { autoBind: true })
   }
 
   get step(): Step {
@@ -42,16 +43,15 @@ export class FleetVessel {
   }
 
   /** Off the market, until its owner opens it. */
-  addFleet() {
-    const { vesselId } = this
-    return this.save({
-      vesselId,
+  addFleet = once(() =>
+    this.save({
+      vesselId: this.vesselId,
       availability: false,
       openDate: serverTime(),
       charteringType: 'ALL',
       ...FIRST_PORT,
-    })
-  }
+    }),
+  )
 
   /** Answers whether the server has taken it. */
   async save(position: Omit<OpenPosition, 'deviceId'>) {

@@ -11,6 +11,9 @@ export const MAPBOX_DEFAULT_ZOOM_LEVEL = 4
 export const MAPBOX_MIN_ZOOM_LEVEL = 2
 export const MAPBOX_MAX_ZOOM_LEVEL = 13
 export const MAPBOX_ANIMATION_DURATION = 1000
+/** From here a ship on the ocean is seen with a coast, and a port with its surroundings. */
+export const ZOOM_TO_SHIP = 3
+export const ZOOM_TO_PORT = 7
 
 /** The option of a filter that leaves nothing out. */
 export const FILTER_VALUE_ALL = 'ALL'

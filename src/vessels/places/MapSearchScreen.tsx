@@ -13,12 +13,12 @@ import { translate } from '@/i18n/translate'
 import type { MapFeature, MapHandle, MapSource, Position } from '@/platform/mapParts'
 import { onOpen, useRefresh } from '@/rfq'
 import { VesselDetailsSheet, type VesselDetailsSheetHandle } from '../details/VesselDetailsSheet'
-import { loadVessel } from '../details/VesselDetailsStore'
-import { portSource } from '../map/constants'
+import { VesselDetailsStore } from '../details/VesselDetailsStore'
+import { portSource, ZOOM_TO_PORT, ZOOM_TO_SHIP } from '../map/constants'
 import { VESSEL_LAYERS } from '../map/MapLayerView'
 import { SeaMap } from '../map/SeaMap'
 import { VesselMark } from '../map/VesselMark'
-import type { MapPlace } from '../records'
+import type { MapPlace, VesselRecord } from '../records'
 import { featureOf, VesselSearchStore } from '../search/VesselSearchStore'
 import { MapSearchActionBar, type VesselIntent } from './MapSearchActionBar'
 import { isVessel, MapSearchStore, type PlaceKind } from './MapSearchStore'
@@ -45,7 +45,12 @@ function kindOf(action = ''): PlaceKind {
   return isNamed('Port Search', translate('lang_port_search')) ? 'port' : 'both'
 }
 
-const NEAR = 7
+/** Some sources name the id and the name of a ship otherwise. */
+function placeOf(feature: Pick<MapFeature<object>, 'type' | 'geometry' | 'properties'>): MapPlace {
+  const fields: MapPlace['properties'] & { vesselId?: string; vesselName?: string } = feature.properties
+  const { vesselId: vessel_id = fields.vessel_id, vesselName: name = fields.name } = fields
+  return { ...feature, properties: { ...fields, vessel_id, name } }
+}
 
 /** Finds ships and ports, and shows the one that was chosen on the map. */
 export default observer(function MapSearchScreen({
@@ -55,37 +60,48 @@ export default observer(function MapSearchScreen({
   const { action, place: given, vesselId, hidesSearch, intent } = route.params ?? {}
   const [store] = useState(() => new MapSearchStore(kindOf(action)))
   const [ships] = useState(() => new VesselSearchStore())
+  const [details] = useState(() => new VesselDetailsStore())
   const map = useRef<MapHandle>(null)
   const sheet = useRef<VesselDetailsSheetHandle>(null)
   const field = useRef<SearchBarHandle>(null)
   const { selected, text, results, kind } = store
 
-  const choose = useEvent((place: MapPlace) => {
-    Keyboard.dismiss()
+  const mark = (place: MapPlace, isPressed = false) => {
     store.select(place)
     field.current?.setClearButtonStatus(placeName(place.properties))
-    map.current?.flyTo(place.geometry.coordinates as Position, { zoom: NEAR })
+    const near = isVessel(place) ? ZOOM_TO_SHIP : ZOOM_TO_PORT
+    // What was pressed on the map is as near as the user wants it.
+    map.current?.flyTo(place.geometry.coordinates as Position, { zoom: isPressed ? undefined : near })
+  }
+  const choose = useEvent((place: MapPlace, isPressed?: boolean) => {
+    Keyboard.dismiss()
+    mark(place, isPressed)
+    const { vessel_id, name, openPortName, openDate } = place.properties
+    if (vessel_id) sheet.current?.show({ vesselId: vessel_id, vesselName: name, openPortName, openDate })
+    else details.hide()
   })
-  const chooseFeature = useEvent((feature: MapFeature) => {
-    const fields = feature.properties as MapPlace['properties'] & { vesselId?: string; vesselName?: string }
-    const { vesselId: vessel_id = fields.vessel_id, vesselName: name = fields.name } = fields
-    choose({ ...feature, properties: { ...fields, vessel_id, name } })
-  })
+  const press = useEvent((feature: MapFeature) => choose(placeOf(feature), true))
+  const search = (text: string) => {
+    details.hide()
+    store.search(text)
+  }
 
-  useRefresh(async () => {
-    if (given) return choose(given)
-    if (kind !== 'port') void ships.getVessels()
-    if (!vesselId) return
-    const found = featureOf((await loadVessel(vesselId)).data)
-    if (found) chooseFeature(found as unknown as MapFeature)
+  useRefresh(() => {
+    if (given) choose(given)
+    else if (vesselId) sheet.current?.show({ vesselId })
+    if (kind !== 'port' && !hidesSearch) void ships.getVessels()
   }, onOpen)
+
+  // Of a ship that was given by its id, only the record tells where it is.
+  const locate = useEvent((vessel?: VesselRecord) => {
+    const found = details.shown && !store.selected && featureOf(vessel)
+    if (found) mark(placeOf(found))
+  })
+  const record = details.details.data
+  useEffect(() => locate(record), [record])
 
   const { properties, geometry } = selected ?? {}
   const shipId = properties?.vessel_id
-  useEffect(() => {
-    if (shipId) sheet.current?.show({ vesselId: shipId, vesselName: properties?.name })
-    else sheet.current?.hide()
-  }, [shipId, properties])
 
   const language = getLanguage()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the names of the ports follow the language
@@ -95,11 +111,11 @@ export default observer(function MapSearchScreen({
       idKey: 'id',
       data: portSource,
       layers: portLayers('ports'),
-      onPress: chooseFeature,
+      onPress: press,
     }
     const vessels = ships.vesselFeatures && {
       ...{ id: 'vessels', idKey: 'vesselId', data: ships.vesselFeatures, layers: VESSEL_LAYERS },
-      onPress: chooseFeature,
+      onPress: press,
     }
     return [...(kind === 'vessel' ? [] : [ports]), ...(vessels && !shipId ? [vessels] : [])]
   }, [language, kind, ships.vesselFeatures, shipId])
@@ -121,15 +137,19 @@ export default observer(function MapSearchScreen({
           style={styles.field}
           hint={translate('lang_port_search')}
           searchDelay={800}
-          onValueChange={store.search}
+          onValueChange={search}
         />
       )}
       <View style={styles.page}>
         <SeaMap ref={map} sources={sources} marks={marks} />
-        <VesselDetailsSheet ref={sheet} navigation={navigation} hiddenActionButtons cannotSnapToPointEnd />
-        {selected && !isVessel(selected) && (
-          <PortDetailsPanel store={store} port={selected.properties} foot={0} onMove={() => {}} />
-        )}
+        <VesselDetailsSheet
+          ref={sheet}
+          store={details}
+          navigation={navigation}
+          hiddenActionButtons
+          cannotSnapToPointEnd
+        />
+        {selected && !isVessel(selected) && <PortDetailsPanel store={store} port={selected.properties} />}
         {text !== '' && (
           <View style={styles.results}>
             <LoadState store={results}>

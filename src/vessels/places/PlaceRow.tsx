@@ -10,6 +10,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { isChinese } from '@/core/language/language'
 import type { MapPlace, PlaceFields } from '../records'
+import { vesselNumbers } from '../search/VesselRow'
 import { isVessel } from './MapSearchStore'
 
 /** Ports have a Chinese name too. */
@@ -26,7 +27,7 @@ interface PlaceRowProps {
 /** A ship or a port that the search has found. */
 export const PlaceRow = observer(function PlaceRow({ place, onPress }: PlaceRowProps) {
   const { properties } = place
-  const { imo, mmsi, unctad, hdg } = properties
+  const { unctad, hdg } = properties
   const turn = { transform: [{ rotate: `${Number(hdg) || 0}deg` }] }
   return (
     <Touchable style={styles.row} onPress={() => onPress(place)}>
@@ -43,7 +44,7 @@ export const PlaceRow = observer(function PlaceRow({ place, onPress }: PlaceRowP
           <CountryFlag code={flagOf(properties)} size={16} />
         </View>
         <Text numberOfLines={1} style={textSmallGrey}>
-          {isVessel(place) ? `IMO: ${imo}  MMSI: ${mmsi}` : unctad}
+          {isVessel(place) ? vesselNumbers(properties) : unctad}
         </Text>
       </View>
     </Touchable>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { type LayoutChangeEvent, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { Tabs } from '@/components/display/Tabs'
@@ -20,7 +20,6 @@ import { LoadState } from '@/components/page/LoadState'
 import { translate } from '@/i18n/translate'
 import { InfoRows, Section } from '@/rfq'
 import { convertLatToDMS, convertLonToDMS } from '../ais/AISFormatters'
-import type { PanelOverMap } from '../map/MapLayerView'
 import type { Berth, PlaceFields } from '../records'
 import type { MapSearchStore } from './MapSearchStore'
 import { flagOf, placeName } from './PlaceRow'
@@ -117,56 +116,56 @@ const Agencies = observer(function Agencies({ store }: { store: MapSearchStore }
   )
 })
 
-const HEADING = MySize(150)
+/** Until they are measured. */
+const HEAD = MySize(150)
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.height)
 
 interface PortDetailsPanelProps {
   store: MapSearchStore
   port: PlaceFields
-  /** Room for what stands below. */
-  foot: number
-  onMove(panel?: PanelOverMap): void
 }
 
 /** A port over the map: what it is, and, pulled up, its terminals with their berths and its agents. */
-export const PortDetailsPanel = observer(function PortDetailsPanel({
-  store,
-  port,
-  foot,
-  onMove,
-}: PortDetailsPanelProps) {
+export const PortDetailsPanel = observer(function PortDetailsPanel({ store, port }: PortDetailsPanelProps) {
   const { height } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()
   const [tab, setTab] = useState(0)
   const panel = useRef<BottomSheetHandle>(null)
-  const room = height - AppDimens.HEADER_HEIGHT - foot
-  const lowest = room - INDICATOR_SPACE_TRANSPARENT - HEADING - bottom
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it goes
-  useEffect(() => () => onMove(), [])
+  const [room, setRoom] = useState(height - AppDimens.HEADER_HEIGHT)
+  const [head, setHead] = useState(HEAD)
+  const lowest = room - INDICATOR_SPACE_TRANSPARENT - head - bottom
   return (
-    <BottomSheet
-      ref={panel}
-      snapPonits={[MySize(20), room / 2, lowest]}
-      indicatorTheme={INDICATOR_THEME_TRANSPARENT}
-      borderRadius={20}
-      onInterpolateTranslateY={(position, [, middle = 0]) => onMove({ position, middle })}
-      style={{ bottom: foot }}
+    <View
+      style={StyleSheet.absoluteFill}
+      pointerEvents="box-none"
+      onLayout={(event) => setRoom(heightOf(event))}
     >
-      <View style={styles.page}>
-        <Heading port={port} />
-        <Tabs
-          look="stacked"
-          labels={[translate('lang_text_terminal'), translate('lang_Agency_List')]}
-          selected={tab}
-          onSelect={(index) => {
-            setTab(index)
-            panel.current?.snapToIndex(0)
-          }}
-        />
-        <View style={styles.content}>
-          {tab === 0 ? <Terminals store={store} /> : <Agencies store={store} />}
+      <BottomSheet
+        ref={panel}
+        snapPonits={[MySize(20), room / 2, lowest]}
+        indicatorTheme={INDICATOR_THEME_TRANSPARENT}
+        borderRadius={20}
+      >
+        <View style={styles.page}>
+          <View onLayout={(event) => setHead(heightOf(event))}>
+            <Heading port={port} />
+            <Tabs
+              look="stacked"
+              labels={[translate('lang_text_terminal'), translate('lang_Agency_List')]}
+              selected={tab}
+              onSelect={(index) => {
+                setTab(index)
+                panel.current?.snapToIndex(0)
+              }}
+            />
+          </View>
+          <View style={styles.content}>
+            {tab === 0 ? <Terminals store={store} /> : <Agencies store={store} />}
+          </View>
         </View>
-      </View>
-    </BottomSheet>
+      </BottomSheet>
+    </View>
   )
 })
 

@@ -1,5 +1,6 @@
+import { type Vessel, vessels } from '@services/records/vessels'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { setLanguage } from '@/core/language/language'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, type } from '../../../tests/steps'
@@ -36,4 +37,15 @@ test('a port that was found shows its terminals, and the berths of the one that 
   await fireEvent.changeText(screen.getByLabelText('Port Search'), '')
   await act(async () => new Promise((over) => setTimeout(over, 900)))
   expect(screen.queryByText('Berth 1')).toBeNull()
+})
+
+test('a ship that is given by its id can be loaded again, and goes with the text', async () => {
+  const [ship] = vessels as [Vessel]
+  makeTrouble('v1/graphql', { status: 500, times: 1 })
+  await open(SEARCH, { vesselId: ship.vessel_id })
+  await press('Refresh')
+  expect(await screen.findByDisplayValue(ship.name_of_ship)).toBeTruthy()
+  expect(screen.getByText(ship.callsign)).toBeTruthy()
+  await fireEvent.changeText(screen.getByLabelText('Port Search'), '')
+  await waitFor(() => expect(screen.queryByText(ship.callsign)).toBeNull())
 })

@@ -13,10 +13,12 @@ interface VesselRowProps {
   onPress(vessel: VesselRecord): void
 }
 
+export const vesselNumbers = ({ imo, mmsi }: Pick<VesselRecord, 'imo' | 'mmsi'>) =>
+  [imo && `IMO: ${imo}`, mmsi && `MMSI: ${mmsi}`].filter(Boolean).join('   ')
+
 /** A ship that a search has found. */
 export function VesselRow({ vessel, onPress }: VesselRowProps) {
-  const { imo, mmsi } = vessel
-  const numbers = [imo && `IMO: ${imo}`, mmsi && `MMSI: ${mmsi}`].filter(Boolean).join('   ')
+  const numbers = vesselNumbers(vessel)
   return (
     <Touchable style={styles.row} onPress={() => onPress(vessel)}>
       <Picture source={images.icon.search} size={18} tintColor={AppColors.lightGrey} />

@@ -20,7 +20,7 @@ import { openUtcOffsets } from '../ais/UtcOffsetPicker'
 import { VesselDetailsSheetNew, type VesselSheetHandle } from '../details/VesselDetailsSheetNew'
 import { POSITION } from '../details/VesselSheet'
 import { MapDataApi } from '../MapDataApi'
-import { type MapLayerHandle, MapLayerView, type PanelOverMap, type VesselInfo } from '../map/MapLayerView'
+import { MapLayerView, type PanelOverMap, type VesselInfo } from '../map/MapLayerView'
 import type { VesselFeature, VesselRecord } from '../records'
 import { ServiceMenu } from './ServiceMenu'
 import { VesselFilterPanel } from './VesselFilterPanel'
@@ -33,18 +33,18 @@ export default observer(function VesselSearchScreen({ navigation }: Pick<ScreenP
   const [panel, setPanel] = useState<PanelOverMap>()
   const [isFiltering, setFiltering] = useState(false)
   const [filter, setFilter] = useState<VesselFilter>()
-  const map = useRef<MapLayerHandle>(null)
   const sheet = useRef<VesselSheetHandle>(null)
 
   const load = async (wanted = filter) => {
-    if (!(await store.getVessels(wanted))) Toast.fail(translate('lang_NETWORK_UNKNOWN_ERROR'))
+    const isNothingTicked = wanted && !Object.values(wanted).some(Boolean)
+    if (isNothingTicked) store.clearVesselFeatures()
+    else if (!(await store.getVessels(wanted))) Toast.fail(translate('lang_NETWORK_UNKNOWN_ERROR'))
   }
   useRefresh(() => load(), onOpen, onReconnect)
 
   const apply = (chosen: VesselFilter) => {
     setFilter(chosen)
-    if (Object.values(chosen).some(Boolean)) void load(chosen)
-    else store.clearVesselFeatures()
+    void load(chosen)
   }
 
   const show = async ({ properties, geometry }: VesselFeature) => {
@@ -54,20 +54,24 @@ export default observer(function VesselSearchScreen({ navigation }: Pick<ScreenP
     setVesselInfo(info)
     if (!mmsi) return
     const { errorCode, data } = await MapDataApi.getVesselLVI(mmsi)
-    const latest = errorCode === ErrorCode.SUCCESS ? data?.features?.[0]?.properties : undefined
+    if (errorCode !== ErrorCode.SUCCESS || !data?.features?.[0]) return
+    const { cog, ts_pos_utc } = data.features[0].properties
     // Another ship may have been chosen since.
-    if (latest) setVesselInfo((now) => (now === info ? { ...info, ...latest } : now))
+    setVesselInfo((now) => (now === info ? { ...info, cog, ts_pos_utc } : now))
+  }
+  const press = (vessel: VesselFeature) => {
+    store.forgetSelected()
+    void show(vessel)
   }
   const hide = () => {
+    store.forgetSelected()
     sheet.current?.hide()
     setVesselInfo(undefined)
   }
 
   const take = async (vessel: VesselRecord) => {
     const found = await store.onVesselSelect(vessel)
-    if (!found) return Toast.info(translate('TL_Not_Available'))
-    map.current?.flyToPositionMarker(found.geometry.coordinates as Position)
-    await show(found)
+    if (found) await show(found)
   }
 
   return (
@@ -75,11 +79,10 @@ export default observer(function VesselSearchScreen({ navigation }: Pick<ScreenP
       <HeaderBar title={translate('TL_Vessel_Search')} navigation={navigation} />
       <View style={styles.page}>
         <MapLayerView
-          ref={map}
           vesselFeatures={store.vesselFeatures}
           vesselInfo={vesselInfo}
           panel={panel}
-          onVesselSelect={(vessel) => void show(vessel)}
+          onVesselSelect={press}
           onMarkerViewSelect={() => sheet.current?.snapToIndex(POSITION.lowest)}
           onMapPress={hide}
           rightButtons={

@@ -1,6 +1,8 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
+import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
 import { loadVessel } from '../details/VesselDetailsStore'
 import { MapDataApi } from '../MapDataApi'
 import { type FILTER_VALUE_ALL, OTHER, sectorOnMap } from '../map/constants'
@@ -66,15 +68,28 @@ export class VesselSearchStore {
     this.vesselFeatures = undefined
   }
 
-  /** Answers where the ship is. On an empty map it is not drawn. */
-  async onVesselSelect(vessel: VesselRecord) {
-    const record = vessel.vessel_id ? await this.details(vessel.vessel_id) : undefined
-    const found = featureOf(record?.data)
+  /** Answers where the ship is, unless something else was chosen since. On an empty map it is not drawn. */
+  async onVesselSelect({ vessel_id }: VesselRecord) {
+    const answer = vessel_id
+      ? await this.details(vessel_id)
+      : { errorCode: ErrorCode.SUCCESS, data: undefined }
+    if (!answer) return undefined
+    const found = featureOf(answer.data)
+    if (!found) {
+      const isKnown = answer.errorCode === ErrorCode.SUCCESS
+      Toast.info(translate(isKnown ? 'TL_Not_Available' : 'lang_NETWORK_UNKNOWN_ERROR'))
+      return undefined
+    }
     runInAction(() => {
       const { vesselFeatures } = this
-      if (found && vesselFeatures?.features.length)
+      if (vesselFeatures?.features.length)
         this.vesselFeatures = { ...vesselFeatures, features: [found, ...vesselFeatures.features] }
     })
     return found
+  }
+
+  /** What is still under way for the ship of a search is wanted no more. */
+  forgetSelected() {
+    this.details.cancel()
   }
 }

@@ -1,10 +1,12 @@
 import { type Vessel, vessels } from '@services/records/vessels'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { MapDataApi } from '../MapDataApi'
 import VesselSearchScreen from './VesselSearchScreen'
 import VesselSearchSinglePageScreen from './VesselSearchSinglePageScreen'
 import { VesselSearchStore } from './VesselSearchStore'
@@ -61,11 +63,24 @@ test('the filter leaves some ships, or none', async () => {
   expect(await store.getVessels()).toBe(false)
   expect(store.vesselFeatures?.features.length).toBeGreaterThan(0)
 
-  // What was asked for before nothing was ticked comes to late.
+  // What was asked for before nothing was ticked comes too late.
   const late = store.getVessels()
   store.clearVesselFeatures()
   await late
   expect(store.vesselFeatures).toBeUndefined()
+})
+
+test('a map that the filter has emptied stays empty when the network is back', async () => {
+  await openMap()
+  await screen.findByText(onMap(first))
+  await press('Filter')
+  for (const all of await screen.findAllByText('All')) await fireEvent.press(all)
+  await press('Confirm')
+  await waitFor(() => expect(screen.queryByText(onMap(first))).toBeNull())
+  const load = jest.spyOn(MapDataApi, 'queryVesselsByConditionNew')
+  await act(async () => AppStatusStore.setServerReachable(false))
+  await act(async () => AppStatusStore.setServerReachable(true))
+  expect(load).not.toHaveBeenCalled()
 })
 
 test('a company takes a ship into its fleet, and then says where it is free', async () => {
