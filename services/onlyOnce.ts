@@ -6,7 +6,12 @@ import { signedIn } from './session'
 const answers = new Map<string, Promise<Response>>()
 onReset(() => answers.clear())
 
-const isTaken = async (answer: Response) => answer.ok && (await answer.clone().json()).errorCode === 0
+/** Some services have a `code` in place of the `errorCode`. */
+async function isTaken(answer: Response) {
+  if (!answer.ok) return false
+  const { errorCode, code } = await answer.clone().json()
+  return errorCode === 0 || code === '200'
+}
 
 /** A phone whose answer got lost sends the same once more, under the same key, and learns what became of the first. */
 export const onlyOnce: MiddlewareHandler = async (c, next) => {

@@ -45,6 +45,17 @@ test('a form is left without a question until something is entered, and once it 
   expect([route(), alerts.open]).toEqual(['Home', []])
 })
 
+test('two quick presses are one question, which goes with its form', async () => {
+  await renderScreens({ Home: undefined, Form, Sent: undefined })
+  await open('Form')
+  await type('Remarks', 'By barge')
+  await Promise.all([back(), back()])
+  expect(alerts.open).toHaveLength(1)
+  const form = NavigationService.getCurrentRoute()?.key ?? ''
+  await act(async () => NavigationService.replaceRoute(form, 'Sent' as 'ComingSoonScreen'))
+  expect([route(), alerts.open]).toEqual(['Sent', []])
+})
+
 test.each([
   ['by itself, once it is done', () => NavigationService.goBack()],
   ['at the end of a session', () => NavigationService.closeAllBut(() => false)],

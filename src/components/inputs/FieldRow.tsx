@@ -23,7 +23,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
-import { useChosen } from '@/core/user/entered'
+import { useChosen } from '@/core/user/useEntered'
 import { NumberBox, type NumberBoxProps } from './NumberBox'
 import { TextBox, type TextBoxProps } from './TextBox'
 

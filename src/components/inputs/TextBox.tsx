@@ -7,7 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { useEntered } from '@/core/user/entered'
+import { useEntered } from '@/core/user/useEntered'
 import { translate } from '@/i18n/translate'
 
 export interface TextBoxProps extends TextInputProps {

@@ -1,16 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { type Ref, useImperativeHandle, useState } from 'react'
-import { Text } from 'react-native'
+import { useState } from 'react'
 import { CheckBox } from '../named/CheckBox'
 import { FormRow } from '../named/FormRow'
 import { getBooleanData, RadioGroup, RadioValue } from '../named/RadioGroup'
 import { SelectRow } from '../named/SelectRow'
-import {
-  type PickedVessel,
-  setVesselPicker,
-  VesselNameField,
-  type VesselPickerHandle,
-} from '../named/VesselNameField'
 import { LanguageRadioList } from './LanguageRadioList'
 import { RemarksBox } from './RemarksBox'
 
@@ -77,21 +70,4 @@ test('remarks are counted when they can be changed', async () => {
   expect(screen.getByText('17/500')).toBeTruthy()
   await screen.rerender(<RemarksBox value="Read only" />)
   expect(screen.queryByText(/500/)).toBeNull()
-})
-
-const vessel = { vesselId: '7', vesselName: 'Northern Light' }
-
-function VesselPicker(props: { ref?: Ref<VesselPickerHandle>; onVesselSelect?(vessel: PickedVessel): void }) {
-  const [isOpen, setOpen] = useState(false)
-  useImperativeHandle(props.ref, () => ({ show: () => setOpen(true) }))
-  return isOpen && <Text onPress={() => props.onVesselSelect?.(vessel)}>Northern Light</Text>
-}
-
-test('the vessel field opens the picker that the application gave', async () => {
-  setVesselPicker(VesselPicker)
-  const setSelectedVessel = jest.fn()
-  await render(<VesselNameField setSelectedVessel={setSelectedVessel} />)
-  await fireEvent.press(screen.getByText('Vessel Name'))
-  await fireEvent.press(screen.getByText('Northern Light'))
-  expect(setSelectedVessel).toHaveBeenCalledWith(vessel)
 })

@@ -29,9 +29,14 @@ class AlertStore {
     makeAutoObservable<this, 'lastId'>(this, { open: observable.shallow, lastId: false }, { autoBind: true })
   }
 
+  /** Answers what takes the alert back. */
   show(alert: AlertMessage) {
-    this.open.push({ ...alert, id: ++this.lastId })
+    const shown = { ...alert, id: ++this.lastId }
+    this.open.push(shown)
     this.tellToast()
+    return () => {
+      if (this.open.includes(shown)) this.close(shown)
+    }
   }
 
   close(alert: AlertMessage) {

@@ -10,6 +10,6 @@ export function noteBackPress() {
   })
 }
 
-/** Left by its user, and not closed by itself, as after it was sent. The gesture names the stack that it moves. */
+/** Left by its user, and not closed by itself, as after it was sent. Only a swipe back is a `POP` with a target. */
 export const isLeftByUser = ({ type, target }: NavigationAction) =>
   isPressed || (type === 'POP' && target !== undefined)

@@ -12,10 +12,13 @@ export function withSendKey<Answer>(key: string, call: () => Answer) {
 
 export const sendKey = () => current
 
-/** Something else under the same key is sent anew. Times run on between two tries, and say nothing. */
+/** A validity counts its hours from now: it runs on between two tries, and says nothing. */
+const withoutValidity = (name: string, value: unknown) => (name === 'ovDateWithTz' ? undefined : value)
+
+/** Something else under the same key is sent anew. */
 export function keyFor(key: string | undefined, body: unknown) {
   if (!key) return undefined
-  const text = (JSON.stringify(body) ?? '').replace(/\d{4}-\d\d-\d\dT[\d:.]+/g, '')
+  const text = JSON.stringify(body, withoutValidity) ?? ''
   let sum = 0
   for (let index = 0; index < text.length; index++) sum = (sum * 31 + text.charCodeAt(index)) | 0
   return `${key}.${sum}`

@@ -1,10 +1,9 @@
-import { NavigationRouteContext } from '@react-navigation/native'
 import { observable, runInAction } from 'mobx'
-import { use, useEffect, useRef } from 'react'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, isLost, type Result } from '@/core/request/ErrorCode'
 import { withSendKey } from '@/core/request/sendKey'
+import { keepForOwner } from './userData'
 
 /** The open screens on which something was entered that has not been sent, by their keys. */
 const unsent = observable.set<string>()
@@ -24,37 +23,32 @@ export function forgetEntered(screen: string) {
 }
 
 export function noteEntered(screen?: string) {
-  if (!screen) return
-  // It is not the same any more, also where only a time has changed.
-  lostKeys.delete(screen)
-  if (!unsent.has(screen)) runInAction(() => unsent.add(screen))
+  // It is not the same any more, also where only its validity has changed. A sheet is sent from the screen below it.
+  lostKeys.delete(screen ?? screenInFront())
+  if (screen && !unsent.has(screen)) runInAction(() => unsent.add(screen))
 }
 
-/** For inputs: answers what tells the screen around them that its user has entered something. */
-export function useEntered() {
-  const screen = use(NavigationRouteContext)?.key
-  return () => noteEntered(screen)
-}
-
-/** The same for a row that opens a choice: it has another value afterwards. Answers what notes the press. */
-export function useChosen(value: unknown) {
-  const isPressed = useRef(false)
-  const enter = useRef(useEntered())
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs for the value
-  useEffect(() => {
-    if (isPressed.current) enter.current()
-    isPressed.current = false
-  }, [value])
-  return () => {
-    isPressed.current = true
+/** For a form that opens once more: answers what tells its next screen how far it had come on this one. */
+export function keepEntered(screen: string) {
+  const isEntered = isUnsent(screen)
+  const lostKey = lostKeys.get(screen)
+  return (next: string) => {
+    if (isEntered) noteEntered(next)
+    if (lostKey) lostKeys.set(next, lostKey)
   }
 }
+
+// What one user has entered is no question for the next.
+keepForOwner(() => {
+  runInAction(() => unsent.clear())
+  lostKeys.clear()
+})
 
 const newKey = () => [1, 2].map(() => Math.random().toString(36).slice(2)).join('')
 
 /**
  * Sends what was entered on a screen. When the answer gets lost and the same goes out once more, the server knows it by
- * its key, and answers what became of the first. What is no form of its own screen says itself which thing it is.
+ * its key, and answers what became of the first. Where a screen sends several things, `form` tells them apart.
  */
 export async function sendEntered<Data>(call: () => Promise<Result<Data>>, form = screenInFront()) {
   const key = lostKeys.get(form) ?? newKey()

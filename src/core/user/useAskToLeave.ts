@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native'
 import { reaction } from 'mobx'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { alerts } from '@/core/feedback/alerts'
 import { isLeftByUser, noteBackPress } from '@/core/navigation/wayBack'
 import { translate } from '@/i18n/translate'
@@ -15,8 +15,16 @@ export function useAskToLeave(asks = true) {
   const navigation = useNavigation()
   const { key } = useRoute()
   const [isEntered, setEntered] = useState(false)
-  useEffect(() => reaction(() => isUnsent(key), setEntered), [key])
-  useEffect(() => () => forgetEntered(key), [key])
+  useEffect(() => reaction(() => isUnsent(key), setEntered, { fireImmediately: true }), [key])
+  const takeBack = useRef<() => void>(undefined)
+  useEffect(
+    () => () => {
+      // Its answer would close whatever has taken the place of this screen.
+      takeBack.current?.()
+      forgetEntered(key)
+    },
+    [key],
+  )
   useEffect(() => {
     if (!asks || !isEntered) return
     return onBackKey(() => {
@@ -29,7 +37,9 @@ export function useAskToLeave(asks = true) {
     const leave = () => navigation.dispatch(action)
     // It may have been sent since the last drawing.
     if (!isUnsent(key) || !isLeftByUser(action)) return leave()
-    alerts.show({
+    // Two quick presses are one question.
+    takeBack.current?.()
+    takeBack.current = alerts.show({
       title: translate('lang_leave_form'),
       message: translate('lang_leave_form_text'),
       buttons: [

@@ -2,13 +2,16 @@ import { NavigationRouteContext, type Route } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { use, useEffect, useState } from 'react'
 import { currentUser } from './currentUser'
-import { noteEntered } from './entered'
+import { keepEntered } from './entered'
 import { useAskToLeave } from './useAskToLeave'
 import { forgetAtSignOut, keepForOwner } from './userData'
 
 /** The forms that an expired session has closed, by their screen and what it was opened for. */
 const waiting = new Map<string, object>()
 keepForOwner(() => waiting.clear())
+
+/** For a form whose screen has closed: tells the next one what was entered, and whether its answer was lost. */
+const goOn = new WeakMap<object, (screen: string) => void>()
 
 function placeOf(route?: Route<string>) {
   try {
@@ -25,15 +28,16 @@ function placeOf(route?: Route<string>) {
  * Whoever leaves it half written is asked, unless `isKept` says that it waits by itself.
  */
 export function useWritten<Store extends object>(make: () => Store, { isKept = false } = {}) {
-  useAskToLeave(!isKept)
   const route = use(NavigationRouteContext)
   const [place] = useState(() => placeOf(route))
-  const [found] = useState(() => (currentUser.isLogin ? (waiting.get(place) as Store) : undefined))
-  const [store] = useState(() => found ?? make())
-  const screen = route?.key
+  const [store] = useState(() => ((currentUser.isLogin && waiting.get(place)) || make()) as Store)
+  const screen = route?.key ?? ''
   useEffect(() => {
-    if (found) noteEntered(screen)
-  }, [found, screen])
+    goOn.get(store)?.(screen)
+    return () => void goOn.set(store, keepEntered(screen))
+  }, [store, screen])
+  // After that: it forgets what was entered when the screen closes.
+  useAskToLeave(!isKept)
   useEffect(() => forgetAtSignOut(() => void waiting.set(place, store)), [place, store])
   useEffect(
     () =>

@@ -10,7 +10,7 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
-import { sendEntered } from '@/core/user/entered'
+import { forgetEntered, sendEntered } from '@/core/user/entered'
 import { translate } from '@/i18n/translate'
 import { BunkerNote, PickupWindow, Waybill } from './reports'
 import { TimelineUploads } from './TimelineUploads'
@@ -66,6 +66,8 @@ export class TimelineStore {
 
   onChangeText(text: string) {
     this.text = text
+    // What is written next is a comment of its own, also when it says the same as one whose answer was lost.
+    if (!text) forgetEntered(this.comments)
   }
 
   /** Posts what is written. It stays in the bar unless it was taken, and so does what was typed meanwhile. */
@@ -92,6 +94,11 @@ export class TimelineStore {
     if (index >= 0) runInAction(() => this.entries.remove(index))
   })
 
+  /** They are sent apart from the reports on the same screen. */
+  private get comments() {
+    return `timeline ${this.id}`
+  }
+
   private async load() {
     const { errorCode, data } = await REVIZERodirad.getTimelineList(
       this.roleType,
@@ -104,7 +111,7 @@ export class TimelineStore {
 
   private async post(entry: { content?: string; attachments?: AttachedFile[] }) {
     const send = () => REVIZERodirad.sendTimeline(this.roleType, this.id, entry)
-    const { errorCode } = await sendEntered(send, `timeline ${this.id}`)
+    const { errorCode } = await sendEntered(send, this.comments)
     const isPosted = errorCode === ErrorCode.SUCCESS
     if (!isPosted) return false
     // Under another filter, the new entry would not be seen.

@@ -7,6 +7,7 @@ import { UserStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { AttachedFile } from '@/core/api/rfq'
 import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { RoleType } from '@/core/roles/roles'
 import {
   deleteTimeline,
@@ -98,6 +99,16 @@ test('a comment stays in the bar until it is posted, shows once, and is deleted 
     clearTrouble()
   }
   expect(screen.getByText('Order Confirmed')).toBeTruthy()
+
+  await type('Write a comment', 'Moored')
+  makeTrouble(timeline, { lost: true })
+  await press('Send')
+  await waitFor(() => expect(Toast.current?.loading).toBeFalsy())
+  clearTrouble()
+  await type('Write a comment', '')
+  await type('Write a comment', 'Moored')
+  await press('Send')
+  await waitFor(() => expect(screen.getAllByText('Moored')).toHaveLength(2))
 })
 
 const picked = (name: string) => {

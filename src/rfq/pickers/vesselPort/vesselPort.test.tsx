@@ -1,5 +1,6 @@
 import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { VesselNameField } from '@/components/named/VesselNameField'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { open, press, route, type } from '../../../../tests/steps'
@@ -71,4 +72,18 @@ test('a failed search can be tried again, and a typed name is handed over when n
   await press('Back')
   await waitFor(() => expect(onLeftPress).toHaveBeenCalledWith('Newbuilding 7'))
   expect(naviCbfun).toHaveBeenCalledTimes(1)
+})
+
+const choose = jest.fn()
+const Form = () => <VesselNameField setSelectedVessel={choose} />
+
+test('a form finds its vessel by the name', async () => {
+  await renderScreens({ Form, VesselPortSearch: VesselPortSearchScreen })
+  await press(/^Vessel Name/)
+  await type('Search for a vessel', 'jade heron')
+  await press(/^JADE HERON/)
+  await waitFor(() => expect(route()).toBe('Form'))
+  expect(choose).toHaveBeenCalledWith(
+    expect.objectContaining({ vesselId: expect.stringMatching(/^\d{18}$/), vesselName: 'JADE HERON' }),
+  )
 })
