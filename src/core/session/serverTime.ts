@@ -6,7 +6,8 @@ const COARSE = 2000
 /** What a server's time is ahead of the clock that nobody sets. Until one has answered, the phone's time has to do. */
 let ahead = Date.now() - clock()
 
-export const serverTime = () => clock() + ahead
+/** In whole milliseconds, as all times are. */
+export const serverTime = () => Math.round(clock() + ahead)
 
 /** Takes the `date` of an answer. A browser does not always show it. */
 export function hearServerTime(date: unknown) {
