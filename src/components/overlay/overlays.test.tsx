@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { BackHandler, Text } from 'react-native'
+import { BackHandler, type HardwareBackPressEvent, Text } from 'react-native'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { forgetUserData } from '@/core/user/userData'
@@ -18,12 +18,12 @@ import { OverlayHost, overlays } from './overlays'
 import { Sheet } from './Sheet'
 
 // The phone asks the newest listener first.
-const backListeners: (() => boolean | null | undefined)[] = []
+const backListeners: Parameters<typeof BackHandler.addEventListener>[1][] = []
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
   backListeners.push(listener)
   return { remove: () => void backListeners.splice(backListeners.indexOf(listener), 1) }
 })
-const pressBack = () => act(async () => backListeners.at(-1)?.())
+const pressBack = () => act(async () => backListeners.at(-1)?.({} as HardwareBackPressEvent))
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const open = <Opened,>(call: () => Opened) => act(async () => call())
 

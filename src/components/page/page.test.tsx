@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
-import { BackHandler, Keyboard, Text } from 'react-native'
+import { BackHandler, type HardwareBackPressEvent, Keyboard, Text } from 'react-native'
 import { setRecommendations } from '@/components/display/RecommendedServices'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import * as system from '@/platform/system'
@@ -67,7 +67,7 @@ test('the back key closes the screen on top, not one below it', async () => {
   )
   // The newest listener is asked first.
   const keys = listen.mock.calls.map(([, listener]) => listener).reverse()
-  expect(keys.find((key) => key())).toBe(keys[1])
+  expect(keys.find((key) => key({} as HardwareBackPressEvent))).toBe(keys[1])
   expect(left.mock.calls).toEqual([['top']])
   await screen.unmount()
   expect(remove).toHaveBeenCalledTimes(2)
