@@ -70,8 +70,13 @@ const styles = StyleSheet.create({
     borderRadius: AppDimens.space_small,
     backgroundColor: AppColors.white,
   },
-  button: { minHeight: AppDimens.MySize(45), paddingHorizontal: AppDimens.space_min, paddingVertical: 4 },
-  small: { minHeight: 32, paddingHorizontal: AppDimens.space_small, paddingVertical: 4 },
+  button: {
+    minHeight: AppDimens.MySize(45),
+    paddingHorizontal: AppDimens.space_min,
+    paddingVertical: 4,
+    borderRadius: AppDimens.radius,
+  },
+  small: { minHeight: 36, paddingHorizontal: AppDimens.space_small, paddingVertical: 4, borderRadius: 8 },
   narrow: { fontSize: AppDimens.font_size_normal },
   disabled: { color: AppColors.white },
   dot: {

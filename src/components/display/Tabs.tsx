@@ -131,6 +131,7 @@ export function Tabs({ labels, selected, onSelect, look, counts, marked, style, 
               {look === 'joined' ? `${label} ${count}` : label}
             </Text>
             {marked?.[index] && !(look === 'stacked' && hasCounts) && <View style={styles.dot} />}
+            {look === 'stacked' && isActive && <View style={styles.marker} />}
           </Touchable>
         )
       })}
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
   roomy: { paddingHorizontal: AppDimens.space_min },
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: AppDimens.space_4 },
   equal: { flex: 1 },
-  centred: { justifyContent: 'center', paddingTop: 0 },
+  centred: { justifyContent: 'center', paddingTop: 0, paddingBottom: 0 },
   text: { textAlign: 'center', fontSize: AppDimens.font_size_normal },
   activeText: { fontWeight: 'bold' },
   count: { fontSize: AppDimens.font_size_middle },
@@ -160,6 +161,16 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.redPoint,
   },
   countDot: { top: -MySize(2), right: -MySize(12) },
+  marker: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    width: MySize(24),
+    height: 3,
+    borderTopLeftRadius: 3,
+    borderTopRightRadius: 3,
+    backgroundColor: AppColors.baseColor,
+  },
 })
 
 const joined = StyleSheet.create({
@@ -172,12 +183,17 @@ const joined = StyleSheet.create({
 })
 
 const stacked = StyleSheet.create({
-  bar: { paddingVertical: AppDimens.space_4, backgroundColor: AppColors.white },
+  bar: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.line,
+    backgroundColor: AppColors.white,
+  },
   tab: {
-    minHeight: 52,
+    minHeight: 48,
     justifyContent: 'flex-start',
     gap: AppDimens.space_2,
     paddingTop: AppDimens.space_6,
+    paddingBottom: AppDimens.space_min,
     paddingHorizontal: AppDimens.space_1,
   },
   activeTab: {},

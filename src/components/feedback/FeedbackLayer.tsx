@@ -78,11 +78,7 @@ const ToastView = observer(function ToastView() {
   return (
     <Layer mask={unlessAlert(current?.mask)}>
       {text ? (
-        <Animated.View
-          entering={appear}
-          exiting={vanish}
-          style={[styles.toast, alerts.open.length > 0 && styles.low]}
-        >
+        <Animated.View entering={appear} exiting={vanish} style={[styles.toast, styles.low]}>
           <Text style={styles.message}>{text}</Text>
         </Animated.View>
       ) : null}

@@ -223,7 +223,7 @@ const styles = StyleSheet.create({
   main: { flex: 1, gap: AppDimens.space_4 },
   besideLabel: { ...textNormalGrey, color: AppColors.labelColor, flexShrink: 1 },
   most: { maxWidth: '60%' },
-  aboveLabel: textSmallGrey,
+  aboveLabel: { ...textSmallGrey, color: AppColors.labelColor },
   mark: { color: AppColors.asteriskRed },
   content: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
   value: { ...textNormalBlack, flex: 1 },

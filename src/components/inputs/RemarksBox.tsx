@@ -10,7 +10,7 @@ import {
 } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
-import { textSmallBlack } from '@/components/look/CommonStyles'
+import { textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
 import { TextBox, type TextBoxProps } from './TextBox'
 
@@ -63,8 +63,9 @@ export const RemarksBox = observer(function RemarksBox({
 })
 
 const styles = StyleSheet.create({
-  box: { gap: AppDimens.space_min, padding: AppDimens.padding, backgroundColor: AppColors.white },
-  title: { ...textSmallBlack, fontWeight: AppDimens.weight_bold },
+  box: { gap: AppDimens.space_min, padding: AppDimens.margin, backgroundColor: AppColors.white },
+  // As above any field.
+  title: { ...textSmallGrey, color: AppColors.labelColor },
   mark: { color: AppColors.asteriskRed },
   frame: {
     flexDirection: 'row',

@@ -34,9 +34,10 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: AppDimens.space_small, paddingVertical: AppDimens.space_min },
   box: {
     minHeight: 40,
+    paddingHorizontal: AppDimens.space_small,
     borderWidth: 1,
     borderColor: AppColors.border,
-    borderRadius: AppDimens.space_min,
+    borderRadius: 20,
     backgroundColor: AppColors.white,
   },
   icon: { tintColor: AppColors.extraColor },

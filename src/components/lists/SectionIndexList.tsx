@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { Fragment, type ReactElement, useEffect, useMemo, useRef, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { type ColorValue, StyleSheet, Text, View } from 'react-native'
 import { latin, plain } from '@/common/pinyin'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
 import { AlphabetIndexBar, type AlphabetIndexBarHandle, type AlphabetIndexBarProps } from './AlphabetIndexBar'
 import { List, type ListHandle, type ListProps } from './List'
 
@@ -78,7 +79,7 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
   sections,
   keyOf,
   renderItem,
-  renderSectionHeader = (section) => <SectionHead title={section.key} />,
+  renderSectionHeader,
   separator,
   index = [],
   topBlock,
@@ -99,6 +100,10 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
   useEffect(() => {
     if (search) listRef.current?.scrollToOffset({ offset: 0, animated: false })
   }, [search])
+
+  const paper = StyleSheet.flatten(style)?.backgroundColor
+  const drawHead =
+    renderSectionHeader ?? ((section: Section<Row>) => <SectionHead title={section.key} paper={paper} />)
 
   const hasHeads = search === ''
   const entries = useMemo(
@@ -151,7 +156,7 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
         ListHeaderComponent={topBlock}
         onViewableItemsChanged={({ viewableItems }) => follow(viewableItems[0]?.item)}
         renderItem={({ item: { section, row } }) => {
-          if (!row) return renderSectionHeader(section)
+          if (!row) return drawHead(section)
           return (
             <Fragment>
               {renderItem(row.value, row.index, section)}
@@ -173,8 +178,9 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
   )
 }) as <Row>(props: SectionIndexListProps<Row>) => ReactElement
 
-export const SectionHead = ({ title }: { title: string }) => (
-  <View style={styles.head}>
+/** On the `paper` of its list: a strip of another colour would end beside the letters. */
+export const SectionHead = ({ title, paper = AppColors.white }: { title: string; paper?: ColorValue }) => (
+  <View style={[styles.head, { backgroundColor: paper }]}>
     <Text accessibilityRole="header" style={styles.headText}>
       {title}
     </Text>
@@ -185,14 +191,9 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', backgroundColor: AppColors.white },
   head: {
     justifyContent: 'center',
-    minHeight: 32,
+    minHeight: 36,
     paddingHorizontal: AppDimens.space,
     paddingVertical: AppDimens.space_4,
-    backgroundColor: AppColors.background,
   },
-  headText: {
-    fontSize: AppDimens.font_size_small,
-    fontWeight: AppDimens.weight_600,
-    color: AppColors.labelColor,
-  },
+  headText: { ...textNormalBlack, fontWeight: AppDimens.weight_700 },
 })

@@ -14,6 +14,9 @@ export const textSmallBlack = text(AppDimens.font_size_small, AppColors.textBlac
 export const textSmallGrey = text(AppDimens.font_size_small, AppColors.textLabel)
 export const textSmallWhite = text(AppDimens.font_size_small, AppColors.white)
 
+/** Heads a card, a part of a form, a row of a list. It is larger than the values, since Android draws it no bolder. */
+export const cardTitle = { ...textMiddleBlack, fontWeight: AppDimens.weight_700 } as const
+
 export const homeTitle = {
   ...text(AppDimens.font_size_big, AppColors.textBlack),
   fontWeight: AppDimens.weight_700,

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import {
   type ImageStyle,
   Pressable,
@@ -15,6 +16,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
+import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 
 export interface EmptyViewProps {
@@ -40,8 +42,8 @@ const aside = { accessible: false, tabIndex: -1 } as const
 export const EmptyView = observer(function EmptyView({
   failed,
   icon = failed ? images.icon.serverError : images.icon.noResult,
-  title,
-  text = failed && !title ? translate('lang_Request_error_please_retry') : undefined,
+  title = failed ? translate('lang_Request_error_please_retry') : undefined,
+  text,
   action,
   onAction,
   onPress,
@@ -51,8 +53,12 @@ export const EmptyView = observer(function EmptyView({
 }: EmptyViewProps) {
   // Drawings bring their own colours; an icon would be clumsy in their size.
   const isIcon = typeof icon === 'object' && icon.tintColor !== undefined
+  useEffect(() => {
+    if (failed && title) Toast.leaveToPage(title)
+  }, [failed, title])
   return (
     <View style={[styles.view, style]}>
+      <View style={styles.above} />
       <Pressable {...aside} disabled={!onPress} onPress={() => onPress?.(0)}>
         <Picture source={icon} style={[isIcon ? styles.icon : styles.drawing, iconStyle]} />
       </Pressable>
@@ -63,6 +69,7 @@ export const EmptyView = observer(function EmptyView({
       {action && onAction ? (
         <Button theme="SECONDARY_BUTTON" title={action} style={styles.action} onPress={() => onAction()} />
       ) : null}
+      <View style={styles.below} />
     </View>
   )
 })
@@ -80,7 +87,7 @@ export const RequestErrorView = observer(function RequestErrorView({
     <EmptyView
       {...view}
       failed
-      text={title || undefined}
+      title={title || undefined}
       action={onPress && translate('refresh')}
       onAction={() => onPress?.(1)}
     />
@@ -133,6 +140,9 @@ const styles = StyleSheet.create({
     gap: AppDimens.space_min,
     padding: AppDimens.space_huge,
   },
+  // The eye takes what is a little above the middle for the middle.
+  above: { flexGrow: 2, marginBottom: -AppDimens.space_min },
+  below: { flexGrow: 3, marginTop: -AppDimens.space_min },
   drawing: { width: AppDimens.MySize(180), height: AppDimens.MySize(120) },
   icon: { width: 48, height: 48 },
   texts: { alignItems: 'center', gap: AppDimens.space_4 },

@@ -2,6 +2,7 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { AppColors } from '@/components/look/AppColors'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
@@ -44,9 +45,22 @@ const SignInView = observer(function SignInView({ reload }: { reload(): unknown 
   )
 })
 
+/** A quick answer brings its page without a flash of the wheel. */
+const late = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDelay: 250,
+  animationDuration: 150,
+  animationFillMode: 'backwards',
+} as const
+
 /** Draws what its store has come to: loading, failed with a way to try again, empty, or the content. */
 export const LoadState = observer(function LoadState<Data>({ store, empty, children }: LoadStateProps<Data>) {
-  if (store.isLoading) return <ActivityIndicator style={styles.loading} color={AppColors.baseColor} />
+  if (store.isLoading)
+    return (
+      <Animated.View style={[styles.loading, late]}>
+        <ActivityIndicator color={AppColors.baseColor} />
+      </Animated.View>
+    )
   if (store.isError && store.needsSignIn && !currentUser.isLogin) return <SignInView reload={store.reload} />
   if (store.isError)
     return <RequestErrorView title={store.errorMessage} onPress={() => void store.reload()} />
@@ -54,4 +68,4 @@ export const LoadState = observer(function LoadState<Data>({ store, empty, child
   return children(store.data as Data)
 }) as <Data>(props: LoadStateProps<Data>) => ReactNode
 
-const styles = StyleSheet.create({ loading: { flexGrow: 1 } })
+const styles = StyleSheet.create({ loading: { flexGrow: 1, justifyContent: 'center' } })

@@ -80,6 +80,11 @@ class ToastStore {
     if (texts.includes(this.text)) this.clearText()
   }
 
+  /** A page says it too, and stays. */
+  leaveToPage(text: string) {
+    if (text === this.text) this.clearText()
+  }
+
   private put(toast: ToastMessage, duration: number) {
     this.hide()
     // The one that just closed may have opened another.

@@ -116,7 +116,7 @@ export default observer(function CreditRepaymentConfirmScreen({
             {`${translate('CD_repayment_total_repaymen')} `}
             <Text style={styles.sum}>{formatCurrency(choice.total)}</Text>
           </Text>
-          <BottomButton nonPaddingStyle title={translate('Confirm')} onPress={confirm} />
+          <BottomButton title={translate('Confirm')} onPress={confirm} />
         </View>
       </PageContainer>
     </>

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   status: {
     ...small,
     paddingHorizontal: 8,
-    borderRadius: 4,
+    borderRadius: AppDimens.space_least,
     overflow: 'hidden',
     color: AppColors.baseColor,
     backgroundColor: AppColors.lightBlue,
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   small: { ...small, flexShrink: 1, color: AppColors.textLabel },
   due: { color: AppColors.red, fontWeight: AppDimens.weight_600 },
   sum: { color: AppColors.textLabel, fontWeight: AppDimens.weight_600 },
-  rule: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: AppColors.border, marginVertical: 2 },
+  rule: { borderTopWidth: AppDimens.line, borderColor: AppColors.line, marginVertical: 2 },
   row: { flexDirection: 'row' },
   label: { ...small, width: '37%', paddingRight: 4, color: AppColors.textLabel },
   value: { ...small, width: '63%', color: AppColors.textBlack },

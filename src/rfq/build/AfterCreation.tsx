@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, Text } from 'react-native'
+import { Button } from '@/components/buttons/Button'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
-import { ButtonBar, DefaultConfig } from '@/components/named/ButtonBar'
 import { EmptyView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -39,7 +39,7 @@ export default observer(function AfterCreation({ navigation, route }: ScreenProp
               {number}
             </Text>
           </Text>
-          <ButtonBar {...DefaultConfig} titles={[translate('SS_cartOrder_ok')]} onPress={navigation.goBack} />
+          <Button title={translate('SS_cartOrder_ok')} onPress={navigation.goBack} style={styles.button} />
           {number && <TargetedFeedbackPanel bizNo={number} bizType={BIZTYPE.crewing} />}
         </ScrollView>
       </PageContainer>
@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: AppDimens.space, padding: AppDimens.space },
   outcome: { flexGrow: 0, paddingBottom: 0 },
   number: { ...textNormalGrey, textAlign: 'center' },
+  button: { marginVertical: AppDimens.space_small },
   strong: { fontWeight: AppDimens.weight_700 },
 })

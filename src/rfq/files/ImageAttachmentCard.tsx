@@ -12,7 +12,7 @@ import {
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { cardTitle, textNormalGrey, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { BrowseImages } from '@/core/feedback/imageViewer'
@@ -86,12 +86,12 @@ export const ImageAttachmentCard = observer(function ImageAttachmentCard({
 const styles = StyleSheet.create({
   card: {
     gap: AppDimens.space_4,
-    padding: AppDimens.space_small,
+    padding: AppDimens.margin,
     borderRadius: AppDimens.space_small,
     backgroundColor: AppColors.white,
   },
-  title: { ...textNormalBlack, fontWeight: AppDimens.weight_700 },
-  count: { color: AppColors.textLabel },
+  title: cardTitle,
+  count: { ...textNormalGrey, fontWeight: AppDimens.weight_400 },
   full: { color: AppColors.red },
   // The buttons that remove stand out of the pictures.
   strip: { gap: AppDimens.space_small, paddingTop: AppDimens.space_min, paddingRight: AppDimens.space_min },

@@ -70,7 +70,7 @@ export const tile = StyleSheet.create({
     borderWidth: 1,
     borderStyle: 'dashed',
     backgroundColor: AppColors.white,
-    borderColor: AppColors.baseColor,
+    borderColor: AppColors.lineBlue,
   },
 })
 

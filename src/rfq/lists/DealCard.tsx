@@ -2,10 +2,10 @@ import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { ActionButtons, type Actions } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
-import { DashedLine } from '@/components/display/Divider'
+import { Divider } from '@/components/display/Divider'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { cardTitle, textNormalBlack } from '@/components/look/CommonStyles'
 
 export interface DealCardProps {
   /** What the card is about: a number, a vessel, a route. */
@@ -37,7 +37,7 @@ export const DealCard = ({ title, end, children, actions = [], onPress, style }:
           {asText(title, styles.title)}
           {asText(end, styles.end)}
         </View>
-        <DashedLine />
+        <Divider height={AppDimens.line} />
       </>
     )}
     {onPress ? <Touchable onPress={onPress}>{children}</Touchable> : children}
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: AppDimens.space_small,
     marginHorizontal: AppDimens.space_small,
-    padding: AppDimens.space_small,
+    padding: AppDimens.margin,
     gap: AppDimens.space_min,
     borderRadius: AppDimens.space_small,
     backgroundColor: AppColors.white,
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: AppDimens.space_small,
   },
-  title: { ...textNormalBlack, flexShrink: 1, fontWeight: AppDimens.weight_600 },
+  title: { ...cardTitle, flexShrink: 1 },
   end: { ...textNormalBlack, flexShrink: 0, maxWidth: '50%', textAlign: 'right', color: AppColors.baseColor },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: AppDimens.space_min },
 })

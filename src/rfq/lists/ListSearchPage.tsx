@@ -1,8 +1,10 @@
 import type { ReactElement } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchBar } from '@/components/header/SearchBar'
+import { NoResultView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
 import { ListSearchView, type ListSearchViewProps } from './ListSearchView'
 
 export interface ListSearchPageProps<Row> extends ListSearchViewProps<Row> {
@@ -34,7 +36,12 @@ export const ListSearchPage = <Row,>({
       )}
     />
     <PageContainer avoidKBcover safeArea={false}>
-      <ListSearchView {...list} search={search} keyboardShouldPersistTaps="handled" />
+      <ListSearchView
+        start={<NoResultView title={translate('Search_HomeSaerchResult_commonheader_title')} />}
+        {...list}
+        search={search}
+        keyboardShouldPersistTaps="handled"
+      />
     </PageContainer>
   </>
 )

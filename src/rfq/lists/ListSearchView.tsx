@@ -6,7 +6,7 @@ import { TagView } from '@/components/display/TagGroup'
 import { PagesList, type PagesListProps } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { cardTitle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
 import type { ListSearch } from './ListSearch'
@@ -15,18 +15,21 @@ export interface ListSearchViewProps<Row> extends Omit<PagesListProps<Row>, 'pag
   search: ListSearch<Row>
   /** Below the earlier searches. */
   more?: ReactNode
+  /** Stands there before the first search. */
+  start?: ReactNode
 }
 
 /** Below the search field of a screen: the earlier searches, then what was found. */
 export const ListSearchView = observer(function ListSearchView<Row>({
   search,
   more,
+  start = null,
   ...list
 }: ListSearchViewProps<Row>) {
   const { history, keyword, results } = search
   useEffect(() => void history?.load(), [history])
   if (keyword) return <PagesList {...list} pages={results} />
-  if (!history?.entries.length && !more) return null
+  if (!history?.entries.length && !more) return start
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       {history && history.entries.length > 0 && (
@@ -64,7 +67,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { ...textNormalBlack, fontWeight: AppDimens.weight_700 },
+  title: cardTitle,
   clear: { width: 20, height: 20 },
   texts: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_least },
 })

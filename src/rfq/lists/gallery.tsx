@@ -6,6 +6,7 @@ import { SearchInputBar } from '@/components/inputs/SearchInputBar'
 import { translate } from '@/i18n/translate'
 import { Section } from '../page/Section'
 import { InfoRows } from '../record/InfoRows'
+import { StatusTag } from '../record/StatusTag'
 import { DealCard } from './DealCard'
 import { FilterSheet } from './FilterSheet'
 import { ListSearch } from './ListSearch'
@@ -44,7 +45,7 @@ const idOf = ({ id }: Order) => id
 const card = ({ id, vessel, offers }: Order) => (
   <DealCard
     title={id}
-    end={translate('MS_quoted')}
+    end={<StatusTag text={translate('MS_quoted')} />}
     actions={[
       { title: translate('lang_Withdraw'), onPress: () => pause() },
       { title: translate('lang_chat'), onPress: nothing, unread: offers },

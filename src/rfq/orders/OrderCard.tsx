@@ -5,7 +5,7 @@ import type { Actions } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openDialog } from '@/components/overlay/Dialog'
@@ -18,6 +18,7 @@ import { DealCard } from '../lists/DealCard'
 import { AvatarImage } from '../record/AvatarImage'
 import { ChatButton } from '../record/ChatButton'
 import { OrderCardContent } from '../record/OrderCardContent'
+import { StatusTag } from '../record/StatusTag'
 import type { OrderListStore } from './OrderListStore'
 import { statusName } from './orderTabs'
 
@@ -33,8 +34,13 @@ const WORDS = {
   },
 }
 
-const { Open, Draft, Cancelled, Expired } = OrderStatus
+const { Open, Draft, Cancelled, Expired, Closed, Completed, Delivered } = OrderStatus
 const NOT_UNDER_WAY: string[] = [Open, Draft, Cancelled, Expired].map(({ status }) => status)
+const DONE: string[] = [Completed, Delivered].map(({ status }) => status)
+const OVER: string[] = [Draft, Cancelled, Expired, Closed].map(({ status }) => status)
+const stateOf = (status: string) =>
+  DONE.includes(status) ? 'done' : OVER.includes(status) ? 'over' : undefined
+
 const PAID_HERE = ['cash', 'credit']
 
 /** What a side may do with an order as it stands. */
@@ -80,7 +86,7 @@ const Contacts = observer(function Contacts({ order, store, navigation }: OrderC
           style={styles.quotations}
           onPress={compare}
         >
-          <Picture source={images.mybiz.rfqQuote} size={18} tintColor={AppColors.textBlack} />
+          <Picture source={images.mybiz.rfqQuote} size={18} tintColor={AppColors.baseColor} />
           <Text style={styles.count}>{quotationCount}</Text>
         </Touchable>
       )}
@@ -144,8 +150,8 @@ export const OrderCard = observer(function OrderCard({ order, store, navigation 
   const status = statusName(listTabs, order.orderStatus)
   const heading = (
     <View style={styles.heading}>
-      <Text style={styles.name}>{order.rfqNo}</Text>
-      {status && <Text style={styles.status}>{translate(status)}</Text>}
+      <Text style={cardTitle}>{order.rfqNo}</Text>
+      {status && <StatusTag text={translate(status)} state={stateOf(order.orderStatus)} />}
     </View>
   )
   return (
@@ -166,18 +172,17 @@ export const OrderCard = observer(function OrderCard({ order, store, navigation 
 const styles = StyleSheet.create({
   content: { gap: AppDimens.space_least },
   row: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
-  heading: { flexShrink: 1, minHeight: 44, justifyContent: 'center', gap: AppDimens.space_2 },
-  status: { ...textSmallGrey, color: AppColors.baseColor },
+  heading: { flexShrink: 1, alignItems: 'flex-start', gap: AppDimens.space_4 },
   texts: { flex: 1, gap: AppDimens.space_2 },
   name: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
   quotations: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: AppDimens.space_4,
-    height: 36,
+    height: 44,
     paddingHorizontal: AppDimens.space_small,
-    borderRadius: 18,
-    backgroundColor: AppColors.yellow,
+    borderRadius: 22,
+    backgroundColor: AppColors.lightBlue,
   },
-  count: { ...textNormalBlack, fontWeight: AppDimens.weight_700 },
+  count: { ...textNormalBlack, fontWeight: AppDimens.weight_700, color: AppColors.baseColor },
 })

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { cardTitle } from '@/components/look/CommonStyles'
 
 export interface SectionProps {
   title?: string
@@ -32,14 +32,14 @@ export const Section = ({ title, required, end, padded, children }: SectionProps
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.white },
-  padded: { padding: AppDimens.space_small },
+  padded: { padding: AppDimens.margin },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: AppDimens.space_min,
     paddingBottom: AppDimens.space_min,
   },
-  ownPadding: { paddingHorizontal: AppDimens.margin, paddingTop: AppDimens.space_small },
-  title: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_700 },
+  ownPadding: { paddingHorizontal: AppDimens.margin, paddingTop: AppDimens.margin },
+  title: { ...cardTitle, flex: 1 },
   mark: { color: AppColors.asteriskRed },
 })

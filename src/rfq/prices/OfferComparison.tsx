@@ -104,7 +104,7 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
 
 const styles = StyleSheet.create({
   table: { flexDirection: 'row' },
-  titles: { width: MySize(97) },
+  titles: { width: MySize(89) },
   amount: { paddingLeft: AppDimens.space_min },
   head: {
     height: MySize(60),

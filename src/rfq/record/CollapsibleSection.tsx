@@ -36,5 +36,5 @@ export const CollapsibleSection = ({ title, isFixed, isForm, children }: Collaps
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.white },
-  content: { padding: AppDimens.space_small },
+  content: { paddingHorizontal: AppDimens.margin, paddingBottom: AppDimens.margin },
 })

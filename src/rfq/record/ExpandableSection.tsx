@@ -4,7 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable'
 import { RotatingImage } from '@/components/display/RotatingImage'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { cardTitle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 
 export interface ExpandableSectionProps {
@@ -60,13 +60,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: AppDimens.space_min,
     minHeight: 48,
-    paddingHorizontal: AppDimens.space_small,
+    paddingHorizontal: AppDimens.margin,
     paddingVertical: AppDimens.space_min,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: AppColors.line,
     backgroundColor: AppColors.white,
   },
   plain: { minHeight: AppDimens.section_height, backgroundColor: AppColors.background },
-  title: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_600 },
+  title: { ...cardTitle, flex: 1 },
   arrow: { width: 20, height: 20 },
 })

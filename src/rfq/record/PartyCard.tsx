@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { ActionButtons, type Actions } from '@/components/buttons/ActionBar'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textMiddleBlack } from '@/components/look/CommonStyles'
+import { cardTitle, textNormalBlack } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { Section } from '../page/Section'
 import { ChatButton } from './ChatButton'
@@ -38,7 +38,7 @@ export const PartyCard = observer(function PartyCard({
       <View style={styles.party}>
         <PlaceholderImage source={{ uri: logo }} style={styles.logo} />
         <View style={styles.texts}>
-          <Text style={styles.name}>{name}</Text>
+          <Text style={title ? styles.name : cardTitle}>{name}</Text>
           {under}
         </View>
         {onChat && <ChatButton onPress={onChat} unread={unread} />}
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   party: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_small },
   logo: { width: 44, height: 44, borderRadius: AppDimens.space_min, overflow: 'hidden' },
   texts: { flex: 1, gap: AppDimens.space_2 },
-  name: { ...textMiddleBlack, fontWeight: AppDimens.weight_600 },
+  name: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
   rows: { marginTop: AppDimens.space_min },
   actions: {
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { cardTitle } from '@/components/look/CommonStyles'
 import type { LineField, SectionField, WordsField } from '../FieldConfig'
 import { type FieldProps, nameOf, say, type Widget } from '../Widget'
 
@@ -41,9 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppDimens.margin,
     paddingTop: AppDimens.space_large,
     paddingBottom: AppDimens.space_min,
-    fontSize: AppDimens.font_size_normal,
-    fontWeight: AppDimens.weight_600,
-    color: AppColors.labelColor,
+    ...cardTitle,
   },
   largeSection: { fontSize: AppDimens.font_size_big, color: AppColors.textColor },
   mark: { color: AppColors.asteriskRed },
