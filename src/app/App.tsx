@@ -48,5 +48,6 @@ export function App() {
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: AppColors.darkBlue },
-  column: { flex: 1, width, backgroundColor: AppColors.background },
+  // A phone that is folded has a narrower window than the one it started with.
+  column: { flex: 1, width: '100%', maxWidth: width, backgroundColor: AppColors.background },
 })

@@ -2,8 +2,17 @@ import { pressBackKey } from './backKey.web'
 import type { OpenScreens } from './browserPage'
 import { sha1 } from './sha1'
 
+/** Space presses a button by itself, but no tick box, radio button or tab that is made of other elements. */
+function pressWithSpace(event: KeyboardEvent) {
+  const { target, key } = event
+  if (key !== ' ' || !(target instanceof HTMLElement)) return
+  if (!target.matches('[role=checkbox], [role=radio], [role=tab]')) return
+  event.preventDefault()
+  target.click()
+}
+
 /** What browsers keep from pages that come over plain http: file names and signed uploads need it. */
-export function completePage() {
+function completeCrypto() {
   if (!crypto.subtle) {
     const digest = async (_algorithm: 'SHA-1', data: Uint8Array) => sha1(data)
     Object.defineProperty(crypto, 'subtle', { value: { digest } })
@@ -16,6 +25,11 @@ export function completePage() {
     const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')
     return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-') as ReturnType<Crypto['randomUUID']>
   }
+}
+
+export function completePage() {
+  completeCrypto()
+  document.addEventListener('keydown', pressWithSpace)
 }
 
 const currentEntry = () => Number(history.state?.screen ?? 0)

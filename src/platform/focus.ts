@@ -1,4 +1,5 @@
 import type { View } from 'react-native'
 
-/** A phone takes its screen reader to a modal view by itself. */
+/** A phone takes its screen reader to a modal view by itself, and back when that closes. */
 export const takeFocus = (_view: View | null) => {}
+export const rememberFocus = () => () => {}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { Keyboard, type KeyboardEvent } from 'react-native'
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated'
-import { windowSize } from './screen'
+import { screenHeight } from './screen'
 import { isIOS } from './system'
 
 /** How much of the foot of the window the keyboard covers. It moves as the keyboard does. */
@@ -13,7 +13,7 @@ export function useKeyboardHeight(): SharedValue<number> {
     }
     const subscriptions = [
       Keyboard.addListener(isIOS ? 'keyboardWillShow' : 'keyboardDidShow', (event) =>
-        follow(Math.max(0, windowSize().height - event.endCoordinates.screenY), event),
+        follow(Math.max(0, screenHeight() - event.endCoordinates.screenY), event),
       ),
       Keyboard.addListener(isIOS ? 'keyboardWillHide' : 'keyboardDidHide', (event) => follow(0, event)),
     ]

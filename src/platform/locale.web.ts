@@ -1,1 +1,5 @@
 export const preferredLanguage = () => navigator.language
+
+export const nameLanguage = (code: string) => {
+  document.documentElement.lang = code
+}

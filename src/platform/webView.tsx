@@ -47,7 +47,8 @@ export function WebFrame({ ref, url, script, mayOpen, renderFailed, ...on }: Web
       injectedJavaScript={script}
       // The view hands what is not on this list to other applications, without asking.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => !request.isTopFrame || mayOpen(request.url)}
+      // Android does not say which frame asks.
+      onShouldStartLoadWithRequest={(request) => request.isTopFrame === false || mayOpen(request.url)}
       onMessage={({ nativeEvent }) => on.onMessage(nativeEvent.data, nativeEvent.url)}
       onLoadStart={({ nativeEvent }) => on.onLoadStart?.(nativeEvent.url)}
       onLoadProgress={on.onProgress}

@@ -13,8 +13,8 @@ import ChatScreen from './ChatScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 jest
-  .spyOn(View.prototype as unknown as { measureInWindow: View['measureInWindow'] }, 'measureInWindow')
-  .mockImplementation((report) => report(20, 300, 200, 40))
+  .spyOn(View.prototype as unknown as { measure: View['measure'] }, 'measure')
+  .mockImplementation((report) => report(0, 0, 200, 40, 20, 300))
 
 const buyer = findUser(accounts.buyer)
 const supplierName = `im${findUser(accounts.supplier)?.id}`

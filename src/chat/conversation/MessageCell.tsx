@@ -126,7 +126,7 @@ export const MessageCell = observer(function MessageCell({
   const canBePicked = body.type !== MessageType.voice && !hasFailed
 
   const openActions = () =>
-    bubble.current?.measureInWindow((x, y, width, height) =>
+    bubble.current?.measure((_x, _y, width, height, x, y) =>
       openMessageActions(actionsFor(item, chatStore), { x, y, width, height }),
     )
 

@@ -30,8 +30,8 @@ export const PopoverMenu = observer(function PopoverMenu({ currentScreen, data }
     if (route[0] !== currentScreen) NavigationService.open(route)
   }
   const open = () =>
-    trigger.current?.measureInWindow((_x, y, _width, height) =>
-      overlays.open((close) => <Menu data={data} top={y + height} close={close} onChoose={choose} />),
+    trigger.current?.measure((_x, _y, _width, height, _pageX, top) =>
+      overlays.open((close) => <Menu data={data} top={top + height} close={close} onChoose={choose} />),
     )
   return (
     <ImageButton

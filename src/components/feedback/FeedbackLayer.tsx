@@ -5,7 +5,6 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { alerts } from '@/core/feedback/alerts'
 import { LogoToast } from '@/core/feedback/LogoToast'
 import { Toast } from '@/core/feedback/Toast'
-import { takeFocus } from '@/platform/focus'
 import { isIOS } from '@/platform/system'
 import { AppColors } from '../look/AppColors'
 import { AppDimens, MySize } from '../look/AppDimens'
@@ -33,15 +32,13 @@ const Alerts = observer(function Alerts() {
     const close = () => alerts.close(alert)
     return (
       <Overlay key={id} visible back={cancelable ? 'close' : 'ignore'} onClose={close}>
-        <View ref={takeFocus} tabIndex={-1} style={styles.dialog}>
-          <DialogBox
-            title={title}
-            message={message}
-            buttons={buttons}
-            closes={cancelable ? 'outside' : 'buttons'}
-            close={close}
-          />
-        </View>
+        <DialogBox
+          title={title}
+          message={message}
+          buttons={buttons}
+          closes={cancelable ? 'outside' : 'buttons'}
+          close={close}
+        />
       </Overlay>
     )
   })
@@ -115,7 +112,6 @@ const LogoOverlay = observer(function LogoOverlay() {
 })
 
 const styles = StyleSheet.create({
-  dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0, pointerEvents: 'box-none' },
   layer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -20,18 +20,21 @@ export const ratio = () => PixelRatio.get()
 export const line = StyleSheet.hairlineWidth
 export const opacity = 0.7
 
+/** Spaces shrink with a small window, texts do not. */
+const text = (size: number) => Math.max(size, MySize(size))
+
 // Text. Screens get by with huge, big, middle, normal and small.
-export const font_size_huge = MySize(22)
-export const font_size_big = MySize(18)
-export const font_title = MySize(18)
-export const font_size_middle = MySize(16)
-export const font_item_title = MySize(15)
-export const font_size_normal = MySize(14)
-export const font_size_small = MySize(12)
-export const font_size_11 = MySize(11)
-export const font_size_min = MySize(10)
-export const font_size_least = MySize(8)
-export const font_size_tiny = MySize(6)
+export const font_size_huge = text(22)
+export const font_size_big = text(18)
+export const font_title = text(18)
+export const font_size_middle = text(16)
+export const font_item_title = text(15)
+export const font_size_normal = text(14)
+export const font_size_small = text(12)
+export const font_size_11 = text(11)
+export const font_size_min = text(10)
+export const font_size_least = text(8)
+export const font_size_tiny = text(6)
 
 export const weight_400 = isAndroid ? '300' : '400'
 export const weight_500 = isAndroid ? '400' : '500'

@@ -20,8 +20,9 @@ export function Picture({ source, size, tintColor, style, ...rest }: PictureProp
   return (
     <Image
       contentFit="contain"
-      alt=""
       {...rest}
+      // Without a text it only decorates. The picture's library drops an empty `alt`.
+      accessibilityLabel={rest.accessibilityLabel ?? rest.alt ?? ''}
       source={source}
       style={flat}
       tintColor={(tintColor ?? styleTint ?? ownTint) as string}

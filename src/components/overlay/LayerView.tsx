@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { Component, type ReactNode, useCallback, useEffect, useLayoutEffect } from 'react'
+import { Component, type ReactNode, useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Toast } from '@/core/feedback/Toast'
 import { UsageReporter } from '@/core/reports/UsageReporter'
+import { takeFocus } from '@/platform/focus'
 import { Appearance, behind, type Layer, Owner, stack } from './layers'
 
 const DURATION = 250
@@ -36,6 +37,7 @@ interface LayerProps {
 export default observer(function LayerView({ layer, isTop, isCovered }: LayerProps) {
   const { isOpen } = layer
   const appearance = useSharedValue(0)
+  const view = useRef<View>(null)
   const drop = useCallback(() => stack.drop(layer), [layer])
 
   useLayoutEffect(() => layer.appear(), [layer])
@@ -46,9 +48,19 @@ export default observer(function LayerView({ layer, isTop, isCovered }: LayerPro
     })
   }, [appearance, isOpen, drop])
 
+  useEffect(() => {
+    if (isTop) takeFocus(view.current)
+  }, [isTop])
+
+  useEffect(() => {
+    if (!isOpen) layer.giveFocusBack()
+  }, [isOpen, layer])
+
   return (
     <View
-      style={[StyleSheet.absoluteFill, isCovered && styles.covered]}
+      ref={view}
+      tabIndex={-1}
+      style={[styles.layer, isCovered && styles.covered]}
       pointerEvents={isOpen ? 'box-none' : 'none'}
       {...behind(!isTop)}
       accessibilityViewIsModal={isTop}
@@ -63,4 +75,7 @@ export default observer(function LayerView({ layer, isTop, isCovered }: LayerPro
   )
 })
 
-const styles = StyleSheet.create({ covered: { display: 'none' } })
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
+  covered: { display: 'none' },
+})

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { rememberFocus } from '@/platform/focus'
 
 export interface OverlayHandle {
   readonly isOpen: boolean
@@ -22,6 +23,8 @@ export class Layer implements OverlayHandle {
   isOpen = true
   /** Before the code of the layers has come, nothing is to be seen, and the screen below is not blocked. */
   isDrawn = false
+  /** To what was focused before it opened. */
+  readonly giveFocusBack = rememberFocus()
 
   constructor(
     readonly id: number,
@@ -32,7 +35,7 @@ export class Layer implements OverlayHandle {
     /** The key of the route that it was opened from: it is covered with that screen, and goes with it. */
     readonly owner?: string,
   ) {
-    makeAutoObservable(this, { content: observable.ref, options: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, { content: observable.ref, options: observable.ref, giveFocusBack: false }, { autoBind: true })
   }
 
   update(content: ReactNode, options: OverlayOptions) {
@@ -94,9 +97,9 @@ class LayerStack {
   }
 
   add(content: ReactNode, options: OverlayOptions, isHeld: boolean, owner?: string) {
+    const layer = new Layer(++this.lastId, content, options, isHeld, owner)
     Keyboard.dismiss()
     this.followRoutes()
-    const layer = new Layer(++this.lastId, content, options, isHeld, owner)
     this.layers.push(layer)
     return layer
   }

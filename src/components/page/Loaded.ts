@@ -67,6 +67,11 @@ export class Loaded<Args extends unknown[], Data> {
     return mine === this.newest && answer?.errorCode === ErrorCode.SUCCESS ? this.data : undefined
   }
 
+  /** Reads the same once more, and shows nothing of it. */
+  async peek() {
+    return this.args && this.call(...this.args)
+  }
+
   /** The same once more. */
   async reload() {
     return this.args && this.load(...this.args)

@@ -2,7 +2,7 @@ import { Children, type ReactNode, useContext, useEffect, useRef, useState } fro
 import { Keyboard, type KeyboardEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { AppColors } from '@/components/look/AppColors'
-import { isIOS } from '@/platform/system'
+import { isAndroid, isIOS } from '@/platform/system'
 import { type EmptyLook, RefreshScrollView, type RefreshScrollViewProps } from './RefreshScrollView'
 
 export interface PageContainerProps
@@ -10,7 +10,7 @@ export interface PageContainerProps
     Pick<RefreshScrollViewProps, 'onRefresh' | 'refreshing' | 'onRefreshEnd'> {
   /** false: the body reaches under the bar at the bottom of the phone. */
   safeArea?: boolean
-  /** Keeps the body above the keyboard. */
+  /** Keeps the body above the keyboard. Android always wants that: there the page reaches below the keyboard. */
   avoidKBcover?: boolean
   /** The positions of the children that make room for the keyboard on iOS. */
   toggleIndexs?: number[]
@@ -30,9 +30,9 @@ function useKeyboard(cares: boolean) {
     const show = (event: KeyboardEvent) => {
       setUp(true)
       // Measured now, whatever stands above the page; by this time the screen has come to rest.
-      page.current?.measureInWindow((_x, y, _width, height) => {
+      page.current?.measure((_x, _y, _width, height, _pageX, top) => {
         Keyboard.scheduleLayoutAnimation(event)
-        setCovered(Math.max(0, y + height - event.endCoordinates.screenY))
+        setCovered(Math.max(0, top + height - event.endCoordinates.screenY))
       })
     }
     const hide = () => {
@@ -53,7 +53,7 @@ function useKeyboard(cares: boolean) {
 /** The body of a screen, below its header. With `onRefresh` it scrolls, and can be pulled to refresh. */
 export function PageContainer({
   safeArea = true,
-  avoidKBcover,
+  avoidKBcover = isAndroid,
   toggleIndexs,
   onRefresh,
   useEmptyView = false,

@@ -4,6 +4,7 @@ import { observable, runInAction } from 'mobx'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import { saveValue } from '@/core/storage/stored'
+import { nameLanguage } from '@/platform/locale'
 
 export const ENGLISH = 'en'
 export const CHINESE = 'zh'
@@ -20,6 +21,7 @@ export const isChinese = () => getLanguage() === CHINESE
 export function setLanguage(code?: string) {
   if (!code) return
   runInAction(() => LanguageObservable.set(code))
+  nameLanguage(code)
   void saveValue(LANGUAGE_KEY, code)
   dayjs.locale(code === CHINESE ? 'zh-cn' : 'en')
   EventBus.publish(LANGUAGE_CHANGE)

@@ -44,7 +44,7 @@ export const WeChatButton = observer(function WeChatButton() {
   const [frame, setFrame] = useState<BubbleProps['frame']>()
   const open = () => {
     void copyText(CREDIT_PHONE)
-    button.current?.measureInWindow((_x, pageY, width) => setFrame({ pageY, width }))
+    button.current?.measure((_x, _y, width, _height, _pageX, pageY) => setFrame({ pageY, width }))
   }
   const close = () => setFrame(undefined)
   return (

@@ -67,7 +67,7 @@ function PortEnd({ name = EMPTY_PLACEHOLDER, country, isEnd }: PortProps) {
   const end = useRef<View>(null)
   const [place, setPlace] = useState<{ top: number; left: number }>()
   const show = () =>
-    end.current?.measureInWindow((x, y, width, height) =>
+    end.current?.measure((_x, _y, width, height, x, y) =>
       setPlace({ top: y + height, left: isEnd ? x + width - HINT : x }),
     )
   const align = isEnd && styles.right

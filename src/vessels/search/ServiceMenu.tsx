@@ -36,7 +36,7 @@ export const ServiceMenu = observer(function ServiceMenu({ style, onOpen: open }
 
   const show = () => {
     open()
-    button.current?.measureInWindow((_x, y, _width, height) => setTop(y + height + MySize(10)))
+    button.current?.measure((_x, _y, _width, height, _pageX, top) => setTop(top + height + MySize(10)))
   }
   const choose = ({ code, route, params }: MapService) => {
     setTop(undefined)
