@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { FeedbackLayer } from '@/components/feedback/FeedbackLayer'
 import { ImageBrowserModal } from '@/components/media/ImageBrowserModal'
+import { keepLostPhotos } from '@/components/media/keepLostPhotos'
 import { HotUpdateDialog } from '@/components/updates/UpdateDialog'
 import { loadLanguageFromStorageAndServer } from '@/i18n/languagePackage'
 import { connectChat } from './connectChat'
@@ -12,6 +13,7 @@ export default function BesideScreens() {
   useEffect(() => {
     const stops = [connectChat(), watchTappedNotifications()]
     void initNotification()
+    void keepLostPhotos()
     void loadLanguageFromStorageAndServer()
     return () => {
       for (const stop of stops) stop()

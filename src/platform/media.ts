@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import {
+  getPendingResultAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
@@ -77,6 +78,13 @@ export const media = {
   async takePhoto(options: PhotoOptions) {
     if (!(await requestCameraPermissionsAsync()).granted) throw new PickError('camera')
     return photosOf(launchCameraAsync(pickerOptions(options)))
+  },
+
+  /** Photos whose camera outlived the application. Those from the library are still there. */
+  async takenBeforeStart() {
+    const left = await getPendingResultAsync().catch(() => null)
+    const photos = (left && 'assets' in left && left.assets) || []
+    return photos.filter(({ assetId }) => !assetId).map(({ uri }) => uri)
   },
 
   async chooseDocuments(types: string[], multiple: boolean): Promise<PickedFile[]> {
