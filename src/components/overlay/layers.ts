@@ -35,7 +35,11 @@ export class Layer implements OverlayHandle {
     /** The key of the route that it was opened from: it is covered with that screen, and goes with it. */
     readonly owner?: string,
   ) {
-    makeAutoObservable(this, { content: observable.ref, options: observable.ref, giveFocusBack: false }, { autoBind: true })
+    makeAutoObservable(
+      this,
+      { content: observable.ref, options: observable.ref, giveFocusBack: false },
+      { autoBind: true },
+    )
   }
 
   update(content: ReactNode, options: OverlayOptions) {
