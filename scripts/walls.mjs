@@ -31,7 +31,7 @@ function fault(file, target) {
   const [other, ...inside] = target.split(sep)
   if (folder === other) return undefined
   if (other === '..' || other === '@services')
-    return /\.test\.|gallery/.test(file) ? undefined : 'Only tests use what lies outside of src/.'
+    return /\.test\.|\.others\.|gallery/.test(file) ? undefined : 'Only tests use what lies outside of src/.'
   if (layerOf(other) < layerOf(folder))
     return `${other}/ lies above ${folder}/. Take what you need as a parameter, or let ${other}/ register it here.`
   if (isLine(folder) && isLine(other) && !(TOGETHER.includes(folder) && TOGETHER.includes(other)))

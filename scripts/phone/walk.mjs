@@ -189,7 +189,9 @@ const nativeModules = {
   },
 }
 
-const node = (tag, name, props, handle, children = []) => ({ tag, name, props, handle, children })
+/** Objects of the native side say yes to every name. */
+const ofPhone = (own) => new Proxy(own, { has: () => true })
+const node = (tag, name, props, handle, children = []) => ofPhone({ tag, name, props, handle, children })
 let drawn = []
 let onEvent
 const laidOut = new Set()
@@ -222,14 +224,15 @@ const layOut = () =>
 
 const fabric = {
   createNode: (tag, name, _root, props, handle) => node(tag, name, props ?? {}, handle),
-  cloneNode: (one) => ({ ...one, children: [...one.children] }),
-  cloneNodeWithNewChildren: (one, children = []) => ({ ...one, children: [...children] }),
-  cloneNodeWithNewProps: (one, props) => ({ ...one, props: { ...one.props, ...props } }),
-  cloneNodeWithNewChildrenAndProps: (one, children, props) => ({
-    ...one,
-    props: { ...one.props, ...(Array.isArray(children) ? props : children) },
-    children: Array.isArray(children) ? [...children] : [],
-  }),
+  cloneNode: (one) => ofPhone({ ...one, children: [...one.children] }),
+  cloneNodeWithNewChildren: (one, children = []) => ofPhone({ ...one, children: [...children] }),
+  cloneNodeWithNewProps: (one, props) => ofPhone({ ...one, props: { ...one.props, ...props } }),
+  cloneNodeWithNewChildrenAndProps: (one, children, props) =>
+    ofPhone({
+      ...one,
+      props: { ...one.props, ...(Array.isArray(children) ? props : children) },
+      children: Array.isArray(children) ? [...children] : [],
+    }),
   createChildSet: () => [],
   appendChild(parent, child) {
     parent.children.push(child)
@@ -332,7 +335,8 @@ const phone = vm.createContext({
   performance: { now: () => now },
   nativeRuntimeScheduler: scheduler,
   nativeFabricUIManager: fabric,
-  __workletsModuleProxy: new Proxy({}, { get: () => () => ({}) }),
+  // It tells its own objects from others, and takes only those.
+  __workletsModuleProxy: new Proxy({}, { get: () => () => vm.runInContext('({})', phone) }),
   setTimeout: (run, wait, ...args) => add(() => run(...args), wait),
   setInterval: (run, wait, ...args) => add(() => run(...args), wait, Math.max(wait, 50)),
   setImmediate: (run, ...args) => add(() => run(...args)),

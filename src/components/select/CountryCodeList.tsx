@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import type { OverlayHandle } from '@/components/overlay/overlays'
 import { openSheet } from '@/components/overlay/Sheet'
+import { PageContainer } from '@/components/page/PageContainer'
 import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -115,11 +116,13 @@ export default observer(function CountryCodeListScreen({
     navigation.goBack()
   }
   return (
-    <View style={styles.screen}>
+    <>
       <HeaderBar title={translate('CH_cartdetails_step1_selectcountr')} navigation={navigation} />
-      <CountryList itemSubTextKey={showPhoneCode ? undefined : ''} onChoice={choose} />
-    </View>
+      <PageContainer safeArea={false} style={styles.page}>
+        <CountryList itemSubTextKey={showPhoneCode ? undefined : ''} onChoice={choose} />
+      </PageContainer>
+    </>
   )
 })
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.white } })
+const styles = StyleSheet.create({ page: { backgroundColor: AppColors.white } })
