@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { parameters } from './parameters'
+import { folders, parameters } from './parameters'
 import { expect, startAs, test } from './phone'
 
 /** The screen's code has loaded, and what it asked for has come or failed. */
@@ -11,39 +11,41 @@ async function settled(page: Page) {
 /** LANGUAGES=ru,uk draws them in other languages, for whoever reads those texts. */
 const languages = (process.env.LANGUAGES ?? 'en,zh').split(',')
 
-for (const language of languages) {
-  test(`every screen opens (${language})`, async ({ page, errors }) => {
-    test.setTimeout(300_000)
-    await startAs(page, 'both@harborly.example', language)
-    await page.waitForFunction(() => window.inside)
-    // These go on with what the page before them holds.
-    const continued = ['quotationEdit', 'verifyOTPCodeScreen']
-    const routes = (await page.evaluate(() => window.inside.routes)).filter(
-      (name) => !continued.includes(name),
-    )
-    // These end the session when they open.
-    const signIns = ['login', 'LoginWithOTPScreen']
-    routes.sort((one, other) => signIns.indexOf(one) - signIns.indexOf(other))
-    for (const route of routes) {
-      await page.evaluate(([name, params]) => window.inside.navigate(name, params), [
-        route,
-        parameters[route],
-      ] as const)
-      await settled(page)
-      await page.screenshot({ path: `screenshots/${language}/${route}.png` })
-      const text = await page.locator('#root').innerText()
-      // A search begins with its field alone.
-      const hints = await page.locator('[placeholder]').count()
-      expect.soft(text.trim() || hints, `${route} shows something`).toBeTruthy()
-      expect.soft(text, `${route} has all its texts`).not.toContain('[missing')
-      await expect.soft(page.getByTestId('broken-screen'), `${route} works`).toHaveCount(0)
-      expect.soft(errors, `${route} opens without an error`).toEqual([])
-      // Escape closes what the screen has opened above itself.
-      await page.keyboard.press('Escape')
-      await page.evaluate(() => window.inside.goHome())
-    }
-  })
-}
+// These go on with what the page before them holds.
+const CONTINUED = ['quotationEdit', 'verifyOTPCodeScreen']
+// These end the session when they open.
+const SIGN_INS = ['login', 'LoginWithOTPScreen']
+
+test.describe.configure({ mode: 'parallel' })
+
+for (const language of languages)
+  for (const folder of folders)
+    test(`the screens of ${folder} open (${language})`, async ({ page, errors }) => {
+      test.setTimeout(180_000)
+      await startAs(page, 'both@harborly.example', language)
+      await page.waitForFunction(() => window.inside)
+      const all = await page.evaluate((name) => window.inside.screensIn[name], folder)
+      const routes = (all ?? []).filter((name) => !CONTINUED.includes(name))
+      routes.sort((one, other) => SIGN_INS.indexOf(one) - SIGN_INS.indexOf(other))
+      for (const route of routes) {
+        await page.evaluate(([name, params]) => window.inside.navigate(name, params), [
+          route,
+          parameters[route],
+        ] as const)
+        await settled(page)
+        await page.screenshot({ path: `screenshots/${language}/${route}.png` })
+        const text = await page.locator('#root').innerText()
+        // A search begins with its field alone.
+        const hints = await page.locator('[placeholder]').count()
+        expect.soft(text.trim() || hints, `${route} shows something`).toBeTruthy()
+        expect.soft(text, `${route} has all its texts`).not.toContain('[missing')
+        await expect.soft(page.getByTestId('broken-screen'), `${route} works`).toHaveCount(0)
+        expect.soft(errors, `${route} opens without an error`).toEqual([])
+        // Escape closes what the screen has opened above itself.
+        await page.keyboard.press('Escape')
+        await page.evaluate(() => window.inside.goHome())
+      }
+    })
 
 test('every shared component draws in all its states', async ({ page, errors }) => {
   test.setTimeout(120_000)

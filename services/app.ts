@@ -3,6 +3,7 @@ import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
 import { account } from './account'
+import { asCalled } from './asCalled'
 import { bunkering } from './bunkering'
 import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
@@ -19,10 +20,10 @@ import { matching } from './matching'
 import { money } from './money'
 import { provider } from './money/provider'
 import { push } from './notifications'
-import { onlyOnce } from './onlyOnce'
+import { asking, onlyOnce } from './onlyOnce'
 import { pictures } from './pictures'
 import { reference } from './reference'
-import { at, numericIds, status } from './reply'
+import { at, nullForMissing, numericIds, status } from './reply'
 import { reporting } from './reports'
 import { rfq } from './rfq'
 import { recognise } from './session'
@@ -41,6 +42,8 @@ services.route('/', control)
 services.route('/', operator)
 
 services.use(troubled)
+services.use(asCalled)
+services.use(nullForMissing)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
 for (const open of [files, pictures, links, provider, reporting, verification, signon])
@@ -49,6 +52,7 @@ for (const open of [files, pictures, links, provider, reporting, verification, s
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.
 services.use(recognise)
 services.use(onlyOnce)
+services.route('/', asking)
 // Whatever has become due meanwhile has happened before anybody looks.
 services.use((_, next) => {
   settle()

@@ -1,0 +1,21 @@
+import { LOCAL_SERVER } from '@/core/settings/environment'
+
+const port = { id: '1', name: 'Singapore', nameZh: '新加坡' }
+
+/** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
+export const samples = {
+  EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
+  ImageBrowser: {
+    images: [{ url: `${LOCAL_SERVER}/pictures/scene/600/400/Northern%20Light` }],
+    index: 0,
+  },
+  MySelectionList: { title: 'Ports', textTag: 'name' },
+  SearchSelectScreen: { headerTitle: 'Port', data: [port], itemTextKey: 'name' },
+  SelectionList: { title: 'Ports', textTag: 'name' },
+  SendingEnquirySuccessScreen: {
+    title: 'Sent Successfully',
+    subtitle: 'We will handle it as soon as possible.',
+    buttonText: 'Close',
+  },
+  webDetails: { title: 'Terms', url: `${LOCAL_SERVER}/docs/terms/tnc` },
+}
