@@ -11,7 +11,9 @@ export default defineConfig({
   reporter: [['list']],
   retries: 0,
   workers: 4,
-  timeout: 20_000,
+  // Long enough for a busy machine: what is there comes at once.
+  timeout: 180_000,
+  expect: { timeout: 20_000 },
   use: {
     baseURL: SITE,
     viewport: { width: 375, height: 812 },

@@ -56,7 +56,6 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
   page,
   browser,
 }) => {
-  test.setTimeout(90_000)
   page.setDefaultTimeout(10_000)
   await startAs(page, BUYER)
   const buyer = handsOn(page)
@@ -127,7 +126,6 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
 })
 
 test('a guest compares offers in Chinese, and signs in to accept one', async ({ page }) => {
-  test.setTimeout(60_000)
   page.setDefaultTimeout(10_000)
   await startAs(page, undefined, 'zh')
   const guest = handsOn(page, 'zh')

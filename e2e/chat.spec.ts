@@ -18,7 +18,6 @@ async function write(page: Page, text: string) {
 const bubble = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
 
 test('buyer and supplier negotiate, and both find everything after a restart', async ({ page, browser }) => {
-  test.setTimeout(60_000)
   const price = `USD ${Date.now() % 100_000} alongside`
   await startAs(page, 'buyer@harborly.example')
   const supplier = await secondPhone(browser, 'supplier@harborly.example')

@@ -64,7 +64,6 @@ test('ship supplies are asked for, quoted in Chinese, accepted at the price that
   page,
   browser,
 }) => {
-  test.setTimeout(90_000)
   page.setDefaultTimeout(10_000)
   await startAs(page, BUYER)
   const buyer = handsOn(page)
@@ -99,7 +98,7 @@ test('ship supplies are asked for, quoted in Chinese, accepted at the price that
     await buyer.press('SS_acceptQuotation')
   }
   await accept()
-  await buyer.sees(buyer.say('quotation_changed'))
+  await buyer.sees(buyer.say('lang_changed_meanwhile'))
   await buyer.sees('USD 1,200.00')
   await accept()
   await buyer.press('lang_View_Order')

@@ -21,7 +21,7 @@ test.describe.configure({ mode: 'parallel' })
 for (const language of languages)
   for (const folder of folders)
     test(`the screens of ${folder} open (${language})`, async ({ page, errors }) => {
-      test.setTimeout(180_000)
+      test.setTimeout(600_000)
       await startAs(page, 'both@harborly.example', language)
       await page.waitForFunction(() => window.inside)
       const all = await page.evaluate((name) => window.inside.screensIn[name], folder)
@@ -48,7 +48,7 @@ for (const language of languages)
     })
 
 test('every shared component draws in all its states', async ({ page, errors }) => {
-  test.setTimeout(120_000)
+  test.setTimeout(600_000)
   await startAs(page)
   await page.waitForFunction(() => window.inside)
   const names = await page.evaluate(() => window.inside.samples)

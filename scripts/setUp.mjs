@@ -7,6 +7,7 @@ const mark = 'node_modules/.installed'
 const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex')
 
 if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
-  execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' })
+  console.log('Installing the packages. This takes about a minute, once.')
+  execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: ['ignore', 'ignore', 'inherit'] })
   writeFileSync(mark, wanted)
 }
