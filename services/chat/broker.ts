@@ -9,12 +9,13 @@ import { BASE_URL, IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
 import * as supplyPaths from '@/shipsupply/endpoints'
 import { dealCard, dealChat, dealIds } from '../market/chats'
 import { findDeal } from '../market/deals'
-import { orderOf } from '../market/orders'
+import { isUnderWay, orderOf } from '../market/orders'
 import { newId } from '../records/lists'
 import { findUser, users } from '../records/users'
 import { at, done, pageOf, refused } from '../reply'
 import { signedIn } from '../session'
 import { type Account, accountOfDevice, accountOfUser, deskOf, findAccount, publicRecord } from './accounts'
+import { idFor, isAlias, nameWithoutName, personBehind } from './aliases'
 import { broadcasts, markBroadcastsRead, unreadBroadcasts } from './broadcasts'
 import { cardOf } from './cards'
 import * as chats from './conversations'
@@ -27,15 +28,15 @@ export function callerOf(c: Context, named?: string): Account {
   return account
 }
 
-/** What the others in a chat read: not even its title may tell who stays anonymous. */
-const shownName = ({ imUserName, anonymous }: Pick<chats.Member, 'imUserName' | 'anonymous'>) =>
-  anonymous ? `Member ${imUserName.slice(-3)}` : (findAccount(imUserName)?.imNickName ?? '')
+/** What everybody in a chat reads: not even its title may tell who stays anonymous. */
+const shownName = (chat: chats.Conversation, { imUserName, anonymous }: chats.Member) =>
+  anonymous ? nameWithoutName(chat, imUserName) : (findAccount(imUserName)?.imNickName ?? '')
 
-function memberRecord(member: chats.Member, reader: string): ChatUser[] {
+function memberRecord(chat: chats.Conversation, member: chats.Member, reader: string): ChatUser[] {
   const account = findAccount(member.imUserName)
   if (!account) return []
   const { imUserName, userType } = account
-  const name = shownName(member)
+  const name = shownName(chat, member)
   const shown = {
     imNickName: name,
     nickName: name,
@@ -44,21 +45,28 @@ function memberRecord(member: chats.Member, reader: string): ChatUser[] {
   }
   // Whoever stays anonymous gets the same name as the others do: it goes out with each message.
   const isHidden = member.anonymous && imUserName !== reader
-  return [{ ...(isHidden ? { imUserName, userType } : publicRecord(account)), ...shown }]
+  return [
+    {
+      ...(isHidden ? { imUserName: idFor(chat, imUserName, reader), userType } : publicRecord(account)),
+      ...shown,
+    },
+  ]
 }
 
 function infoOf(conversation: chats.Conversation, reader: string): GroupInfo {
-  const { id, members, messages, ...details } = conversation
+  const { id, members, messages, left, ...details } = conversation
   const partner = members.find(({ imUserName }) => imUserName !== reader)
   return {
     ...details,
+    groupOwner: idFor(conversation, details.groupOwner, reader),
     ...dealIds(details.bizId),
+    isDealUnderWay: isUnderWay(findDeal(details.bizId)),
     conversationId: id,
     groupId: id,
     chatType: details.groupChat ? ChatType.group : ChatType.single,
     currentMembers: members.length,
-    users: members.flatMap((member) => memberRecord(member, reader)),
-    ...(!details.groupChat && { imUserName: partner?.imUserName }),
+    users: members.flatMap((member) => memberRecord(conversation, member, reader)),
+    ...(!details.groupChat && partner && { imUserName: idFor(conversation, partner.imUserName, reader) }),
   }
 }
 
@@ -70,6 +78,7 @@ export const broker = new Hono()
 
 broker.post(path(paths.imbrokerGetLoginUserInfo), async (c) => {
   const { userId, deviceId } = await c.req.json<{ userId?: string; deviceId?: string }>()
+  if (isAlias(userId ?? '')) return done(c, { imUserName: userId })
   // Deals name whoever is no user by the chat id, which lets nobody in.
   const known = findAccount(userId || deviceId || '')
   if (known) return done(c, publicRecord(known))
@@ -80,7 +89,8 @@ broker.post(path(paths.imbrokerGetLoginUserInfo), async (c) => {
   // Others ask for an account too, to write to it: the password is for its owner alone.
   const caller = signedIn(c)
   const isOwn = caller ? caller.id === userId : !userId
-  return done(c, isOwn ? { ...publicRecord(account), imPassword: account.imPassword } : publicRecord(account))
+  if (!isOwn) return done(c, { imUserName: account.imUserName })
+  return done(c, { ...publicRecord(account), imPassword: account.imPassword })
 })
 
 broker.post(path(paths.imbrokerGetIMessagesAccount), async (c) => {
@@ -174,7 +184,12 @@ interface CreateForm {
 }
 
 broker.post(path(paths.imbrokerCreateChatGroup), async (c) => {
-  const { groupMembers, groupOwner, ...form } = await c.req.json<CreateForm>()
+  const { groupMembers: asked, groupOwner, ...form } = await c.req.json<CreateForm>()
+  // Nobody loses the anonymity of one chat by being asked into another.
+  const groupMembers = asked.map(({ imUserName, anonymous }) => ({
+    imUserName: personBehind(imUserName),
+    anonymous: anonymous || isAlias(imUserName),
+  }))
   const me = callerOf(c, groupOwner).imUserName
   const dealt = dealChat(signedIn(c), form.bizId)
   if (dealt) {
@@ -189,9 +204,10 @@ broker.post(path(paths.imbrokerCreateChatGroup), async (c) => {
   const { conversation, isNew } = chats.openConversation({
     ...form,
     groupOwner: me,
-    groupName: form.groupChat ? members.map(shownName).join(', ') : undefined,
     members,
   })
+  if (isNew && form.groupChat)
+    conversation.groupName = conversation.members.map((member) => shownName(conversation, member)).join(', ')
   const { groupId, users: people } = infoOf(conversation, me)
   return done(c, { groupId, users: people, newGroup: isNew })
 })
@@ -204,9 +220,13 @@ interface GroupForm {
   groupMembers?: { imUserName: string; anonymous?: boolean }[]
 }
 
-/** Changes a group on behalf of one of its members, or of its owner alone. */
+/** Changes a group on behalf of one of its members, or of its owner alone, unless something stands against it. */
 const changeGroup =
-  (isForOwner: boolean, change: (conversation: chats.Conversation, form: GroupForm, me: string) => void) =>
+  (
+    isForOwner: boolean,
+    change: (conversation: chats.Conversation, form: GroupForm, me: string) => void,
+    refusalOf?: (conversation: chats.Conversation, form: GroupForm) => string | undefined,
+  ) =>
   async (c: Context) => {
     const form = await c.req.json<GroupForm>()
     const me = callerOf(c, form.imUserName ?? form.groupOwner ?? c.req.query('imUserName')).imUserName
@@ -214,6 +234,8 @@ const changeGroup =
     if (!conversation) return refused(c, 'You are not in this chat')
     if (isForOwner && conversation.groupOwner !== me)
       return refused(c, 'Only the owner of the group may do this')
+    const refusal = refusalOf?.(conversation, form)
+    if (refusal) return refused(c, refusal)
     change(conversation, form, me)
     return done(c, true)
   }
@@ -232,7 +254,9 @@ broker.post(
 
 broker.post(
   path(paths.imbrokerRemoveChatGroupMember),
-  changeGroup(true, (conversation, form) => chats.removeMembers(conversation, namesIn(form))),
+  changeGroup(true, (conversation, form) =>
+    chats.removeMembers(conversation, namesIn(form).map(personBehind)),
+  ),
 )
 
 broker.post(
@@ -246,20 +270,30 @@ broker.post(
 
 broker.post(
   path(paths.imbrokerDeleteChatGroup),
-  changeGroup(true, (conversation) => {
-    chats.removeMembers(
-      conversation,
-      conversation.members.map(({ imUserName }) => imUserName),
-    )
-    chats.conversations.delete(conversation.id)
-  }),
+  changeGroup(
+    true,
+    (conversation) => {
+      chats.removeMembers(
+        conversation,
+        conversation.members.map(({ imUserName }) => imUserName),
+      )
+      chats.conversations.delete(conversation.id)
+    },
+    // Both sides need it, and what was agreed in it.
+    ({ bizId }) =>
+      isUnderWay(findDeal(bizId)) ? 'The chat of a deal stays until the deal is over' : undefined,
+  ),
 )
 
 broker.post(
   path(paths.imbrokerUpdateChatGroup),
-  changeGroup(true, (conversation, { groupName }) => {
-    conversation.groupName = groupName
-  }),
+  changeGroup(
+    true,
+    (conversation, { groupName }) => {
+      conversation.groupName = groupName?.trim()
+    },
+    (_, { groupName }) => (groupName?.trim() ? undefined : 'A group needs a name'),
+  ),
 )
 
 broker.post(

@@ -1,16 +1,18 @@
 import { services } from '@services/app'
+import { ChatType, MessageType } from '@/chat/client/IMConstant'
 import {
   imbrokerCreateChatGroup,
   imbrokerGetChatGroupInfos,
   imbrokerGetLoginUserInfo,
   imbrokerRemoveChatGroupMember,
 } from '@/chat/endpoints'
+import type { ChatUser } from '@/chat/records'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { accounts, findUser, type User } from '../records/users'
 import { issueToken } from '../session'
 import { accountOfUser } from './accounts'
 import { serve } from './connection'
-import { conversations } from './conversations'
+import { type Conversation, conversations, removeMembers, send, viewOf } from './conversations'
 
 const userOf = (name: keyof typeof accounts) => findUser(accounts[name]) as User
 
@@ -75,17 +77,41 @@ test('a wrong password gets in nowhere, and nobody reads or writes in the chats 
   expect(talk?.messages).toHaveLength(before ?? -1)
 })
 
-test('not even the title of a group tells who stays anonymous', async () => {
+test('nothing in a group tells who stays anonymous, nor leads to the account', async () => {
   const [buyer, supplier] = [userOf('buyer'), userOf('supplier')]
-  const groupMembers = [
-    { imUserName: accountOfUser(buyer).imUserName },
-    { imUserName: accountOfUser(supplier).imUserName, anonymous: true },
-  ]
+  const { imUserName } = accountOfUser(supplier)
+  const groupMembers = [{ imUserName: accountOfUser(buyer).imUserName }, { imUserName, anonymous: true }]
   const form = { bizType: 'SNP', bizId: '1', groupOwner: '', groupMembers, groupChat: true }
   const { data } = await call(imbrokerCreateChatGroup, form, buyer)
+  const chat = conversations.get(data.groupId) as Conversation
+  const who = { imUserName, imNickName: supplier.name }
+  const em_apns_ext = { em_push_name: supplier.name, em_push_content: '', extern: {} }
+  const written = {
+    from: imUserName,
+    fromName: supplier.name,
+    body: { type: MessageType.text },
+    timestamp: 1,
+  }
+  const record = [{ ...written, conversationId: '1', chatType: ChatType.single }]
+  send(chat, imUserName, {
+    body: { type: MessageType.text, text: 'Hello' },
+    ext: { who, members: [who], em_apns_ext, record },
+  })
+  removeMembers(chat, [imUserName])
+
   const { data: infos } = await call(imbrokerGetChatGroupInfos, [data.groupId], buyer)
   expect(infos[0].groupName).toContain(buyer.name)
-  expect(JSON.stringify(infos)).not.toContain(supplier.name)
+  const messages = chat.messages.map((message) => viewOf(chat, message, accountOfUser(buyer).imUserName))
+  const told = JSON.stringify([data, infos, messages])
+  expect(told).toContain('Hello')
+  expect(told).not.toMatch(new RegExp(`${supplier.name}|${supplier.id}`))
+
+  // Asked into another chat under the alias, nobody gets the name back.
+  const alias = data.users.find(({ anonymous }: ChatUser) => anonymous).imUserName
+  const again = { ...form, bizId: '2', groupMembers: [groupMembers[0], { imUserName: alias }] }
+  const other = await call(imbrokerCreateChatGroup, again, buyer)
+  expect(other.data.users).toHaveLength(2)
+  expect(JSON.stringify(other)).not.toContain(supplier.name)
 })
 
 test('a group belongs to its owner', async () => {

@@ -3,6 +3,7 @@ import type { ConversationRecord, MessageBody, MessageExt, MessageRecord, SendRe
 import { newId, onReset, sampleId } from '../records/lists'
 import { isUnwanted } from '../wording'
 import { findAccount } from './accounts'
+import { idFor, masked } from './aliases'
 import { announce } from './events'
 
 const RECALL_LIMIT = 2 * 60_000
@@ -35,6 +36,8 @@ export interface Conversation {
   groupOwner: string
   maxMembers: number
   members: Member[]
+  /** Took part without a name, and stay without one. */
+  left?: Member[]
   messages: Stored[]
   mute?: boolean
   endMuteTime?: number
@@ -103,8 +106,9 @@ export function findConversation(id: string, reader: string) {
 export const conversationsOf = (reader: string) =>
   [...conversations.values()].filter((conversation) => memberOf(conversation, reader))
 
-export function viewOf({ id, groupChat }: Conversation, message: Stored, reader: string): MessageRecord {
-  const { readBy, deletedBy, ...fields } = message
+export function viewOf(conversation: Conversation, message: Stored, reader: string): MessageRecord {
+  const { id, groupChat } = conversation
+  const { readBy, deletedBy, ...fields } = masked(conversation, message, reader)
   const isOwn = message.from === reader
   return {
     ...fields,
@@ -267,9 +271,16 @@ export function addMembers(conversation: Conversation, names: string[]) {
 
 export function removeMembers(conversation: Conversation, names: string[]) {
   const told = [...conversation.members]
-  conversation.members = conversation.members.filter(({ imUserName }) => !names.includes(imUserName))
-  for (const { imUserName } of told)
-    announce(imUserName, 'setUserDidLeaveGroup', [{ conversationId: conversation.id, members: names }])
+  const isLeaving = ({ imUserName }: Member) => names.includes(imUserName)
+  conversation.left = [
+    ...(conversation.left ?? []),
+    ...told.filter((member) => member.anonymous && isLeaving(member)),
+  ]
+  conversation.members = told.filter((member) => !isLeaving(member))
+  for (const { imUserName } of told) {
+    const members = names.map((name) => idFor(conversation, name, imUserName))
+    announce(imUserName, 'setUserDidLeaveGroup', [{ conversationId: conversation.id, members }])
+  }
 }
 
 /** The others look the name up anew. */

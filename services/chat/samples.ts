@@ -12,6 +12,13 @@ const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 
+/** On the market: a press on their cards opens them. */
+const sampleRequests = {
+  soybeans: '416772000000000025',
+  bunkers: '416685000000000011',
+  deckStores: '418383000000000001',
+}
+
 const userAccount = (email: string) => {
   const user = findUser(email)
   if (!user) throw new Error(`No sample user ${email}`)
@@ -104,7 +111,6 @@ function fill() {
         0,
         card({
           code: MessageTemplate.PA.ENQUIRY,
-          id: 'PA000041',
           title: { text: 'Port agency enquiry' },
           subTitle: { text: 'Port Klang, discharge of 28,000 t steel coils' },
           image: sceneOf('Port Klang', 300, 300),
@@ -134,7 +140,7 @@ function fill() {
         0,
         card({
           code: MessageTemplate.Chartering.CARGO,
-          id: 'CH000118',
+          id: sampleRequests.soybeans,
           title: { text: 'Cargo' },
           subTitle: {
             ports: [
@@ -172,7 +178,7 @@ function fill() {
         0,
         card({
           code: MessageTemplate.BU.ENQUIRY,
-          id: 'BU000207',
+          id: sampleRequests.bunkers,
           title: { text: 'Bunker enquiry' },
           subTitle: { text: 'Rotterdam, 650 t VLSFO and 40 t LSMGO' },
           image: sceneOf('Rotterdam', 300, 300),
@@ -203,7 +209,7 @@ function fill() {
         0,
         card({
           code: MessageTemplate.Supply.RFQ,
-          id: 'SS000362',
+          id: sampleRequests.deckStores,
           title: { text: 'Request for quotation' },
           subTitle: { text: 'Deck stores for Lantern Grace, 42 items' },
           image: sceneOf('Deck stores', 300, 300),

@@ -377,6 +377,33 @@ test.each(['recallMessage', 'deleteMessage'] as const)(
   },
 )
 
+test.each([
+  ['before its answer came is recalled with the next start', 'ChatOutbox', 0, false],
+  [
+    'before its answer came stays when that is too late, and the user hears of it',
+    'ChatOutbox',
+    3 * 60_000,
+    true,
+  ],
+  ['without a network is recalled with the next start', 'ChatRecalls', 0, false],
+])('what was taken back %s', async (_, record, age, isThere) => {
+  await openTalk()
+  const timestamp = Date.now() - age
+  const body = { type: MessageType.text, text: 'At a wrong price' }
+  const message = { ...store.createPendingMessage(body), timestamp, isTakenBack: true }
+  store.close()
+  signOut()
+  Toast.hide()
+  const { messageId } = send(talk, chatIdOf('buyer'), { localSeqId: message.localSeqId, body, timestamp })
+  const kept = record === 'ChatRecalls' ? { ...message, messageId } : message
+  for (let line = 1; line <= 25; line++) says(talk, chatIdOf('supplier'), `line ${line}`)
+  await StorageManager.save(record, { owner: chatIdOf('buyer'), value: [kept] })
+  await signInToChat('buyer')
+  const hasAnswer = () => talk.messages.at(-1)?.ext.event || Toast.current?.message
+  await waitFor(() => expect(hasAnswer()).toMatch(isThere ? /too long ago/ : /RECALLED/))
+  expect(talk.messages.some((other) => textOf(other) === 'At a wrong price')).toBe(isThere)
+})
+
 test('opened at an old message, the chat reads both ways from there without a gap', async () => {
   await openTalk()
   store.close()

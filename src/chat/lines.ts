@@ -25,10 +25,12 @@ type OpenNegotiation = (conversation: Conversation) => RouteLink | undefined
 
 /** What a line adds to the chats about its deals: `lazy` components, since it is named at the start. */
 export interface DealInChat {
-  /** Above the messages: what the user can do with the deal. */
-  Bar: ComponentType<{ dealId: string; navigation: ScreenNavigation }>
+  /** Above the messages: what the user can do with the deal. Left out by a line that has a screen for that. */
+  Bar?: ComponentType<{ dealId: string; navigation: ScreenNavigation }>
   /** An offer that was sent into the chat. */
   Offer: ComponentType<{ message: CardChatMessage }>
+  /** The same in words: an offer that is forwarded leaves its deal. */
+  offerText?(msgDetail: string): string
 }
 
 /** The part that a line of business has in chats and notifications. */
@@ -59,12 +61,15 @@ function find<Entry>(tableOf: (line: LineInChat) => Record<string, Entry | undef
 export const nameOfLine = (category = '') =>
   lines.find(({ code }) => code && category.startsWith(code))?.tile?.title
 
+/** The same, by what a conversation is about. */
+export const titleOfBusiness = (bizType?: string) =>
+  lines.find((line) => bizType && line.bizType === bizType)?.tile?.title
+
 const PLATFORM = 'lang_harborly'
 
 /** Who tells the user something: a line of business, or the platform itself. */
 export const serviceOfNotice = (category?: string) => translate(nameOfLine(category) ?? PLATFORM)
-export const serviceOfChat = (bizType?: string) =>
-  translate(lines.find((line) => bizType && line.bizType === bizType)?.tile?.title ?? PLATFORM)
+export const serviceOfChat = (bizType?: string) => translate(titleOfBusiness(bizType) ?? PLATFORM)
 
 export const cardOfLine = (code?: string) => find<LineCard>(({ cards = {} }) => cards, code)
 export const targetInLine = (kind?: string) =>

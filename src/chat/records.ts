@@ -38,6 +38,8 @@ export interface ChatCard {
   /** One of the `MessageTemplate` codes. */
   code?: string
   id?: string
+  /** Crew-manning cards name their enquiry here. */
+  orderId?: string
   title?: { text?: string }
   subTitle?: { text?: string; ports?: CardPort[] }
   image?: string
@@ -69,7 +71,8 @@ export interface ChatHistoryRecord {
 
 /** What a phone shows when the message reaches it as a notification. */
 export interface PushDisplay {
-  em_push_name: string
+  /** Of the sender, from when the message goes out. */
+  em_push_name?: string
   em_push_content: string
   em_push_body_loc_key?: string
   /** Comes back with a tap on it. */
@@ -179,6 +182,8 @@ export interface GroupInfo {
   users?: ChatUser[]
   mute?: boolean
   endMuteTime?: number | string
+  /** It is about a deal that is not over: nobody can disband it. */
+  isDealUnderWay?: boolean
   /** The partner in a single chat. */
   imUserName?: string
 }

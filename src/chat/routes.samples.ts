@@ -28,7 +28,7 @@ export const samples = {
       mime: 'image/jpeg',
     },
   },
-  imChat: { supplyId: '418383000000000035', companyName: 'Tide and Anvil', mainCategory: 'SS' },
+  imChat: { supplyId: '418383000000000035', companyName: 'Tide and Anvil' },
   IMTransmitSelectMembersScreen: {
     msgItem: { conversationId: '1740000000000000008', chatType: 0, body: { type: 1, text: 'Hello' } },
   },

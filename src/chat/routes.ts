@@ -2,9 +2,8 @@ import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { MessagesParams } from './centre/ChatSystemPromotionScreen'
 import type { Notification } from './centre/notificationTargets'
 import type { SelectMembersParams } from './contacts/SelectMembersStore'
+import type { DealChatParams } from './embedded/DealChatScreen'
 import type { DealPhotosParams } from './embedded/DealPhotosScreen'
-import type { HeadingParams } from './embedded/EmbeddedChatScreen'
-import type { DealParams } from './embedded/EmbeddedChatView'
 import type { ForwardParams } from './forward/IMTransmitSelectMembersScreen'
 import type { InfoParams } from './groups/ChatGroupInfoScreen'
 import type { ChatGroupStore } from './groups/ChatGroupStore'
@@ -15,7 +14,7 @@ import type { ReportParams } from './report/ChatReportScreen'
 interface ChatRoutes {
   ChatScreen: ChatParams
   ChatHistoryScreen: HistoryParams
-  imChat: DealParams & HeadingParams
+  imChat: DealChatParams
   DealPhotosScreen: DealPhotosParams
   ChatListScreen: { showLeftBtn?: boolean } | undefined
   ChatSearchScreen: undefined
@@ -39,7 +38,7 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
   {
     ChatScreen: () => import('./conversation/ChatScreen'),
     ChatHistoryScreen: () => import('./history/ChatHistoryScreen'),
-    imChat: () => import('./embedded/EmbeddedChatScreen'),
+    imChat: () => import('./embedded/DealChatScreen'),
     DealPhotosScreen: () => import('./embedded/DealPhotosScreen'),
     ChatListScreen: () => import('./list/ConversationListScreen'),
     ChatSearchScreen: () => import('./search/ChatSearchScreen'),
@@ -55,6 +54,22 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
     ChatSystemPromotionDetailScreen: () => import('./centre/ChatSystemPromotionDetailScreen'),
   },
   {
+    links: {
+      ChatScreen: ['conversationId', 'type', 'bizType', 'bizId', 'groupId'],
+      ChatHistoryScreen: 'closed',
+      imChat: ['supplyId', 'transactionId', 'offerId', 'sourceId'],
+      DealPhotosScreen: 'closed',
+      ChatListScreen: ['showLeftBtn'],
+      ChatGroupInfoScreen: ['conversationId', 'type'],
+      ChatGroupUpdateScreen: 'closed',
+      ChatReportScreen: ['accusedAccount', 'isGroup'],
+      IMSelectMembersScreen: [],
+      IMTransmitSelectMembersScreen: 'closed',
+      MessageCenterScreen: ['showBackIcon'],
+      NotificationDetailScreen: 'own',
+      ChatSystemPromotionScreen: ['type'],
+      ChatSystemPromotionDetailScreen: ['id'],
+    },
     ids: {
       ChatScreen: ({ conversationId }) => conversationId,
       imChat: ({ supplyId, transactionId, offerId, sourceId }) =>

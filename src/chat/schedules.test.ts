@@ -13,6 +13,7 @@ import { chatNetwork } from '../../tests/chatLine'
 import { virtualTime } from '../../tests/virtualTime'
 import type { ChatStore } from './ChatStore'
 import { ChatType, MessageStatus, MessageType } from './client/IMConstant'
+import type { RecallAnswer } from './messages/Recalls'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
@@ -41,6 +42,7 @@ type Phone = typeof import('./ChatListStore') &
   typeof import('./chatAccount') &
   typeof import('./client/ChatSocket') &
   typeof import('./IMBrokerApi') &
+  typeof import('./messages/Recalls') &
   typeof import('@/core/user/userData')
 
 /** The application once more, with nothing in common but the server. */
@@ -53,6 +55,7 @@ function startPhone() {
       ...require('./chatAccount'),
       ...require('./client/ChatSocket'),
       ...require('./IMBrokerApi'),
+      ...require('./messages/Recalls'),
       ...require('@/core/user/userData'),
     }
   })
@@ -89,6 +92,11 @@ async function run(number: number) {
   let isBad = true
   const written: string[] = []
   const unwanted = new Set<string>()
+  const recalled = new Set<string>()
+  let refusals = 0
+  const answers = own.recalls.answers.subscribe<RecallAnswer>(own.RECALL_ANSWERED, ({ code }) => {
+    refusals += Number(code !== 0)
+  })
   const signIn = ({ IMBrokerApi, chatAccount, chatSocket, ChatListStore }: Phone) => {
     jest.spyOn(IMBrokerApi, 'getConversations').mockImplementation(async (reader) => {
       const data = conversationsOf(reader).map(({ id }) => ({ conversationId: id, groupId: id }))
@@ -108,8 +116,10 @@ async function run(number: number) {
     send(where, speaker.imUserName, { body: { type: MessageType.text, text } })
   const takeBack = () => {
     const message = store.shownMessages.findLast(({ body }) => body.text?.startsWith('mine'))
+    const isRecall = happens(0.7)
     if (message?.body.text) unwanted.add(message.body.text)
-    void (happens(0.7) ? store.recallMessage : store.deleteMessage)(message?.localSeqId)
+    if (message?.body.text && isRecall) recalled.add(message.body.text)
+    void (isRecall ? store.recallMessage : store.deleteMessage)(message?.localSeqId)
   }
   const takeTheirsBack = (where: Conversation) => {
     const message = where.messages.findLast(({ from }) => from === partner.imUserName)
@@ -169,6 +179,9 @@ async function run(number: number) {
   for (const { chatSocket } of phones) chatSocket.wake()
   await virtualTime.pass(30_000)
   verify(store, conversation, written, unwanted, isSignedOut)
+  const left = conversation.messages.filter(({ body }) => recalled.has(body.text ?? ''))
+  if (!isSignedOut) expect(left.length).toBeLessThanOrEqual(refusals)
+  answers.remove()
   if (!hasReadAside) expect(memberOf(aside, me.imUserName)?.unread).toBe(aside.messages.length)
   for (const phone of isSignedOut ? [second] : phones) verifyUnread(phone, me.imUserName)
   store.close()

@@ -11,7 +11,7 @@ import { translate } from '@/i18n/translate'
 import { FoldLink, money, useFold } from '@/rfq'
 import type { GradeLine } from '../records'
 import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
-import { readOffer } from './postOffer'
+import { readOffer } from './offerText'
 
 const FIRST = 3
 
@@ -50,7 +50,7 @@ export default observer(function BunkerOfferCard({ message: { msgDetail, sendTim
       {isCurrent && status === 'O' && (
         <>
           <Text style={styles.total}>
-            {`${translate('BU_Est_Grand_Total')}: ${money(offer.details.totalQuotationAmount, 'USD')}`}
+            {`${translate('BU_Est_Grand_Total')}: ${money(offer.details.totalQuotationAmount, offer.details.currency)}`}
           </Text>
           <Button
             theme="FLEX"

@@ -11,13 +11,3 @@ export async function postOffer(supplyId: string, productList: readonly GradeLin
   const chat = await chatStore.Actions.createOrderConversations(supplyId)
   chat?.Actions.onSend([{ id: randomUUID(), type: OFFER_MESSAGE, subType: 0, msgDetail }])
 }
-
-/** What the message says; no grades in a text that is none of ours. */
-export function readOffer(msgDetail: string) {
-  try {
-    const { productList } = JSON.parse(msgDetail) as { productList?: GradeLine[] }
-    return Array.isArray(productList) ? productList : []
-  } catch {
-    return []
-  }
-}

@@ -41,6 +41,7 @@ const readers: Partial<Record<string, RoleType>> = {
   [Kind.Order_Checkout]: RoleType.Seller,
   [Kind.Order_Confirmed]: RoleType.Seller,
   [Kind.RFQ_Interested]: RoleType.Buyer,
+  [Kind.RFQ_Expired]: RoleType.Buyer,
   [Kind.Quotation_Sent]: RoleType.Buyer,
   [Kind.Quotation_Updated]: RoleType.Buyer,
 }
@@ -60,14 +61,14 @@ const requestOf = (extras: NotificationExtras) => ({
   quotationStatus: extras.quotationStatus,
 })
 
-const details =
+export const details =
   (tab: 'RFQ' | 'Quotation' | 'Timeline') =>
   (extras: NotificationExtras): RouteLink => [
     'orderManagementDetails',
     { PARAMS_DATA: requestOf(extras), PARAMS_TAB_SELECTED: tab },
   ]
 
-const quotation = (extras: NotificationExtras): RouteLink => [
+export const quotation = (extras: NotificationExtras): RouteLink => [
   'quotation',
   { QuotationId: extras.quotationId, Data: requestOf(extras) },
 ]
@@ -88,6 +89,7 @@ const registration = (): RouteLink => ['SelectBusinessType', { param: 'fromNotif
 const targets: Record<string, NotificationTarget | undefined> = {
   [Kind.RFQ_New_Public]: details('RFQ'),
   [Kind.RFQ_New_Private]: details('RFQ'),
+  [Kind.RFQ_Expired]: details('RFQ'),
   'business.quotation.updated': details('RFQ'),
   [Kind.Quotation_Appointed]: details('Quotation'),
   [Kind.Quotation_Replied]: details('Quotation'),

@@ -1,14 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react'
-import {
-  ActivityIndicator,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  View,
-} from 'react-native'
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 import { useLasting } from '@/common/useLasting'
 import { Touchable } from '@/components/buttons/Touchable'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
@@ -53,7 +48,7 @@ export const BottomList = <Row,>(props: BottomListProps<Row>) =>
 
 function EmptyList({ isLoading = false }: { isLoading?: boolean }) {
   const isSlow = useLasting(isLoading, 300)
-  return <View style={styles.empty}>{isSlow && <ActivityIndicator color={AppColors.baseColor} />}</View>
+  return <View style={styles.empty}>{isSlow && <Spinner />}</View>
 }
 
 function FilledList<Row>({
@@ -150,7 +145,7 @@ function FilledList<Row>({
         onContentSizeChange={stayAtEnd}
         onScrollBeginDrag={onDrag}
       />
-      {isLoading && <ActivityIndicator style={styles.older} color={AppColors.baseColor} />}
+      {isLoading && <Spinner style={styles.older} />}
       {isReadingBack && (
         <Touchable
           accessibilityLabel={translate('IM_latest_messages')}

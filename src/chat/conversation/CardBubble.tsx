@@ -91,7 +91,7 @@ const Record = observer(function Record({ card }: { card: ChatCard }) {
             // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
             <View key={index} style={styles.fact}>
               <Text style={styles.label} numberOfLines={1}>
-                {label}:{' '}
+                {label ? `${label}: ` : ''}
               </Text>
               <Text style={styles.value} numberOfLines={1}>
                 {value || EMPTY_PLACEHOLDER}

@@ -23,7 +23,7 @@ export const CardPreview = observer(function CardPreview({ data, onSend, onDismi
   const { title, subTitle, image, content } = data
   const heading = isProduct(data) ? title?.text : subTitle?.text
   const [label, value] = content?.[0] ?? []
-  const fact = label || value ? `${label}: ${value || EMPTY_PLACEHOLDER}` : undefined
+  const fact = label ? `${label}: ${value || EMPTY_PLACEHOLDER}` : value
   const line = isProduct(data) ? subTitle?.text || EMPTY_PLACEHOLDER : fact
   return (
     <View style={styles.box}>

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { type ChatStore, noticeBtns } from '../ChatStore'
 import { chatSocket } from '../client/ChatSocket'
-import { useDealParts } from '../embedded/useDealParts'
+import { DealBar, dealPartner, useDealCards } from '../embedded/dealParts'
 import type { ChatParams } from '../openChat'
 import { CustomerServiceBar, SuspensionBanner } from './Banners'
 import { Conversation } from './Conversation'
@@ -41,13 +41,13 @@ export default observer(function ChatScreen({ route, navigation }: ScreenProps<C
     })
 
   const { conversationInfo } = store
-  const { bar, renderCard } = useDealParts(store, navigation)
+  const renderCard = useDealCards(store, navigation)
   return (
     <View style={styles.screen}>
       <HeaderBar
         navigation={navigation}
         renderTitle={() => <Title store={store} />}
-        rightIcon={images.icon.more}
+        rightIcon={store.isRemovedGroup ? undefined : images.icon.more}
         rightLabel={translate('IM_chat_info')}
         onRightPress={() =>
           navigation.navigate('ChatGroupInfoScreen', {
@@ -60,7 +60,7 @@ export default observer(function ChatScreen({ route, navigation }: ScreenProps<C
       {store.showCustomerServiceApplication && !store.selectMore && (
         <CustomerServiceBar onApply={askForHistory} />
       )}
-      {bar}
+      <DealBar store={store} navigation={navigation} />
       <Conversation chat={chat} navigation={navigation} renderCard={renderCard} />
     </View>
   )
@@ -71,18 +71,20 @@ const Title = observer(function Title({ store }: { store: ChatStore }) {
   const partner = conversationMembers.find(({ imUserName }) => imUserName === chatUserInfo?.imUserName)
   const company = !isGroup && !partner?.anonymous ? partner?.companyName : undefined
   const isConnecting = useLasting(chatSocket.state === 'connecting', 1000)
-  const second = isConnecting ? translate('IM_ws_connecting') : company
+  const second = isConnecting ? translate('IM_ws_connecting') : (company ?? dealPartner(store))
   const count = isGroup && conversationMembers.length ? `\u00A0(${conversationMembers.length})` : ''
   return (
     <View accessibilityRole="header" style={styles.title}>
       <View style={styles.subject}>
-        <Text style={[styles.name, styles.shrinks]} numberOfLines={1}>
+        <Text style={[styles.name, styles.shrinks]} numberOfLines={1} maxFontSizeMultiplier={1.1}>
           {subject}
         </Text>
-        <Text style={styles.name}>{count}</Text>
+        <Text style={styles.name} maxFontSizeMultiplier={1.1}>
+          {count}
+        </Text>
       </View>
       {second ? (
-        <Text style={styles.second} numberOfLines={1}>
+        <Text style={styles.second} numberOfLines={1} maxFontSizeMultiplier={1.1}>
           {second}
         </Text>
       ) : null}

@@ -11,6 +11,7 @@ import { CrewingStatus } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import type { ChatStore } from '../ChatStore'
 import { ChatType, MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
+import { faceOf, nameIn } from '../messages/names'
 import { recalls } from '../messages/Recalls'
 import type { ChatMessage } from '../records'
 import { crewingProgress } from './crewing'
@@ -109,16 +110,20 @@ export const MessageCell = observer(function MessageCell({
     return (
       <>
         <TimeLine text={time} />
-        <Notice text={getNotificationMassageText(item, ChatListStore.easemobIMUserInfo)} />
+        <Notice
+          text={getNotificationMassageText(item, ChatListStore.easemobIMUserInfo, chatStore.imUserMap)}
+        />
       </>
     )
   }
 
   const isOwn = item.direction !== MessageDirection.receive
   const isGroup = chatStore.type === ChatType.group
+  // Its two sides want to know what the other has seen.
+  const isAboutDeal = Boolean(chatStore.conversationInfo?.bizId)
   const hasFailed = status === MessageStatus.failed
-  const sender = chatStore.imUserMap.get(item.from)
-  const company = sender?.companyName && !sender.anonymous ? ` @${sender.companyName}` : ''
+  const { avatar, company } = faceOf(chatStore.imUserMap.get(item.from))
+  const sender = nameIn(chatStore.imUserMap, { ...ext?.who, imUserName: item.from })
   const readMark = (message: ChatMessage) => (message.isReadAcked ? 'IM_Read' : 'IM_Unread')
   // Of messages in a row that say the same, the last one says it.
   const isRepeated =
@@ -136,13 +141,10 @@ export const MessageCell = observer(function MessageCell({
     <MessageFrame
       isOwn={isOwn}
       time={time}
-      avatar={isOwn ? currentUser.userInformation.userAvatar : sender?.userAvatarUrl}
+      avatar={isOwn ? currentUser.userInformation.userAvatar : avatar}
       isContinued={continues(previous, item)}
-      name={
-        (isGroup || isInDeal) && !isOwn
-          ? `${sender?.imNickName ?? ext?.who?.imNickName ?? ''}${company}`
-          : undefined
-      }
+      name={(isGroup || isInDeal) && !isOwn ? `${sender}${company ? ` @${company}` : ''}` : undefined}
+      sender={isOwn ? translate('IM_Chart_Notification_Massage_you_from') : sender}
       heading={crewingProgress(ext)}
       status={isOwn && <SendStatus message={item} onSendAgain={() => void chatStore.sendAgain(item)} />}
       notes={[
@@ -150,7 +152,7 @@ export const MessageCell = observer(function MessageCell({
           ext?.status === CrewingStatus.PENDING_QUOTE &&
           translate('Crew_Manning_Your_crewing_request_has'),
         isOwn &&
-          (!isGroup || isInDeal) &&
+          (!isGroup || isAboutDeal) &&
           !isRepeated &&
           status === MessageStatus.succeed &&
           translate(readMark(item)),

@@ -35,6 +35,8 @@ export interface MessageFrameProps {
   /** The message before is of the same person: his name and picture stand there. */
   isContinued?: boolean
   name?: string
+  /** Who wrote it, for screen readers: they find it in place of the picture. */
+  sender?: string
   /** Beside the bubble. */
   status?: ReactNode
   /** Above the whole row, and under the bubble. */
@@ -47,13 +49,21 @@ export interface MessageFrameProps {
   children: ReactNode
 }
 
+const picture = { accessible: true, accessibilityRole: 'image' } as const
+
 /** One message: whose it is, when it was sent and what became of it, around its bubble. */
 export function MessageFrame(props: MessageFrameProps) {
   const { isOwn, hasAvatar = true, isContinued, isPicking, onPick, name, notes = [] } = props
   const row = (
     <View style={[styles.row, isOwn && styles.own, isContinued && styles.continued]}>
       {hasAvatar && (
-        <View style={styles.place}>{isContinued ? null : <Avatar address={props.avatar} />}</View>
+        <View style={styles.place}>
+          {!isContinued && (
+            <View {...(props.sender && { ...picture, accessibilityLabel: props.sender })}>
+              <Avatar address={props.avatar} />
+            </View>
+          )}
+        </View>
       )}
       <View style={[styles.column, isOwn && styles.ownColumn]}>
         {name && !isContinued ? (

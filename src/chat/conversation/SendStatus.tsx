@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useLasting } from '@/common/useLasting'
 import { Touchable } from '@/components/buttons/Touchable'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
@@ -28,7 +29,7 @@ export const SendStatus = observer(function SendStatus({ message, onSendAgain }:
     const upload = uploadOf(body)
     return (
       <View style={styles.sending} testID="sending">
-        <ActivityIndicator size="small" color={AppColors.lightGrey} />
+        <Spinner size="small" color={AppColors.lightGrey} />
         {isRecalled && <Text style={styles.progress}>{translate('IM_Recall')}</Text>}
         {upload?.isSlow && <Text style={styles.progress}>{Math.round(upload.progress * 100)}%</Text>}
       </View>

@@ -24,7 +24,7 @@ export function TextBubble({ message, isOwn, isHistory, onLongPress }: BubblePro
               key={index}
               accessibilityRole="link"
               style={styles.link}
-              onPress={() => URLRouter.routeWithURL(address)}
+              onPress={() => URLRouter.followFromOutside(address)}
               onLongPress={onLongPress}
             >
               {piece}

@@ -5,6 +5,7 @@ import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { imageSource } from '@/components/media/imageSource'
+import { useRetry } from '@/components/media/useRetry'
 import type { BubbleProps } from './MessageContent'
 import { thumbnailSize } from './mediaAddresses'
 
@@ -24,7 +25,9 @@ export function Thumbnail({ message, address, label, isHistory, children, ...pre
   const [loaded, setLoaded] = useState<{ address?: string; size: typeof size }>()
   const { width, height } = thumbnailSize(size?.width || loaded?.address !== address ? size : loaded?.size)
   const source = imageSource({ uri: address })
-  const isLost = !source || failed === address
+  const hasFailed = failed !== undefined && failed === address
+  const isLost = !source || hasFailed
+  useRetry(hasFailed, () => setFailed(undefined))
   return (
     <Pressable
       {...press}

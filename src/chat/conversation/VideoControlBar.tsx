@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
+import { adjustable } from '@/platform/adjustable'
 
 interface SliderProps {
   value: number
@@ -17,8 +18,11 @@ interface SliderProps {
 }
 
 const THUMB = 12
+/** Seconds, for those who do not drag. */
+const STEP = 5
 
-function Slider({ value, maximumValue, onValueChange, onSlidingComplete }: SliderProps) {
+const Slider = observer(function Slider(props: SliderProps) {
+  const { value, maximumValue, onValueChange, onSlidingComplete } = props
   const [width, setWidth] = useState(0)
   const valueAt = (x: number) => {
     const part = Math.min(Math.max(x / (width || 1), 0), 1)
@@ -37,14 +41,12 @@ function Slider({ value, maximumValue, onValueChange, onSlidingComplete }: Slide
       <View
         style={styles.slider}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityValue={{ min: 0, max: maximumValue, now: Math.trunc(value) }}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => {
-          const step = nativeEvent.actionName === 'increment' ? 5 : -5
-          onValueChange?.(Math.min(Math.max(value + step, 0), maximumValue))
-        }}
+        {...adjustable((by) => onValueChange?.(Math.min(Math.max(value + by * STEP, 0), maximumValue)))}
+        accessibilityLabel={translate('Duration')}
+        aria-valuemin={0}
+        aria-valuemax={maximumValue}
+        aria-valuenow={Math.trunc(value)}
+        aria-valuetext={clock(value)}
       >
         <View style={styles.track} />
         <View style={[styles.played, { width: played }]} />
@@ -52,7 +54,7 @@ function Slider({ value, maximumValue, onValueChange, onSlidingComplete }: Slide
       </View>
     </GestureDetector>
   )
-}
+})
 
 /** Some videos do not tell how long they are. */
 const known = (seconds: number) => (Number.isFinite(seconds) ? Math.trunc(seconds) : 0)

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { FileUtils } from '@/common/files/FileUtils'
 import { transfers } from '@/common/files/transfers'
+import { Spinner } from '@/components/display/Spinner'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
@@ -68,7 +69,7 @@ export default observer(function VideoViewer({ message, cover, close }: VideoVie
         <>
           {cover ? <Picture source={{ uri: cover }} style={StyleSheet.absoluteFill} /> : null}
           <View style={styles.loading}>
-            <ActivityIndicator size="large" color={AppColors.white} />
+            <Spinner size="large" color={AppColors.white} />
             {transfer && <Text style={styles.progress}>{Math.round(transfer.progress * 100)}%</Text>}
           </View>
         </>

@@ -1,5 +1,6 @@
 import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
+import { type Members, nameIn } from '../messages/names'
 import type { MessageRecord, Who } from '../records'
 
 const text = (name: string) => translate(`IM_Chart_Notification_Massage_${name}`)
@@ -10,14 +11,15 @@ const sentence = (...pieces: string[]) =>
 
 /** The sentence for a notice, as this user reads it: who invited or removed whom, renamed the group, and so on. */
 export function getNotificationMassageText(
-  message?: Pick<MessageRecord, 'body' | 'ext'> | null,
+  message?: (Pick<MessageRecord, 'body' | 'ext'> & Partial<MessageRecord>) | null,
   me?: Partial<Who> | null,
+  people?: Members,
 ) {
   if (!message) return ''
-  const { who, members, groupName = '', event } = message.ext ?? {}
-  const isMe = (person?: Who) => Boolean(person?.imUserName) && person?.imUserName === me?.imUserName
-  const actor = isMe(who) ? text('you_from') : (who?.imNickName ?? '')
-  const names = members?.map(({ imNickName }) => imNickName ?? '').join(', ') ?? ''
+  const { members, groupName = '', event, who = { imUserName: message.from } } = message.ext ?? {}
+  const isMe = (person: Partial<Who>) => Boolean(person.imUserName) && person.imUserName === me?.imUserName
+  const actor = isMe(who) ? text('you_from') : nameIn(people, who)
+  const names = members?.map((member) => nameIn(people, member)).join(', ') ?? ''
   const object = members?.some(isMe) ? text('you_to') : names
 
   switch (event) {

@@ -1,8 +1,13 @@
 import { waitFor } from '@testing-library/react-native'
 import { setLanguage } from '@/core/language/language'
-import { NotificationEvent } from '../ChatConstants'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { connectLines } from '../../../tests/lines'
+import { MessageTemplate, NotificationEvent } from '../ChatConstants'
+import type { ChatMessage } from '../records'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { linksIn } from './links'
+import { navigateByTemplateMessage } from './navigateByTemplateMessage'
 
 const me = { imUserName: 'me', imNickName: 'Mara' }
 const teo = { imUserName: 'teo', imNickName: 'Teo' }
@@ -33,6 +38,32 @@ test('a Chinese notice has no blanks between its words', async () => {
   const notice = () => getNotificationMassageText({ body: { type: 1 }, ext }, me)
   await waitFor(() => expect(notice()).toBe('您撤回了一条消息'))
   setLanguage('en')
+})
+
+const { BU, Chartering, Supply } = MessageTemplate
+
+test.each([
+  [BU.ENQUIRY, 'shipowner', 'SupplierOffersScreen', { item: { id: '1' } }],
+  [BU.ENQUIRY, 'supplier', 'BunkerEnquiryDetailsScreen', { item: { rfqId: '1' } }],
+  [
+    Supply.RFQ,
+    'supplier',
+    'orderManagementDetails',
+    { PARAMS_DATA: expect.objectContaining({ rfqId: '1', roleType: '1' }) },
+  ],
+  [
+    Chartering.ORDER,
+    'cargo_owner',
+    'quotation',
+    { QuotationId: '1', Data: expect.objectContaining({ roleType: '0' }) },
+  ],
+  [Chartering.AIS_VESSEL, 'shipowner', 'MapVesselDetailsScreen', { vesselId: '1' }],
+])('a press on the card %s of a %s opens %s', (code, bizType, route, params) => {
+  connectLines()
+  const open = jest.spyOn(NavigationService, 'open').mockImplementation()
+  currentUser.signIn({ userId: '1', bizType })
+  navigateByTemplateMessage({ code, id: '1' }, {} as ChatMessage)
+  expect(open).toHaveBeenCalledWith([route, expect.objectContaining(params)])
 })
 
 test.each([

@@ -10,6 +10,7 @@ import { myChatId } from '../chatAccount'
 import { recentChats } from '../messages/recentChats'
 import type { ChatParams } from '../openChat'
 import type { BottomListHandle } from './BottomList'
+import { useSpokenMessages } from './useSpokenMessages'
 import { VoicePlayer } from './VoicePlayer'
 
 type NoticeToSend = NonNullable<ChatParams['notificationMessage']>
@@ -58,6 +59,11 @@ export function useChat(params: ChatParams, navigation: ScreenNavigation) {
       for (const stop of stops) stop()
     }
   }, [store, navigation])
+
+  useSpokenMessages(
+    store,
+    useEvent(() => isBeforeEyes(navigation)),
+  )
 
   const sendNotice = ({ event, text }: NoticeToSend) => {
     void store.sendNotificationMessage(event, text)

@@ -12,6 +12,7 @@ import { goChatScreenBefore } from '../client/ChatSocket'
 import { Client } from '../client/Client'
 import { ChatType } from '../client/IMConstant'
 import { type CreatedGroup, IMBrokerApi } from '../IMBrokerApi'
+import { faceOf, hearMembers } from '../messages/names'
 import { openChat } from '../openChat'
 import type { ChatCard, ChatNotice, ChatUser, ConversationRecord } from '../records'
 import { loadCard, loadServiceOrder } from './cardServices'
@@ -154,6 +155,7 @@ class Conversations {
     const { groupId } = answer.data ?? {}
     const group = answer.data
     if (!isDone(answer) || !group || !groupId) return warn(`createChatGroup ${answer.errorMessage}`)
+    hearMembers(groupId, group.users)
 
     goChatScreenBefore(async () => {
       const creating = ChatManager.createGroupConversation(groupId, myChatId(), groupMembers, chatType)
@@ -176,7 +178,8 @@ class Conversations {
     { users = [] }: CreatedGroup,
   ) {
     const partner = users.find(({ imUserName }) => imUserName !== myChatId())
-    const title = (type === ChatType.single && partner?.nickName) || ''
+    const name = partner?.anonymous ? faceOf(partner).name : partner?.nickName
+    const title = (type === ChatType.single && name) || ''
     openChat({ conversationId, type, pendingMessage, notificationMessage, bizType, bizId, title })
   }
 
@@ -475,9 +478,12 @@ const groupOf = (counterpart: string, service?: string): GroupMember[] => [
   ...(service && service !== counterpart ? [{ imUserName: service, getServicerIdsFromDetail: true }] : []),
 ]
 
-/** The line's customer service of today takes the place of the one that the record names. */
+/**
+ * The line's customer service of today takes the place of the one that the record names. A group that is about no
+ * business stays among itself.
+ */
 async function withService(members: GroupMember[], bizType: string) {
-  const service = await findService(bizType)
+  const service = bizType === BizType.COMMON ? undefined : await findService(bizType)
   if (!service) return members
   const others = members.filter(({ getServicerIdsFromDetail }) => !getServicerIdsFromDetail)
   return names(others).includes(service) ? others : [...others, { imUserName: service, anonymous: false }]

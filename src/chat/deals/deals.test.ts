@@ -7,7 +7,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
-import { MessageTemplate } from '../ChatConstants'
+import { BizType, MessageTemplate } from '../ChatConstants'
 import { ChatType } from '../client/IMConstant'
 import { ConversationStore } from './ConversationStore'
 
@@ -47,6 +47,18 @@ const { Chartering, Supply, SNP, PA, BU } = MessageTemplate
 const [me, teo] = ['Mara Lindqvist', 'Teo Kai Wen']
 
 test.each([
+  [
+    'a group of colleagues',
+    () =>
+      ConversationStore.createChatGroupConversation(
+        BizType.COMMON,
+        '',
+        (['buyer', 'supplier', 'cargoOwner'] as const).map((name) => ({ imUserName: chatIdOf(name) })),
+      ),
+    'COMMON',
+    `${me}, ${teo}, Ilse Baumgartner`,
+    undefined,
+  ],
   [
     'credit',
     () => ConversationStore.getCreditChat(),

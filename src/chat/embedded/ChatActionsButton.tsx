@@ -1,49 +1,39 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactElement } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { ImageUploadUtils } from '@/common/files/ImageUploadUtils'
-import type { Picture as PickedPicture } from '@/common/files/picking'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { ImagePickerModal } from '@/components/media/ImagePickerModal'
-import { Toast } from '@/core/feedback/Toast'
-import { UPLOAD_FOLDER_IM } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
-import { type CardChatMessage, CardMessageType } from './cardMessages'
+import type { PickedMedia } from '@/platform/chatMedia'
 
-export type NewMessage = Pick<CardChatMessage, 'type' | 'subType' | 'msgDetail'>
+/** Wide enough for a phone, and quick over a ship's link. */
+const LONGEST_SIDE = 1080
 
 interface ChatActionsButtonProps {
-  onSend?: (message: NewMessage) => void
+  /** Gets each photo by itself. */
+  onSend?: (photo: PickedMedia) => void
   icon?: () => ReactElement
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Sends photos, each as a message of its own as soon as it is stored. */
+/** Offers the camera and the photo library. */
 export const ChatActionsButton = observer(function ChatActionsButton({
   onSend,
   icon,
   containerStyle,
 }: ChatActionsButtonProps) {
-  const send = (source: PickedPicture[]) => {
-    Toast.loading(translate('lang_loading_s'))
-    ImageUploadUtils.asyncUpload({
-      images: source,
-      folder: UPLOAD_FOLDER_IM,
-      onCallback({ url }) {
-        if (url) onSend?.({ type: CardMessageType.image, subType: 0, msgDetail: url })
-        Toast.hide()
-      },
-    })
-  }
   return (
     <ImagePickerModal
       maxFiles={6}
       multiple
       freeStyleCropEnabled={false}
-      onCallback={({ source }) => source && send(source)}
+      maxSide={LONGEST_SIDE}
+      onCallback={({ source = [] }) => {
+        for (const { name: filename, ...photo } of source) onSend?.({ ...photo, filename })
+      }}
     >
       <Touchable accessibilityLabel={translate('IM_Photo')} style={[styles.button, containerStyle]}>
         {icon?.() ?? <Picture source={images.icon.plus} size={20} tintColor={AppColors.baseColor} />}

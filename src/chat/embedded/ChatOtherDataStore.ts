@@ -14,8 +14,9 @@ export interface DealSide {
 
 const offer = new Loaded(getOfferById)
 
-/** Links an open negotiation to its chat: the deal says who writes, and the chat takes messages for it. */
+/** Links the negotiation on screen to its chat, for the stores of its business. */
 export const ChatOtherDataStore = {
+  /** Who writes, as the screen has told its chat. */
   data: null as DealSide | null,
   /** Into the conversation on screen; nothing while there is none. */
   onSend: null as ((messages: CardChatMessage[]) => void) | null,
@@ -29,9 +30,9 @@ export const ChatOtherDataStore = {
   getOfferById: async (offerId: string) => void (await offer.load(offerId)),
 
   /** Tells the deal that this side has read so far. */
-  async readChatMessage(conversationId: string, messageId: string) {
+  async readChatMessage(conversationId: string, messageId: string, side?: DealSide) {
     const { userId } = currentUser.userInformation
-    const sendRole = ChatOtherDataStore.data?.sendRole
+    const { sendRole } = side ?? ChatOtherDataStore.data ?? {}
     if (sendRole) await base.post(chatMessageRead, { conversationId, messageId, userId, sendRole }, silent)
   },
 

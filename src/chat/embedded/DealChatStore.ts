@@ -1,19 +1,11 @@
 import { action, computed, makeObservable, observable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
-import { serverApi } from '@/core/request/serverApi'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { forgetAtSignOut } from '@/core/user/userData'
 import type { ChatStore } from '../ChatStore'
-import { createMallConversations, createOrderConversations } from '../endpoints'
-import type { ConversationRecord } from '../records'
 import type { DealSide } from './ChatOtherDataStore'
 import type { CardChatMessage } from './cardMessages'
 import { toCard, toPost } from './cardRecords'
-
-const api = serverApi(BASE_URL)
-
-/** An order, as the lists of all lines of business name it, or what a seller supplies. */
-type DealKey = { transactionId: string } | { supplyId: string }
+import { loadDealConversation } from './dealConversation'
 
 let signOuts = 0
 forgetAtSignOut(() => {
@@ -23,15 +15,9 @@ forgetAtSignOut(() => {
 /** The chat of one deal: a conversation like any other, in the form that the deals write. */
 export class DealChatStore {
   /** The conversation that belongs to the deal. */
-  readonly order = new Loaded(
-    (deal: DealKey) => {
-      const path = 'transactionId' in deal ? createMallConversations : createOrderConversations
-      return api.post<ConversationRecord>(path, deal, { loading: false, errors: false })
-    },
-    () => void this.connect(),
-  )
-  /** Who writes, as the business has said when the chat opened. */
-  side?: DealSide | null
+  readonly order = new Loaded(loadDealConversation, () => void this.connect())
+  /** Who writes. */
+  side?: DealSide
   /** The charter offer that is negotiated. */
   offerId?: string
   private store?: ChatStore = undefined

@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -13,23 +12,21 @@ import { MessageInput } from '../input/MessageInput'
 import { SendButton } from '../input/SendButton'
 import { ChatActionsButton } from './ChatActionsButton'
 import { ChatPhotoPicker } from './ChatPhotoPicker'
-import type { CardChatMessage } from './cardMessages'
 
 interface DealComposerProps {
   chatStore: ChatStore
   navi: Pick<ScreenNavigation, 'navigate'>
-  onSend: (messages: CardChatMessage[]) => void
 }
 
 /** Deals are negotiated in texts and photos. */
-export const DealComposer = observer(function DealComposer({ chatStore, navi, onSend }: DealComposerProps) {
+export const DealComposer = observer(function DealComposer({ chatStore, navi }: DealComposerProps) {
   const { conversationId, type } = chatStore
   const { bottom } = useSafeAreaInsets()
   const send = () => void chatStore.sendTextMessage()
   return (
     <View style={[styles.panel, { paddingBottom: bottom }]}>
       <InputBar>
-        <ChatActionsButton onSend={(photo) => onSend([{ ...photo, id: randomUUID() }])} />
+        <ChatActionsButton onSend={(photo) => void chatStore.sendCompressFile(photo)} />
         <MessageInput draft={chatStore} onSend={send} onFocus={chatStore.scrollToListEnd} />
         <SendButton draft={chatStore} onSend={send}>
           <ImageButton

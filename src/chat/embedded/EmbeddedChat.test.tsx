@@ -4,10 +4,9 @@ import { conversations, send as post } from '@services/chat/conversations'
 import { deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
 import { accounts, findUser, type User } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
-import { useEffect } from 'react'
-import { Text } from 'react-native'
 import { MessageType } from '@/chat/client/IMConstant'
 import { business } from '@/core/api/calls'
 import type { RouteName } from '@/core/navigation/AppRoutes'
@@ -18,12 +17,14 @@ import { media } from '@/platform/media'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
+import ChatScreen from '../conversation/ChatScreen'
 import { chatStore } from '../rootStores'
 import { ChatOtherDataStore } from './ChatOtherDataStore'
 import { CardMessageType } from './cardMessages'
+import DealChatScreen from './DealChatScreen'
 import DealPhotosScreen from './DealPhotosScreen'
-import EmbeddedChatScreen from './EmbeddedChatScreen'
-import EmbeddedChatView, { type DealParams } from './EmbeddedChatView'
+import type { DealParams } from './dealConversation'
+import EmbeddedChatView from './EmbeddedChatView'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -50,22 +51,9 @@ const unread = (supplyId: string) =>
   dealOnServer(supplyId).members.find(({ imUserName }) => imUserName === buyer?.imUserName)?.unread
 
 /** A business that negotiates on a screen of its own. */
-function Host({ route, navigation }: ScreenProps<DealParams & { sendRole: string }>) {
-  const { sendRole } = route.params
-  useEffect(() => {
-    ChatOtherDataStore.data = { sendRole }
-    return ChatOtherDataStore.clearData
-  }, [sendRole])
-  return (
-    <EmbeddedChatView
-      route={route}
-      navi={navigation}
-      renderCustomView={({ type, msgDetail }) =>
-        type === CardMessageType.offer && <Text>{`${sendRole} ${msgDetail}`}</Text>
-      }
-    />
-  )
-}
+const Host = ({ route, navigation }: ScreenProps<DealParams & { sendRole: string }>) => (
+  <EmbeddedChatView route={route} navi={navigation} side={{ sendRole: route.params.sendRole }} />
+)
 
 const open = (name: string, params: object) =>
   act(async () => NavigationService.navigate(name as RouteName, params as never))
@@ -80,14 +68,15 @@ beforeEach(() =>
     Chartering: Host,
     PortAgency: Host,
     ShipSupply: Host,
-    imChat: EmbeddedChatScreen,
+    imChat: DealChatScreen,
+    ChatScreen,
     DealPhotosScreen,
     RFQDetailsScreen: undefined,
   }),
 )
 
 test('whoever sent a message has written it, whatever the message says', async () => {
-  await open('imChat', { supplyId: plain })
+  await open('ShipSupply', { sendRole: 'SS_BUYER', supplyId: plain })
   await field()
   const { userId } = currentUser.userInformation
   const deal = { type: 1, user: { userId, name: 'Mara Lindqvist' } }
@@ -130,7 +119,7 @@ test('three businesses negotiate at once, and none gets what belongs to another'
   expect(ChatOtherDataStore).toMatchObject({ covsId: dealOnServer(port).id, data: { sendRole: 'PA_BUYER' } })
   await back()
   expect((await field()).props.value).toBe('Half written')
-  expect(await screen.findByText('CH_BUYER USD 21')).toBeTruthy()
+  expect(await screen.findByText('[Card]')).toBeTruthy()
   await waitFor(() => expect(unread(cargo)).toBe(0))
   expect(ChatOtherDataStore).toMatchObject({
     covsId: dealOnServer(cargo).id,
@@ -153,8 +142,7 @@ test('what a deal says while its chat still loads goes out, and is read by nobod
 })
 
 test('a refused message does not look sent', async () => {
-  await open('imChat', { supplyId: muted, titleId: 'RFQ 12', title: '' })
-  expect(screen.getByText('RFQ 12')).toBeTruthy()
+  await open('ShipSupply', { sendRole: 'SS_BUYER', supplyId: muted })
   const account = findAccount(buyer?.imUserName ?? '')
   Object.assign(account ?? {}, { mute: true })
   await fireEvent.changeText(await field(), 'On the 14th?')
@@ -166,7 +154,7 @@ test('a refused message does not look sent', async () => {
 })
 
 test('a quotation is announced with the way to it', async () => {
-  await open('imChat', { supplyId: quoted })
+  await open('ShipSupply', { sendRole: 'SS_BUYER', supplyId: quoted })
   await field()
   const tip = (id: string, msgDetail: string) => ({ id, type: CardMessageType.quotation, msgDetail })
   await act(async () =>
@@ -191,12 +179,19 @@ test('a charter negotiation has its offer at hand, also after another deal has b
   await waitFor(hasOffer)
 })
 
-test.each([
-  ['BUBUS', 'Seven Ropes(Bunkering)'],
-  ['XX', 'Seven Ropes'],
-])('a chat about %s is headed "%s"', async (mainCategory, heading) => {
-  await open('imChat', { supplyId: plain, companyName: 'Seven Ropes', title: 'A request', mainCategory })
-  expect(screen.getByText(heading)).toBeTruthy()
+test('the lists lead into the same chat, as every other chat looks', async () => {
+  makeTrouble('conversations/order', { status: 500, times: 1 })
+  await open('imChat', { supplyId: plain, titleId: 'SS 12', title: 'Seven Ropes' })
+  expect(screen.getByText('SS 12')).toBeTruthy()
+  await fireEvent.press(await screen.findByText('Refresh'))
+  await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen'))
+  expect(await screen.findByText('We accept')).toBeTruthy()
+  expect(await screen.findByText(/\(Ship Supply\)$/)).toBeTruthy()
+  expect(screen.getByLabelText('Chat Info')).toBeTruthy()
+
+  await open('imChat', { supplyId: plain })
+  await waitFor(() => expect(NavigationService.getRouteKeys()).toHaveLength(2))
+  expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen')
 })
 
 test('photos for a deal show before they go out', async () => {
@@ -208,7 +203,7 @@ test('photos for a deal show before they go out', async () => {
   jest.spyOn(media, 'takePhoto').mockResolvedValue([photo('hull.jpg')])
   jest.spyOn(media, 'choosePhotos').mockResolvedValue([photo('deck.jpg')])
   jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 40, height: 30 }))
-  await open('imChat', { supplyId: photos })
+  await open('ShipSupply', { sendRole: 'SS_BUYER', supplyId: photos })
   await field()
   await fireEvent.press(screen.getByLabelText('Camera'))
   await fireEvent.press(await screen.findByLabelText('Choose from Library'))

@@ -1,6 +1,6 @@
 import { reaction, when } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { LoadState } from '@/components/page/LoadState'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_CHAT_CREATE_MESSAGE, EVENT_CHAT_FILL_MESSAGE } from '@/core/events/names'
@@ -9,79 +9,62 @@ import { MessageDirection } from '../client/IMConstant'
 import { Conversation } from '../conversation/Conversation'
 import { isBeforeEyes, useChat } from '../conversation/useChat'
 import type { ConversationRecord } from '../records'
-import { ChatOtherDataStore } from './ChatOtherDataStore'
+import { ChatOtherDataStore, type DealSide } from './ChatOtherDataStore'
 import { DealChatStore } from './DealChatStore'
 import { DealComposer } from './DealComposer'
-import type { RenderCustomView } from './dealCards'
 import { announce, closeDeal, showDeal } from './dealChats'
+import { type DealParams, keyOf } from './dealConversation'
+import { useDealCards } from './dealParts'
 import { LoadEarlier } from './LoadEarlier'
-import { useDealParts } from './useDealParts'
-
-/** What names the business record that the chat is about; each business has its own word for it. */
-export interface DealParams {
-  supplyId?: string
-  transactionId?: string
-  offerId?: string
-  sourceId?: string
-}
+import { WhenSeen } from './WhenSeen'
 
 interface EmbeddedChatViewProps {
   ref?: Ref<Pick<DealChatStore, 'State' | 'Actions'>>
   navi: ScreenNavigation
   route: { params?: DealParams }
-  renderCustomView?: RenderCustomView
+  /** Who writes here. */
+  side: DealSide
 }
 
 /** The chat of a deal, under whatever its screen shows of the deal. */
 export default observer(function EmbeddedChatView({
   ref,
   navi,
-  route: { params = {} },
-  renderCustomView,
+  route: { params },
+  side,
 }: EmbeddedChatViewProps) {
   const [deal] = useState(() => new DealChatStore(true))
   useImperativeHandle(ref, () => deal)
-  const { transactionId, offerId, sourceId } = params
-  const supplyId = params.supplyId ?? (transactionId ? undefined : (offerId ?? sourceId))
+  const offerId = params?.offerId
+  const { sendRole, supplyId } = side
 
   useEffect(() => {
     deal.offerId = offerId
+    deal.side = { sendRole, supplyId }
     showDeal(deal)
     const stop = navi.addListener('focus', () => showDeal(deal))
     return () => {
       stop()
       closeDeal(deal)
     }
-  }, [deal, navi, offerId])
+  }, [deal, navi, offerId, sendRole, supplyId])
   useEffect(() => {
-    if (supplyId) void deal.order.load({ supplyId })
-    else if (transactionId) void deal.order.load({ transactionId })
-  }, [deal, supplyId, transactionId])
+    const key = keyOf(params)
+    if (key) void deal.order.load(key)
+  }, [deal, params])
 
   return (
     <LoadState store={deal.order}>
       {(conversation) => (
         <WhenSeen navi={navi}>
-          <DealConversation
-            deal={deal}
-            conversation={conversation}
-            navi={navi}
-            renderCustomView={renderCustomView}
-          />
+          <DealConversation deal={deal} conversation={conversation} navi={navi} />
         </WhenSeen>
       )}
     </LoadState>
   )
 })
 
-/** Whatever is in a chat counts as read when it opens, so it does not open under another screen. */
-function WhenSeen({ navi, children }: { navi: ScreenNavigation; children: ReactNode }) {
-  const [isSeen, setSeen] = useState(() => navi.isFocused())
-  useEffect(() => navi.addListener('focus', () => setSeen(true)), [navi])
-  return isSeen && children
-}
-
-interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 'renderCustomView'> {
+interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi'> {
   deal: DealChatStore
   conversation: ConversationRecord
 }
@@ -90,13 +73,11 @@ const DealConversation = observer(function DealConversation({
   deal,
   conversation,
   navi,
-  renderCustomView,
 }: DealConversationProps) {
   const chat = useChat(conversation, navi)
   const { store } = chat
 
   useEffect(() => {
-    deal.side = ChatOtherDataStore.data
     deal.take(store)
     announce()
     return when(
@@ -116,27 +97,23 @@ const DealConversation = observer(function DealConversation({
       const { messageId } = newest() ?? {}
       if (!messageId || messageId === told || !isBeforeEyes(navi)) return
       told = messageId
-      void ChatOtherDataStore.readChatMessage(store.conversationId, messageId)
+      void ChatOtherDataStore.readChatMessage(store.conversationId, messageId, deal.side)
     }
     const stops = [reaction(newest, tell, { fireImmediately: true }), navi.addListener('focus', tell)]
     return () => {
       for (const stop of stops) stop()
     }
-  }, [store, navi])
+  }, [deal, store, navi])
 
-  const { bar, renderCard } = useDealParts(store, navi, renderCustomView)
   return (
-    <>
-      {bar}
-      <Conversation
-        chat={chat}
-        navigation={navi}
-        renderCard={renderCard}
-        isInDeal
-        header={<LoadEarlier chatStore={store} />}
-      >
-        <DealComposer chatStore={store} navi={navi} onSend={deal.Actions.onSend} />
-      </Conversation>
-    </>
+    <Conversation
+      chat={chat}
+      navigation={navi}
+      renderCard={useDealCards(store, navi)}
+      isInDeal
+      header={<LoadEarlier chatStore={store} />}
+    >
+      <DealComposer chatStore={store} navi={navi} />
+    </Conversation>
   )
 })

@@ -1,14 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { ThemeBundle } from '@/components/named/ThemeBundle'
@@ -43,7 +36,7 @@ export const LoadHistoryButton = observer(function LoadHistoryButton({
           {translate(label)}
         </Text>
         {isLoadingHistory && (
-          <ActivityIndicator
+          <Spinner
             size="small"
             color={AppColors.white}
             style={[StyleSheet.absoluteFill, look.activityIndicatorStyle]}

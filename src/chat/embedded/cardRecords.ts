@@ -4,6 +4,7 @@ import type { ChatStore } from '../ChatStore'
 import { chatAccount } from '../chatAccount'
 import { MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
 import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
+import { faceOf } from '../messages/names'
 import type { ChatMessage, ChatUser } from '../records'
 import { type CardChatMessage, CardMessageType, quotationTip } from './cardMessages'
 
@@ -12,8 +13,8 @@ function senderOf({ direction, from }: ChatMessage, member?: ChatUser) {
     const { userId, userName: name, userAvatar: avatar } = currentUser.userInformation
     return { userId, name, avatar }
   }
-  const companyName = member?.anonymous ? undefined : member?.companyName
-  return { userId: from, name: member?.imNickName, avatar: member?.userAvatarUrl, companyName }
+  const { company: companyName, ...face } = faceOf(member)
+  return { userId: from, ...face, companyName }
 }
 
 /** A message in the form of the deals. Who wrote it is what the server says, never the message. */

@@ -1,48 +1,55 @@
-import type { ReactNode } from 'react'
+import { observer } from 'mobx-react-lite'
+import { Suspense } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import type { DealInChat } from '../lines'
 import type { ChatMessage } from '../records'
 import { type CardChatMessage, CardMessageType, quotationTip } from './cardMessages'
 import { toCard } from './cardRecords'
 
 type Navigation = Pick<ScreenNavigation, 'navigate'>
 
-/** Draws the cards of the business that the chat stands in, and nothing for other messages. */
-export type RenderCustomView = (message: CardChatMessage) => ReactNode
-
 /** What stands in the place of a bubble; `undefined` leaves the message as every chat shows it. */
-export function renderDealCard(message: ChatMessage, navi: Navigation, renderCustomView?: RenderCustomView) {
+export function renderDealCard(message: ChatMessage, navi: Navigation, Offer?: DealInChat['Offer']) {
   const card = toCard(message)
-  const custom = renderCustomView?.(card)
-  if (custom) return custom
   if (card.type === CardMessageType.quotation) return <QuotationTip message={card} navi={navi} />
-  if (card.type === CardMessageType.offer) return <OtherCard />
-  return undefined
+  if (card.type !== CardMessageType.offer) return undefined
+  if (!Offer) return <OtherCard />
+  return (
+    <Suspense>
+      <Offer message={card} />
+    </Suspense>
+  )
 }
 
 /** An offer that nothing here can draw. */
-const OtherCard = () => <Text style={styles.other}>{translate('IM_MessageType_Card')}</Text>
+const OtherCard = observer(() => <Text style={styles.other}>{translate('IM_MessageType_Card')}</Text>)
+
+interface TipProps {
+  message: CardChatMessage
+  navi: Navigation
+}
 
 /** A request got a quotation. */
-function QuotationTip({ message, navi }: { message: CardChatMessage; navi: Navigation }) {
+const QuotationTip = observer(function QuotationTip({ message, navi }: TipProps) {
   const tip = quotationTip(message)
   if (!tip) return null
   return (
     <View style={styles.tip}>
       <Text style={styles.title}>{tip.content}</Text>
       <Button
-        title="View Quotation"
+        title={translate('notification_NotificationDetailScreen_ViewQuotation_label')}
         theme="FLEX"
         style={styles.button}
         onPress={() => navi.navigate('RFQDetailsScreen', { item: { id: tip.rfqId } })}
       />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   tip: {

@@ -13,12 +13,12 @@ forgetAtSignOut(() => open.clear())
 
 const put = (chats: DealChatStore[]) => runInAction(() => open.replace(chats))
 
-/** The businesses write into the chat on screen, and each finds again what it said about itself. */
+/** The businesses write into the chat on screen, and each finds itself as the one who writes. */
 export function announce() {
   const deal = open.findLast(({ hasView }) => hasView)
   ChatOtherDataStore.covsId = deal?.State.conversationId ?? ''
   ChatOtherDataStore.onSend = deal ? chatStore.Actions.onSend : null
-  if (deal?.side) ChatOtherDataStore.data = deal.side
+  ChatOtherDataStore.data = deal?.side ?? null
   return deal
 }
 

@@ -3,5 +3,6 @@ import { patiently } from '@/common/patiently'
 
 export { ChatButtonStore, ChatOtherDataStore } from './ChatOtherDataStore'
 
-/** Its code loads with the first deal. */
+// Their code loads with the first deal.
+export const DealChatScreen = lazy(patiently(() => import('./DealChatScreen')))
 export const EmbeddedChatView = lazy(patiently(() => import('./EmbeddedChatView')))

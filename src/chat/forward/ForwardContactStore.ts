@@ -10,8 +10,11 @@ import { ChatListStore } from '../ChatListStore'
 import { myChatId } from '../chatAccount'
 import { relayed } from '../client/EventEmitter'
 import { ChatType, MessageType } from '../client/IMConstant'
+import { CardMessageType } from '../embedded/cardMessages'
 import { IMBrokerApi } from '../IMBrokerApi'
+import { dealInChat } from '../lines'
 import { asForwarded, contentOf, withoutPaths } from '../messages/forwarded'
+import { faceOf, type Members, membersOf, nameIn } from '../messages/names'
 import { newMessage } from '../messages/newMessage'
 import { outbox } from '../messages/Outbox'
 import type { ChatMessage, ChatUser, Conversation, MessageExt, MessageRecord } from '../records'
@@ -108,7 +111,7 @@ export class ForwardContactStore {
     const [first] = messages
     if (!first) return
     if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target, staysInChat)
-    const ext = historyRecord(messages, await membersOf(first.conversationId))
+    const ext = historyRecord(messages.map(inWords), await loadMembers(first.conversationId))
     const text = target.body?.text ?? historyChatType
     await forward({ body: { type: MessageType.text, text }, ext }, target, first, staysInChat)
   }
@@ -116,18 +119,22 @@ export class ForwardContactStore {
   /** One message travels as it is: its files are stored already. */
   async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget, staysInChat = false) {
     const { conversationId, type } = target
-    const { body, ext } = message
+    const { body, ext } = inWords(message)
     const isStored = body.type === MessageType.text || Boolean(body.remotePath)
     if (!isStored) return Toast.show(translate('IM_MessageType_Transmit_Not_Supported'))
-    const who = ChatListStore.getIMUserIDAndNickName()
-    const em_apns_ext = ext?.em_apns_ext && {
-      ...ext.em_apns_ext,
-      em_push_name: who.imNickName,
-      extern: { conversationId, type },
-    }
-    const content = { body: withoutPaths(body), ext: { ...contentOf(ext), who, em_apns_ext } }
+    const em_apns_ext = ext?.em_apns_ext && { ...ext.em_apns_ext, extern: { conversationId, type } }
+    const content = { body: withoutPaths(body), ext: { ...contentOf(ext), em_apns_ext } }
     await forward(content, target, message, staysInChat)
   }
+}
+
+/** Nobody can accept an offer outside of its deal, but its prices are worth telling. */
+function inWords(message: ChatMessage): ChatMessage {
+  const { deal, ...ext } = message.ext ?? {}
+  if (deal?.type !== CardMessageType.offer) return message
+  const chat = ChatListStore.conversationArr.find((row) => row.conversationId === message.conversationId)
+  const text = dealInChat(chat?.messageInfo?.bizType)?.offerText?.(deal.msgDetail ?? '')
+  return text ? { ...message, body: { ...message.body, text }, ext } : message
 }
 
 /** By the outbox: what gets no answer arrives later, and only once. */
@@ -149,13 +156,13 @@ async function forward(
   else NavigationService.goBack()
 }
 
-async function membersOf(conversationId: string) {
+async function loadMembers(conversationId: string) {
   const { errorCode, errorMessage, data } = await IMBrokerApi.getChatGroupInfos([conversationId], myChatId())
   if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage)
-  return new Map(data?.[0]?.users?.map((user) => [user.imUserName, user]))
+  return membersOf(data?.[0]?.users)
 }
 
-function historyRecord(messages: readonly ChatMessage[], members: Map<string, ChatUser>): MessageExt {
+function historyRecord(messages: readonly ChatMessage[], members: Members): MessageExt {
   const senderOf = (message?: MessageRecord) => message?.ext?.who?.imUserName ?? message?.from
   const isSingle = messages[0]?.chatType === ChatType.single
   const [one, other] = [...members.values()]
@@ -163,16 +170,13 @@ function historyRecord(messages: readonly ChatMessage[], members: Map<string, Ch
     historyType: historyChatType,
     chatType: messages[0]?.chatType,
     fromUserAvatarUrl: '',
-    fromName: (isSingle && one?.imNickName) || '',
-    toName: (isSingle && other?.imNickName) || '',
-    record: messages.map((message, index) => {
-      const sender = members.get(message.from)
-      return {
-        ...asForwarded(message),
-        fromName: sender?.imNickName ?? message.ext?.who?.imNickName ?? '',
-        fromUserAvatarUrl: sender?.userAvatarUrl,
-        noShowImg: index > 0 && senderOf(messages[index - 1]) === senderOf(message),
-      }
-    }),
+    fromName: isSingle ? faceOf(one).name : '',
+    toName: isSingle ? faceOf(other).name : '',
+    record: messages.map((message, index) => ({
+      ...asForwarded(message),
+      fromName: nameIn(members, { ...message.ext?.who, imUserName: message.from }),
+      fromUserAvatarUrl: faceOf(members.get(message.from)).avatar,
+      noShowImg: index > 0 && senderOf(messages[index - 1]) === senderOf(message),
+    })),
   }
 }

@@ -1,8 +1,10 @@
-import { conversations, conversationsOf, viewOf } from '@services/chat/conversations'
+import { conversations, conversationsOf, send, viewOf } from '@services/chat/conversations'
 import { Toast } from '@/core/feedback/Toast'
 import { chatNetwork } from '../../../tests/chatLine'
 import { signInToChat } from '../../../tests/chatUser'
+import { connectLines } from '../../../tests/lines'
 import { myChatId } from '../chatAccount'
+import { MessageType } from '../client/IMConstant'
 import { outbox } from '../messages/Outbox'
 import type { ChatMessage } from '../records'
 import { ForwardContactStore } from './ForwardContactStore'
@@ -54,6 +56,18 @@ test('a forwarded message says nothing of the phone that it comes from, nor who 
   const arrived = JSON.stringify(target.messages.slice(-2).map(({ body, ext }) => [body, ext]))
   expect(arrived).toContain('"deal"')
   expect(arrived).not.toMatch(/own\.pdf|"direction"|somebody/)
+})
+
+test('an offer that leaves its deal tells its prices', async () => {
+  connectLines()
+  const [source, target] = [chatAbout('BUNKERING'), chatAbout('PORT_AGENCY')]
+  const msgDetail = JSON.stringify({ productList: [{ grade: 'VLSFO', unitPrice: 539 }] })
+  const body = { type: MessageType.text, text: '[Card]' }
+  send(source, myChatId(), { body, ext: { deal: { type: 4, msgDetail } } })
+  const [offer] = source.messages.slice(-1).map((message) => viewOf(source, message, myChatId()))
+  if (offer)
+    await new ForwardContactStore().dealWithTransmitMsgLogic(offer, { conversationId: target.id, type: 0 })
+  expect(target.messages.at(-1)?.body.text).toBe('VLSFO: US $539.00/PMT')
 })
 
 test('what is forwarded without a connection waits with the other messages, and arrives once', async () => {

@@ -1,7 +1,9 @@
 import '../../../tests/measuredLists'
-import { conversations } from '@services/chat/conversations'
+import { conversations, removeMembers } from '@services/chat/conversations'
+import { deals } from '@services/market/deals'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { serverGroup, signInToChat } from '../../../tests/chatUser'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -61,6 +63,43 @@ test('an anonymous member writes under another name, until the server has taken 
   await store.setCurrentUserAnonymous()
   await waitFor(() => expect(nameInMessages()).toBe('Mara Lindqvist'))
   expect(store.isAnonymous).toBe(false)
+})
+
+test.each([
+  ['disbands a group', false, 'Disband Group Chat'],
+  ['can only leave the chat of a deal that is under way', true, 'Delete and Leave'],
+])('an owner %s', async (_, isDealUnderWay, button) => {
+  const chat = conversations.get(serverGroup(GROUP).id)
+  const deal = deals.find(({ kind, status }) => kind === 'bunkering.offer' && status === 'A')
+  Object.assign(chat ?? {}, { bizId: isDealUnderWay ? deal?.id : '' })
+  await renderScreens({ Home: undefined, ChatGroupInfoScreen })
+  const params = { conversationId: chat?.id ?? '', type: ChatType.group }
+  await act(async () => NavigationService.navigate('ChatGroupInfoScreen', params))
+  expect(await screen.findByText('Group Name')).toBeTruthy()
+  expect(screen.getAllByText(/^(Disband|Delete)/).map(({ props }) => props.children)).toEqual([button])
+})
+
+test('a name of blanks is not taken', async () => {
+  const store = new ChatGroupStore(serverGroup(GROUP).id)
+  await store.info.load()
+  store.setEditGroupName(' \u3000 ')
+  await store.updateChatGroupInfo()
+  expect(Toast.current?.message).toBe('Enter a group name')
+  expect(serverGroup(GROUP).notices).not.toContain(NotificationEvent.MESSAGE_UPDATE_GROUP_INFO)
+})
+
+test('whoever is no longer in a group gets no way to its members, and reads why', async () => {
+  const { id: conversationId } = serverGroup(GROUP)
+  const type = ChatType.group
+  await renderScreens({ Home: undefined, ChatScreen, ChatGroupInfoScreen })
+  await act(async () => NavigationService.navigate('ChatScreen', { conversationId, type }))
+  expect(await screen.findByLabelText('Chat Info')).toBeTruthy()
+  const chat = conversations.get(conversationId)
+  await act(async () => chat && removeMembers(chat, [myChatId()]))
+  expect(await screen.findByText(/no longer in this group/)).toBeTruthy()
+  expect(screen.queryByLabelText('Chat Info')).toBeNull()
+  await act(async () => NavigationService.navigate('ChatGroupInfoScreen', { conversationId, type }))
+  await waitFor(() => expect(screen.getAllByText(/no longer in this group/)).toHaveLength(1))
 })
 
 const members = (count: number) =>

@@ -9,6 +9,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { ArrowRow } from '@/components/named/ArrowRow'
 import { openDialog } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
+import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
@@ -41,7 +42,9 @@ export default observer(function ChatGroupInfoScreen({ route, navigation }: Scre
         navigation={navigation}
       />
       <PageContainer>
-        <LoadState store={store.info}>{() => <Info store={store} navigation={navigation} />}</LoadState>
+        <LoadState store={store.info} empty={<EmptyView text={translate('IM_left_group')} />}>
+          {() => <Info store={store} navigation={navigation} />}
+        </LoadState>
       </PageContainer>
     </>
   )
@@ -53,10 +56,10 @@ interface InfoProps {
 }
 
 async function askToLeave(store: ChatGroupStore) {
-  const title = translate(store.isOwner ? 'IM_Chart_Group_disband_prompt' : 'IM_Chart_Group_leave_prompt')
+  const title = translate(store.canDisband ? 'IM_Chart_Group_disband_prompt' : 'IM_Chart_Group_leave_prompt')
   const options = [translate('IM_Yes'), translate('IM_Cancel')]
   if ((await openChoice({ title, options, destructive: 0, cancel: 1 })) !== 0) return
-  await (store.isOwner ? store.deleteChatGroup() : store.leaveChatGroup())
+  await (store.canDisband ? store.deleteChatGroup() : store.leaveChatGroup())
 }
 
 const writeTo = ({ imUserName, anonymous }: ChatUser) =>
@@ -110,7 +113,7 @@ const Info = observer(function Info({ store, navigation }: InfoProps) {
       {isGroup && (
         <TextButton
           buttonText={translate(
-            store.isOwner ? 'IM_Chart_Group_Disband_Group_Chat' : 'IM_Chart_Group_Delete_and_Leave',
+            store.canDisband ? 'IM_Chart_Group_Disband_Group_Chat' : 'IM_Chart_Group_Delete_and_Leave',
           )}
           color={AppColors.red}
           style={[styles.more, styles.block]}

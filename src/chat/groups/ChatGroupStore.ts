@@ -5,6 +5,7 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import { myChatId } from '../chatAccount'
@@ -57,6 +58,11 @@ export class ChatGroupStore {
 
   get isOwner() {
     return this.groupInfo.groupOwner === myChatId()
+  }
+
+  /** For everybody in it. Its owner leaves a chat that has to stay. */
+  get canDisband() {
+    return this.isOwner && !this.groupInfo.isDealUnderWay
   }
 
   get groupMemberArr() {
@@ -133,8 +139,10 @@ export class ChatGroupStore {
   }
 
   updateChatGroupInfo = once(async () => {
-    const { groupId, groupInfo, editGroupName: groupName } = this
+    const { groupId, groupInfo } = this
     const { maxMembers } = groupInfo
+    const groupName = this.editGroupName.trim()
+    if (!groupName) return Toast.info(translate('IM_Chart_Group_Enter_Name'))
     const answer = await IMBrokerApi.updateChatGroupInfo({ groupId, groupName, maxMembers })
     if (isDone(answer)) this.announce({ event: NotificationEvent.MESSAGE_UPDATE_GROUP_INFO, groupName })
   })

@@ -18,14 +18,13 @@ export default observer(function ChatGroupUpdateScreen({
 }: ScreenProps<{ chatGroupStore: ChatGroupStore }>) {
   const store = route.params.chatGroupStore
   useState(store.editGroupInitConfig)
-  const title = translate('IM_Chart_Group_Group_Name')
   return (
     <>
-      <HeaderBar title={title} navigation={navigation} />
+      <HeaderBar title={translate('IM_Chart_Group_Group_Name')} navigation={navigation} />
       <PageContainer avoidKBcover>
         <ScrollView keyboardShouldPersistTaps="handled">
           <FieldRow
-            placeholder={title}
+            placeholder={translate('IM_Chart_Group_Enter_Name')}
             input={{
               autoFocus: true,
               clear: true,
@@ -35,7 +34,7 @@ export default observer(function ChatGroupUpdateScreen({
               onChangeText: store.setEditGroupName,
             }}
           />
-          <BottomButton title={translate('IM_Submit')} onPress={() => void store.updateChatGroupInfo()} />
+          <BottomButton title={translate('IM_Submit')} onPress={store.updateChatGroupInfo} />
         </ScrollView>
       </PageContainer>
     </>

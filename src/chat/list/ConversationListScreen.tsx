@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useLasting } from '@/common/useLasting'
+import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { List } from '@/components/lists/List'
@@ -98,13 +99,26 @@ const Head = observer(function Head({ navigation, hasWayBack }: HeadProps) {
           </Text>
         </Touchable>
       )}
-      renderRight={() => <PopoverMenu data={MENU} />}
+      renderRight={() => (
+        <View style={styles.ways}>
+          <ImageButton
+            icon={images.icon.alarm}
+            accessibilityLabel={translate('notifcation_message_center')}
+            imageStyle={styles.icon}
+            onPress={() => navigation.navigate('MessageCenterScreen', { showBackIcon: true })}
+          />
+          <PopoverMenu data={MENU} />
+        </View>
+      )}
     />
   )
 })
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.background },
+  // The places around them that take presses do not meet.
+  ways: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  icon: { tintColor: AppColors.white },
   head: { justifyContent: 'center', minHeight: 44 },
   title: {
     textAlign: 'center',

@@ -3,6 +3,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { RemoteImage } from '@/components/media/RemoteImage'
+import { faceOf } from '../messages/names'
 import type { ChatUser } from '../records'
 
 export const PORTRAIT = MySize(48)
@@ -29,18 +30,16 @@ export function Portrait({ address, size = PORTRAIT }: { address?: string; size?
 /** More would be too small to tell apart. */
 const SHOWN = 9
 
-const addressOf = (person?: ChatUser) => person?.userAvatarUrl || person?.companyUserAvatarUrl
-
 /** The pictures of all who take part, in one square. */
 export function Portraits({ people = [] }: { people?: readonly ChatUser[] }) {
   const shown = people.slice(0, SHOWN)
-  if (shown.length < 2) return <Portrait address={addressOf(shown[0])} />
+  if (shown.length < 2) return <Portrait address={faceOf(shown[0]).avatar} />
   const size = PORTRAIT / (shown.length < 5 ? 2 : 3)
   return (
     <View style={styles.square}>
       {shown.map((person) => (
         <View key={person.imUserName} style={styles.cell}>
-          <Portrait address={addressOf(person)} size={size - 2 * GAP} />
+          <Portrait address={faceOf(person).avatar} size={size - 2 * GAP} />
         </View>
       ))}
     </View>

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/translate'
 import { ChatType, MessageType } from '../client/IMConstant'
 import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
+import { faceOf, membersOf, nameIn } from '../messages/names'
 import type { Conversation, MessageRecord, Who } from '../records'
 
 const LONGEST = 50
@@ -20,7 +21,8 @@ function excerpt(text = '', searchKey = '') {
   return [...seen.slice(0, 2 * LONGEST)].slice(0, LONGEST).join('')
 }
 
-function contentOf({ body, ext }: MessageRecord, searchKey?: string) {
+/** A message in one line. */
+export function contentOf({ body, ext }: MessageRecord, searchKey?: string) {
   switch (body.type) {
     case MessageType.text:
       return ext?.historyType
@@ -40,19 +42,24 @@ function contentOf({ body, ext }: MessageRecord, searchKey?: string) {
 }
 
 /** The last message in one line, and who wrote it unless that was the user. */
-export function previewOf({ latestMessage, searchKey }: Conversation, me: Partial<Who>) {
+export function previewOf(
+  { latestMessage, messageInfo, messageUserInfos, searchKey }: Conversation,
+  me: Partial<Who>,
+) {
   if (!latestMessage) return { sender: '', text: '' }
-  const { body, ext } = latestMessage
+  const { body, ext, from } = latestMessage
+  const members = membersOf(messageInfo?.users ?? messageUserInfos)
   if (body.type === MessageType.text && ext?.event)
-    return { sender: '', text: excerpt(getNotificationMassageText(latestMessage, me)) }
-  const { who } = ext ?? {}
-  const isShown = who?.imNickName && who.imUserName !== me.imUserName
-  return { sender: isShown ? `${who.imNickName}: ` : '', text: contentOf(latestMessage, searchKey) }
+    return { sender: '', text: excerpt(getNotificationMassageText(latestMessage, me, members)) }
+  const who = { ...ext?.who, ...(from && { imUserName: from }) }
+  const name = who.imUserName === me.imUserName ? '' : nameIn(members, who)
+  return { sender: name && `${name}: `, text: contentOf(latestMessage, searchKey) }
 }
 
 /** The partner's name, or that of the group. */
 export function titleOf({ messageInfo }: Pick<Conversation, 'messageInfo'>, me: Partial<Who>) {
   const { chatType, users, subject = '' } = messageInfo ?? {}
   const partner = users?.find(({ imUserName }) => imUserName !== me.imUserName)
-  return (chatType === ChatType.single && partner?.nickName) || subject
+  const name = partner?.anonymous ? faceOf(partner).name : partner?.nickName
+  return (chatType === ChatType.single && name) || subject
 }

@@ -7,6 +7,7 @@ import { myChatId } from '../chatAccount'
 import { ChatType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, GroupInfo } from '../records'
+import { faceOf, hearMembers, membersOf } from './names'
 
 const CUSTOMER = 'CUSTOMER'
 
@@ -21,8 +22,6 @@ export interface ConversationOptions {
   groupId?: string
   title?: string
 }
-
-const byName = (users: ChatUser[]) => users.map((user) => [user.imUserName, user] as const)
 
 /** What is known of an open conversation and of those who take part in it. */
 export class ConversationInfo {
@@ -141,8 +140,9 @@ export class ConversationInfo {
   private takeInfo(info: Partial<GroupInfo>) {
     const { users = [] } = info
     this.conversationMembers = users
+    hearMembers(this.conversationId, users)
     // What somebody wrote before leaving keeps its name and picture.
-    this.imUserMap = new Map([...this.imUserMap, ...byName(users)])
+    this.imUserMap = new Map([...this.imUserMap, ...membersOf(users)])
     if (this.isGroup) {
       this.conversationInfo = info
       this.subject = info.groupName ?? this.title
@@ -150,6 +150,6 @@ export class ConversationInfo {
     }
     const { partner } = this
     this.chatUserInfo = { ...info, imUserName: info.imUserName ?? partner?.imUserName }
-    this.subject = (partner?.anonymous ? partner.anonymousName : partner?.imNickName) || this.title
+    this.subject = faceOf(partner).name || this.title
   }
 }

@@ -1,9 +1,11 @@
+import { reaction } from 'mobx'
 import { clock } from '@/common/clock'
 import { TransferCancelled, transfers } from '@/common/files/transfers'
 import { DeviceEvents, Emitter } from '@/core/events/Emitter'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
-import { NotificationEvent } from '../ChatConstants'
+import { MESSAGE_COUNT_PER_BATCH, NotificationEvent } from '../ChatConstants'
 import { chatAccount, myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, type ChatError, chatSocket } from '../client/ChatSocket'
@@ -11,6 +13,7 @@ import { relayed } from '../client/EventEmitter'
 import { MessageStatus, MessageType } from '../client/IMConstant'
 import type { ChatMessage, MessageBody, SendReply } from '../records'
 import { AccountRecord } from './AccountRecord'
+import { signed } from './names'
 import { newMessage } from './newMessage'
 import { RECALL_ANSWERED, type RecallAnswer, recalls } from './Recalls'
 import { tellOfRecall } from './refusals'
@@ -69,6 +72,11 @@ class Outbox {
       this.written.clear()
     })
     DeviceEvents.subscribe(CHAT_CONNECTED, () => this.resume())
+    // An upload fails in a dead spot that the connection survives.
+    reaction(
+      () => AppStatusStore.serverReachable,
+      (isBack) => isBack && chatSocket.state === 'connected' && this.resume(),
+    )
     // The server's copy may come without its reply, which a broken connection swallowed.
     DeviceEvents.subscribe(relayed('setMessageDidReceive'), this.onArrived)
     recalls.answers.subscribe<RecallAnswer>(RECALL_ANSWERED, this.onRecalled)
@@ -112,7 +120,7 @@ class Outbox {
     this.save()
     this.tell({ message: waiting })
     try {
-      const reply = await transmit(waiting)
+      const reply = await transmit(signed(waiting))
       const isTaken = Number(reply.code ?? 0) === 0
       if (this.hasTakenBack(message)) {
         if (isTaken) this.recall({ ...waiting, ...reply })
@@ -165,10 +173,27 @@ class Outbox {
     })
     for (const message of this.messages) {
       const isFresh = now - message.timestamp < FRESH
-      if (message.isTakenBack) {
-        if (!isFresh) this.drop(idOf(message))
-      } else if (isFresh && message.status === MessageStatus.failed && !message.isHeld)
+      if (message.isTakenBack) void this.findTakenBack(message, isFresh)
+      else if (isFresh && message.status === MessageStatus.failed && !message.isHeld)
         void this.deliver(message)
+    }
+  }
+
+  /** The news of what the server has may have come while the application was closed: the conversation tells it, too. */
+  private async findTakenBack(message: ChatMessage, mayStillArrive: boolean) {
+    const { conversationId, chatType, timestamp } = message
+    const load = (start?: string) =>
+      ChatManager.loadMessages(conversationId, chatType, start, MESSAGE_COUNT_PER_BATCH).catch(
+        () => undefined,
+      )
+    let page = await load()
+    while (page && this.find(message)) {
+      const copy = page.find((other) => isSame(other, message))
+      if (copy) return this.recall(copy)
+      const [oldest] = page
+      const isAll = !oldest || page.length < MESSAGE_COUNT_PER_BATCH || oldest.timestamp < timestamp
+      if (!isAll) page = await load(oldest.messageId)
+      else return mayStillArrive ? undefined : this.drop(idOf(message))
     }
   }
 
@@ -209,14 +234,13 @@ const idOf = ({ localSeqId = '' }: ChatMessage) => localSeqId
 
 const isSame = (one: ChatMessage, other: ChatMessage) => one.localSeqId === other.localSeqId
 
-const recallNotice = ({ conversationId, chatType, ext: { who, em_apns_ext } = {} }: ChatMessage) =>
+const recallNotice = ({ conversationId, chatType, ext: { em_apns_ext } = {} }: ChatMessage) =>
   newMessage({
     conversationId,
     chatType,
     body: { type: MessageType.text, text: '' },
     ext: {
       event: NotificationEvent.MESSAGE_RECALLED,
-      who,
       em_apns_ext: em_apns_ext && { ...em_apns_ext, em_push_content: translate('IM_MessageType_Card') },
     },
   })

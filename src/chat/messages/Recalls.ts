@@ -48,8 +48,12 @@ class Recalls {
       () => undefined,
     )
     this.asking.delete(messageId)
-    // Without an answer it is tried again on the next connection.
-    if (code === undefined || !this.find(message)) return
+    if (!this.find(message)) return
+    if (code === undefined) {
+      // It waited for so long that its time ran out with the connection just back; or the next one asks again.
+      if (chatSocket.state === 'connected') await this.ask(message)
+      return
+    }
     runInAction(() => this.wanted.delete(messageId))
     this.save()
     this.answers.publish(RECALL_ANSWERED, { message, code } satisfies RecallAnswer)

@@ -4,6 +4,7 @@ import { ChatManager } from '../client/ChatManager'
 import type { ChatUser, Conversation, MessageRecord } from '../records'
 import { arrived, type RowChange, sortConversation, wasRead } from './conversationRows'
 import { nameConversations } from './nameConversations'
+import { hearMembers } from './names'
 
 const BETWEEN_TRIES = 5000
 
@@ -77,6 +78,11 @@ export class UserConversations {
   }
 
   show(rows: readonly Conversation[]) {
+    for (const { conversationId, messageInfo } of rows) hearMembers(conversationId, messageInfo?.users)
+    this.put(rows)
+  }
+
+  private put(rows: readonly Conversation[]) {
     this.rows = sortConversation([...rows])
   }
 
@@ -86,7 +92,7 @@ export class UserConversations {
 
   change(change: RowChange) {
     if (this.asking) this.news.push(change)
-    this.show(change(this.rows))
+    this.put(change(this.rows))
   }
 
   /** The rows follow each message at once, without asking the server for all of them. */

@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx'
 import { translate } from '@/i18n/translate'
-import { ChatListStore } from '../ChatListStore'
 import { MessageStatus, MessageType } from '../client/IMConstant'
 import type { ChatMessage, MessageBody, MessageExt, SendReply } from '../records'
 import { MessageHistory } from './MessageHistory'
@@ -66,13 +65,10 @@ export class WrittenMessages extends MessageHistory {
     return outbox.post(message)
   }
 
-  /** Who writes, and what phones show of it: the text itself, or the kind of message. */
+  /** What phones show of it: the text itself, or the kind of message. */
   protected extFor(kind?: Kind, text = ''): MessageExt {
-    const who = ChatListStore.getIMUserIDAndNickName(this.conversationMembers)
     return {
-      who,
       em_apns_ext: {
-        em_push_name: who.imNickName,
         em_push_content: kind ? pushText(kind) : text,
         em_push_body_loc_key: kind && `IM_MessageType_${kind}`,
         extern: this.getExtern(),

@@ -22,6 +22,7 @@ const KINDS = [
   'RFQ_New_Public',
   'RFQ_New_Private',
   'RFQ_Interested',
+  'RFQ_Expired',
   'Quotation_Sent',
   'Quotation_Updated',
   'Quotation_Replied',
@@ -83,8 +84,21 @@ class Notifications {
     forgetAtSignOut(() => runInAction(() => Object.assign(this, emptied())))
   }
 
+  /** What the rows above the conversations say. */
   get unreadTotal() {
-    return this.notificationUnreadAllInfo.total ?? 0
+    const { notificationUnreadInfo, unreadCountInfo, system, promotion } = this
+    const { total = 0, pushMessage } = notificationUnreadInfo
+    const { System = 0, Promotion = 0 } = unreadCountInfo
+    return (pushMessage ? total : 0) + (system ? System : 0) + (promotion ? Promotion : 0)
+  }
+
+  /** Fills these rows. */
+  async loadRows() {
+    const me = myChatId()
+    await Promise.all([
+      this.getUnreadCountNew(),
+      ...(me ? [this.getSystemAndPromotionContents(), this.getSystemAndPromotionUnreadCount(me)] : []),
+    ])
   }
 
   setSearchKey(searchKey = '') {

@@ -26,12 +26,13 @@ test('the latest messages of the platform change together or not at all', async 
 
 test('a notification that was read counts no more, and a signed-out user has none', async () => {
   loginInformation.setItem('identity', { sub: currentUser.userInformation.userId })
-  await NotificationStore.getUnreadCountAll()
-  expect(NotificationStore.unreadTotal).toBe(1)
+  await NotificationStore.loadRows()
+  // With the promotions that are unread.
+  expect(NotificationStore.unreadTotal).toBe(3)
   const { list = [] } = (await api.pushNotificationList()).data ?? {}
   await api.readNotification(list.map(({ id }) => id))
-  await NotificationStore.getUnreadCountAll()
-  expect(NotificationStore.unreadTotal).toBe(0)
+  await NotificationStore.loadRows()
+  expect(NotificationStore.unreadTotal).toBe(2)
 
   currentUser.signOut()
   await NotificationStore.getUnreadCountNew()

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { Spinner } from '@/components/display/Spinner'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { SectionHead, SectionIndexList } from '@/components/lists/SectionIndexList'
 import { AppColors } from '@/components/look/AppColors'
@@ -63,7 +64,7 @@ export default observer(function ChatSearchScreen({ navigation }: ScreenProps) {
 })
 
 const Nothing = observer(function Nothing() {
-  if (store.isSearching) return <ActivityIndicator style={styles.waiting} color={AppColors.baseColor} />
+  if (store.isSearching) return <Spinner style={styles.waiting} />
   if (store.hasFailed) return <RequestErrorView onPress={() => void store.retry()} />
   if (store.searchKey) return <NoResultView />
   return (

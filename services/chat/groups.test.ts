@@ -1,0 +1,47 @@
+import {
+  createOrderConversations,
+  imbrokerDeleteChatGroup,
+  imbrokerGetChatGroupInfos,
+  imbrokerUpdateChatGroup,
+} from '@/chat/endpoints'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { signedIn } from '../../tests/marketCalls'
+import { type Deal, deals } from '../market/deals'
+import { isSide, userNamed } from '../market/parties'
+import { apply } from '../market/steps'
+import { conversations } from './conversations'
+
+const buyer = signedIn('buyer')
+const supplier = signedIn('supplier')
+
+const order = deals.find(
+  (deal) =>
+    deal.kind === 'bunkering.offer' &&
+    deal.status === 'V' &&
+    isSide(deal, 'buyer', userNamed('buyer')) &&
+    isSide(deal, 'seller', userNamed('supplier')),
+) as Deal
+
+test('the chat of a deal stays for both sides until the deal is over', async () => {
+  const { data } = await buyer.post(BASE_URL + createOrderConversations, { supplyId: order.id })
+  const groupId: string = data.conversationId
+  const disband = async () => (await buyer.post(BASE_URL + imbrokerDeleteChatGroup, { groupId })).errorMessage
+  const isSeenUnderWay = async () =>
+    (await supplier.post(BASE_URL + imbrokerGetChatGroupInfos, [groupId])).data[0].isDealUnderWay
+
+  expect(await disband()).toMatch(/stays until the deal is over/)
+  expect(await isSeenUnderWay()).toBe(true)
+
+  apply(order, 'confirm')
+  expect(await isSeenUnderWay()).toBe(false)
+  expect(await disband()).toBe('')
+  expect(conversations.has(groupId)).toBe(false)
+})
+
+test('a group has a name', async () => {
+  const [groupId, group] = [...conversations].find(([, { groupName }]) => groupName) ?? []
+  const rename = (groupName: string) => buyer.post(BASE_URL + imbrokerUpdateChatGroup, { groupId, groupName })
+  expect((await rename(' \u3000 ')).errorMessage).toMatch(/needs a name/)
+  await rename(' Rotterdam ')
+  expect(group?.groupName).toBe('Rotterdam')
+})

@@ -1,0 +1,47 @@
+import { accountOfUser } from '@services/chat/accounts'
+import { conversationsOf, openConversation, viewOf } from '@services/chat/conversations'
+import { accounts, findUser, type User } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
+import { waitFor } from '@testing-library/react-native'
+import { signInToChat } from '../../tests/chatUser'
+import { ChatStore } from './ChatStore'
+import { myChatId } from './chatAccount'
+import { ForwardContactStore } from './forward/ForwardContactStore'
+import type { ChatMessage } from './records'
+
+jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
+
+test('whoever takes part without a name is named by nothing that leaves the phone', async () => {
+  await signInToChat('buyer')
+  const me = myChatId()
+  const { conversation } = openConversation({
+    ...{ groupChat: true, bizType: 'BUNKERING', bizId: 'a deal', groupOwner: me },
+    members: [{ imUserName: me, anonymous: true }, accountOfUser(findUser(accounts.supplier) as User)],
+  })
+  const said = () => conversation.messages.map(({ body, ext }) => JSON.stringify([body, ext]))
+
+  // A slow line: nobody has told yet who takes part.
+  makeTrouble('imbroker/groups', { delay: 1500 })
+  const store = new ChatStore({ conversationId: conversation.id, type: 1 })
+  void store.open()
+  store.onChangeText('Is Friday possible?')
+  await store.sendTextMessage()
+  const who = { imUserName: me, imNickName: 'Mara Lindqvist' }
+  await store.sendNotificationMessage({ event: 'MESSAGE_CREATE_GROUP', who, members: [] })
+  await store.recallMessage(conversation.messages[0]?.messageId)
+  await waitFor(() => expect(said().join()).toContain('MESSAGE_RECALLED'))
+
+  // From a chat in which the user has a name.
+  const named = conversationsOf(me).find(({ bizType }) => bizType === 'SUPPLY')
+  const messages = named?.messages.map((message): ChatMessage => viewOf(named, message, me)) ?? []
+  const target = { conversationId: conversation.id, type: 1 } as const
+  const forwarding = new ForwardContactStore()
+  await forwarding.fowardSelectMoreMsg(messages, target, true)
+  await forwarding.dealWithTransmitMsgLogic(conversation.messages.at(-1) as never, target, true)
+  const own = messages.findLast(({ from }) => from === me)
+  if (own) await forwarding.dealWithTransmitMsgLogic(own, target, true)
+
+  expect(said()).toHaveLength(5)
+  for (const words of said()) expect(words).not.toMatch(/Mara Lindqvist|Northern Lantern/)
+  store.close()
+})

@@ -1,0 +1,77 @@
+import { forgetAtSignOut } from '@/core/user/userData'
+import { chatAccount, myChatId } from '../chatAccount'
+import type { ChatMessage, ChatUser, MessageExt, Who } from '../records'
+
+/** What everybody in a conversation may see of a member: some take part without a name. */
+export const faceOf = (member?: ChatUser) =>
+  member?.anonymous
+    ? { name: member.anonymousName ?? '' }
+    : {
+        name: member?.imNickName ?? '',
+        avatar: member?.userAvatarUrl || member?.companyUserAvatarUrl,
+        company: member?.companyName,
+      }
+
+export type Members = ReadonlyMap<string, ChatUser>
+
+export const membersOf = (users: readonly ChatUser[] = []): Members =>
+  new Map(users.map((user) => [user.imUserName, user]))
+
+/** How somebody is called whom a message names. Only of those who have left does the message know it better. */
+export function nameIn(members: Members | undefined, who?: Partial<Who>) {
+  const member = members?.get(who?.imUserName ?? '')
+  return member ? faceOf(member).name : (who?.imNickName ?? '')
+}
+
+/** The user, as a member of each conversation. */
+const own = new Map<string, ChatUser>()
+forgetAtSignOut(() => own.clear())
+
+/** Whoever learns who takes part in a conversation says so here: the messages sent into it carry the name. */
+export function hearMembers(conversationId: string, members: readonly ChatUser[] = []) {
+  const member = members.find(({ imUserName }) => imUserName === myChatId())
+  if (member) own.set(conversationId, member)
+}
+
+/** Takes the user's name out of whatever a message brings along from other conversations. */
+function withoutOwnName(ext: MessageExt): MessageExt {
+  const isOwn = (id?: string) => id === myChatId()
+  const unnamed = <Person extends Who>(person: Person) =>
+    isOwn(person.imUserName) ? { ...person, imNickName: '' } : person
+  const hidden = (name?: string) => (name === chatAccount.get().imNickName ? '' : name)
+  const { members, record, fromName, toName } = ext
+  return {
+    ...ext,
+    ...(members && { members: members.map(unnamed) }),
+    ...(record && {
+      fromName: hidden(fromName),
+      toName: hidden(toName),
+      record: record.map((message) => ({
+        ...message,
+        ...(isOwn(message.from) && { from: '', fromName: '', fromUserAvatarUrl: undefined }),
+        ext: message.ext && {
+          ...withoutOwnName(message.ext),
+          who: message.ext.who && !isOwn(message.ext.who.imUserName) ? message.ext.who : undefined,
+        },
+      })),
+    }),
+  }
+}
+
+/**
+ * A message as it goes out, with the name that the user has in its conversation. Until that is known it has none:
+ * the others know who takes part.
+ */
+export function signed(message: ChatMessage): ChatMessage {
+  const member = own.get(message.conversationId)
+  const { name: imNickName } = faceOf(member)
+  const { em_apns_ext, ...content } = message.ext ?? {}
+  return {
+    ...message,
+    ext: {
+      ...(member && !member.anonymous ? content : withoutOwnName(content)),
+      who: { imUserName: myChatId(), imNickName },
+      em_apns_ext: em_apns_ext && { ...em_apns_ext, em_push_name: imNickName },
+    },
+  }
+}
