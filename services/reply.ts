@@ -32,6 +32,22 @@ export function pageOf<Item>(items: Item[], { pageNo = 1, pageSize = 10 } = {}) 
   return { current: pageNo, size: pageSize, total: items.length, content }
 }
 
+/** Where a record says the one or the other, null does not stand for what is missing. */
+const HAS_NULLS = ['paymentStatus', 'length']
+
+/** Servers whose records have fixed fields send null for those without a value. */
+export const nullForMissing: MiddlewareHandler = (c, next) => {
+  const json = c.json.bind(c) as (...reply: unknown[]) => Response
+  const write = (data: unknown) =>
+    JSON.parse(
+      JSON.stringify(data, (name, value) =>
+        value === undefined && !HAS_NULLS.includes(name) ? null : value,
+      ),
+    )
+  Object.assign(c, { json: (data: unknown, ...rest: unknown[]) => json(write(data), ...rest) })
+  return next()
+}
+
 /** Some of the operator's servers send ids as numbers, with more digits than JavaScript keeps. */
 export const numericIds: MiddlewareHandler = async (c, next) => {
   await next()

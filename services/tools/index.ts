@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import { apiPortV2Calculate } from '@/core/settings/endpoints/places'
+import { apiPortV2Calculate, portDistance } from '@/core/settings/endpoints/places'
 import * as paths from '@/tools/endpoints'
 import { countries } from '../records/countries'
 import { type Port, ports } from '../records/ports'
@@ -88,19 +88,30 @@ tools.post(main(apiPortV2Calculate), async (c) => {
 const portCalled = (text: string) =>
   ports.find(({ id, portCode, name }) => [id, portCode, name].includes(text))
 
-tools.post(main(paths.ds_distance), async (c) => {
-  const { Ports } = await c.req.json<{ Ports: string[] }>()
-  const stops = Ports.map(portCalled)
-  if (!stops.every((port): port is Port => port !== undefined)) return status(c, 404, 'There is no such port')
-  const { unbroken } = await import('../records/seaLanes')
+async function routeThrough(names: string[]) {
+  const stops = names.map(portCalled)
+  if (!stops.every((port): port is Port => port !== undefined)) return undefined
   const routes = await Promise.all(stops.slice(1).map((port, index) => seaRoute(stops[index] as Port, port)))
   const Legs = routes.map(({ distance }) => ({ Distance: distance }))
   const miles = routes.reduce((sum, { distance }) => sum + distance, 0)
-  return c.json({
+  return {
     Distance: Math.round(100 * miles) / 100,
     Legs,
-    Waypoints: unbroken(routes.flatMap(({ line }) => line)),
-  })
+    // Longitudes end at 180°, and a route that goes on begins anew at the other end.
+    Waypoints: routes
+      .flatMap(({ line }) => line)
+      .map(([lon, lat]) => [((((lon + 180) % 360) + 360) % 360) - 180, lat]),
+  }
+}
+
+tools.post(main(paths.ds_distance), async (c) => {
+  const route = await routeThrough((await c.req.json<{ Ports: string[] }>()).Ports)
+  return route ? c.json(route) : status(c, 404, 'There is no such port')
+})
+// The same for the businesses, in their envelope.
+tools.post(main(portDistance), async (c) => {
+  const route = await routeThrough((await c.req.json<{ Ports: string[] }>()).Ports)
+  return route ? done(c, route) : refused(c, 'There is no such port')
 })
 
 tools.get(main(paths.tce_bunker_price), (c) => c.json({ code: 0, info: bunkerPrices() }))

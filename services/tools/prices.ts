@@ -13,10 +13,15 @@ import {
 import { popularPorts, ports } from '../records/ports'
 import { at, done, nameIn, refused } from '../reply'
 
+const DAY = 86_400_000
+
 interface Span {
   startDate: number
   endDate?: number
 }
+
+/** On some days nobody has noted the prices, and the record of the day is empty. */
+const isNoted = ({ date }: { date: number }) => Math.floor(date / DAY) % 31 !== 7
 
 /** What bunkers, crude oil and freight cost. Anybody may read it. */
 export const marketPrices = new Hono()
@@ -40,7 +45,13 @@ marketPrices.post(at(BASE_URL, paths.selectPopularPortsPrices), (c) => {
 marketPrices.post(at(BASE_URL, paths.selectPortGradesPrices), async (c) => {
   const { portId, startDate, endDate } = await c.req.json<Span & { portId?: string }>()
   const port = portOf(portId)
-  return port ? done(c, priceHistory(port, startDate, endDate)) : refused(c, 'There is no such port')
+  if (!port) return refused(c, 'There is no such port')
+  return done(
+    c,
+    priceHistory(port, startDate, endDate).map((day) =>
+      isNoted(day) ? day : { ...day, gradePrices: undefined },
+    ),
+  )
 })
 
 marketPrices.post(at(BASE_URL, paths.selectGradePortsPrices), async (c) => {

@@ -7,10 +7,15 @@ export const ofMMSI = (mmsi?: string) => vessels.find((vessel) => vessel.mmsi ==
 /** Ships of other sectors have one sign together. */
 export const sectorOnMap = ({ vesselType }: Vessel) => vesselType.main_category ?? 'OTHER'
 
-export const point = (id: string, { lon, lat }: { lon: number; lat: number }, properties: object) => ({
+/** Some ships have switched their transmitter off: nobody knows where they are. */
+const silent = new Set(vessels.filter((_, index) => index % 50 === 11))
+export const isSilent = (vessel: Vessel) => silent.has(vessel)
+export const reportOf = (vessel: Vessel) => (isSilent(vessel) ? undefined : vessel.ais)
+
+export const point = (id: string, at: { lon: number; lat: number } | undefined, properties: object) => ({
   type: 'Feature',
   id,
-  geometry: { type: 'Point', coordinates: [lon, lat] },
+  geometry: at && { type: 'Point', coordinates: [at.lon, at.lat] },
   properties,
 })
 

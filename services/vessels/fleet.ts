@@ -8,7 +8,7 @@ import { portAt } from '../records/ports'
 import { vessels } from '../records/vessels'
 import { at, done, refused } from '../reply'
 import { userOf } from '../session'
-import { sectorOnMap } from './features'
+import { reportOf, sectorOnMap } from './features'
 
 const DAY = 86_400_000
 const chartering = (path: string) => at(CHARTERING_URL, path)
@@ -60,7 +60,7 @@ fleets.get(chartering(paths.fleetPositions), (c) => {
     fleetItems: own.flatMap(({ vesselId, vesselName }): FleetShip[] => {
       const vessel = vessels.find(({ vessel_id }) => vessel_id === vesselId)
       if (!vessel) return []
-      const { lon, lat, hdg, match_end_port: destinationPort } = vessel.ais
+      const { lon, lat, hdg, match_end_port: destinationPort } = reportOf(vessel) ?? {}
       const vesselType = sectorOnMap(vessel)
       return [{ vesselId, vesselName, vesselType, hdg, lon, lat, shipOwnerName, destinationPort }]
     }),

@@ -4,7 +4,7 @@ import * as paths from '@/vessels/endpoints'
 import { findPorts, type Port } from '../records/ports'
 import { findVessels, type Vessel, vessels } from '../records/vessels'
 import { at, done, refused } from '../reply'
-import { ofMMSI, point, sectorOnMap } from './features'
+import { isSilent, ofMMSI, point, reportOf, sectorOnMap } from './features'
 
 /** Ships and ports by what a user types. */
 export const searches = new Hono()
@@ -28,15 +28,16 @@ const isBetween = (value: number, least?: number | null, most?: number | null) =
 /** A ship as a place on the map, under the names that the searches of the map give its fields. */
 export function foundOnMap(vessel: Vessel) {
   const { ais, vesselType, ...rest } = vessel
-  return point(vessel.vessel_id, ais, {
+  const report = isSilent(vessel) ? undefined : ais
+  return point(vessel.vessel_id, report, {
     ...rest,
     name: vessel.name_of_ship,
     countryCode: vessel.country_code,
     vesselId: vessel.vessel_id,
     vesselType: sectorOnMap(vessel),
-    hdg: ais.hdg,
-    lon: ais.lon,
-    lat: ais.lat,
+    hdg: report?.hdg,
+    lon: report?.lon,
+    lat: report?.lat,
   })
 }
 
@@ -56,7 +57,11 @@ searches.post(at(VESSEL_URL, paths.vesselFind), async (c) => {
 searches.post(at(VESSEL_URL, paths.graph), async (c) => {
   const { query, variables } = await c.req.json<{ query: string; variables: Record<string, string> }>()
   const data = query.includes('vessels_ihs')
-    ? { vessels_ihs: vessels.filter(({ vessel_id }) => vessel_id === variables.id) }
+    ? {
+        vessels_ihs: vessels
+          .filter(({ vessel_id }) => vessel_id === variables.id)
+          .map((vessel) => ({ ...vessel, ais: reportOf(vessel) })),
+      }
     : { search_vessel: findVessels(variables.text?.replaceAll('%', '')).slice(0, 100) }
   return done(c, { data })
 })

@@ -4,7 +4,7 @@ import * as paths from '@/vessels/endpoints'
 import { type Vessel, vessels } from '../records/vessels'
 import { at, done, refused } from '../reply'
 import { valueRange } from '../tools/valuation'
-import { ofMMSI, placeOf, point, sectorOnMap } from './features'
+import { ofMMSI, placeOf, point, reportOf, sectorOnMap } from './features'
 import { isWithinAny } from './ranges'
 
 /** Where ships are, come from and go to. */
@@ -16,23 +16,19 @@ const ageOf = ({ year }: Vessel) => new Date().getFullYear() - Number(year)
 
 /** The map reads no more than this of each ship. */
 function onMap(vessel: Vessel) {
-  const { lon, lat, hdg } = vessel.ais
-  return point(
-    vessel.vessel_id,
-    { lon, lat },
-    {
-      vesselId: vessel.vessel_id,
-      vesselName: vessel.name_of_ship,
-      vesselType: vessel.vesselType.main_category ?? vessel.sector,
-      hdg: String(hdg),
-      mmsi: vessel.mmsi,
-      imo: vessel.imo,
-      dwt: vessel.deadweight,
-      buidYear: vessel.year,
-      lat,
-      lon,
-    },
-  )
+  const report = reportOf(vessel)
+  return point(vessel.vessel_id, report, {
+    vesselId: vessel.vessel_id,
+    vesselName: vessel.name_of_ship,
+    vesselType: vessel.vesselType.main_category ?? vessel.sector,
+    hdg: report && String(report.hdg),
+    mmsi: vessel.mmsi,
+    imo: vessel.imo,
+    dwt: vessel.deadweight,
+    buidYear: vessel.year,
+    lat: report?.lat,
+    lon: report?.lon,
+  })
 }
 
 interface MapFilter {
@@ -59,7 +55,8 @@ ships.post(portCalls(paths.vesselList), async (c) => {
 })
 
 ships.get(portCalls(paths.latestPosition, '/:mmsi'), (c) => {
-  const report = ofMMSI(c.req.param('mmsi'))?.ais
+  const vessel = ofMMSI(c.req.param('mmsi'))
+  const report = vessel && reportOf(vessel)
   const features = report
     ? [point(c.req.param('mmsi') ?? '', report, { cog: report.cog, ts_pos_utc: report.pos_update_time })]
     : []

@@ -45,79 +45,6 @@ export const VESSEL_TYPE_LABEL_KEYS = [
   sector(CONTAINER, 'container'),
 ]
 
-/** A ship type is stored by its position: add new ones at the end. */
-export const ShipType = [
-  '4 Point Moored',
-  'Accommodation',
-  'AHTS',
-  'Barge',
-  'Bulk Carrier',
-  'Bunker Barge',
-  'Bunkering Tanker',
-  'Cable Lay',
-  'Chemical Tanker',
-  'ConBulker',
-  'Construction',
-  'Container',
-  'Crane Barge',
-  'Crew Boat',
-  'Crude Oil Tanker',
-  'Cruise',
-  'Diving Support',
-  'Dredger',
-  'Drilling / Rig',
-  'Dynamic Position',
-  'Fast Rescue Boat',
-  'Ferry',
-  'Floating Crane',
-  'Floating Hotel',
-  'FPSO',
-  'FSO',
-  'General Cargo',
-  'Heavy - Lift',
-  'High Speed Craft',
-  'Hydrographic',
-  'Ice Breaker',
-  'Jack - Up Barge',
-  'Landing Craft Tank',
-  'Livestock',
-  'LNG',
-  'Log Carrier',
-  'LPG',
-  'LPG - Ethylene Gas Carrier',
-  'LPG - Fully Pressurerized',
-  'LPG - Fully Refrigerated',
-  'LPG - Semi - Refrigerated',
-  'MPSV DP2',
-  'Multicat Tug',
-  'Multi - Purpose',
-  'OBO(Oil Bulk Ore)',
-  'Oil / Chemical Tanker',
-  'Oil Field Support',
-  'Oil Rig- Platform',
-  'Oil Tanker',
-  'Others',
-  'Passenger Ship',
-  'PCC(Pure Car Carrier)',
-  'Pipe Lay',
-  'Pipe Lay Barge',
-  'Platform Supply Vessel(PSV)',
-  'Product Tanker',
-  'Reefer',
-  'Research',
-  'ROV Support',
-  'Salvage / Rescue',
-  'Seismic',
-  'Supply',
-  'Survey',
-  'Tug',
-  'ULCC',
-  'VLCC',
-  'VLEC',
-  'VLGC',
-  'Yacht',
-].map((shipType, value) => ({ value, shipType }))
-
 export const PDA_ESTIMATION_VESSEL_TYPE_ARRAY = [
   'Tanker',
   'Crude Oil Tanker',
@@ -139,45 +66,6 @@ export const PDA_ESTIMATION_VESSEL_TYPE_ARRAY = [
   'Ore Carrier',
   'Refined Sugar Carrier',
 ].map((name) => ({ value: name, label: name }))
-
-/** The ship types of the time-charter tools and their sectors. */
-export const ShipType4TC = {
-  'General Cargo': 'DRY',
-  'Bulk Carrier': 'DRY',
-  'Oil & Chemical Tanker': 'TANKER',
-  'Gas Tanker': 'TANKER',
-  'Passenger Ship': 'DRY',
-  Container: 'DRY',
-  'Ro-Ro Cargo ship': 'DRY',
-  'Offshore Vessel': 'DRY',
-  'Service Ship': 'DRY',
-  'Specialized Cargo Ship': 'DRY',
-  Tug: 'DRY',
-  'Multipurpose / Heavy Lift': 'DRY',
-}
-
-export const GetShipType4TC = () =>
-  Object.entries(ShipType4TC).map(([shipType, sectorCode], value) => ({
-    value,
-    shipType,
-    sector: sectorCode,
-  }))
-
-export const VesselType4Sale = ['CONTAINER', 'DRY BULK', 'OSV', 'TANKER', 'YACHT', 'OTHERS'].map(
-  (code, idx) => ({
-    code,
-    idx,
-  }),
-)
-
-export const VesselType4Buy = [
-  { id: 'CONTAINER', label: 'Container' },
-  { id: 'DRY BULK', label: 'Dry Bulk' },
-  { id: 'OSV', label: 'OSV' },
-  { id: 'TANKER', label: 'Tanker' },
-  { id: 'YACHT', label: 'Yacht' },
-  { id: 'OTHERS', label: 'Others' },
-]
 
 /** The sectors and their names in the current language. */
 export const getVesselType = () => ({

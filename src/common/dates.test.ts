@@ -3,6 +3,7 @@ import { setLanguage } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import * as DateUtils from './dates'
 import { formatDate, getDateData } from './dates'
+import { dayOf } from './dayOf'
 
 // Clocks read the environment of the whole process, of which jest gives tests a copy.
 const { env } = runInThisContext('process') as NodeJS.Process
@@ -61,6 +62,11 @@ test.each([
   const target = NOON.getTime() + left
   expect(DateUtils.getDateDiffText(target)).toBe(text)
   expect(DateUtils.getExpiredTime(target)).toBe(left > 0 ? text : '')
+})
+
+test('a ship comes on the day that was written, wherever that is read', () => {
+  const written = ['2026-12-24T01:00:00+08:00', '2026-12-24T23:00:00-08:00', '2026-12-24']
+  expect(written.map((text) => format(dayOf(text)))).toEqual(Array(3).fill('24 Dec 2026'))
 })
 
 test('a validity date may be today, and not yesterday', () => {

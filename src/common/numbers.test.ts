@@ -9,6 +9,7 @@ import {
   MyFormatting,
   MyParseFloat,
   MyParseInt,
+  typedNumber,
 } from './numbers'
 
 test.each([
@@ -36,6 +37,20 @@ test.each([
 test('typed numbers', () => {
   expect(['', '12,345.6', '1.2.3', 'USD -7.5', undefined].map(MyParseFloat)).toEqual([0, 12345.6, 0, -7.5, 0])
   expect(['12,345.6', '-0.5', '5-3', 7].map(MyParseInt)).toEqual([12345, 0, 0, 7])
+})
+
+test.each([
+  ['5.', '5.'],
+  ['12.5.', '12.5'],
+  ['0.125', '0.12'],
+  ['.5', '0.5'],
+  ['007', '7'],
+  ['1,234', '1234'],
+  ['4948,99', '4948.99'],
+  ['USD 1,234,567.50', '1234567.50'],
+  ['1.234,50', '1234.50'],
+])('"%s" typed or pasted as an amount stays as "%s"', (typed, kept) => {
+  expect(typedNumber(typed)).toBe(kept)
 })
 
 const missing = 'TL_not_null'

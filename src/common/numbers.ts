@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/translate'
+import { decimalSign } from '@/platform/locale'
 import { isIOS } from '@/platform/system'
 import { EMPTY_PLACEHOLDER, isEmpty } from './emptiness'
 
@@ -16,23 +17,48 @@ export interface CheckResult {
 const isText = (value: unknown): value is string | number =>
   typeof value === 'string' || typeof value === 'number'
 
-/** Many keypads have a comma for the decimals. In "1,234.50" or "1.234,50" it is clear which is which. */
-export function withPoint(text: string) {
-  if (/^-?[1-9]\d{0,2}(,\d{2,3})*,\d{3}(\.\d*)?$/.test(text)) return text.replaceAll(',', '')
-  if (/^-?\d{1,3}(\.\d{3})+,\d*$/.test(text)) return text.replaceAll('.', '').replace(',', '.')
-  return text.replaceAll(',', '.')
+/** Numbers of the application have a point; a comma only ever separates thousands. */
+export const numberCharacters = (text: unknown) => String(text ?? '').replace(/[^-\d.]/g, '')
+
+/** Without leading zeros, and cut. A whole number keeps its point, but nothing behind it: "10.05" is never 1005. */
+function withDecimals(digits: string, decimals: number) {
+  const [whole = '', ...fractions] = digits.split('.')
+  const short = whole.replace(/^0+(?=\d)/, '')
+  return fractions.length ? `${short || 0}.${fractions.join('').slice(0, decimals)}` : short
 }
 
-const numberCharacters = (text: unknown) => withPoint(String(text ?? '').replace(/[^-\d.,]/g, ''))
+/** Of another phone, and clear all the same: "1.234,50" and "1.234.567" where points are for decimals. */
+const FROM_ELSEWHERE = {
+  '.': /^\d{1,3}(\.\d{3})+(,\d+|\.\d{3})$/,
+  ',': /^\d{1,3}(,\d{3})+(\.\d+|,\d{3})$/,
+}
 
-/**
- * What a box for numbers keeps of a typed text: "12,5" becomes "12.5". A whole number keeps its point too, but
- * nothing behind it, so that "10.05" is never 1005.
- */
+/** The phone's own sign is the one for decimals, and the other one separates thousands, unless it cannot: "12,5". */
+function signOfDecimals(text: string) {
+  const own = decimalSign()
+  const other = own === '.' ? ',' : '.'
+  const isAlone = !text.includes(own) && text.split(other).length === 2
+  const separatesThousands = /^[1-9]\d{0,2}[.,]\d{3}$/.test(text)
+  return FROM_ELSEWHERE[own].test(text) || (isAlone && !separatesThousands) ? other : own
+}
+
+/** What a user has entered, as "1234.5". */
 export function typedNumber(text: string, decimals = 2) {
-  const [whole = '', ...fractions] = withPoint(text.replace(/[^\d.,]/g, '')).split('.')
-  const digits = whole.replace(/^0+(?=\d)/, '')
-  return fractions.length ? `${digits || 0}.${fractions.join('').slice(0, decimals)}` : digits
+  const typed = text.replace(/[^\d.,]/g, '')
+  const hasPoint = signOfDecimals(typed) === '.'
+  const digits = hasPoint ? typed.replaceAll(',', '') : typed.replaceAll('.', '').replaceAll(',', '.')
+  return withDecimals(digits, decimals)
+}
+
+/** A number of the application, in the signs that the phone's user types. */
+export const inPhoneSigns = (number: string) =>
+  decimalSign() === '.' ? number : number.replace(/[.,]/g, (sign) => (sign === '.' ? ',' : '.'))
+
+/** "1234.567" as "1,234.56". */
+export function writtenNumber(number: string, decimals = 2) {
+  const characters = numberCharacters(number)
+  const digits = withDecimals(characters.replaceAll('-', ''), decimals).replace(/\.$/, '')
+  return MyFormatting(digits && characters.startsWith('-') ? `-${digits}` : digits, decimals, false)
 }
 
 /** Up to three characters stay as they are, and so does whatever is no plain number. */

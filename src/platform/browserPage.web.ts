@@ -11,6 +11,23 @@ function pressWithSpace(event: KeyboardEvent) {
   target.click()
 }
 
+const ARROWS: Record<string, 1 | -1> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 }
+
+/** Arrow keys choose the neighbour among radio buttons and tabs, from the last one on the first. */
+function chooseWithArrows(event: KeyboardEvent) {
+  const { target, key } = event
+  const by = ARROWS[key]
+  if (!by || !(target instanceof HTMLElement)) return
+  const role = target.matches('[role=radio]') ? 'radio' : target.matches('[role=tab]') ? 'tab' : undefined
+  const group = role && target.closest('[role=radiogroup], [role=tablist]')
+  if (!group) return
+  event.preventDefault()
+  const all = [...group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`)]
+  const next = all.at((all.indexOf(target) + by) % all.length)
+  next?.focus()
+  next?.click()
+}
+
 /** What browsers keep from pages that come over plain http: file names and signed uploads need it. */
 function completeCrypto() {
   if (!crypto.subtle) {
@@ -30,6 +47,7 @@ function completeCrypto() {
 export function completePage() {
   completeCrypto()
   document.addEventListener('keydown', pressWithSpace)
+  document.addEventListener('keydown', chooseWithArrows)
 }
 
 const currentEntry = () => Number(history.state?.screen ?? 0)

@@ -17,6 +17,7 @@ import {
   isInSight,
   type MapFeature,
   type MapProps,
+  middleAround,
   middleFor,
   nearestCopy,
   type Position,
@@ -78,9 +79,15 @@ export default function WorldMap({
       const now = await map.current.getZoom()
       camera.current?.easeTo({ center: middleFor(at, (height - room) / 2, now) })
     },
-    async zoomBy(steps) {
-      const now = (await map.current?.getZoom()) ?? zoom
-      camera.current?.zoomTo(Math.min(maxZoom, Math.max(minZoom, now + steps)), { duration: 300 })
+    async zoomBy(steps, around, room = size.current.height) {
+      if (!map.current) return
+      const now = await map.current.getZoom()
+      const next = Math.min(maxZoom, Math.max(minZoom, now + steps))
+      const middle = await map.current.getCenter()
+      const [x, y] = around ? await map.current.project(nearestCopy(around, middle[0])) : []
+      const stays = x !== undefined && y !== undefined && isInSight(x, y, size.current.width, room)
+      const center = around && stays ? middleAround(around, middle, next - now) : middle
+      camera.current?.easeTo({ center, zoom: next, duration: 300 })
     },
   }))
 

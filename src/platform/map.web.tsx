@@ -94,6 +94,7 @@ export default function MapView({
   onReady,
   onDrawn,
   onFail,
+  onMissing,
 }: MapProps) {
   const frame = useRef<HTMLDivElement>(null)
   const [map, setMap] = useState<LibreMap>()
@@ -120,9 +121,11 @@ export default function MapView({
   })
   const finish = useEffectEvent(() => onDrawn?.())
   const fail = useEffectEvent(() => onFail?.())
-  const isOnMap = useEffectEvent(
-    (error: object) => 'sourceId' in error && sources.some(({ id }) => id === error.sourceId),
-  )
+  const hear = useEffectEvent((error: object, isDrawn: boolean) => {
+    // What is drawn on the map may be missing, and later also a piece of the map itself.
+    if ('sourceId' in error && sources.some(({ id }) => id === error.sourceId)) onMissing?.()
+    else if (!isDrawn) onFail?.()
+  })
   const open = useEffectEvent((container: HTMLElement) => {
     const { host } = new URL(styleURL)
     return new LibreMap({
@@ -157,8 +160,7 @@ export default function MapView({
     created.touchZoomRotate.disableRotation()
     created.on('click', ({ point, lngLat }) => press(created, point.x, point.y, [lngLat.lng, lngLat.lat]))
     let isDrawn = false
-    // What was to be drawn on it may be missing, and later also a piece of the map itself.
-    created.on('error', (error) => isDrawn || isOnMap(error) || fail())
+    created.on('error', (error) => hear(error, isDrawn))
     created.once('style.load', () => ready(created))
     created.once('load', () => {
       isDrawn = true
@@ -195,7 +197,14 @@ export default function MapView({
         if (isInSight(x, y, width, room)) return
         map.easeTo({ center: middleFor(at, (height - room) / 2, map.getZoom()) })
       },
-      zoomBy: (steps) => map?.zoomTo(map.getZoom() + steps, { duration: 300 }),
+      zoomBy(steps, at, room) {
+        if (!map) return
+        const { width, height } = map.transform
+        const place = at && nearestCopy(at, map.getCenter().lng)
+        const { x, y } = place ? map.project(place) : { x: -1, y: -1 }
+        const around = isInSight(x, y, width, room ?? height) ? place : undefined
+        map.zoomTo(map.getZoom() + steps, { duration: 300, around })
+      },
     }),
     [map],
   )

@@ -1,4 +1,12 @@
-import { type MapFeature, type MapSource, middleFor, type Position, pressNearest } from './mapParts'
+import {
+  type MapFeature,
+  type MapSource,
+  middleAround,
+  middleFor,
+  type Position,
+  pressNearest,
+  unbroken,
+} from './mapParts'
 
 const ship = (id: string, coordinates: Position): MapFeature => ({
   type: 'Feature',
@@ -22,4 +30,21 @@ test('a place moves up as far as the map moves down', () => {
   const [lon, lat] = middleFor([10, 0], 128, 0)
   expect(lon).toBe(10)
   expect(lat).toBeCloseTo(-66.51, 1)
+})
+
+test('a route over 180° goes the short way', () => {
+  const route: Position[] = [
+    [139, 35],
+    [179, 45],
+    [-175, 46],
+    [-122, 37],
+    [-179, 46],
+    [178, 45],
+  ]
+  expect(unbroken(route).map(([lon]) => lon)).toEqual([139, 179, 185, 238, 181, 178])
+})
+
+test('a place stays where it is drawn while the map comes nearer', () => {
+  // Ten degrees east of the middle are twice as far away one step nearer.
+  expect(middleAround([-175, 0], [175, 0], 1)).toEqual([180, expect.closeTo(0)])
 })

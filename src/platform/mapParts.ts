@@ -41,7 +41,8 @@ export interface MapHandle {
   flyTo(at: Position, move?: { zoom?: number; duration?: number }): void
   /** Brings a place into sight. What lies over the map begins `room` points below its top. */
   reveal(at: Position, room: number): void
-  zoomBy(steps: number): void
+  /** A place that is in sight stays where it is drawn; `room` as above. */
+  zoomBy(steps: number, around?: Position, room?: number): void
 }
 
 export interface MapProps {
@@ -65,6 +66,8 @@ export interface MapProps {
   /** All of it is drawn. */
   onDrawn?(): void
   onFail?(): void
+  /** What one of its sources loads by an address did not come. */
+  onMissing?(): void
 }
 
 export const DENSITY = 3
@@ -84,13 +87,34 @@ export const nearestCopy = ([lon, lat]: Position, middle: number): Position => [
   lat,
 ]
 
+/** The short way also over the meridian at which longitudes begin anew. */
+export function unbroken(line: readonly Position[]) {
+  let before = line[0]?.[0] ?? 0
+  return line.map((place) => {
+    const [lon, lat] = nearestCopy(place, before)
+    before = lon
+    return [lon, lat] as Position
+  })
+}
+
 const WORLD = 512
 const RADIAN = 180 / Math.PI
 
+/** How far north a latitude is drawn, and back. */
+const heightOf = (lat: number) => Math.log(Math.tan(Math.PI / 4 + lat / RADIAN / 2))
+const latitudeAt = (height: number) => (2 * Math.atan(Math.exp(height)) - Math.PI / 2) * RADIAN
+
 /** Where the middle of a map must lie for a place to be drawn so many points above it. */
-export function middleFor([lon, lat]: Position, points: number, zoom: number): Position {
-  const y = Math.log(Math.tan(Math.PI / 4 + lat / RADIAN / 2)) - (points / (WORLD * 2 ** zoom)) * 2 * Math.PI
-  return [lon, (2 * Math.atan(Math.exp(y)) - Math.PI / 2) * RADIAN]
+export const middleFor = ([lon, lat]: Position, points: number, zoom: number): Position => [
+  lon,
+  latitudeAt(heightOf(lat) - (points / (WORLD * 2 ** zoom)) * 2 * Math.PI),
+]
+
+/** Where the middle must lie so many steps nearer, for a place to stay where it is drawn. */
+export function middleAround(place: Position, [middle, north]: Position, steps: number): Position {
+  const [lon, lat] = nearestCopy(place, middle)
+  const share = 2 ** -steps
+  return [lon + (middle - lon) * share, latitudeAt(heightOf(lat) + (heightOf(north) - heightOf(lat)) * share)]
 }
 
 interface Hit {

@@ -7,7 +7,8 @@ const FAR_ENOUGH = 72
 const PAUSE = 250
 
 /** A browser knows no pull to refresh inside a page. The scroll view puts itself in here as the child. */
-export function RefreshControl({ refreshing, onRefresh, tintColor, style, children }: RefreshControlProps) {
+export function RefreshControl(props: RefreshControlProps) {
+  const { refreshing, onRefresh, tintColor, accessibilityLabel, style, children } = props
   const frame = useRef<View>(null)
   const [pulled, setPulled] = useState(0)
 
@@ -58,7 +59,11 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
       {children}
       {distance > 0 && (
         <View style={[styles.spinner, { opacity: distance / FAR_ENOUGH, top: distance - 56 }]}>
-          <ActivityIndicator color={tintColor} animating={refreshing || pulled >= FAR_ENOUGH} />
+          <ActivityIndicator
+            accessibilityLabel={accessibilityLabel}
+            color={tintColor}
+            animating={refreshing || pulled >= FAR_ENOUGH}
+          />
         </View>
       )}
     </View>

@@ -11,6 +11,8 @@ export interface WebFrameHandle {
 export interface WebFrameProps {
   ref?: Ref<WebFrameHandle>
   url: string
+  /** What screen readers call its frame. */
+  title?: string
   /** Runs before the page's own scripts, and again after them. */
   script: string
   /** A text that the page posted, and the address it came from. */

@@ -5,7 +5,7 @@ export type { WebFrameHandle, WebFrameProps } from './webView'
 
 export const isFramed = true
 
-export function WebFrame({ ref, url, onMessage, onLoadEnd }: WebFrameProps) {
+export function WebFrame({ ref, url, title, onMessage, onLoadEnd }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   useImperativeHandle(ref, () => ({
     run: (_script, message) => frame.current?.contentWindow?.postMessage(message, '*'),
@@ -24,7 +24,7 @@ export function WebFrame({ ref, url, onMessage, onLoadEnd }: WebFrameProps) {
   return (
     <iframe
       ref={frame}
-      title={url}
+      title={title}
       src={url}
       onLoad={() => onLoadEnd?.(url)}
       style={{ flex: 1, border: 0, width: '100%' }}

@@ -2,7 +2,14 @@ import type { Feature } from 'geojson'
 import { useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
-import type { MapHandle, MapLayer, MapSource, Position } from '@/platform/mapParts'
+import {
+  type MapHandle,
+  type MapLayer,
+  type MapSource,
+  nearestCopy,
+  type Position,
+  unbroken,
+} from '@/platform/mapParts'
 import { ARROW_ICON, MapboxLayerStyle, SeaMap } from '@/vessels'
 
 const ROUTE_LAYERS: MapLayer[] = [
@@ -42,12 +49,13 @@ interface Props {
 export function MapboxComponent({ annotation, waypoints }: Props) {
   const map = useRef<MapHandle>(null)
   const width = useRef(360)
+  const way = useMemo(() => unbroken(waypoints?.length ? waypoints : annotation), [waypoints, annotation])
   const sources = useMemo((): MapSource[] => {
     if (!waypoints || waypoints.length < 2) return []
     const line: Feature = {
       type: 'Feature',
       properties: { imageType: ARROW_ICON },
-      geometry: { type: 'LineString', coordinates: [...waypoints] },
+      geometry: { type: 'LineString', coordinates: way },
     }
     return [
       {
@@ -56,13 +64,13 @@ export function MapboxComponent({ annotation, waypoints }: Props) {
         layers: ROUTE_LAYERS,
       },
     ]
-  }, [waypoints])
+  }, [waypoints, way])
 
-  const places = waypoints?.length ? waypoints : annotation
+  const [middle] = viewOf(way, 1).center
   useEffect(() => {
-    const { center, zoom } = viewOf(places, width.current)
+    const { center, zoom } = viewOf(way, width.current)
     map.current?.flyTo(center, { zoom })
-  }, [places])
+  }, [way])
 
   return (
     <View
@@ -78,7 +86,7 @@ export function MapboxComponent({ annotation, waypoints }: Props) {
         sources={sources}
         marks={annotation.map((at, index) => ({
           id: `pointAnnotation${index}`,
-          at,
+          at: nearestCopy(at, middle),
           view: (
             <View style={styles.mark}>
               <View style={styles.dot} />

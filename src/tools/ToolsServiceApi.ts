@@ -1,16 +1,9 @@
+import type { SeaRoute } from '@/core/api/places'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { HttpClientFactory } from '@/core/request/HttpClientFactory'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import type { Position } from '@/platform/mapParts'
 import * as paths from './endpoints'
 import { opened, ToolsApi } from './ToolsApi'
-
-/** By sea, through ports in their order. Distances are in nautical miles. */
-export interface SeaRoute {
-  Distance: number
-  Legs: { Distance: number }[]
-  Waypoints: Position[]
-}
 
 /** A vessel that was looked for, to value it. */
 export interface VesselToValue {

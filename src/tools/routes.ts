@@ -45,6 +45,17 @@ export const ToolRouters = defineRoutes<ToolRoutes>(
     VesselValuation: () => import('./valuation/VesselValuationScreen'),
     VesselValuationResultScreen: () => import('./valuation/VesselValuationResultScreen'),
   },
-  // They show what was reckoned: a link could name any amount.
-  { closed: ['portEstimationScreen', 'VesselValuationResultScreen'] },
+  {
+    links: {
+      BunkerPriceScreen: ['initialPage'],
+      BalticDryIndexScreen: [],
+      BalticTankerIndexScreen: [],
+      DistanceTableScreen: [],
+      PDAEstimationScreen: [],
+      portEstimationScreen: 'closed',
+      TCE: [],
+      VesselValuation: [],
+      VesselValuationResultScreen: 'closed',
+    },
+  },
 )

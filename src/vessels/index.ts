@@ -5,5 +5,14 @@ import { patiently } from '@/common/patiently'
 export { ARROW_ICON, MapboxLayerStyle } from './map/constants'
 export { SeaMap } from './map/SeaMap'
 
-/** For the pages of a company's fleet. It loads when it is first drawn. */
+// These load when they are first drawn: until then, their handles are not there.
+
+/** For the pages of a company's fleet. */
 export const FleetMapView = lazy(patiently(() => import('./fleet/FleetMapView')))
+
+export type { FleetShip } from './fleet/CharteringFleetApi'
+export type { FleetMapHandle } from './fleet/FleetMap'
+/** For ships that match a cargo. */
+export const FleetMap = lazy(
+  patiently(async () => ({ default: (await import('./fleet/FleetMap')).FleetMap })),
+)

@@ -127,7 +127,11 @@ export interface PlaceFields extends Omit<VesselRecord, 'vesselType'> {
   openDate?: number | string
 }
 
-export type MapPlace = Omit<Feature<Point>, 'properties'> & { properties: PlaceFields }
+export type MapPlace = Omit<Feature<Point>, 'properties' | 'geometry'> & {
+  /** Nothing for a ship that reports no position. */
+  geometry?: Point
+  properties: PlaceFields
+}
 
 export type PortRecord = PlaceFields & { id: string; lon: number; lat: number }
 

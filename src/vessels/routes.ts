@@ -29,16 +29,33 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<VesselRoutes> {}
 }
 
+/** The map is large: it loads together with the screen that it stands on, and not after it. */
+const withMap =
+  <Screen>(load: () => Promise<Screen>) =>
+  () => {
+    // The map itself says when it does not come, and asks again.
+    import('@/platform/map').catch(() => {})
+    return load()
+  }
+
 export const VesselRouters = defineRoutes<VesselRoutes>(
   {
-    VesselSearchDrawerNavigator: () => import('./search/VesselSearchScreen'),
+    VesselSearchDrawerNavigator: withMap(() => import('./search/VesselSearchScreen')),
     VesselSearchSinglePageScreen: () => import('./search/VesselSearchSinglePageScreen'),
     MapVesselDetailsScreen: () => import('./details/MapVesselDetailsScreen'),
     MapVesselDetailsNewScreen: () => import('./details/MapVesselDetailsNewScreen'),
     PortCallsScreen: () => import('./portcalls/PortCallsScreen'),
-    VESSEL_PORT_SEARCH: () => import('./places/MapSearchScreen'),
+    VESSEL_PORT_SEARCH: withMap(() => import('./places/MapSearchScreen')),
   },
   {
+    links: {
+      VesselSearchDrawerNavigator: [],
+      VesselSearchSinglePageScreen: 'closed',
+      MapVesselDetailsScreen: ['vesselId'],
+      MapVesselDetailsNewScreen: ['item.vesselId', 'item.vesselType'],
+      PortCallsScreen: ['tabIndex', 'item.vessel_id', 'item.mmsi', 'item.vesselType'],
+      VESSEL_PORT_SEARCH: ['vesselId', 'hidesSearch', 'intent'],
+    },
     ids: {
       VESSEL_PORT_SEARCH: ({ action, vesselId, place }) => vesselId ?? String(place?.id ?? action),
       PortCallsScreen: ({ item }) => item?.vessel_id,

@@ -1,6 +1,7 @@
 import { CryptoDigestAlgorithm, digest, randomUUID } from 'expo-crypto'
 import { type StoreCredentials, uploadsApi } from '@/core/api/uploads'
 import { axios } from '@/core/request/axios'
+import { serverTime } from '@/core/session/serverTime'
 import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { files } from '@/platform/files'
 import { getType } from './kinds'
@@ -30,7 +31,10 @@ async function sign(secret: string, text: string) {
 }
 
 async function signedHeaders(keys: StoreCredentials, type: string, objectKey: string) {
-  const stamps = { 'x-oss-date': new Date().toUTCString(), 'x-oss-security-token': keys.securityToken }
+  const stamps = {
+    'x-oss-date': new Date(serverTime()).toUTCString(),
+    'x-oss-security-token': keys.securityToken,
+  }
   const lines = Object.entries(stamps).map(([name, value]) => `${name}:${value}`)
   const text = ['PUT', '', type, '', ...lines, `/${AliOSS.bucketName}/${objectKey}`].join('\n')
   const signature = await sign(keys.accessKeySecret, text)

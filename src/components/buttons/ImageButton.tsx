@@ -48,7 +48,14 @@ export function ImageButton({
 }
 
 const styles = StyleSheet.create({
-  frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // A browser has no slop around a small picture.
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 24,
+    minHeight: 24,
+  },
   dimmed: { opacity: 0.6 },
   picture: { width: 24, height: 24 },
 })

@@ -1,17 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
-import {
-  ActivityIndicator,
-  type GestureResponderEvent,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { type GestureResponderEvent, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { DISPLAY_DATE_V4, format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
+import { Spinner } from '@/components/display/Spinner'
 import { ListFailedFooter } from '@/components/lists/ListLoadingFooter'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
@@ -139,7 +133,7 @@ export const MarketIndexChart = observer(function MarketIndexChart({
             )
           }
         </LoadState>
-        {history.isReloading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+        {history.isReloading && <Spinner style={StyleSheet.absoluteFill} />}
       </View>
       {history.status === 'failed' && history.data && (
         <ListFailedFooter onPress={() => void history.reload()} />

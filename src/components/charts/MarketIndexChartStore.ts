@@ -64,5 +64,8 @@ export class MarketIndexChartStore {
 /** A server's days, the newest first, as a chart takes them. */
 export const daysOf = <Day>(answer: Result<Day[]>, read: (day: Day) => ChartDay): Result<ChartDay[]> => ({
   ...answer,
-  data: answer.errorCode === ErrorCode.SUCCESS ? (answer.data ?? []).map(read).reverse() : undefined,
+  data:
+    answer.errorCode === ErrorCode.SUCCESS
+      ? (answer.data ?? []).filter(Boolean).map(read).reverse()
+      : undefined,
 })

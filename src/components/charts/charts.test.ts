@@ -1,6 +1,8 @@
+import type { GradePrice } from '@/core/api/MarketDataApi'
 import { setLanguage } from '@/core/language/language'
 import { hearServerTime } from '@/core/session/serverTime'
-import { type ChartDay, dateLabels, piecesOf, ticksOf } from './days'
+import { type ChartDay, dateLabels, piecesOf, priceDay, ticksOf, valueAt } from './days'
+import { daysOf } from './MarketIndexChartStore'
 import { DateUnit, periodText, spanOf } from './period'
 
 const SERIES = [{ key: 'MGO', name: 'MGO', color: 'green' }]
@@ -45,4 +47,14 @@ test('a period ends today by the time of the server, and a day alone is whole', 
   setLanguage('en')
   expect(periodText({ startDate: only, endDate: only })).toBe('03 Feb 2026')
   expect(periodText(DateUnit.QUARTER)).toBe('3 Months')
+})
+
+test('a day without its list leaves a gap, and the others stay', () => {
+  const key = ({ grade }: GradePrice) => grade
+  const days = [{ date: 2 }, { date: 1, prices: [{ grade: 'MGO', priceAtLastUpdate: 7 }] }]
+  const { data } = daysOf<{ date: number; prices?: GradePrice[] }>(
+    { errorCode: 0, data: days },
+    ({ date, prices }) => priceDay(date, prices, key),
+  )
+  expect(data?.map((day) => valueAt(day, 'MGO'))).toEqual([7, undefined])
 })

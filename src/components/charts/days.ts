@@ -29,6 +29,16 @@ export const priceValue = ({ priceAtLastUpdate, diff, fillType }: PriceCell): Da
   isFilled: fillType === 1,
 })
 
+/** What a server has of one day. A day without prices leaves a gap. */
+export const priceDay = <Cell extends PriceCell>(
+  date: number,
+  prices: readonly Cell[] | undefined,
+  keyOf: (price: Cell) => string,
+): ChartDay => ({
+  date,
+  values: Object.fromEntries((prices ?? []).map((price) => [keyOf(price), priceValue(price)])),
+})
+
 export const valueAt = (day: ChartDay | undefined, key: string) => day?.values[key]?.value ?? undefined
 
 /** Five round values from below the lowest to above the highest. Equal ones still get some room. */

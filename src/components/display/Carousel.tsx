@@ -1,6 +1,7 @@
 import { Children, isValidElement, type ReactNode, useEffect, useRef, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
+import { behind } from '@/components/overlay/layers'
 
 export interface CarouselProps {
   children: ReactNode
@@ -12,21 +13,22 @@ export interface CarouselProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Pages that turn by themselves while nobody holds them, and go on from the last to the first. */
+/** Pages that turn by themselves while nobody holds them or has the keyboard in them, and go on from the last to the first. */
 export function Carousel({ children, width, autoplayTimeout, style }: CarouselProps) {
   const pages = Children.toArray(children).filter(isValidElement)
   const count = pages.length
   const scroll = useRef<ScrollView>(null)
   const [place, setPlace] = useState(0)
   const [isHeld, setHeld] = useState(false)
+  const [isFocused, setFocused] = useState(false)
   const page = place % count
 
   useEffect(() => {
-    if (count < 2 || isHeld) return
+    if (count < 2 || isHeld || isFocused) return
     const turn = () => scroll.current?.scrollTo({ x: (page + 1) * width, animated: true })
     const timer = setInterval(turn, autoplayTimeout)
     return () => clearInterval(timer)
-  }, [count, isHeld, page, width, autoplayTimeout])
+  }, [count, isHeld, isFocused, page, width, autoplayTimeout])
 
   if (count < 2) return pages
   const follow = (x: number) => {
@@ -35,7 +37,7 @@ export function Carousel({ children, width, autoplayTimeout, style }: CarouselPr
     if (x >= count * width - 1) scroll.current?.scrollTo({ x: 0, animated: false })
   }
   return (
-    <View style={style}>
+    <View style={style} onFocus={() => setFocused(true)} onBlur={() => setFocused(false)}>
       <ScrollView
         ref={scroll}
         horizontal
@@ -49,11 +51,11 @@ export function Carousel({ children, width, autoplayTimeout, style }: CarouselPr
         onTouchCancel={() => setHeld(false)}
       >
         {pages.map((child, index) => (
-          <View key={child.key} style={{ width }} aria-hidden={index !== page}>
+          <View key={child.key} style={{ width }} {...behind(index !== page)}>
             {child}
           </View>
         ))}
-        <View style={{ width }} aria-hidden>
+        <View style={{ width }} {...behind(true)}>
           {pages[0]}
         </View>
       </ScrollView>

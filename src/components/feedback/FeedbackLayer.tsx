@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
-import { AccessibilityInfo, ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { alerts } from '@/core/feedback/alerts'
 import { LogoToast } from '@/core/feedback/LogoToast'
 import { Toast } from '@/core/feedback/Toast'
 import { isIOS } from '@/platform/system'
+import { Spinner } from '../display/Spinner'
 import { AppColors } from '../look/AppColors'
 import { AppDimens, MySize } from '../look/AppDimens'
 import { images } from '../look/images'
@@ -81,7 +82,7 @@ const ToastView = observer(function ToastView() {
       ) : null}
       {loading && (
         <Animated.View entering={appear} exiting={vanish} style={styles.toast}>
-          <ActivityIndicator color={AppColors.white} />
+          <Spinner color={AppColors.white} />
           {loading.message ? <Text style={styles.message}>{loading.message}</Text> : null}
         </Animated.View>
       )}

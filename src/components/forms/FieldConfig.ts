@@ -58,6 +58,10 @@ export interface TextField extends Field {
   keyboard?: 'default' | 'numeric' | 'phone-pad' | 'email-address'
   /** Makes it a number. */
   valueCheck?: 'float' | 'integer' | 'int'
+  /** Of a "float", where 2 are too few or too many. */
+  decimals?: number
+  /** 0 is an answer too. */
+  allowsZero?: boolean
   /** The key of a number that this one must not exceed. */
   lessThan?: string
   isemail?: boolean
@@ -230,6 +234,8 @@ export interface SupplierEntry {
   title: string
   naviTitle: string
   naviName: 'SupplierSearching' | 'SupplierSelecting'
+  /** What one of the companies is called; a supplier, if not given. */
+  fixTitle?: string
   /** Hand the search what the form says. */
   observe?: boolean
 }

@@ -24,15 +24,12 @@ export class FormStore {
   /** In a form that describes a vessel, the fields that take what is known of the chosen one. */
   fetchingFields: readonly FieldConfig[] = []
 
-  private user = ''
-
   constructor() {
     makeObservable(this, {
       set: action.bound,
       create: action.bound,
       clear: action.bound,
       check: action.bound,
-      belongTo: action.bound,
     })
   }
 
@@ -89,12 +86,6 @@ export class FormStore {
   check(check: Check) {
     this.lastCheck.set(check)
     return check.passes()
-  }
-
-  /** A session may expire over a filled form, which then waits for its user, but for no one else. */
-  belongTo(user: string) {
-    if (user && this.user && user !== this.user) this.clear()
-    this.user = user || this.user
   }
 
   getNationalityList = once(async (done: (names: { name: string }[]) => void) => {

@@ -4,7 +4,6 @@ import { useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
-import { currentUser } from '@/core/user/currentUser'
 import type { FieldConfig } from './FieldConfig'
 import { useInSight } from './FormPage'
 import type { FormStore } from './FormStore'
@@ -109,10 +108,6 @@ export const FormFields = observer(function FormFields({ fields, ...props }: For
         () => createFields(store, fields, role),
       ),
     [store, fields, role],
-  )
-  useLayoutEffect(
-    () => reaction(() => currentUser.userInformation.userId, store.belongTo, { fireImmediately: true }),
-    [store],
   )
 
   const lines = useMemo(() => fields.map(lineOf), [fields])

@@ -51,7 +51,9 @@ function isMissing(store: FormStore, field: FieldConfig) {
 
 function textFault(store: FormStore, field: TextField, isNeeded?: boolean) {
   const text = store.get<string>(keyOf(field))
-  if (isNeeded && field.valueCheck && !(MyParseFloat(text) > 0)) return invalid(field)
+  const number = MyParseFloat(text)
+  const isAmount = number > 0 || (number === 0 && field.allowsZero)
+  if (isNeeded && field.valueCheck && !isAmount) return invalid(field)
   if (isNeeded && isMissing(store, field)) return required(field)
   if (field.lessThan) return rangeFault(store, field)
   if (field.isemail && text && !isEmail(text)) return translate('createrfq_common_emial_unvalid')

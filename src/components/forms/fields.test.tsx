@@ -141,7 +141,7 @@ test('a saved date opens as it is, and is judged when it is chosen anew or sent'
     { component: 'DatePickerItem', destKey: 'etd', label: 'ETD', laterThan: 'eta', withTime: true },
     {
       component: 'DatePickerItem',
-      destKey: 'until',
+      destKey: 'ovDate',
       label: 'createrfq_common_validity_datetime',
       withTime: true,
       must,
@@ -149,7 +149,7 @@ test('a saved date opens as it is, and is judged when it is chosen anew or sent'
   ]
   const store = await draw(dates)
   const aMinuteAgo = new Date(Date.now() - 60_000).toISOString()
-  const saved = { eta: '10 May 2036 18:30', etd: '09 May 2036 06:00', until: aMinuteAgo }
+  const saved = { eta: '10 May 2036 18:30', etd: '09 May 2036 06:00', ovDate: aMinuteAgo }
   await act(async () => loadFields(store, dates, saved))
   expect(screen.getByText(saved.eta)).toBeTruthy()
   expect(alerts.open).toEqual([])

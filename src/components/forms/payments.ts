@@ -44,6 +44,9 @@ export const PaymentMethods: PaymentMethod[] = [
   },
 ]
 
+/** By all other terms, buyers pay their suppliers outside of the application. */
+export const isPaidHere = (code: string) => code === 'cash' || code === 'credit'
+
 /** The only term of crewing requests. */
 export const CWPaymentMethods = [direct]
 

@@ -88,16 +88,18 @@ export const HeaderBar = observer(function HeaderBar({
         <View testID="header-title" style={[styles.title, insets]}>
           {props.renderTitle ? (
             props.renderTitle()
-          ) : (
+          ) : props.title ? (
             <Text
               accessibilityRole="header"
               numberOfLines={props.multipleLine ? 2 : 1}
               maxFontSizeMultiplier={props.multipleLine ? 1.1 : 1.4}
+              adjustsFontSizeToFit
+              minimumFontScale={0.6}
               style={[styles.titleText, props.multipleLine && styles.smallTitle, props.titleTextStyle]}
             >
               {props.title}
             </Text>
-          )}
+          ) : null}
         </View>
         {left ? (
           <View testID="header-left" style={styles.left} onLayout={keep(setLeftWidth)}>

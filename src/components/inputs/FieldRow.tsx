@@ -12,7 +12,6 @@ import {
   Text,
   type TextInput,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native'
@@ -23,7 +22,8 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
-import { useChosen } from '@/core/user/useEntered'
+import { useLargeText } from '@/components/look/useLargeText'
+import { useChosen } from '@/core/user/useWritten'
 import { NumberBox, type NumberBoxProps } from './NumberBox'
 import { TextBox, type TextBoxProps } from './TextBox'
 
@@ -41,7 +41,7 @@ export interface FieldRowProps {
   value?: string
   placeholder?: string
   lines?: number
-  /** Makes the value one that is typed; with `decimals`, a number. */
+  /** Makes the value one that is typed; with `decimals` or a numeric keyboard, a number. */
   input?: TextBoxProps & NumberBoxProps
   extra?: ReactNode
   /** What stands at the right end; a row that can be pressed has the arrow "next" there. */
@@ -60,9 +60,6 @@ export interface FieldRowProps {
   placeholderStyle?: StyleProp<TextStyle>
   errorStyle?: StyleProp<TextStyle>
 }
-
-/** From this text size on, a label beside its value leaves neither enough room. */
-const LARGE_TEXT = 1.3
 
 const arrows = { none: undefined, next: images.icon.next, down: images.icon.arrow_down_grey }
 
@@ -88,18 +85,21 @@ export function FieldRow({
   const notePress = useChosen(props.value)
   useImperativeHandle(input?.ref, () => box.current as TextInput, [])
 
-  const isBeside = useWindowDimensions().fontScale < LARGE_TEXT && layout === 'beside'
+  const isBeside = !useLargeText() && layout === 'beside'
   // A frame holds only what is filled in, so a label above it stands outside.
   const isOutside = frame === 'box' && !isBeside
   const accent = error ? AppColors.errorColor : isFocused ? AppColors.baseColor : undefined
   const border = accent && { borderColor: accent, borderBottomColor: accent }
 
   const shown = props.value || props.placeholder
-  const Box = input?.decimals === undefined ? TextBox : NumberBox
+  const isNumber = input?.decimals !== undefined || input?.keyboardType === 'numeric'
+  const Box = isNumber ? NumberBox : TextBox
   const typed = input && (
     <Box
       accessibilityLabel={props.label}
       placeholder={props.placeholder}
+      required={props.required}
+      error={error}
       {...input}
       ref={box}
       editable={!disabled && input.editable !== false}
@@ -129,7 +129,11 @@ export function FieldRow({
   const besideLabel = labelWidth === 'auto' ? hasContent && styles.most : { width: labelWidth }
   const icon = drawn(props.icon, 24)
   const label = props.label ? (
-    <Text style={[isBeside ? [styles.besideLabel, besideLabel] : styles.aboveLabel, props.labelStyle]}>
+    <Text
+      // The input says it.
+      aria-hidden={Boolean(input && !onPress)}
+      style={[isBeside ? [styles.besideLabel, besideLabel] : styles.aboveLabel, props.labelStyle]}
+    >
       {props.required && <Text style={[styles.mark, props.markStyle]}>* </Text>}
       {props.label}
     </Text>

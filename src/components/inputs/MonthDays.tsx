@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs'
 import { StyleSheet, Text, View } from 'react-native'
+import { format } from '@/common/dates'
 import { Touchable } from '../buttons/Touchable'
 import { AppColors } from '../look/AppColors'
 import { AppDimens } from '../look/AppDimens'
@@ -44,7 +45,7 @@ export function MonthDays({
         return (
           <Touchable
             key={day}
-            accessibilityLabel={date.format('YYYY-MM-DD')}
+            accessibilityLabel={format(date)}
             aria-selected={isWithin}
             disabled={isOut}
             style={[styles.day, isWithin && styles.within, isEnd && styles.end]}

@@ -1,69 +1,80 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { MyFormatting, MyParseFloat, typedNumber } from '@/common/numbers'
+import { inPhoneSigns, MyParseFloat, typedNumber, writtenNumber } from '@/common/numbers'
+import { decimalSign } from '@/platform/locale'
 import { TextBox, type TextBoxProps } from './TextBox'
 
 export interface NumberBoxProps extends Omit<TextBoxProps, 'filter'> {
   /** At most so many; 0 for whole numbers. */
   decimals?: number
+  /** It may be below zero. */
+  signed?: boolean
 }
 
-/** "12." is 12 so far. */
-const numberOf = (typed: string) => typed.replace(/\.$/, '')
+const KEYBOARDS = { signed: 'numbers-and-punctuation', whole: 'number-pad', decimal: 'decimal-pad' } as const
 
-/** Nobody types a sign, but a loaded amount may have one. */
-function loadedNumber(text: string, decimals?: number) {
-  const number = typedNumber(text, decimals)
-  return number && text.startsWith('-') ? `-${number}` : number
+/** What a key or a paste has put into a text. */
+function enteredInto(before: string, changed: string) {
+  let start = 0
+  while (start < changed.length && changed[start] === before[start]) start++
+  let end = changed.length
+  for (let last = before.length; end > start && last > start && changed[end - 1] === before[last - 1]; last--)
+    end--
+  return changed.slice(start, end)
 }
-
-/** A comma among the digits of "1234" is one for decimals, though "1,234" looks like a pasted thousand. */
-function changedNumber(changed: string, before: string, decimals: number) {
-  const isComma = decimals > 0 && changed.replace(',', '') === before
-  const text = isComma ? changed.replace(',', '.') : changed
-  return before.startsWith('-') ? loadedNumber(text, decimals) : typedNumber(text, decimals)
-}
-
-/** A number as it shows when nobody is typing. */
-export const writtenNumber = (text: string, decimals?: number) =>
-  MyFormatting(numberOf(loadedNumber(text, decimals)), decimals, false)
 
 /**
- * A box for a number, which it reports as "1234.5". What is being typed is the box's own matter, and has no
- * separators, since they would move under the cursor; they show once the user has left it.
+ * The number that a text has become, and what shows of it. A typed separator goes at once, while those that were there
+ * stay until the user leaves: text that moves takes the cursor along.
+ */
+function readChange(before: string, changed: string, decimals: number) {
+  const separator = decimalSign() === '.' ? ',' : '.'
+  const digits = changed.replaceAll(separator, '')
+  const entered = enteredInto(before, changed)
+  const isPasted = entered.length > 1 && entered.includes(separator)
+  const number = typedNumber(isPasted ? changed : digits, decimals)
+  const isAsTyped = !entered.includes(separator) && digits === inPhoneSigns(number)
+  return { number, text: isAsTyped ? changed : inPhoneSigns(number) }
+}
+
+/**
+ * A box for a number, which it takes and reports as "1234.5". It is typed and shown in the signs of the phone, and has
+ * its separators once the user has left it.
  */
 export const NumberBox = observer(function NumberBox({
   value,
   defaultValue = '',
   decimals = 2,
-  keyboardType = decimals > 0 ? 'decimal-pad' : 'number-pad',
+  signed,
+  keyboardType = KEYBOARDS[signed ? 'signed' : decimals > 0 ? 'decimal' : 'whole'],
   onChangeText,
-  onFocus,
   onBlur,
   ...input
 }: NumberBoxProps) {
-  const [typed, setTyped] = useState(() => loadedNumber(defaultValue, decimals))
-  const [isTyping, setTyping] = useState(false)
-  // A caller that keeps numbers has 0 for an empty box, and "0" for the beginning of "0.5".
-  const isTyped =
-    value === undefined || (MyParseFloat(value) === MyParseFloat(typed) && (isTyping || !value === !typed))
-  const text = isTyped ? typed : loadedNumber(value, decimals)
+  const [own, setOwn] = useState(defaultValue)
+  const [typed, setTyped] = useState<{ text: string; number: string }>()
+  const known = value ?? own
+  // "12." is 12 so far, and a caller that keeps numbers has 0 for an empty box.
+  const isTyping = typed && MyParseFloat(typed.number) === MyParseFloat(known)
+  const text = isTyping ? typed.text : inPhoneSigns(writtenNumber(known, decimals))
+
+  const type = (changed: string) => {
+    const hasSign = changed.startsWith('-') && (signed || known.startsWith('-'))
+    const read = readChange(text.replace('-', ''), changed.replaceAll('-', ''), decimals)
+    const sign = hasSign ? '-' : ''
+    const number = (sign + read.number).replace(/^-$|\.$/, '')
+    setTyped({ text: sign + read.text, number })
+    setOwn(number)
+    onChangeText?.(number)
+  }
   return (
     <TextBox
       {...input}
       keyboardType={keyboardType}
-      value={isTyping ? text : writtenNumber(text, decimals)}
-      onChangeText={(changed) => {
-        const number = changedNumber(changed, text, decimals)
-        setTyped(number)
-        onChangeText?.(numberOf(number))
-      }}
-      onFocus={(event) => {
-        setTyping(true)
-        onFocus?.(event)
-      }}
+      value={text}
+      onChangeText={type}
       onBlur={(event) => {
-        setTyping(false)
+        setTyped(undefined)
         onBlur?.(event)
       }}
     />

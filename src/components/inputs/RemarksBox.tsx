@@ -40,7 +40,7 @@ export const RemarksBox = observer(function RemarksBox({
   return (
     <View style={[styles.box, style]}>
       {title ? (
-        <Text style={[styles.title, remarksTitleStyle]}>
+        <Text aria-hidden style={[styles.title, remarksTitleStyle]}>
           {isRequired && <Text style={styles.mark}>* </Text>}
           {title}
           {isRightRequired && <Text style={styles.mark}> *</Text>}
@@ -51,6 +51,7 @@ export const RemarksBox = observer(function RemarksBox({
         <TextBox
           accessibilityLabel={title || placeholder}
           placeholder={placeholder}
+          required={isRequired || isRightRequired}
           {...input}
           multiline
           maxLength={maxLength}

@@ -1,7 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
+import { decimalSign } from '@/platform/locale'
 import { NumberBox, type NumberBoxProps } from './NumberBox'
 import { TextBox } from './TextBox'
+
+jest.mock('@/platform/locale', () => ({ decimalSign: jest.fn(() => '.') }))
+beforeEach(() => void jest.mocked(decimalSign).mockReturnValue('.'))
+
+type Sign = ReturnType<typeof decimalSign>
 
 const box = () => screen.getByLabelText('box')
 const type = (text: string) => fireEvent.changeText(box(), text)
@@ -45,19 +51,24 @@ function Amount({ start, ...box }: { start: string } & Pick<NumberBoxProps, 'dec
   return <NumberBox accessibilityLabel="box" value={value} decimals={box.decimals} onChangeText={keep} />
 }
 
-test.each<[string, string, number, string, string, string]>([
-  // start, keys, decimals, shown while typing, reported, shown afterwards
-  ['', '12,5', 2, '12.5', '12.5', '12.5'],
-  ['', '10.05', 0, '10.', '10', '10'],
-  ['5', '.5', 0, '5.', '5', '5'],
-  ['5', '.5', 2, '5.5', '5.5', '5.5'],
-  ['12.5', '<7', 2, '12.7', '12.7', '12.7'],
-  ['', '1234.567', 2, '1234.56', '1234.56', '1,234.56'],
-  ['', '-x,5', 2, '0.5', '0.5', '0.5'],
-])('a number "%s" with the keys "%s"', async (start, keys, decimals, typing, reported, left) => {
+test.each<[Sign, string, string, number, string, string, string]>([
+  // the phone's sign, start, keys, decimals, shown while typing, reported, shown afterwards
+  ['.', '', '250,000', 2, '250000', '250000', '250,000'],
+  ['.', '', '1,500,000.5', 2, '1500000.5', '1500000.5', '1,500,000.5'],
+  ['.', '', '12,500', 3, '12500', '12500', '12,500'],
+  [',', '', '250.000', 2, '250000', '250000', '250.000'],
+  [',', '', '12,5', 2, '12,5', '12.5', '12,5'],
+  [',', '1,234.5', '<7', 2, '1.234,7', '1234.7', '1.234,7'],
+  ['.', '', '10.05', 0, '10.', '10', '10'],
+  ['.', '5', '.5', 2, '5.5', '5.5', '5.5'],
+  ['.', '500,000', '<', 2, '500,00', '50000', '50,000'],
+  ['.', '', '1234.567', 2, '1234.56', '1234.56', '1,234.56'],
+  ['.', '', '-x.5', 2, '0.5', '0.5', '0.5'],
+])('with "%s" for decimals, "%s" and the keys "%s"', async (sign, start, keys, decimals, ...expected) => {
+  const [typing, reported, left] = expected
+  jest.mocked(decimalSign).mockReturnValue(sign)
   const onChangeText = jest.fn()
   await render(<Amount start={start} decimals={decimals} onChangeText={onChangeText} />)
-  await fireEvent(box(), 'focus')
   expect(await press(keys)).toBe(typing)
   expect(onChangeText).toHaveBeenLastCalledWith(reported)
   await fireEvent(box(), 'blur')
@@ -67,18 +78,21 @@ test.each<[string, string, number, string, string, string]>([
 test('a pasted number may have separators, and one changed in the middle stays what it is', async () => {
   const onChangeText = jest.fn()
   await render(<NumberBox accessibilityLabel="box" defaultValue="1,234" onChangeText={onChangeText} />)
+  for (const text of ['1,2934', '1,234,567.50', '1.234,5', '7']) await type(text)
+  expect(onChangeText.mock.calls).toEqual([['12934'], ['1234567.50'], ['1234.5'], ['7']])
+})
+
+test('a box that is entered shows the same text, so that it stays selected and the next key replaces it', async () => {
+  await render(<Amount start="500000" />)
   await fireEvent(box(), 'focus')
-  expect(box().props.value).toBe('1234')
-  for (const text of ['12934', '12,934', '1,234,567.50', '1.234,5']) await type(text)
-  expect(onChangeText.mock.calls).toEqual([['12934'], ['12.93'], ['1234567.50'], ['1234.5']])
+  expect(box().props.value).toBe('500,000')
 })
 
 test('a loaded amount keeps its sign', async () => {
   const onChangeText = jest.fn()
   await render(<Amount start="-1234.5" onChangeText={onChangeText} />)
   expect(box().props.value).toBe('-1,234.5')
-  await fireEvent(box(), 'focus')
-  expect(await press('6')).toBe('-1234.56')
+  expect(await press('6')).toBe('-1,234.56')
   expect(onChangeText).toHaveBeenLastCalledWith('-1234.56')
 })
 
@@ -97,5 +111,5 @@ test('a caller may keep the number itself', async () => {
   await render(<Price />)
   await fireEvent(box(), 'focus')
   expect(await press('<')).toBe('')
-  expect(await press('0,05')).toBe('0.05')
+  expect(await press('0.05')).toBe('0.05')
 })

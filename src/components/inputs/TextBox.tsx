@@ -7,13 +7,17 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { useEntered } from '@/core/user/useEntered'
+import { useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 
 export interface TextBoxProps extends TextInputProps {
   ref?: Ref<TextInput>
   /** What the box shows: store each text that it reports. `defaultValue` is only the starting text. */
   value?: string
+  /** It has to be filled in. */
+  required?: boolean
+  /** What is wrong with its text. It stands elsewhere; here screen readers get it. */
+  error?: string
   /** A button that empties the box. */
   clear?: boolean
   /** How many characters it holds, and how many it takes. */
@@ -23,7 +27,18 @@ export interface TextBoxProps extends TextInputProps {
 }
 
 export const TextBox = observer(function TextBox(props: TextBoxProps) {
-  const { value, defaultValue = '', onChangeText, filter, clear, counter, style, ...rest } = props
+  const {
+    value,
+    defaultValue = '',
+    onChangeText,
+    filter,
+    clear,
+    counter,
+    style,
+    required,
+    error,
+    ...rest
+  } = props
   const [typed, setTyped] = useState(defaultValue)
   const text = value ?? typed
   const noteEntered = useEntered()
@@ -37,6 +52,10 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
   const input = (
     <TextInput
       placeholderTextColor={AppColors.placeholderColor}
+      // Browsers know these two, phones the hint.
+      aria-required={required}
+      aria-invalid={Boolean(error)}
+      accessibilityHint={error || (required ? translate('lang_required_field') : undefined)}
       {...rest}
       value={text}
       onChangeText={type}

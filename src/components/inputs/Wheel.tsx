@@ -2,6 +2,7 @@ import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { adjustable } from '@/platform/adjustable'
 
 export const ItemStyle = {
   fontSize: 17,
@@ -19,6 +20,8 @@ export interface WheelRow {
 
 export interface WheelColumn {
   id: string
+  /** What its rows are, where there are several wheels. */
+  name?: string
   rows: WheelRow[]
   value: unknown
   /** Comes for every row that passes the mark, so that the one under it counts while the wheel still turns. */
@@ -45,7 +48,7 @@ export function Wheels({ columns, label, visibleRows = 5 }: WheelsProps) {
         <Wheel
           key={`${column.id} ${column.rows.length} ${column.rows[0]?.value}`}
           {...column}
-          label={label}
+          label={[label, column.name].filter(Boolean).join(', ')}
           height={height}
           above={above}
         />
@@ -85,18 +88,17 @@ function Wheel({ rows, value, onTurn, flex = 1, label, height, above }: WheelPro
   const first = Math.max(0, at - NEAR)
   return (
     <View
-      accessible
-      accessibilityRole="adjustable"
+      {...adjustable((by) => turnTo(at + by))}
       accessibilityLabel={label}
+      aria-valuemin={0}
+      aria-valuemax={rows.length - 1}
+      aria-valuenow={at}
       aria-valuetext={rows[at]?.label}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        turnTo(at + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
       style={{ flex }}
     >
       <ScrollView
         ref={scroll}
+        tabIndex={-1}
         contentOffset={{ x: 0, y: start }}
         snapToInterval={height}
         decelerationRate="fast"

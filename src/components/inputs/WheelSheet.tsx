@@ -28,6 +28,7 @@ export function openWheelSheet<Answer>(
           reported = next
         }),
       {
+        title: texts.title,
         header: (
           <WheelBar
             {...texts}

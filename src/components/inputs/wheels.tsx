@@ -88,6 +88,22 @@ export async function openWheels<Row>({
   return columns.some(({ rows }) => rows.length === 0) ? undefined : answer
 }
 
+const UNIT_NAMES: Partial<Record<DateUnit, string>> = {
+  year: 'Year',
+  month: 'lang_wheel_month',
+  date: 'lang_wheel_day',
+  day: 'lang_wheel_day',
+  hour: 'lang_wheel_hour',
+  hour12: 'lang_wheel_hour',
+  minute: 'lang_wheel_minute',
+}
+
+/** "AM" and "PM" speak for themselves. */
+function nameOf(unit: DateUnit) {
+  const key = UNIT_NAMES[unit]
+  return key && translate(key)
+}
+
 interface DateWheelsProps {
   start: Dayjs
   limits: DateLimits
@@ -111,6 +127,7 @@ function DateWheels({ start, limits, units, label, report }: DateWheelsProps) {
       visibleRows={getDatePickerConfig().rows}
       columns={units.map((unit) => ({
         id: unit,
+        name: nameOf(unit),
         rows: unit === 'day' ? days : dateRows(unit, at, limits),
         value: valueAt(unit, at),
         flex: unit === 'day' ? 2.4 : 1,

@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import {
   type ColorValue,
   type GestureResponderEvent,
@@ -11,6 +12,8 @@ import {
 } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { translate } from '@/i18n/translate'
+import { adjustable } from '@/platform/adjustable'
 
 export interface AlphabetIndexBarHandle {
   /** Marks the entry at this position. */
@@ -40,7 +43,7 @@ export interface AlphabetIndexBarProps<Entry> {
 const LETTER = 18
 
 /** The letters at the side of a long list. */
-export function AlphabetIndexBar<Entry>({
+export const AlphabetIndexBar = observer(function AlphabetIndexBar<Entry>({
   ref,
   alphabets,
   getAlphabetTitle = (_index, entry) => String(entry),
@@ -78,14 +81,12 @@ export function AlphabetIndexBar<Entry>({
   return (
     <View
       style={[styles.side, props.isFloat && styles.float, props.style]}
-      accessible
-      accessibilityRole="adjustable"
+      {...adjustable(step)}
+      accessibilityLabel={translate('lang_alphabetical_index')}
       aria-valuemin={0}
       aria-valuemax={alphabets.length - 1}
       aria-valuenow={marked}
       aria-valuetext={alphabets[marked] && title(marked)}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
     >
       <View
         style={[styles.strip, { height: alphabets.length * LETTER }]}
@@ -140,7 +141,7 @@ export function AlphabetIndexBar<Entry>({
       </View>
     </View>
   )
-}
+}) as <Entry>(props: AlphabetIndexBarProps<Entry>) => ReactElement
 
 const BUBBLE = 56
 

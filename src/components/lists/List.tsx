@@ -15,14 +15,13 @@ import {
   useRef,
 } from 'react'
 import {
-  ActivityIndicator,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native'
-import { AppColors } from '@/components/look/AppColors'
+import { Spinner } from '@/components/display/Spinner'
 import { pullToRefresh, useSpinner } from '@/components/page/spinner'
 import { isAndroid } from '@/platform/system'
 import { ListFailedFooter, ListLoadingFooter } from './ListLoadingFooter'
@@ -144,11 +143,7 @@ export function List<Row>({
       onScrollBeginDrag={onScrollBeginDrag}
       onScrollEndDrag={onScrollEndDrag}
       ListEmptyComponent={
-        isSpinning ? (
-          <ActivityIndicator style={styles.loading} color={AppColors.baseColor} />
-        ) : (
-          (empty ?? props.ListEmptyComponent)
-        )
+        isSpinning ? <Spinner style={styles.loading} /> : (empty ?? props.ListEmptyComponent)
       }
       ListFooterComponent={
         <>

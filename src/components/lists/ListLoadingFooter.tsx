@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import { useRetry } from '@/components/media/useRetry'
 import { translate } from '@/i18n/translate'
 
 interface FooterProps {
@@ -13,7 +15,7 @@ interface FooterProps {
 const Loading = observer(function ListLoadingFooter({ text = translate('loading_more') }: FooterProps) {
   return (
     <View style={styles.footer} aria-live="polite">
-      <ActivityIndicator size="small" color={AppColors.baseColor} />
+      <Spinner size="small" />
       <Text style={styles.text}>{text}</Text>
     </View>
   )
@@ -41,6 +43,7 @@ export const ListFailedFooter = observer(function ListFailedFooter({
   text = translate('reload_data'),
   onPress,
 }: FooterProps & { onPress?: () => void }) {
+  useRetry(Boolean(onPress), () => onPress?.())
   return (
     <Touchable style={styles.footer} onPress={onPress}>
       <Text style={[styles.text, styles.retry]}>{text}</Text>

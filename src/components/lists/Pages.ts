@@ -65,7 +65,12 @@ export class Pages<Row> {
     return this.list.slice()
   }
 
-  refresh() {
+  async refresh() {
+    await this.loadPage(1, 'refreshing')
+  }
+
+  /** The same for a user who has asked for it: answers whether it worked. */
+  pull() {
     return this.loadPage(1, 'refreshing')
   }
 
@@ -119,6 +124,7 @@ export class Pages<Row> {
     } finally {
       if (mine === this.newest) runInAction(() => this.take(page, before, answer))
     }
+    return answer !== undefined || mine !== this.newest
   }
 
   private take(page: number, before: this['status'], answer?: LoadedPage<Row>) {

@@ -9,7 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import type { PictureSource } from '@/components/look/Picture'
+import { useRetry } from '@/components/media/useRetry'
 import { EmptyView, RequestErrorView } from '@/components/page/EmptyView'
+import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { List, type ListProps } from './List'
 import { ListFailedFooter, ListLoadingFooter } from './ListLoadingFooter'
@@ -62,11 +64,18 @@ export const PagesList = observer(function PagesList<Row>({
   ...list
 }: PagesListProps<Row>) {
   const { rows, status } = pages
+  // An empty list retries by its own view.
+  useRetry(status === 'failed' && rows.length > 0, () => void pages.more())
   const lines: (Row | Row[])[] = useMemo(
     () => (numColumns > 1 ? inLines(rows, numColumns) : rows),
     [rows, numColumns],
   )
 
+  const pull = async () => {
+    // The rows of before stay. An empty list says by itself that it failed, and some calls have said it.
+    if (!(await pages.pull()) && pages.list.length > 0 && !Toast.text)
+      Toast.fail(translate('lang_Request_error_please_retry'))
+  }
   const drawLine = (line: Row[], first: number) => (
     <View style={styles.line}>
       {Array.from({ length: numColumns }, (_, column) => {
@@ -117,7 +126,7 @@ export const PagesList = observer(function PagesList<Row>({
         stickyHeaderIndices={sticky.filter((index) => index >= before).map((index) => index - before)}
         ListHeaderComponent={isHeaderSticky ? undefined : header}
         refreshing={status === 'refreshing'}
-        onRefresh={refreshable ? () => void pages.refresh() : undefined}
+        onRefresh={refreshable ? () => void pull() : undefined}
         onMore={() => {
           if (rows.length > 0 || isEmptyCanLoadMore) void pages.more()
         }}

@@ -7,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { ImageUploadUtils } from '@/common/files/ImageUploadUtils'
 import { once } from '@/common/once'
 import { translate } from '@/i18n/translate'
+import { adjustable } from '@/platform/adjustable'
 import { ImageButton } from '../buttons/ImageButton'
 import { HeaderBar } from '../header/HeaderBar'
 import { AppColors } from '../look/AppColors'
@@ -65,6 +66,13 @@ export const ImageViewer = observer(function ImageViewer(props: ImageViewerProps
     if (next === index) return
     setIndex(next)
     onIndex?.(next)
+  }
+
+  const turn = (by: number) => {
+    const next = index + by
+    if (!images[next]) return
+    position.value = next
+    show(next)
   }
 
   const remember = () => {
@@ -147,16 +155,11 @@ export const ImageViewer = observer(function ImageViewer(props: ImageViewerProps
       <GestureDetector gesture={Gesture.Race(Gesture.Simultaneous(pinch, drag), twice)}>
         <View
           style={StyleSheet.absoluteFill}
-          accessible
-          accessibilityRole="adjustable"
+          {...adjustable(turn)}
           accessibilityLabel={heading}
-          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          onAccessibilityAction={({ nativeEvent }) => {
-            const next = index + (nativeEvent.actionName === 'increment' ? 1 : -1)
-            if (!images[next]) return
-            position.value = next
-            show(next)
-          }}
+          aria-valuemin={1}
+          aria-valuemax={images.length}
+          aria-valuenow={index + 1}
         >
           <Animated.View style={[StyleSheet.absoluteFill, row]}>
             {/* The neighbours load already; the others would only take memory. */}

@@ -1,13 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
-import {
-  ActivityIndicator,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Spinner } from '../display/Spinner'
 import { AppColors } from '../look/AppColors'
 import { images } from '../look/images'
 import { Picture, type PictureProps, type PictureSource } from '../look/Picture'
@@ -95,7 +89,7 @@ export const RemoteImage = observer(function RemoteImage({
       {children}
       {isWaiting && showLoading && (
         <View style={[StyleSheet.absoluteFill, styles.holder]} pointerEvents="none">
-          <ActivityIndicator size="small" color={AppColors.lightGrey} style={loadingStyle} />
+          <Spinner size="small" color={AppColors.lightGrey} style={loadingStyle} />
         </View>
       )}
     </View>

@@ -56,11 +56,13 @@ test('the viewer opens at its picture, and confirms only what was saved', async 
   expect(screen.queryByText('Aurora 2/2')).toBeNull()
 })
 
-test('a picture that did not come for want of a network comes with it', async () => {
-  await render(<RemoteImage source={outside} testID="picture" />)
-  await fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} })
-  expect(screen.queryByTestId('picture')).toBeNull()
-  for (const isReachable of [false, true])
-    await act(async () => AppStatusStore.setServerReachable(isReachable))
-  expect(screen.getByTestId('picture')).toBeTruthy()
-})
+test.each(['setServerReachable', 'setSocketConnected'] as const)(
+  'a picture that did not come for want of a network comes with it: %s',
+  async (tell) => {
+    await render(<RemoteImage source={outside} testID="picture" />)
+    await fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} })
+    expect(screen.queryByTestId('picture')).toBeNull()
+    for (const isThere of [false, true]) await act(async () => AppStatusStore[tell](isThere))
+    expect(screen.getByTestId('picture')).toBeTruthy()
+  },
+)

@@ -9,6 +9,9 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<MediaRoutes> {}
 }
 
-export const MediaRouters = defineRoutes<MediaRoutes>({
-  ImageBrowser: () => import('./ImageBrowserScreen'),
-})
+export const MediaRouters = defineRoutes<MediaRoutes>(
+  {
+    ImageBrowser: () => import('./ImageBrowserScreen'),
+  },
+  { links: { ImageBrowser: 'own' } },
+)

@@ -1,7 +1,6 @@
 import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { getLanguage } from '@/core/language/language'
-import { StorageManager } from '@/core/storage/StorageManager'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { PortApi } from '../select/PortApi'
 import { loadPortList } from '../select/portLists'
@@ -144,8 +143,4 @@ export const SelectPortStore = new BunkerPorts()
 
 reaction(getLanguage, SelectPortStore.initData)
 
-forgetAtSignOut(() => {
-  SelectPortStore.forget()
-  void StorageManager.save(BunrkerPricePortSelectedKey, null)
-  void StorageManager.saveSettingPort('')
-})
+forgetAtSignOut(SelectPortStore.forget)

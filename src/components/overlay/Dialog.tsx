@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactElement } from 'react'
+import { type ReactElement, useId } from 'react'
 import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import * as AppColors from '@/components/look/AppColors'
@@ -62,13 +62,20 @@ export const DialogBox = observer(function DialogBox({
     const shown = appearance?.value ?? 1
     return { opacity: shown, transform: [{ scale: 0.94 + 0.06 * shown }] }
   })
+  const messageId = useId()
   const isLeft = textLeft || (message?.length ?? 0) > LONG_MESSAGE
 
   return (
     <>
       <Backdrop onPress={closes === 'buttons' ? undefined : close} />
       <View style={styles.room} pointerEvents="box-none">
-        <Animated.View style={[styles.box, appear]} role="alertdialog" aria-label={title}>
+        <Animated.View
+          role="alertdialog"
+          aria-label={title || message || undefined}
+          aria-describedby={title && message ? messageId : undefined}
+          tabIndex={-1}
+          style={[styles.box, appear]}
+        >
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} alwaysBounceVertical={false}>
             <Pressable accessible={false} tabIndex={-1} onPress={closes === 'anywhere' ? close : undefined}>
               {title ? (
@@ -77,7 +84,9 @@ export const DialogBox = observer(function DialogBox({
                 </Text>
               ) : null}
               {message ? (
-                <Text style={[styles.message, isLeft && styles.left, contentStyle]}>{message}</Text>
+                <Text id={messageId} style={[styles.message, isLeft && styles.left, contentStyle]}>
+                  {message}
+                </Text>
               ) : null}
               {content}
             </Pressable>
@@ -117,6 +126,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: AppColors.white,
     overflow: 'hidden',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   scroll: { flexGrow: 0, flexShrink: 1 },
   texts: { padding: 20 },

@@ -13,6 +13,7 @@ import { Overlay, type OverlayHandle, overlays } from './overlays'
 import { useSlideUp } from './useSlideUp'
 
 export interface SheetOptions {
+  /** Also what screen readers call it. */
   title?: string
   /** Stands in place of the title row. */
   header?: ReactElement
@@ -78,6 +79,9 @@ const SheetPanel = observer(function SheetPanel({ title, header, top, close, chi
         style={[styles.room, { paddingTop: top ?? insets.top + AppDimens.space_huge }]}
       >
         <Animated.View
+          role="dialog"
+          aria-label={title}
+          tabIndex={-1}
           style={[styles.panel, top !== undefined && styles.full, { paddingBottom: insets.bottom }, slide]}
           onLayout={onLayout}
         >
@@ -111,6 +115,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: AppColors.white,
     overflow: 'hidden',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   full: { flex: 1 },
   content: { flexShrink: 1 },

@@ -93,7 +93,7 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
   return (
     <>
       {children && (
-        <View style={styles.screens} {...behind(top !== undefined)}>
+        <View role="main" style={styles.screens} {...behind(top !== undefined)}>
           {children}
         </View>
       )}

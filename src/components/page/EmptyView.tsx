@@ -16,6 +16,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
+import { useRetry } from '@/components/media/useRetry'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 
@@ -83,6 +84,7 @@ export const RequestErrorView = observer(function RequestErrorView({
   ...view
 }: RequestErrorViewProps) {
   const { onPress } = view
+  useRetry(Boolean(onPress), () => onPress?.(1))
   return (
     <EmptyView
       {...view}

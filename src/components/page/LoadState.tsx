@@ -1,9 +1,9 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { AppColors } from '@/components/look/AppColors'
+import { Spinner } from '@/components/display/Spinner'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -58,7 +58,7 @@ export const LoadState = observer(function LoadState<Data>({ store, empty, child
   if (store.isLoading)
     return (
       <Animated.View style={[styles.loading, late]}>
-        <ActivityIndicator color={AppColors.baseColor} />
+        <Spinner />
       </Animated.View>
     )
   if (store.isError && store.needsSignIn && !currentUser.isLogin) return <SignInView reload={store.reload} />

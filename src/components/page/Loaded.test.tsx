@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import type { Result } from '@/core/request/ErrorCode'
+import { scriptErrors } from '@/platform/scriptErrors'
 import { Loaded } from './Loaded'
 import { LoadState } from './LoadState'
 
@@ -69,3 +70,24 @@ test('a question that its caller has changed is another one', async () => {
   await order.load(question)
   expect([order.data, order.isError]).toEqual([undefined, true])
 })
+
+test.each(['read', 'taken'])(
+  'a reply that cannot be %s is a failure, which can be tried again',
+  async (step) => {
+    const reported = jest.fn()
+    scriptErrors.setHandler(reported)
+    const names: (string | undefined)[] = [undefined, 'Aurora']
+    const length = (name?: string) => (name as string).length
+    const order = new Loaded<[], { name?: string }>(
+      async () => {
+        const name = names.shift()
+        if (step === 'read') length(name)
+        return { errorCode: 0, data: { name } }
+      },
+      ({ name }) => void length(name),
+    )
+    expect([await order.load(), order.isError]).toEqual([undefined, true])
+    expect(reported).toHaveBeenCalledTimes(1)
+    expect(await order.reload()).toEqual({ name: 'Aurora' })
+  },
+)

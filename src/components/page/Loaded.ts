@@ -1,6 +1,8 @@
 import { comparer, makeAutoObservable, runInAction } from 'mobx'
 import { deepCopy } from '@/common/records'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { failure } from '@/core/request/failure'
+import { scriptErrors } from '@/platform/scriptErrors'
 
 /**
  * One record of the server. A failed reload keeps it, an answer that a newer call overtook is dropped, and what was
@@ -58,13 +60,19 @@ export class Loaded<Args extends unknown[], Data> {
     this.args = deepCopy(args)
     this.status = 'loading'
     const mine = ++this.newest
-    let answer: Result<Data> | undefined
+    const known = this.data
     try {
-      answer = await this.call(...args)
-    } finally {
-      if (mine === this.newest) runInAction(() => this.take(answer))
+      const answer = await this.call(...args)
+      return mine === this.newest ? runInAction(() => this.take(answer)) : undefined
+    } catch (error) {
+      // What cannot be read has not come: the next answer may be whole.
+      scriptErrors.getHandler()(error, false)
+      if (mine !== this.newest) return undefined
+      return runInAction(() => {
+        this.data = known
+        return this.take(failure(error))
+      })
     }
-    return mine === this.newest && answer?.errorCode === ErrorCode.SUCCESS ? this.data : undefined
   }
 
   /** Reads the same once more, and shows nothing of it. */
@@ -84,13 +92,14 @@ export class Loaded<Args extends unknown[], Data> {
     this.status = 'idle'
   }
 
-  private take(answer?: Result<Data>) {
-    const hasCome = answer?.errorCode === ErrorCode.SUCCESS
+  private take({ errorCode, errorMessage, data }: Result<Data>) {
+    const hasCome = errorCode === ErrorCode.SUCCESS
     this.status = hasCome ? 'idle' : 'failed'
-    this.errorMessage = hasCome ? undefined : answer?.errorMessage
-    this.needsSignIn = answer?.errorCode === ErrorCode.LOGIN_EXPIRED
-    if (!hasCome) return
-    this.data = answer?.data
+    this.errorMessage = hasCome ? undefined : errorMessage
+    this.needsSignIn = errorCode === ErrorCode.LOGIN_EXPIRED
+    if (!hasCome) return undefined
+    this.data = data
     if (this.hasData) this.onData?.(this.data as Data)
+    return this.data
   }
 }

@@ -11,8 +11,11 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<PageRoutes> {}
 }
 
-export const PageRouters = defineRoutes<PageRoutes>({
-  ComingSoonScreen: () => import('./ComingSoonScreen'),
-  NoFunctionScreen: () => import('./NoFunctionScreen'),
-  SendingEnquirySuccessScreen: () => import('./SendingEnquirySuccessScreen'),
-})
+export const PageRouters = defineRoutes<PageRoutes>(
+  {
+    ComingSoonScreen: () => import('./ComingSoonScreen'),
+    NoFunctionScreen: () => import('./NoFunctionScreen'),
+    SendingEnquirySuccessScreen: () => import('./SendingEnquirySuccessScreen'),
+  },
+  { links: { SendingEnquirySuccessScreen: 'closed' } },
+)

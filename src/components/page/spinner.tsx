@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { clock } from '@/common/clock'
 import { AppColors } from '@/components/look/AppColors'
+import { translate } from '@/i18n/translate'
 import { RefreshControl } from '@/platform/refreshControl'
-import { isIOS } from '@/platform/system'
+import { isAndroid, isIOS } from '@/platform/system'
 
 /** How long a spinner stays at least: a shorter one looks like a fault. */
 export const SPINNER_TIME = isIOS ? 600 : 300
@@ -29,6 +30,8 @@ export const pullToRefresh = (refreshing: boolean, onRefresh?: () => void, offse
   onRefresh && (
     <RefreshControl
       refreshing={refreshing}
+      // On Android it stands around the list, and would give it this name.
+      accessibilityLabel={isAndroid ? undefined : translate('lang_loading_s')}
       onRefresh={onRefresh}
       progressViewOffset={offset}
       tintColor={AppColors.baseColor}

@@ -1,14 +1,9 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
-import { type ChartDay, priceValue } from '@/components/charts/days'
+import { priceDay } from '@/components/charts/days'
 import { daysOf, MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
 import type { Port } from '@/components/select/ports'
-import { type GradePrice, MarketDataApi } from '@/core/api/MarketDataApi'
+import { MarketDataApi } from '@/core/api/MarketDataApi'
 import { ToolsStorage } from './ToolsStorage'
-
-const toDay = ({ date, gradePrices }: { date: number; gradePrices: GradePrice[] }): ChartDay => ({
-  date,
-  values: Object.fromEntries(gradePrices.map((price) => [price.grade, priceValue(price)])),
-})
 
 /** What the bunker grades cost at one port, now and over a period. */
 export class PortGradePricesStore {
@@ -17,7 +12,10 @@ export class PortGradePricesStore {
 
   constructor() {
     this.chart = new MarketIndexChartStore(
-      async (span, portId) => daysOf(await MarketDataApi.selectPortGradesPrices({ portId, ...span }), toDay),
+      async (span, portId) =>
+        daysOf(await MarketDataApi.selectPortGradesPrices({ portId, ...span }), ({ date, gradePrices }) =>
+          priceDay(date, gradePrices, ({ grade }) => grade),
+        ),
       { subject: () => this.selectedPort?.portId },
     )
     makeAutoObservable(this, { selectedPort: observable.ref, chart: false }, { autoBind: true })

@@ -1,3 +1,4 @@
+import { BunrkerPricePortSelectedKey, type KeptPort } from '@/components/named/SelectPortStore'
 import type { Port } from '@/components/select/ports'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { ownKey } from '@/core/user/ownKey'
@@ -10,6 +11,8 @@ const slot = <Value>(key: string) => ({
 const port = slot<Partial<Port>>('KeyPortPricesSelectedPort')
 const comparedGrade = slot<string>('KeyPortComparisonSelectedGrade')
 const comparedPorts = slot<Partial<Port>[]>('KeyPortComparisonSelectedPorts')
+const boardPorts = slot<KeptPort[]>(BunrkerPricePortSelectedKey)
+const boardIsChosen = slot<string>('SettingPort')
 
 /** What the price boards remember. */
 export const ToolsStorage = {
@@ -20,4 +23,10 @@ export const ToolsStorage = {
   savePortComparisonSelectedGrade: comparedGrade.save,
   loadPortComparisonSelectedPorts: comparedPorts.load,
   savePortComparisonSelectedPorts: comparedPorts.save,
+  /** Those of the bunker price board. */
+  loadBoardPorts: boardPorts.load,
+  saveBoardPorts: boardPorts.save,
+  /** "true" once the user has chosen: no ports then means none. */
+  loadSettingPort: boardIsChosen.load,
+  saveSettingPort: boardIsChosen.save,
 }

@@ -68,8 +68,9 @@ export const PhoneRow = observer(function PhoneRow({
       style={props.style}
       before={
         <Touchable
-          accessibilityLabel={translate('CH_cartdetails_step1_selectcountr')}
-          accessibilityValue={{ text: [country.name, code].filter(Boolean).join(' ') }}
+          accessibilityLabel={[translate('CH_cartdetails_step1_selectcountr'), country.name, code]
+            .filter(Boolean)
+            .join(' ')}
           disabled={cannotChoose}
           hitSlop={{ top: 8, bottom: 8, left: 12 }}
           style={styles.code}

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useContext } from 'react'
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
@@ -12,9 +13,7 @@ import { type Section, SectionIndexList } from '../lists/SectionIndexList'
 import { FlagRow } from './FlagRow'
 
 /** A spinner in place of a list that is still loading. */
-export const DEFAULT_EMPTY_VIEW = (
-  <ActivityIndicator size="large" color={AppColors.baseColor} style={{ flexGrow: 1 }} />
-)
+export const DEFAULT_EMPTY_VIEW = <Spinner size="large" style={{ flexGrow: 1 }} />
 
 export interface PortSectionListProps<Row> {
   sections: Section<Row>[]

@@ -20,12 +20,25 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<SelectRoutes> {}
 }
 
-export const SelectRouters = defineRoutes<SelectRoutes>({
-  SelectionList: () => import('./SelectionList'),
-  MySelectionList: () => import('./SelectionList'),
-  SearchSelectScreen: () => import('../named/SearchSelectScreen'),
-  SelectCountryScreen: () => import('../named/SelectCountryScreen'),
-  SelectTerminalScreen: () => import('./SelectTerminalScreen'),
-  CountryCodeList: () => import('./CountryCodeList'),
-  EnquiryTypePickerScreen: () => import('../named/filter/EnquiryTypePickerScreen'),
-})
+export const SelectRouters = defineRoutes<SelectRoutes>(
+  {
+    SelectionList: () => import('./SelectionList'),
+    MySelectionList: () => import('./SelectionList'),
+    SearchSelectScreen: () => import('../named/SearchSelectScreen'),
+    SelectCountryScreen: () => import('../named/SelectCountryScreen'),
+    SelectTerminalScreen: () => import('./SelectTerminalScreen'),
+    CountryCodeList: () => import('./CountryCodeList'),
+    EnquiryTypePickerScreen: () => import('../named/filter/EnquiryTypePickerScreen'),
+  },
+  {
+    links: {
+      SelectionList: 'closed',
+      MySelectionList: 'closed',
+      SearchSelectScreen: 'closed',
+      SelectCountryScreen: 'closed',
+      SelectTerminalScreen: 'closed',
+      CountryCodeList: 'closed',
+      EnquiryTypePickerScreen: 'closed',
+    },
+  },
+)

@@ -92,11 +92,11 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
       return
     }
     const link = linkIn(message)
-    if (link) URLRouter.routeWithURL(link)
+    if (link) URLRouter.followFromOutside(link)
   }
 
   const allow = (address: string, isTrusted: boolean) => {
-    if (isTrusted && address.startsWith(URLRoutePath.prefix)) URLRouter.routeWithURL(address)
+    if (isTrusted && address.startsWith(URLRoutePath.prefix)) URLRouter.followFromOutside(address)
     return isWebAddress(address)
   }
 
@@ -117,6 +117,7 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
       <WebPage
         ref={page}
         url={url}
+        title={title || url}
         onMessage={take}
         allow={allow}
         onLoadStart={reloadOnce}

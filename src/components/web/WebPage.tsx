@@ -18,6 +18,8 @@ export interface WebPageHandle {
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>
   url: string
+  /** What screen readers call it. */
+  title?: string
   /** A text that the page posted. Only pages of the operator are trusted: act for no others. */
   onMessage?(text: string, isTrusted: boolean): void
   /** Asked before the page goes elsewhere; web addresses alone may open by default. */
@@ -39,6 +41,7 @@ const isTrusted = (address?: string) => OPERATOR_HOSTS.includes((address ?? '').
 export function WebPage({
   ref,
   url,
+  title,
   onMessage,
   allow = isWebAddress,
   renderFailed = (reload) => <RequestErrorView style={styles.failed} onPress={reload} />,
@@ -60,6 +63,7 @@ export function WebPage({
     <WebFrame
       ref={frame}
       url={isWebAddress(url) ? url : 'about:blank'}
+      title={title}
       script={patchPostMessageJsCode()}
       onMessage={(text, from) => onMessage?.(text, isTrusted(from) && isShownTrusted())}
       mayOpen={(address) => allow(address, isShownTrusted())}

@@ -9,6 +9,9 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<WebRoutes> {}
 }
 
-export const WebRouters = defineRoutes<WebRoutes>({
-  webDetails: () => import('./WebDetailScreen'),
-})
+export const WebRouters = defineRoutes<WebRoutes>(
+  {
+    webDetails: () => import('./WebDetailScreen'),
+  },
+  { links: { webDetails: ['url'] } },
+)

@@ -3,7 +3,22 @@ const TEXT_OR_NUMBER = /"(?:[^"\\]|\\.)*"|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g
 /** "id", "ids", "companyId", "portID", "vessel_id"; not "paid". */
 const NAME_OF_ID = /^"(?:id|\w*(?:Id|ID|_id))s?"$/
 
+/** Null is an answer here: such an order can still be paid, and such a field stands beside another. */
+const NULL_IS_ANSWER = ['paymentStatus', 'length']
+
+/** Servers send null for what is missing. Lists keep theirs, since each place in them counts. */
+function dropNulls(value: unknown) {
+  if (typeof value !== 'object' || value === null) return
+  if (Array.isArray(value)) return value.forEach(dropNulls)
+  const record = value as Record<string, unknown>
+  for (const name in record) {
+    if (record[name] !== null) dropNulls(record[name])
+    else if (!NULL_IS_ANSWER.includes(name)) delete record[name]
+  }
+}
+
 /**
+ * What a record lacks is undefined, and never null.
  * Ids are text, whether a server writes them as text or not: they have up to 19 digits, more than a number holds.
  * Only 0 stays, which says that there is none.
  */
@@ -19,7 +34,9 @@ export function parseReply(body: unknown) {
     return /^-?\d+$/.test(token) && (isId || !Number.isSafeInteger(Number(token))) ? `"${token}"` : token
   })
   try {
-    return JSON.parse(safe)
+    const reply = JSON.parse(safe)
+    dropNulls(reply)
+    return reply
   } catch {
     return body
   }

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useState } from 'react'
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { ActionBar } from '@/components/buttons/ActionBar'
+import { Spinner } from '@/components/display/Spinner'
 import { useInSight } from '@/components/forms/FormPage'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { openWheels } from '@/components/inputs/wheels'
-import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { RadioGroup } from '@/components/named/RadioGroup'
@@ -170,7 +170,7 @@ export default observer(function PortCostCalculatorScreen({ navigation }: Screen
           onPress={() => choose('CH_cart_vesselnfo_selectport', store.portList, store.selectPort)}
         />
       </Section>
-      {store.isLoading && <ActivityIndicator color={AppColors.baseColor} />}
+      {store.isLoading && <Spinner />}
       {store.failure && (
         <RequestErrorView title={store.failure.message} onPress={() => void store.failure?.retry()} />
       )}

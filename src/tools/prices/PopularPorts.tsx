@@ -14,7 +14,7 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import { MarketDataApi, type PortPrice } from '@/core/api/MarketDataApi'
 import { translate } from '@/i18n/translate'
-import { onOpen, useRefresh } from '@/rfq'
+import { onOpen, onReconnect, useRefresh } from '@/rfq'
 
 const LARGE_TEXT = 1.3
 
@@ -27,7 +27,7 @@ export const PopularPorts = observer(function PopularPorts({ onLongPress }: Popu
   const [store] = useState(() => new Loaded(MarketDataApi.selectPopularPortsPrices))
   const [selected, select] = useState(0)
   const width = useWindowDimensions().fontScale >= LARGE_TEXT ? '50%' : '25%'
-  useRefresh(() => store.load(), onOpen)
+  useRefresh(() => store.load(), onOpen, onReconnect)
   const groups = Array.isArray(store.data) ? store.data : []
   const [first] = groups
   if (!first) return null
@@ -47,7 +47,7 @@ export const PopularPorts = observer(function PopularPorts({ onLongPress }: Popu
         style={styles.tabs}
       />
       <View style={styles.ports}>
-        {groups[selected]?.portPrices.map((port) => (
+        {groups[selected]?.portPrices?.map((port) => (
           <Touchable
             key={port.portId}
             style={[styles.port, { width }]}

@@ -1,11 +1,11 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
-import { type ChartDay, priceValue, type Series } from '@/components/charts/days'
+import { priceDay, type Series } from '@/components/charts/days'
 import { daysOf, MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
 import { AppColors } from '@/components/look/AppColors'
 import { BunkerGrade } from '@/components/prices/grades'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { fillPort, type Port } from '@/components/select/ports'
-import { MarketDataApi, type PortPrice } from '@/core/api/MarketDataApi'
+import { MarketDataApi } from '@/core/api/MarketDataApi'
 import { Toast } from '@/core/feedback/Toast'
 import { defaultPorts } from './defaultPorts'
 
@@ -16,11 +16,6 @@ const PORT_COLORS = [
   AppColors.legendLightBlue,
   AppColors.legendBlue,
 ] as const
-
-const toDay = ({ date, portPrices }: { date: number; portPrices: PortPrice[] }): ChartDay => ({
-  date,
-  values: Object.fromEntries(portPrices.map((price) => [price.portId, priceValue(price)])),
-})
 
 /** One grade at several ports. The phone remembers both. */
 export class PortComparisonStore {
@@ -35,7 +30,9 @@ export class PortComparisonStore {
       async (span, grade) => {
         const portIds = [...this.selectedPorts, ...this.joining].map(({ portId }) => portId)
         const query = { grade, portIds, ...span, fillType: 1 } as const
-        return daysOf(await MarketDataApi.selectGradePortsPrices(query), toDay)
+        return daysOf(await MarketDataApi.selectGradePortsPrices(query), ({ date, portPrices }) =>
+          priceDay(date, portPrices, ({ portId }) => portId),
+        )
       },
       { subject: () => this.selectedGrade, onData: () => this.join() },
     )

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CalendarButton } from '@/components/charts/CalendarButton'
 import { ChartChoices } from '@/components/charts/ChartChoices'
-import { priceValue, type Series } from '@/components/charts/days'
+import { priceDay, type Series } from '@/components/charts/days'
 import { MarketIndexChart } from '@/components/charts/MarketIndexChart'
 import { daysOf, MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
 import { AppColors } from '@/components/look/AppColors'
@@ -21,10 +21,9 @@ const WTI_BRENT_PRICES_CHART_LEGENDS: readonly Series[] = [
 
 const newHistory = () =>
   new MarketIndexChartStore(async (span) =>
-    daysOf(await MarketDataApi.getWTIBreant(span), ({ date, crudePrices }) => ({
-      date,
-      values: Object.fromEntries(crudePrices.map((price) => [price.name, priceValue(price)])),
-    })),
+    daysOf(await MarketDataApi.getWTIBreant(span), ({ date, crudePrices }) =>
+      priceDay(date, crudePrices, ({ name }) => name),
+    ),
   )
 
 /** The crude oils that bunker prices follow. */

@@ -1,10 +1,11 @@
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 import { DateUnit } from '@/components/charts/period'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { fillPort } from '@/components/select/ports'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route } from '../../../tests/steps'
@@ -78,4 +79,14 @@ test('crude oil has its latest prices, and its chart can be tried again', async 
   await press('Refresh')
   const brent = await screen.findByRole('switch', { name: /Brent/ })
   await waitFor(() => expect(within(brent).getByText(/^\d\d\.\d\d$/)).toBeTruthy())
+})
+
+test('prices that failed without a network come with it', async () => {
+  AppStatusStore.setServerReachable(false)
+  await renderScreens({ Home: undefined, BunkerPriceScreen })
+  await open('BunkerPriceScreen')
+  expect((await screen.findAllByText('Refresh')).length).toBeGreaterThan(0)
+  await act(async () => AppStatusStore.setServerReachable(true))
+  const grade = await screen.findByRole('switch', { name: /VLSFO/ })
+  await waitFor(() => expect(within(grade).getByText(/^\d+\.\d\d$/)).toBeTruthy())
 })

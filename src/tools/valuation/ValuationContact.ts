@@ -2,9 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import { type Fault, missing } from '@/components/forms/Check'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isLost } from '@/core/request/ErrorCode'
-import { sendEntered } from '@/core/user/entered'
 import { translate } from '@/i18n/translate'
-import { Check, Contact } from '@/rfq'
+import { Check, Contact, sendOwn } from '@/rfq'
 import { ToolsServiceApi } from '../ToolsServiceApi'
 
 /** Asks the operator's people for a valuation. */
@@ -45,7 +44,7 @@ export class ValuationContact {
   async send() {
     if (!this.check.passes()) return false
     const { contactName, companyName, contactEmail, contactNo, contactNoCountry } = this.contact.record
-    const answer = await sendEntered(() =>
+    const answer = await sendOwn(() =>
       ToolsServiceApi.createEnquiry({
         name: contactName.trim(),
         company: companyName.trim(),

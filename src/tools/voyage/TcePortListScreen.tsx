@@ -8,9 +8,10 @@ import { openWheels } from '@/components/inputs/wheels'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { useLargeText } from '@/components/look/useLargeText'
 import { RadioGroup } from '@/components/named/RadioGroup'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useAskToLeave } from '@/core/user/useAskToLeave'
+import { useAskToLeave } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { DealPage, PortRow, Section } from '@/rfq'
 import { type PortStop, TcePortStore } from './TcePortStore'
@@ -74,8 +75,10 @@ const Stop = observer(function Stop({ stop, number }: { stop: PortStop; number: 
 /** How the vessel sails on. */
 const Leg = observer(function Leg({ stop }: { stop: PortStop }) {
   const { LegType, Speed, speedError, set, setSpeed } = stop
+  const isLarge = useLargeText()
+  const half = !isLarge && styles.half
   return (
-    <View style={[styles.row, styles.leg]}>
+    <View style={[!isLarge && styles.row, styles.leg]}>
       <RadioGroup
         data={[
           { name: translate('TL_tce_sails_laden'), value: 'Laden' as const },
@@ -83,7 +86,7 @@ const Leg = observer(function Leg({ stop }: { stop: PortStop }) {
         ]}
         value={LegType}
         onCheck={(type) => set({ LegType: type })}
-        style={styles.half}
+        style={half}
       />
       <FieldRow
         layout="above"
@@ -91,7 +94,7 @@ const Leg = observer(function Leg({ stop }: { stop: PortStop }) {
         label={`${translate('snp_speed')} (${translate('TL_kn')})`}
         error={speedError}
         input={{ value: Speed, decimals: 1, onChangeText: setSpeed }}
-        style={[styles.half, styles.speed]}
+        style={[half, styles.speed]}
       />
     </View>
   )

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { Button } from '@/components/buttons/Button'
+import { ListFailedFooter } from '@/components/lists/ListLoadingFooter'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -85,13 +86,20 @@ export const ParticularsCard = observer(function ParticularsCard({ vessel }: { v
 
 const amount = (value?: number) => (value ? formatCurrency(value, 0) : EMPTY_PLACEHOLDER)
 
+/** What a card shows, as far as it has come: a `Loaded`. */
+interface Loading<Data> {
+  data?: Data
+  isError: boolean
+  reload(): unknown
+}
+
 interface ValuationCardProps {
-  valuation?: Valuation
+  valuation: Loading<Valuation>
   navigation: ScreenNavigation
 }
 
 export const ValuationCard = observer(function ValuationCard({
-  valuation = {},
+  valuation: { data = {}, isError, reload },
   navigation,
 }: ValuationCardProps) {
   return (
@@ -100,11 +108,12 @@ export const ValuationCard = observer(function ValuationCard({
         <Picture source={images.tools.icon_vessel_valuation} size={24} />
         <Text style={styles.values}>
           {'USD '}
-          <Text style={styles.amount}>{amount(valuation.minValue)}</Text>
+          <Text style={styles.amount}>{amount(data.minValue)}</Text>
           {` ${translate('TL_to')} `}
-          <Text style={styles.amount}>{amount(valuation.maxValue)}</Text>
+          <Text style={styles.amount}>{amount(data.maxValue)}</Text>
         </Text>
       </View>
+      {isError && <ListFailedFooter onPress={() => void reload()} />}
       <Text style={styles.note}>{translate('TL_Valuation_is_calculated_using')}</Text>
       <Button
         theme="GHOST"
@@ -117,11 +126,12 @@ export const ValuationCard = observer(function ValuationCard({
   )
 })
 
-export const WeatherCard = observer(function WeatherCard({ weather = {} }: { weather?: Weather }) {
-  const { speed, temp, direction } = weather
+export const WeatherCard = observer(function WeatherCard({ weather }: { weather: Loading<Weather> }) {
+  const { speed, temp, direction } = weather.data ?? {}
   const hasDirection = direction !== undefined
   return (
     <Section padded title={translate('TL_Weather')}>
+      {weather.isError && <ListFailedFooter onPress={() => void weather.reload()} />}
       <InfoRows
         hiddenColon
         rows={[

@@ -43,8 +43,8 @@ export default observer(function MapVesselDetailsNewScreen({
             </Section>
             <AISCard ais={ais} />
             <ParticularsCard vessel={vessel} />
-            <ValuationCard valuation={store.valuation.data} navigation={navigation} />
-            <WeatherCard weather={store.weather.data} />
+            <ValuationCard valuation={store.valuation} navigation={navigation} />
+            <WeatherCard weather={store.weather} />
             <Section padded title={translate('TL_Arrived')}>
               <CallsFilterRow filter={callsFilter} onFilter={(filter) => void loadCalls(filter)} />
               <LoadState store={calls}>{({ content }) => <PortHistoryList calls={content} />}</LoadState>

@@ -204,10 +204,10 @@ export const VesselDetailsSheet = observer(function VesselDetailsSheet({
               <ParticularsCard vessel={vessel} />
             </View>
             <View onLayout={place(2)}>
-              <ValuationCard valuation={store.valuation.data} navigation={navigation} />
+              <ValuationCard valuation={store.valuation} navigation={navigation} />
             </View>
             <View onLayout={place(3)}>
-              <WeatherCard weather={store.weather.data} />
+              <WeatherCard weather={store.weather} />
             </View>
           </>
         )}

@@ -94,8 +94,8 @@ export const VesselDetailsSheetNew = observer(function VesselDetailsSheetNew({
             <>
               <AISCard ais={ais} hdg={vesselInfo.hdg} cog={vesselInfo.cog} />
               <ParticularsCard vessel={vessel} />
-              <ValuationCard valuation={store.valuation.data} navigation={navigation} />
-              <WeatherCard weather={store.weather.data} />
+              <ValuationCard valuation={store.valuation} navigation={navigation} />
+              <WeatherCard weather={store.weather} />
               <Section padded title={translate('TL_last_five_port_of_call')}>
                 <LoadState store={store.calls}>
                   {({ content }) => <PortHistoryList calls={content.slice(0, LAST_CALLS)} />}

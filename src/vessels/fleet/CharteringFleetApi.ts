@@ -51,8 +51,7 @@ export const CharteringFleetApi = {
   getFleetDetails: (vesselId: string, companyId: string) =>
     chartering.get<FleetEntry | null>(paths.fleetDetails, { parameters: { vesselId, companyId }, ...silent }),
   /** Where all ships of the company are. */
-  getFleetListForAISInfo: () =>
-    chartering.get<{ fleetItems: FleetShip[] }>(paths.fleetPositions, { loading: false }),
+  getFleetListForAISInfo: () => chartering.get<{ fleetItems?: FleetShip[] }>(paths.fleetPositions, silent),
   soFixVessel: (position: OpenPosition) =>
     chartering.post<FleetEntry>(paths.fixVessel, position, { loading: false }),
 }

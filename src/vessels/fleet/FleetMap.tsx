@@ -33,6 +33,8 @@ export interface FleetMapProps {
   shipownerKey?: string
   portKey?: string
   port?: { lon?: number; lat?: number }
+  /** The way by sea, for a cargo whose ports are known. */
+  route?: readonly Position[]
   hiddenLocationButton?: boolean
   vesselPress?(ship: FleetShip): void
   /** A press beside the ships. */
@@ -68,6 +70,7 @@ export const FleetMap = observer(function FleetMap({
   shipownerKey = 'shipOwnerName',
   portKey = 'destinationPort',
   port,
+  route,
   hiddenLocationButton,
   vesselPress,
   mapPress,
@@ -123,6 +126,7 @@ export const FleetMap = observer(function FleetMap({
             at: placeOf(selected),
           }
         }
+        route={route}
         marks={portAt && [{ id: 'port', at: portAt, view: <PortMark isScanning={isScanning} /> }]}
         panel={panel}
         hiddenLocationButton={hiddenLocationButton}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { onEvent, onOpen, onReconnect, useRefresh } from '@/rfq'
 import { CharteringFleetApi } from './CharteringFleetApi'
@@ -11,11 +12,15 @@ import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './FleetVessel'
 export default observer(function FleetMapView({ navigation }: { navigation: ScreenNavigation }) {
   const [fleet] = useState(() => new Loaded(CharteringFleetApi.getFleetListForAISInfo))
   const map = useRef<FleetMapHandle>(null)
-  useRefresh(async () => {
+  const load = async () => {
     const found = await fleet.load()
-    const { lon, lat } = found?.fleetItems[0] ?? {}
+    if (fleet.status === 'failed') Toast.fail(fleet.errorMessage, Toast.LONG)
+    return found?.fleetItems ?? []
+  }
+  useRefresh(async () => {
+    const [{ lon, lat } = {}] = await load()
     if (lon !== undefined && lat !== undefined) map.current?.setCenterCoordinate([lon, lat])
   }, onOpen)
-  useRefresh(() => fleet.load(), onReconnect, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
+  useRefresh(load, onReconnect, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
   return <FleetMap ref={map} navigation={navigation} curVessel={fleet.data?.fleetItems} />
 })

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { Position } from '@/platform/mapParts'
 import type { FleetShip } from './CharteringFleetApi'
 import { FleetMap, type FleetMapHandle } from './FleetMap'
 
@@ -19,12 +20,25 @@ const ships: FleetShip[] = [
   destinationPort: 'SINGAPORE',
 }))
 
+const route: Position[] = [
+  [103.8, 1.2],
+  [108, 6],
+  [113, 17],
+  [120, 24],
+]
+
 /** Ships around a port, and the look for them. */
 function Matched() {
   const map = useRef<FleetMapHandle>(null)
   return (
     <View style={{ height: 700 }}>
-      <FleetMap ref={map} navigation={navigation} curVessel={ships} port={{ lon: 103.8, lat: 1.2 }} />
+      <FleetMap
+        ref={map}
+        navigation={navigation}
+        curVessel={ships}
+        port={{ lon: 103.8, lat: 1.2 }}
+        route={route}
+      />
       <ActionBar
         actions={[
           { title: 'Stop', onPress: () => map.current?.stopScan() },

@@ -1,3 +1,4 @@
+import type { Feature } from 'geojson'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -10,7 +11,15 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { ShadowStyle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
-import type { MapFeature, MapHandle, MapLayer, MapMark, MapSource, Position } from '@/platform/mapParts'
+import {
+  type MapFeature,
+  type MapHandle,
+  type MapLayer,
+  type MapMark,
+  type MapSource,
+  type Position,
+  unbroken,
+} from '@/platform/mapParts'
 import type { VesselFeature, VesselFeatures } from '../records'
 import { MAPBOX_ANIMATION_DURATION, MAPBOX_DEFAULT_CENTER_COORDINATE, MapboxLayerStyle } from './constants'
 import { SeaMap } from './SeaMap'
@@ -49,6 +58,8 @@ export interface MapLayerViewProps {
   onMapPress?(): void
   rightButtons?: ReactNode
   hiddenLocationButton?: boolean
+  /** Below the ships, from place to place. */
+  route?: readonly Position[]
   /** What else is marked. */
   marks?: readonly MapMark[]
   panel?: PanelOverMap
@@ -57,6 +68,18 @@ export interface MapLayerViewProps {
 
 export const VESSEL_LAYERS: MapLayer[] = [{ id: 'vessels', ...MapboxLayerStyle.VESSEL_SYMBOL }]
 const NOTHING: VesselFeatures = { type: 'FeatureCollection', features: [] }
+
+const ROUTE_LAYERS: MapLayer[] = [{ id: 'route', ...MapboxLayerStyle.DASHED_LINE }]
+
+function routeSources(route: readonly Position[] = []): MapSource[] {
+  if (route.length < 2) return []
+  const line: Feature = {
+    type: 'Feature',
+    properties: {},
+    geometry: { type: 'LineString', coordinates: unbroken(route) },
+  }
+  return [{ id: 'route', data: { type: 'FeatureCollection', features: [line] }, layers: ROUTE_LAYERS }]
+}
 
 /** Keeps what stands at the foot of the map above the panel. */
 function useAbovePanel(panel?: PanelOverMap) {
@@ -77,6 +100,7 @@ export const MapLayerView = observer(function MapLayerView({
   onMapPress,
   rightButtons,
   hiddenLocationButton,
+  route,
   marks = [],
   panel,
   defaultCenterCoordinate,
@@ -91,9 +115,10 @@ export const MapLayerView = observer(function MapLayerView({
   const select = useEvent((vessel: MapFeature) => onVesselSelect?.(vessel as unknown as VesselFeature))
   const sources = useMemo(
     (): MapSource[] => [
+      ...routeSources(route),
       { id: 'vessels', data: vesselFeatures, layers: VESSEL_LAYERS, idKey: 'vesselId', onPress: select },
     ],
-    [vesselFeatures],
+    [vesselFeatures, route],
   )
   const { at, vesselName, notes, hdg } = vesselInfo ?? {}
   // The panel rises over the lower part of the map.
@@ -138,17 +163,17 @@ export const MapLayerView = observer(function MapLayerView({
           <View style={styles.zoom}>
             <ImageButton
               icon={images.tools.map_zoom_in}
-              accessibilityLabel="+"
+              accessibilityLabel={translate('lang_zoom_in')}
               style={[styles.button, styles.upper]}
               imageStyle={styles.icon}
-              onPress={() => map.current?.zoomBy(1)}
+              onPress={() => map.current?.zoomBy(1, at, room)}
             />
             <ImageButton
               icon={images.tools.map_zoom_out}
-              accessibilityLabel="−"
+              accessibilityLabel={translate('lang_zoom_out')}
               style={[styles.button, styles.lower]}
               imageStyle={styles.icon}
-              onPress={() => map.current?.zoomBy(-1)}
+              onPress={() => map.current?.zoomBy(-1, at, room)}
             />
           </View>
         </View>

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { patiently } from '@/common/patiently'
+import { Spinner } from '@/components/display/Spinner'
+import { ListFailedFooter } from '@/components/lists/ListLoadingFooter'
 import { AppColors } from '@/components/look/AppColors'
 import { RequestErrorView } from '@/components/page/EmptyView'
 import { getLanguage } from '@/core/language/language'
@@ -32,6 +34,7 @@ export const SeaMap = observer(function SeaMap({
 }: SeaMapProps) {
   const [attempt, setAttempt] = useState(0)
   const [state, setState] = useState<'loading' | 'ready' | 'drawn' | 'failed'>('loading')
+  const [lacksSource, setLacksSource] = useState(false)
   const language = getLanguage()
 
   const map = useRef<MapHandle>(null)
@@ -51,12 +54,13 @@ export const SeaMap = observer(function SeaMap({
     return {
       flyTo: (...flight) => run((there) => there.flyTo(...flight)),
       reveal: (...place) => run((there) => there.reveal(...place)),
-      zoomBy: (steps) => run((there) => there.zoomBy(steps)),
+      zoomBy: (...zoom) => run((there) => there.zoomBy(...zoom)),
     }
   }, [isReady])
 
   const again = () => {
     setState('loading')
+    setLacksSource(false)
     setAttempt(attempt + 1)
   }
   return (
@@ -83,12 +87,18 @@ export const SeaMap = observer(function SeaMap({
             }}
             onDrawn={() => setState('drawn')}
             onFail={() => setState('failed')}
+            onMissing={() => setLacksSource(true)}
           />
         </Suspense>
       )}
+      {lacksSource && state !== 'failed' && (
+        <View style={styles.lack}>
+          <ListFailedFooter onPress={again} />
+        </View>
+      )}
       {(state === 'loading' || state === 'ready') && (
         <View pointerEvents="none" style={styles.loading}>
-          <ActivityIndicator color={AppColors.baseColor} />
+          <Spinner />
         </View>
       )}
     </View>
@@ -97,5 +107,6 @@ export const SeaMap = observer(function SeaMap({
 
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: WATER },
+  lack: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: AppColors.white },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 })

@@ -76,6 +76,17 @@ export const MapboxLayerStyle = {
       'symbol-spacing': 40,
     },
   },
+  /** Where a voyage may lead. */
+  DASHED_LINE: {
+    type: 'line',
+    layout: { 'line-cap': 'round' },
+    paint: {
+      'line-color': AppColors.baseColor,
+      'line-width': 2,
+      'line-opacity': 0.84,
+      'line-dasharray': [1.5, 1.5],
+    },
+  },
   LINE_SYMBOL: {
     type: 'line',
     layout: { 'line-cap': 'round' },

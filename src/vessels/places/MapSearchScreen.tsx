@@ -7,15 +7,18 @@ import { DarkTheme, SearchBar, type SearchBarHandle } from '@/components/header/
 import { List } from '@/components/lists/List'
 import { AppColors } from '@/components/look/AppColors'
 import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import type { MapFeature, MapHandle, MapSource, Position } from '@/platform/mapParts'
-import { onOpen, useRefresh } from '@/rfq'
+import type { MapFeature, MapHandle, MapSource } from '@/platform/mapParts'
+import { onOpen, onReconnect, useRefresh } from '@/rfq'
 import { VesselDetailsSheet, type VesselDetailsSheetHandle } from '../details/VesselDetailsSheet'
 import { VesselDetailsStore } from '../details/VesselDetailsStore'
 import { portSource, ZOOM_TO_PORT, ZOOM_TO_SHIP } from '../map/constants'
 import { VESSEL_LAYERS } from '../map/MapLayerView'
+import { positionOf } from '../map/positionOf'
 import { SeaMap } from '../map/SeaMap'
 import { VesselMark } from '../map/VesselMark'
 import type { MapPlace, VesselRecord } from '../records'
@@ -71,26 +74,36 @@ export default observer(function MapSearchScreen({
     field.current?.setClearButtonStatus(placeName(place.properties))
     const near = isVessel(place) ? ZOOM_TO_SHIP : ZOOM_TO_PORT
     // What was pressed on the map is as near as the user wants it.
-    map.current?.flyTo(place.geometry.coordinates as Position, { zoom: isPressed ? undefined : near })
+    const at = positionOf(place)
+    if (at) map.current?.flyTo(at, { zoom: isPressed ? undefined : near })
+    else Toast.info(translate('TL_Not_Available'))
   }
-  const choose = useEvent((place: MapPlace, isPressed?: boolean) => {
+  const choose = useEvent(async (place: MapPlace, isPressed?: boolean) => {
     Keyboard.dismiss()
     mark(place, isPressed)
+    if (!isVessel(place)) return details.hide()
     const { vessel_id, name, openPortName, openDate } = place.properties
-    if (vessel_id) sheet.current?.show({ vesselId: vessel_id, vesselName: name, openPortName, openDate })
-    else details.hide()
+    const id = vessel_id ?? (await store.identify(place))
+    if (id) sheet.current?.show({ vesselId: id, vesselName: name, openPortName, openDate })
   })
-  const press = useEvent((feature: MapFeature) => choose(placeOf(feature), true))
+  const press = useEvent((feature: MapFeature) => void choose(placeOf(feature), true))
   const search = (text: string) => {
     details.hide()
     store.search(text)
   }
 
   useRefresh(() => {
-    if (given) choose(given)
+    if (given) void choose(given)
     else if (vesselId) sheet.current?.show({ vesselId })
-    if (kind !== 'port' && !hidesSearch) void ships.getVessels()
   }, onOpen)
+  useRefresh(
+    async () => {
+      if (kind === 'port' || hidesSearch) return
+      if (!(await ships.getVessels())) Toast.fail(translate('lang_NETWORK_UNKNOWN_ERROR'))
+    },
+    onOpen,
+    onReconnect,
+  )
 
   // Of a ship that was given by its id, only the record tells where it is.
   const locate = useEvent((vessel?: VesselRecord) => {
@@ -100,7 +113,8 @@ export default observer(function MapSearchScreen({
   const record = details.details.data
   useEffect(() => locate(record), [record])
 
-  const { properties, geometry } = selected ?? {}
+  const { properties } = selected ?? {}
+  const chosenAt = selected && positionOf(selected)
   const shipId = properties?.vessel_id
 
   const language = getLanguage()
@@ -119,10 +133,10 @@ export default observer(function MapSearchScreen({
     }
     return [...(kind === 'vessel' ? [] : [ports]), ...(vessels && !shipId ? [vessels] : [])]
   }, [language, kind, ships.vesselFeatures, shipId])
-  const marks = geometry && [
+  const marks = chosenAt && [
     {
       id: 'chosen',
-      at: geometry.coordinates as Position,
+      at: chosenAt,
       view: <VesselMark name={properties && placeName(properties)} hdg={properties?.hdg} />,
     },
   ]
@@ -140,7 +154,7 @@ export default observer(function MapSearchScreen({
           onValueChange={search}
         />
       )}
-      <View style={styles.page}>
+      <PageContainer safeArea={false} style={styles.page}>
         <SeaMap ref={map} sources={sources} marks={marks} />
         <VesselDetailsSheet
           ref={sheet}
@@ -157,13 +171,13 @@ export default observer(function MapSearchScreen({
                 <List
                   data={found}
                   keyboardShouldPersistTaps="handled"
-                  renderItem={({ item }) => <PlaceRow place={item} onPress={choose} />}
+                  renderItem={({ item }) => <PlaceRow place={item} onPress={(place) => void choose(place)} />}
                 />
               )}
             </LoadState>
           </View>
         )}
-      </View>
+      </PageContainer>
       {intent && <MapSearchActionBar intent={intent} vesselId={vesselId ?? shipId} navigation={navigation} />}
     </>
   )

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { arrToGeoJSON } from '@/common/records'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { MapDataApi } from '../MapDataApi'
 import type { MapPlace } from '../records'
@@ -8,7 +9,7 @@ import type { MapPlace } from '../records'
 /** What is looked for. */
 export type PlaceKind = 'vessel' | 'port' | 'both'
 
-export const isVessel = ({ properties }: MapPlace) => Boolean(properties.vessel_id)
+export const isVessel = ({ properties }: MapPlace) => Boolean(properties.vessel_id || properties.mmsi)
 
 const nameOf = ({ properties }: MapPlace) => properties.name ?? ''
 
@@ -76,6 +77,15 @@ export class MapSearchStore {
     if (!id) return
     void this.terminals.load(id)
     void this.agencies.load(id)
+  }
+
+  /** Some sources know a ship by its MMSI alone. What comes after another choice counts for nothing. */
+  async identify(place: MapPlace) {
+    const { mmsi = '' } = place.properties
+    const { errorCode, errorMessage, data } = await MapDataApi.vesselDetail(mmsi)
+    if (this.selected !== place) return undefined
+    if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage)
+    return data?.vessel_id
   }
 
   setTerminal(terminalId: string) {

@@ -17,7 +17,8 @@ import { isVessel } from './MapSearchStore'
 export const placeName = ({ name, nameZh }: PlaceFields) => (isChinese() && nameZh) || name || ''
 
 /** Some sources tell the flag by the first digits of the MMSI. */
-export const flagOf = ({ countryCode, flag_code = '' }: PlaceFields) => countryCode ?? ITUtoISO[flag_code]
+export const flagOf = ({ countryCode, country_code, flag_code = '' }: PlaceFields) =>
+  countryCode ?? country_code ?? ITUtoISO[flag_code]
 
 interface PlaceRowProps {
   place: MapPlace

@@ -49,3 +49,20 @@ test('a ship that is given by its id can be loaded again, and goes with the text
   await fireEvent.changeText(screen.getByLabelText('Port Search'), '')
   await waitFor(() => expect(screen.queryByText(ship.callsign)).toBeNull())
 })
+
+test('a ship that reports no position is shown with what is known, and is nowhere on the map', async () => {
+  const silent = vessels[11] as Vessel
+  await open(SEARCH)
+  await type('Port Search', silent.imo)
+  await press(new RegExp(`^${silent.name_of_ship}`))
+  expect(await screen.findByText(silent.callsign)).toBeTruthy()
+  expect(screen.getAllByText(silent.name_of_ship)).toHaveLength(1)
+  expect(screen.queryByText(/null|NaN|undefined/)).toBeNull()
+})
+
+test('a ship that is known by its MMSI alone is found by it', async () => {
+  const [{ mmsi, callsign }] = vessels as [Vessel]
+  const place = { type: 'Feature' as const, id: mmsi, properties: { mmsi, name: 'PLOVER' } }
+  await open(SEARCH, { place })
+  expect(await screen.findByText(callsign)).toBeTruthy()
+})

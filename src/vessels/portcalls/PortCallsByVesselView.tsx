@@ -8,6 +8,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { useLargeText } from '@/components/look/useLargeText'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { InfoRows, Section } from '@/rfq'
@@ -47,6 +48,8 @@ interface VesselBlockProps {
 /** Which ship it is, and where it is going now. */
 const VesselBlock = observer(function VesselBlock({ vessel, navigation }: VesselBlockProps) {
   const { vessel_id = '', vesselType, imo, mmsi } = vessel
+  const isLarge = useLargeText()
+  const column = !isLarge && styles.column
   const isOnPassage = sectorOnMap(vesselType) !== OTHER
   const open = () =>
     navigation.navigate('MapVesselDetailsNewScreen', { item: { vesselId: vessel_id, vesselType } })
@@ -62,8 +65,8 @@ const VesselBlock = observer(function VesselBlock({ vessel, navigation }: Vessel
           <AISInfoCard mmsi={mmsi} />
         </View>
       )}
-      <View style={styles.particulars}>
-        <View style={styles.column}>
+      <View style={[styles.particulars, !isLarge && styles.columns]}>
+        <View style={column}>
           <InfoRows
             hiddenColon
             rows={[
@@ -76,7 +79,7 @@ const VesselBlock = observer(function VesselBlock({ vessel, navigation }: Vessel
             ]}
           />
         </View>
-        <View style={styles.column}>
+        <View style={column}>
           <InfoRows
             hiddenColon
             rows={[
@@ -187,7 +190,8 @@ const styles = StyleSheet.create({
   passage: { marginTop: AppDimens.space_least },
   underway: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
   title: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_600 },
-  particulars: { flexDirection: 'row', gap: AppDimens.space, marginTop: AppDimens.space_min },
+  particulars: { marginTop: AppDimens.space_min },
+  columns: { flexDirection: 'row', gap: AppDimens.space },
   column: { flex: 1 },
   // One card from the title to the last call.
   card: { paddingHorizontal: AppDimens.space_small, backgroundColor: AppColors.white },

@@ -6,6 +6,7 @@ import { translate } from '@/i18n/translate'
 import { loadVessel } from '../details/VesselDetailsStore'
 import { MapDataApi } from '../MapDataApi'
 import { type FILTER_VALUE_ALL, OTHER, sectorOnMap } from '../map/constants'
+import { positionOf } from '../map/positionOf'
 import type { VesselFeature, VesselFeatures, VesselRecord } from '../records'
 
 const LIMIT = 1000
@@ -54,10 +55,10 @@ export class VesselSearchStore {
     if (!reply) return true
     const { status, errorCode, data } = reply.data ?? {}
     if (status !== 'S' && errorCode !== ErrorCode.SUCCESS) return false
-    for (const { properties } of data?.features ?? [])
-      properties.vesselType = sectorOnMap(properties.vesselType)
+    const features = (data?.features ?? []).filter(positionOf)
+    for (const { properties } of features) properties.vesselType = sectorOnMap(properties.vesselType)
     runInAction(() => {
-      this.vesselFeatures = data
+      this.vesselFeatures = data && { ...data, features }
     })
     return true
   }

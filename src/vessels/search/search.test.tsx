@@ -1,7 +1,9 @@
 import { type Vessel, vessels } from '@services/records/vessels'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { autorun } from 'mobx'
 import { UserStore } from '@/account'
+import { Toast } from '@/core/feedback/Toast'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -88,10 +90,15 @@ test('a company takes a ship into its fleet, and then says where it is free', as
   await signInAs('both')
   await openMap()
   await press(onMap(second))
-  await press('My Fleet')
+  // Until it is known whether she is in the fleet, nothing can be done.
+  await fireEvent.press(await screen.findByRole('button', { name: 'My Fleet', disabled: false }))
   await press('Update Position')
   await screen.findByText('SINGAPORE')
+  // It goes by itself, perhaps before a busy machine looks.
+  const told = jest.fn()
+  const stop = autorun(() => told(Toast.text))
   await press('Confirm')
-  expect(await screen.findByText('Updated successfully')).toBeTruthy()
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Updated successfully'))
+  stop()
   UserStore.logout()
 })

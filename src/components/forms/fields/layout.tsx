@@ -13,10 +13,15 @@ const still = { create: () => undefined, load: () => undefined }
 export const SectionItem: Widget<SectionField> = {
   ...still,
   View: observer(function SectionItem({ field }: FieldProps<SectionField>) {
+    const name = nameOf(field)
     return (
-      <Text accessibilityRole="header" style={[styles.section, field.isSection && styles.largeSection]}>
+      // Without a name it only sets the fields apart.
+      <Text
+        accessibilityRole={name ? 'header' : undefined}
+        style={[styles.section, field.isSection && styles.largeSection]}
+      >
         {field.must && <Text style={styles.mark}>* </Text>}
-        {nameOf(field)}
+        {name}
       </Text>
     )
   }),

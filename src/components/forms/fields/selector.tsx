@@ -114,7 +114,7 @@ const openSelection = once(async (props: Props) => {
   if (names?.length || !isNationality(field)) return openList(props, names ?? [])
   store.getNationalityList?.((loaded) => {
     store.set('nationalityList', [...loaded])
-    openList(props, loaded)
+    if (navi.isFocused()) openList(props, loaded)
   })
 })
 

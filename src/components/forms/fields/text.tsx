@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
+import { writtenNumber } from '@/common/numbers'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { writtenNumber } from '@/components/inputs/NumberBox'
 import { MySize } from '@/components/look/AppDimens'
 import type { RemarkField, TextField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
@@ -19,7 +19,8 @@ import {
 } from '../Widget'
 
 /** Only numbers have any. */
-const decimalsOf = ({ valueCheck }: TextField) => valueCheck && (valueCheck === 'float' ? 2 : 0)
+const decimalsOf = ({ valueCheck, decimals = 2 }: TextField) =>
+  valueCheck && (valueCheck === 'float' ? decimals : 0)
 
 /** Numbers are kept as they are shown, with their separators. */
 function write(store: FormStore, field: TextField, typed: string) {

@@ -1,10 +1,14 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { isPlainRecord } from '@/common/emptiness'
 import { MyParseFloat, MyParseInt } from '@/common/numbers'
 import { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { SupplierChoice } from '@/core/api/rfq'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
 import type { MatchKey, SupplierEntry, SuppliersField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
 import { enabling, type FieldProps, isEnabled, loadEnabling, rowOf, say, type Widget } from '../Widget'
@@ -49,11 +53,29 @@ function valueFor(store: FormStore, { src, des, val, isInteger, isFloat }: Match
   return isInteger ? MyParseInt(value) : MyParseFloat(value)
 }
 
+/** What suppliers are sought by. */
+const criteriaOf = (store: FormStore, { obsKeys = [] }: SuppliersField) =>
+  Object.fromEntries(obsKeys.map((key) => [key.des, valueFor(store, key)]))
+
+/** Suppliers that match what the form said before are no choice any more. */
+function matchAnew(store: FormStore, field: SuppliersField) {
+  const key = listKey('matchList')
+  return reaction(
+    () => ({ said: JSON.stringify(criteriaOf(store, field)), matched: store.get<ChosenSupplier[]>(key) }),
+    ({ said, matched }, before) => {
+      if (said === before.said || matched !== before.matched || !matched?.length) return
+      store.set(key, [])
+      Toast.info(translate('createrfq_match_again'))
+    },
+  )
+}
+
 export const MatchedSuppliersView = observer(function MatchedSuppliersView(
   props: FieldProps<SuppliersField>,
 ) {
   const { field, store, navi, role, subRole } = props
   const isOpen = isEnabled(store, field)
+  useEffect(() => matchAnew(store, field), [store, field])
   // Whoever is open to all chooses nobody.
   if (field.relateKey && store.get(field.relateKey)) return null
 
@@ -61,12 +83,12 @@ export const MatchedSuppliersView = observer(function MatchedSuppliersView(
     const preSelects = new ObsUuKeyArray<SupplierChoice>({ key: 'id' })
     const chosen = store.get<ChosenSupplier[]>(listKey(kindOf(entry))) ?? []
     preSelects.replace(chosen.map(({ isDisable, ...supplier }) => ({ ...supplier, status: isDisable })))
-    const criteria = (field.obsKeys ?? []).map((key) => [key.des, valueFor(store, key)])
     navi.navigate(entry.naviName, {
       role,
       subRole,
       naviTitle: say(entry.naviTitle),
-      matchParams: entry.observe && kindOf(entry) === 'matchList' ? Object.fromEntries(criteria) : undefined,
+      fixTitle: entry.fixTitle,
+      matchParams: entry.observe && kindOf(entry) === 'matchList' ? criteriaOf(store, field) : undefined,
       preSelects,
       naviCbFun: (suppliers: AnsweredSupplier[]) => keep(store, field, kindOf(entry), suppliers),
     })
