@@ -8,6 +8,9 @@ interface Criteria {
   category?: string
   subCategory?: string
   keyword?: string
+  /** What the form says more closely. */
+  serviceType?: string
+  purchasingCategory?: string
 }
 
 /** Who answers requests; in the other lines of business, suppliers do. */
@@ -17,7 +20,9 @@ const SELLERS: Record<string, Company['bizType'] | undefined> = { CH: 'shipowner
 const PLATFORM: Company['bizType'] = 'hrb_supplier'
 
 /** The companies that sell in a line of business, but for the caller's own. */
-function sellersFor(c: Context, { category = '', subCategory = category, keyword = '' }: Criteria) {
+function sellersFor(c: Context, criteria: Criteria) {
+  const { category = '', subCategory = category, keyword = '' } = criteria
+  const wanted = criteria.serviceType || criteria.purchasingCategory || subCategory
   const own = (c.get('user') as User | undefined)?.companyId
   const seller = SELLERS[category] ?? 'supplier'
   return companies
@@ -25,7 +30,7 @@ function sellersFor(c: Context, { category = '', subCategory = category, keyword
       ({ id, name, bizType, categories }) =>
         id !== own &&
         [seller, PLATFORM].some((kind) => bizType.endsWith(kind)) &&
-        categories.some((one) => one.startsWith(subCategory)) &&
+        categories.some((one) => one.startsWith(bizType === PLATFORM ? subCategory : wanted)) &&
         name.toLowerCase().includes(keyword.toLowerCase()),
     )
     .map(({ id, name, logoUrl, rating, status }) => ({ id, name, logoUrl, rating, status }))

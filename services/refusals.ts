@@ -2,6 +2,24 @@ type Languages = Record<'zh' | 'ru' | 'uk' | 'vi' | 'id' | 'fil' | 'hi', string>
 
 /** Why a step was not taken, by what it says in English: what has happened meanwhile, then what is missing. */
 const WORDS: Record<string, Languages | undefined> = {
+  'This has been paid with PayPal. Choose PayPal to complete it': {
+    zh: '已通过 PayPal 付款，请选择 PayPal 完成支付',
+    ru: 'Уже оплачено через PayPal. Выберите PayPal, чтобы завершить',
+    uk: 'Уже сплачено через PayPal. Виберіть PayPal, щоб завершити',
+    vi: 'Đã thanh toán qua PayPal. Chọn PayPal để hoàn tất',
+    id: 'Ini sudah dibayar lewat PayPal. Pilih PayPal untuk menyelesaikannya',
+    fil: 'Nabayaran na ito sa PayPal. Piliin ang PayPal para makumpleto',
+    hi: 'इसका भुगतान PayPal से हो चुका है। पूरा करने के लिए PayPal चुनें',
+  },
+  'This was not carried out. You can do it again': {
+    zh: '此操作未执行，您可以重新操作',
+    ru: 'Это не было выполнено. Можно повторить',
+    uk: 'Це не було виконано. Можна повторити',
+    vi: 'Thao tác này chưa được thực hiện. Bạn có thể làm lại',
+    id: 'Ini belum dilakukan. Anda dapat mengulanginya',
+    fil: 'Hindi ito naisagawa. Maaari mo itong ulitin',
+    hi: 'यह नहीं किया गया। आप इसे दोबारा कर सकते हैं',
+  },
   'The supplier has not made an offer yet': {
     zh: '供应商尚未报价',
     ru: 'Поставщик ещё не сделал предложение',
@@ -82,6 +100,15 @@ const WORDS: Record<string, Languages | undefined> = {
     id: 'Pemasok telah mengubah penawaran ini. Silakan lihat lagi',
     fil: 'Binago ng supplier ang alok. Pakitingnan muli',
     hi: 'आपूर्तिकर्ता ने यह प्रस्ताव बदल दिया है। कृपया इसे फिर देखें',
+  },
+  'The buyer has changed this request. Please look at it again': {
+    zh: '买方已修改询价，请重新查看',
+    ru: 'Покупатель изменил запрос. Посмотрите его ещё раз',
+    uk: 'Покупець змінив запит. Перегляньте його ще раз',
+    vi: 'Người mua đã sửa yêu cầu. Vui lòng xem lại',
+    id: 'Pembeli telah mengubah permintaan ini. Silakan lihat lagi',
+    fil: 'Binago ng mamimili ang kahilingan. Pakitingnan muli',
+    hi: 'खरीदार ने यह अनुरोध बदल दिया है। कृपया इसे फिर देखें',
   },
   'It is too late for this': {
     zh: '现在已无法进行此操作',
@@ -217,6 +244,24 @@ const WORDS: Record<string, Languages | undefined> = {
     id: 'Pesanan belum selesai',
     fil: 'Hindi pa tapos ang order',
     hi: 'ऑर्डर अभी पूरा नहीं हुआ है',
+  },
+  'The chat of a deal stays until the deal is over': {
+    zh: '交易进行中，暂不能解散群聊',
+    ru: 'Чат сделки нельзя закрыть, пока она не завершена',
+    uk: 'Чат угоди не можна закрити, доки її не завершено',
+    vi: 'Không thể giải tán nhóm chat khi giao dịch chưa kết thúc',
+    id: 'Obrolan transaksi tidak dapat dibubarkan sebelum transaksi selesai',
+    fil: 'Hindi mabubuwag ang chat habang hindi pa tapos ang deal',
+    hi: 'सौदा पूरा होने तक उसकी चैट बंद नहीं की जा सकती',
+  },
+  'A group needs a name': {
+    zh: '请输入群聊名称',
+    ru: 'Группе нужно название',
+    uk: 'Групі потрібна назва',
+    vi: 'Nhóm cần có tên',
+    id: 'Grup memerlukan nama',
+    fil: 'Kailangan ng pangalan ang grupo',
+    hi: 'समूह का नाम ज़रूरी है',
   },
 }
 

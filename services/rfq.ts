@@ -1,8 +1,12 @@
 import { type Context, Hono } from 'hono'
+import { Role, SubCategory } from '@/core/roles/roles'
 import * as paths from '@/core/settings/ApiEndpoints'
+import { findDeal } from './market/deals'
+import { sendRequest } from './market/enquiries'
+import { take } from './market/steps'
 import { newId, onReset } from './records/lists'
-import { at, done, refused, status } from './reply'
-import { isGuest } from './session'
+import { at, done, doneUnless, refused, status } from './reply'
+import { isGuest, userOf } from './session'
 
 const NOT_SIGNED_IN = 401
 
@@ -24,11 +28,28 @@ const business = (name: string) => at(paths.HRBMockURL, name)
 
 export const rfq = new Hono()
 
+/** Ships for sale and wanted stand among the requests of their line, where their owner finds and changes them. */
+function list(c: Context, { id, ...form }: Request, subCategory: string) {
+  if (isGuest(c)) return refused(c, 'Please sign in', NOT_SIGNED_IN)
+  const user = userOf(c)
+  const listed = findDeal(id)
+  if (listed) return doneUnless(c, take(user, listed, 'edit', form), { id: listed.id, rfqNo: listed.no })
+  const sent = sendRequest({
+    line: Role.SaleNPurchase,
+    kind: 'request',
+    bidKind: 'request.bid',
+    buyer: { userId: user.id },
+    companyIds: [],
+    details: { ...form, category: Role.SaleNPurchase, subCategory },
+  })
+  return done(c, { id: sent.id, rfqNo: sent.no })
+}
+
 rfq.post(business(paths.vesselPurchase), async (c) =>
-  keep(c, (await c.req.json<{ details: Request }>()).details),
+  list(c, (await c.req.json<{ details: Request }>()).details, SubCategory.SP.SNPP),
 )
-for (const bare of [paths.sendOffer, paths.vessel4Sale])
-  rfq.post(business(bare), async (c) => keep(c, await c.req.json<Request>()))
+rfq.post(business(paths.vessel4Sale), async (c) => list(c, await c.req.json<Request>(), SubCategory.SP.SNP))
+rfq.post(business(paths.sendOffer), async (c) => keep(c, await c.req.json<Request>()))
 
 rfq.get(business(`${paths.offerDetailByOfferId}/:id`), (c) => {
   const found = requests.get(c.req.param('id') ?? '')

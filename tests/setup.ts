@@ -19,6 +19,8 @@ jest.mock('@/platform/push', () => ({
     clear: async () => {},
   },
 }))
+// A test loads the screens that it opens.
+jest.mock('@/core/navigation/fetchAhead', () => ({ useFetchAhead() {} }))
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
 // Animations are at their end at once.
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))

@@ -7,7 +7,9 @@ import { getHomeMyTasksInfo } from '@/home/endpoints'
 import { callerFor, hire, signedIn } from '../../tests/marketCalls'
 import { accountOfUser } from '../chat/accounts'
 import { type Conversation, conversations, send as write } from '../chat/conversations'
+import { findDeal } from '../market/deals'
 import { companyNamed, userNamed } from '../market/parties'
+import { take } from '../market/steps'
 import { HOUR, writeTime } from '../market/times'
 import { sentTo } from '../outbox'
 import { resetRecords } from '../records/lists'
@@ -107,6 +109,8 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
   const delivery = { rfqId, details: { productList: [{ actualQty: 190 }], extraCost: 50 } }
   expect((await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)).errorCode).toBe(0)
   expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'DELIVERED', finalActualAmount: 95_050 }])
+  expect((await buyer.put(`${BASE_URL}${paths.closeOrder}/${id}`)).errorCode).not.toBe(0)
+  await read(id)
   expect((await buyer.put(`${BASE_URL}${paths.closeOrder}/${id}`)).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['X: Z', 'X: Z'])
 
@@ -117,6 +121,16 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
     'Quotation_Appointed',
     'RFQ_New_Private',
   ])
+})
+
+test('who pays the supplier directly has a confirmed order at once, which is then delivered', async () => {
+  const request = form({ category: 'BU', paymentMethod: 'dts' })
+  const rfqId = (await buyer.post(HRBMockURL + paths.createRFQ, request)).data.id
+  const { id } = (await offer(supplier, rfqId, 500)).data
+  expect((await accept(id)).errorCode).toBe(0)
+  expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['A: A', 'A: A'])
+  const delivery = { rfqId, details: { productList: [{ actualQty: 190 }] } }
+  expect((await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)).errorCode).toBe(0)
 })
 
 test('nobody accepts a price that has just changed, or changes one after another was taken', async () => {
@@ -147,6 +161,21 @@ test('two presses at once accept once and pay once', async () => {
   expect(new Set(paid.map(({ errMsg }) => errMsg))).toEqual(new Set([undefined, 'business.rfq.err.msg.049']))
 })
 
+test('what was paid stays on the order beside what was delivered, and each grade counts in whole cents', async () => {
+  const productList = ['VLSFO', 'MGO'].map((grade) => ({ grade, minQty: '1', maxQty: '1.005' }))
+  const rfqId = await send({ productList })
+  const terms = { productList: [{ unitPrice: 1 }, { unitPrice: 1 }], ovDateWithTz: inHours(2) }
+  const { id } = (await supplier.post(BASE_URL + paths.makeOfferSend, { rfqId, details: terms })).data
+  // Twice 1.005 is 2.01, yet both are shown as 1.01.
+  expect((await read(id)).details.totalQuotationAmount).toBe(2.02)
+  await accept(id)
+  take(userNamed('buyer'), findDeal(id), 'pay', { adminCharge: 0.09 })
+  const delivery = { rfqId, details: { productList: [{ actualQty: 2 }, { actualQty: 3 }] } }
+  await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)
+  const { details, ...offered } = await read(id)
+  expect([offered.paidAmount, offered.adminCharge, details.totalQuotationAmount]).toEqual([2.02, 0.09, 5])
+})
+
 test('an offer holds as long as it says, and the enquiry as long as its last offer', async () => {
   const rfqId = await send()
   const { id } = (await offer(supplier, rfqId, 500, 1)).data
@@ -166,7 +195,9 @@ test('a deal is for its two sides, and an anonymous buyer has no name before the
   expect(asked.data.details.optPortName).toBe('Singapore')
   const shared = await supplier.get(`${HRBMockURL}${paths.RFQ}?rfqId=${rfqId}`)
   expect(shared.data.info.rfqNo).toMatch(/^BU/)
-  expect(JSON.stringify([asked, shared, await read(id, supplier)])).not.toMatch(/Northern Lantern|Mara/)
+  const told = JSON.stringify([asked, shared, await read(id, supplier)])
+  expect(told).not.toMatch(/Northern Lantern|Mara/)
+  expect(told).not.toContain(userNamed('buyer').id)
 
   for (const outsider of [stranger, callerFor()]) {
     expect((await outsider.get(`${BASE_URL}${paths.getOrderDetails}/${rfqId}`)).data).toBeNull()

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import * as paths from '@/bunkering/endpoints'
+import { dayOf } from '@/common/dayOf'
 import { BASE_URL, createRFQ, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { bidsOf, findDeal } from '../market/deals'
 import { companiesIn, invite, sendRequest } from '../market/enquiries'
@@ -47,7 +48,9 @@ interface EnquiryCall {
 }
 
 /** Sends an enquiry, or changes the one that the call names. */
-function send(c: Context, { id, details }: EnquiryCall, deviceId?: string) {
+function send(c: Context, { id, details: form }: EnquiryCall, deviceId?: string) {
+  // Ships come on a day, whatever the time is where that is read.
+  const details = { ...form, eta: dayOf(form.eta), etd: dayOf(form.etd) }
   const user = signedIn(c)
   if (id) {
     const { matchedSuppliers, invitedSuppliers, ...changes } = details

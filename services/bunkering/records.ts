@@ -166,6 +166,8 @@ export function offerRecord(bid: Deal, reader: Side) {
     quotationLastUpdateDttm: terms && updatedAt(bid),
     quotedDttm: timeOf(bid, 'offer'),
     paymentMethod: terms?.paymentMethod,
+    paidAmount: terms?.paidAmount,
+    adminCharge: terms?.adminCharge,
     allowableReview: reader === 'buyer' && isReviewable(bid),
     userContact: terms && form,
     rfqDetails: form,

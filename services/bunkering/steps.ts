@@ -1,39 +1,54 @@
 import { BizType } from '@/chat/ChatConstants'
+import { pairUp } from '@/common/pairUp'
 import { bidsOf, type Deal, requestOf, since } from '../market/deals'
 import { kinds, type Step } from '../market/kinds'
-import { NOT_PAYABLE } from '../market/payments'
+import { isPaidHere, NOT_PAYABLE } from '../market/payments'
 import { HOUR, readTime } from '../market/times'
+import { examples } from './examples'
 import { cardOf, rowOf, taskOf } from './shared'
-import { type Enquiry, type Offer, type Terms, totalOf, updatedAt, validityOf } from './terms'
+import { type Enquiry, type Grade, type Offer, type Terms, totalOf, updatedAt, validityOf } from './terms'
 
 /** How long the buyer may check a delivery before it counts as confirmed. */
 export const ACKNOWLEDGED_AFTER = 72
 
-/** The shared form for quotations sends the prices alone. */
-function priceAt({ productList }: { productList?: (number | { unitPrice?: number })[] }, index: number) {
-  const line = productList?.[index]
-  return Number(typeof line === 'object' ? line.unitPrice : line)
+/** By the terms of payment that some enquiries name. */
+const isPaidOutside = ({ details: { paymentMethod } }: Enquiry) =>
+  paymentMethod !== undefined && !isPaidHere(paymentMethod)
+
+interface Figures {
+  /** The shared form for quotations sends the prices alone, in the order of the grades. */
+  productList?: readonly (number | Partial<Grade>)[]
 }
+
+/** What a form says of each grade, wherever that stands in it. */
+const figuresFor = (
+  lines: readonly Grade[],
+  { productList = [] }: Figures,
+  field: 'unitPrice' | 'actualQty',
+) =>
+  pairUp(
+    lines,
+    productList,
+    (said, { grade }) => typeof said === 'number' || [undefined, grade].includes(said.grade),
+  ).map((said) => Number(typeof said === 'object' ? said[field] : said))
 
 /** Of all that the offer page sends back, only what a supplier may set counts. */
 function setTerms(bid: Deal, form: Terms) {
   const lines = (requestOf(bid) as Enquiry).details.productList
+  const prices = figuresFor(lines, form, 'unitPrice')
   const { extraCost, remarks, ovDateWithTz, attachment, contactName, contactEmail } = form
   const { contactNo, contactNoCountry, contactNoCode2d } = form
   Object.assign(bid.details, {
-    productList: lines.map((line, index) => ({
-      ...line,
-      unitPrice: priceAt(form, index),
-    })),
+    productList: lines.map((line, index) => ({ ...line, unitPrice: prices[index] })),
     ...{ extraCost: Number(extraCost ?? 0), remarks, ovDateWithTz, attachment, contactName, contactEmail },
     ...{ contactNo, contactNoCountry, contactNoCode2d },
   })
 }
 
-function refuseTerms(bid: Deal, { productList, ovDateWithTz }: Terms) {
+function refuseTerms(bid: Deal, form: Terms) {
   const lines = (requestOf(bid) as Enquiry).details.productList
-  if (lines.some((_, index) => !(priceAt({ productList }, index) > 0))) return 'Every grade needs a price'
-  return readTime(ovDateWithTz) > Date.now() ? undefined : 'The offer has to hold for some time'
+  if (figuresFor(lines, form, 'unitPrice').some((price) => !(price > 0))) return 'Every grade needs a price'
+  return readTime(form.ovDateWithTz) > Date.now() ? undefined : 'The offer has to hold for some time'
 }
 
 const offer: Pick<Step, 'by' | 'refuse' | 'change'> = { by: 'seller', refuse: refuseTerms, change: setTerms }
@@ -57,12 +72,20 @@ const enquirySteps: Record<string, Step> = {
     from: ['O', 'Q'],
     to: 'E',
     bids: 'expire',
+    tells: { buyer: 'RFQ_Expired' },
     due: (enquiry) => Math.max(...[enquiry, ...bidsOf(enquiry)].map(validityOf)),
   },
 }
 
 const offerSteps: Record<string, Step> = {
-  offer: { ...offer, from: ['O'], to: 'Q', request: 'Q', tells: { buyer: 'Quotation_Sent' } },
+  offer: {
+    ...offer,
+    from: ['O'],
+    to: 'Q',
+    request: 'Q',
+    answers: ['renew'],
+    tells: { buyer: 'Quotation_Sent' },
+  },
   requote: { ...offer, from: ['Q'], tells: { buyer: 'Quotation_Updated' } },
   accept: {
     by: 'buyer',
@@ -88,6 +111,13 @@ const offerSteps: Record<string, Step> = {
     },
   },
   expire: { from: ['O', 'Q'], to: 'E' },
+  /** Nothing is left to pay here. */
+  settle: {
+    from: ['U'],
+    to: 'A',
+    request: 'A',
+    due: (bid) => (isPaidOutside(requestOf(bid) as Enquiry) ? since(bid) : Number.POSITIVE_INFINITY),
+  },
   pay: {
     by: 'buyer',
     from: ['U'],
@@ -95,7 +125,7 @@ const offerSteps: Record<string, Step> = {
     request: 'A',
     once: NOT_PAYABLE,
     tells: { seller: 'Timeline_New_Comment' },
-    change: (bid, form) => void Object.assign(bid.details, form),
+    change: (bid, form) => void Object.assign(bid.details, form, { paidAmount: totalOf(bid) }),
   },
   deliver: {
     by: 'seller',
@@ -103,17 +133,17 @@ const offerSteps: Record<string, Step> = {
     to: 'V',
     request: 'V',
     tells: { buyer: 'Timeline_New_Attachment' },
-    refuse: (_, { productList }: Terms) =>
-      productList.every(({ actualQty }) => Number(actualQty) > 0)
+    refuse: (bid, form: Terms) =>
+      figuresFor((bid as Offer).details.productList, form, 'actualQty').every((quantity) => quantity > 0)
         ? undefined
         : 'Every grade needs the quantity delivered',
-    change(bid, { productList, ...form }: Terms) {
+    change(bid, form: Terms) {
       const { details } = bid as Offer
       const { extraCost, remarks, bdnDate, invoiceDate, deliveryDocument, invoiceDocument } = form
       const delivery = { remarks, bdnDate, invoiceDate, deliveryDocument, invoiceDocument }
       Object.assign(details, delivery, { extraCost: Number(extraCost ?? 0) })
-      for (const [index, line] of details.productList.entries())
-        line.actualQty = Number(productList[index]?.actualQty)
+      const quantities = figuresFor(details.productList, form, 'actualQty')
+      for (const [index, line] of details.productList.entries()) line.actualQty = quantities[index]
     },
   },
   confirm: {
@@ -121,6 +151,7 @@ const offerSteps: Record<string, Step> = {
     from: ['V'],
     to: 'Z',
     request: 'Z',
+    answers: ['deliver'],
     tells: { seller: 'Timeline_New_Comment' },
     due: (bid) => since(bid) + ACKNOWLEDGED_AFTER * HOUR,
   },
@@ -129,6 +160,7 @@ const offerSteps: Record<string, Step> = {
 kinds['bunkering.enquiry'] = { steps: enquirySteps, task: taskOf, card: cardOf, row: rowOf }
 kinds['bunkering.offer'] = {
   steps: offerSteps,
+  examples,
   row: rowOf,
   chat: (bid) => ({
     bizType: BizType.BUNKERING,

@@ -1,7 +1,8 @@
+import { Big } from 'big.js'
 import { type Deal, timeOf } from '../market/deals'
 import { readTime } from '../market/times'
 
-interface Grade {
+export interface Grade {
   grade: string
   /** In tonnes, as typed. */
   minQty: number | string
@@ -33,6 +34,8 @@ export interface EnquiryForm extends Contact {
   etd?: string
   remarks?: string
   anonymous?: boolean
+  /** Only the shared form asks for it. */
+  paymentMethod?: string
   ovDateWithTz: string
   matchedSuppliers?: { id: string }[]
   invitedSuppliers?: { id: string }[]
@@ -46,6 +49,9 @@ export interface Terms extends Contact {
   attachment?: object[]
   ovDateWithTz: string
   paymentMethod?: string
+  /** What the buyer has paid, and what the provider of the payment took besides. */
+  paidAmount?: number
+  adminCharge?: number
   bdnDate?: string
   invoiceDate?: string
   deliveryDocument?: object
@@ -63,12 +69,15 @@ export const updatedAt = (bid: Deal) => Math.max(timeOf(bid, 'offer') ?? 0, time
 
 export const validityOf = (deal: Deal) => readTime((deal.details as Partial<Terms>).ovDateWithTz)
 
-/** By what was ordered, and after the delivery by what came. */
+/** By what was ordered, and after the delivery by what came. Each grade counts as it is shown, in whole cents. */
 export function totalOf(bid: Deal) {
   const { productList = [], extraCost = 0 } = bid.details as Partial<Terms>
-  const sum = productList.reduce(
-    (total, { unitPrice = 0, maxQty, actualQty }) => total + unitPrice * Number(actualQty ?? maxQty),
-    extraCost,
-  )
-  return Math.round(sum * 100) / 100
+  return productList
+    .reduce(
+      (total, { unitPrice = 0, maxQty, actualQty }) =>
+        total.plus(new Big(unitPrice || 0).times(Number(actualQty ?? maxQty) || 0).round(2)),
+      new Big(extraCost || 0),
+    )
+    .round(2)
+    .toNumber()
 }

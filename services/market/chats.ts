@@ -1,5 +1,6 @@
 import type { ChatCard } from '@/chat/records'
 import { accountOfDevice, accountOfUser, contactOf, deskOf } from '../chat/accounts'
+import { aliasIn } from '../chat/aliases'
 import {
   type Conversation,
   conversations,
@@ -21,9 +22,13 @@ function accountsOf(deal: Deal, side: Side) {
   return deviceId ? [accountOfDevice(deviceId)] : []
 }
 
-/** By what the other side finds its partner: a user's id, or the chat id of somebody who is no user. */
-export const partnerId = (deal: Deal, side: Side) =>
-  usersOf(deal, side)[0]?.id ?? accountsOf(deal, side)[0]?.imUserName
+/** By what the other side finds its partner: a user's id, or the chat id of somebody who is no user, or has no name. */
+export function partnerId(deal: Deal, side: Side) {
+  const [account] = accountsOf(deal, side)
+  if (account && side === 'buyer' && kinds[deal.kind]?.chat?.(deal).isAnonymous)
+    return aliasIn(deal.id, account.imUserName)
+  return usersOf(deal, side)[0]?.id ?? account?.imUserName
+}
 
 export const deskIds = (bizType: string) => [deskOf(bizType)?.imUserName ?? '']
 

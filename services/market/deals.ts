@@ -27,6 +27,8 @@ export interface Deal<Details extends object = object> {
   history: { step: string; status: string; time: number }[]
   /** Who has not opened it since the other side changed it. */
   unseen: Record<Side, boolean>
+  /** How much of its history each side has read. */
+  read: Partial<Record<Side, number>>
   /** Nobody has touched it since the start: nobody is told of it, and the desk leaves it alone. */
   isSample?: boolean
   details: Details
@@ -56,6 +58,7 @@ export function addDeal<Details extends object>(line: string, entry: NewDeal<Det
     no: `${line}${String(requests.length + 1).padStart(6, '0')}`,
     history: [{ step: 'send', status: entry.status, time }],
     unseen: { buyer: false, seller: false },
+    read: {},
     ...entry,
   }
   deals.push(deal)
@@ -89,5 +92,8 @@ export const isNew = (deal: Deal, side: Side) => [deal, ...bidsOf(deal)].some(({
 
 /** The reader has opened it, and with a request all its bids. */
 export function open(deal: Deal, side: Side) {
-  for (const { unseen } of [deal, ...bidsOf(deal)]) unseen[side] = false
+  for (const { unseen, read, history } of [deal, ...bidsOf(deal)]) {
+    unseen[side] = false
+    read[side] = history.length
+  }
 }

@@ -17,11 +17,15 @@ export interface Step {
    * bids.
    */
   bids?: string | readonly string[]
+  /** Whoever takes it again puts right what was said the first time. */
+  corrects?: boolean
   /** Refuses a second time with this text, as payments are. Otherwise it succeeds, and changes nothing. */
   once?: string
   /** When it is taken if nobody has done so. It has to lead on: what stays would be due again. */
   due?(deal: Deal): number
   tells?: Partial<Record<Side, NoticeKind>>
+  /** The steps of the other side that change what this one answers: after one of them, it waits until that was read. */
+  answers?: readonly string[]
   /** Why it cannot be taken. */
   refuse?(deal: Deal, form: object): string | undefined
   /** Terms, sums and files. Everything has been checked by now. */
@@ -31,6 +35,8 @@ export interface Step {
 /** What the rest of the services may ask about the records of a business. */
 export interface Kind {
   steps: Record<string, Step>
+  /** What a step brings along when nobody types it: for samples, the operator, and tests that play the other side. */
+  examples?: Record<string, ((deal: Deal) => object) | undefined>
   /** What the home screen shows its buyer, under the code of the business. */
   task?(deal: Deal): { type: string; details: object } | undefined
   chat?(deal: Deal): DealChat
@@ -56,3 +62,5 @@ export interface DealChat {
 export type SharedRow = Pick<OrderRow, 'orderStatus' | 'deliveryStatus' | 'paymentStatus' | 'paymentType'>
 
 export const kinds: Record<string, Kind | undefined> = {}
+
+export const exampleFor = (deal: Deal, step: string) => kinds[deal.kind]?.examples?.[step]?.(deal)

@@ -10,6 +10,16 @@ export const WORDS = {
     fil: 'Hinihingan ka ng alok',
     hi: 'आपसे प्रस्ताव माँगा गया है',
   },
+  RFQ_Expired: {
+    en: 'Your request has expired. You can renew it',
+    zh: '您的询价已过期，可修改后重新发出',
+    ru: 'Срок вашего запроса истёк. Его можно продлить',
+    uk: 'Термін вашого запиту минув. Його можна подовжити',
+    vi: 'Yêu cầu của bạn đã hết hạn. Bạn có thể gia hạn',
+    id: 'Permintaan Anda telah berakhir. Anda dapat memperbaruinya',
+    fil: 'Nag-expire na ang iyong kahilingan. Maaari mo itong i-renew',
+    hi: 'आपके अनुरोध की अवधि समाप्त हो गई है। आप इसे नवीनीकृत कर सकते हैं',
+  },
   RFQ_Interested: {
     en: 'A supplier is interested',
     zh: '有供应商感兴趣',

@@ -9,6 +9,9 @@ const statusOf = (bid: Deal) => kinds[bid.kind]?.row?.(bid).orderStatus ?? ''
 export const isOrder = (bid: Deal) => ['A', 'V', 'Z'].includes(statusOf(bid))
 export const isFinished = (bid: Deal) => statusOf(bid) === 'Z'
 
+/** Its sides still have to do with each other: an offer may come, or what was ordered. */
+export const isUnderWay = (bid?: Deal) => bid !== undefined && !'ZXEC'.includes(statusOf(bid))
+
 /** The accepted bid of a request; of a bid, itself. */
 export const orderOf = (deal: Deal) => (deal.requestId ? [deal] : bidsOf(deal)).find(isOrder)
 

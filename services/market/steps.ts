@@ -1,7 +1,7 @@
 import { onReset } from '../records/lists'
 import type { User } from '../records/users'
 import { bidsOf, type Deal, deals, requestOf, type Side, since, wholeOf } from './deals'
-import { kinds, type Step } from './kinds'
+import { exampleFor, kinds, type Step } from './kinds'
 import { tell } from './notices'
 import { isSide } from './parties'
 import { settle, waitsFor } from './waiting'
@@ -83,13 +83,25 @@ const refusalOf = (step: Step, deal: Deal, form: object) =>
     ? step.refuse?.(deal, form)
     : (deal.status === step.to && step.once) || meanwhile(deal)
 
+const CHANGED = {
+  buyer: 'The supplier has changed this offer. Please look at it again',
+  seller: 'The buyer has changed this request. Please look at it again',
+}
+
+/** The other side has changed what this step answers, and nobody has read that. */
+function unread(step: Step, side: Side, { history, read }: Deal) {
+  const isUnread = history.slice(read[side]).some((entry) => step.answers?.includes(entry.step))
+  return isUnread ? CHANGED[side] : undefined
+}
+
+const isForSides = (step: Step): step is Step & { by: Side } => step.by === 'buyer' || step.by === 'seller'
+
 /** Why a caller may not take a step now. */
 export function objectionTo(user: User | undefined, deal: Deal | undefined, name: string, form: object = {}) {
   settle()
   const step = deal && stepOf(deal, name)
-  const isAllowed = step && (step.by === 'buyer' || step.by === 'seller') && isSide(deal, step.by, user)
-  if (!isAllowed) return 'There is no such record'
-  return isDone(step, deal) ? undefined : refusalOf(step, deal, form)
+  if (!step || !isForSides(step) || !isSide(deal, step.by, user)) return 'There is no such record'
+  return isDone(step, deal) ? undefined : (refusalOf(step, deal, form) ?? unread(step, step.by, deal))
 }
 
 /**
@@ -99,14 +111,19 @@ export function objectionTo(user: User | undefined, deal: Deal | undefined, name
 export function take(user: User | undefined, deal: Deal | undefined, name: string, form: object = {}) {
   const objection = objectionTo(user, deal, name, form)
   const step = deal && stepOf(deal, name)
-  if (objection || !step || isDone(step, deal)) return objection
+  if (objection || !step) return objection
+  if (isDone(step, deal)) {
+    if (step.corrects) step.change?.(deal, form)
+    return
+  }
   touch(deal)
   apply(deal, name, form)
 }
 
 /** Takes a step for whoever would have to, on samples too: the operator can play everybody. */
-export function direct(deal: Deal, name: string, form: object) {
+export function direct(deal: Deal, name: string, given: object = {}) {
   const step = stepOf(deal, name)
+  const form = { ...exampleFor(deal, name), ...given }
   const refusal = step ? refusalOf(step, deal, form) : `There is no step "${name}"`
   if (refusal) return refusal
   touch(deal)

@@ -42,6 +42,9 @@ US USA 1, UY URY 598, UZ UZB 998, VA VAT 39, VC VCT 1, VE VEN 58, VG VGB 1, VI V
 VU VUT 678, WF WLF 681, WS WSM 685, XK XKX 383, YE YEM 967, YT MYT 262, ZA ZAF 27, ZM ZMB 260, ZW ZWE 263
 `
 
+/** The application has these built in. */
+const IDS: Record<string, string | undefined> = { SG: '192953746743673984', ID: '192952799288360000' }
+
 const namesIn = (language: string) => {
   const names = new Intl.DisplayNames(language, { type: 'region' })
   return (iso: string) => (names.of(iso) ?? iso).replace(/ SAR China| \(.*\)|特别行政区/g, '')
@@ -53,7 +56,7 @@ export const countries: Country[] = CODES.trim()
   .split(/,\s+/)
   .map((row, index) => {
     const [iso = '', iso3 = '', phonecode = ''] = row.split(' ')
-    const id = sampleId('100000000000000001', index)
+    const id = IDS[iso] ?? sampleId('100000000000000001', index)
     return { id, name: english(iso), nameZh: chinese(iso), iso, iso3, phonecode }
   })
 

@@ -30,6 +30,11 @@ const entriesOf: Record<string, (language: string) => object[]> = {
     LANGUAGES.map(([dicKey, display, countryCode]) => ({ dicKey, display, countryCode })),
 }
 
-/** Keys with their texts in the language asked for; a business adds its own kinds here. */
+/** A business enters its own. */
+export const addDictionary = (dicType: string, entries: (language: string) => object[]) => {
+  entriesOf[dicType] = entries
+}
+
+/** Keys with their texts in the language asked for. */
 export const dictionary = (dicType = '', language = 'en') =>
   (entriesOf[dicType]?.(language) ?? []).map((entry) => ({ dicType, ...entry }))

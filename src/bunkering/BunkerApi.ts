@@ -17,9 +17,6 @@ const business = serverApi(`${BASE_URL}business`)
 /** The call shows no indicator; lists and pages have their own. */
 const unseen = { loading: false }
 
-/** The form stays open when the session is over. */
-const fromForm = { background: true }
-
 export interface OrderQuery {
   category: 'BU'
   /** The tab; without it the rows of all tabs. */
@@ -95,9 +92,9 @@ export const BunkerApi = {
   /** The form for a supplier's first offer. */
   getrfqDetails: (rfqId: string) => base.get<OfferRecord>(pathOf(paths.bunkerRfqDetails, rfqId), unseen),
   /** Answers the id of the quotation. */
-  makeOffer: (form: SupplierForm) => base.post<{ id: string }>(paths.makeOfferSend, form, fromForm),
-  requoteOffer: (form: SupplierForm) => base.post<{ id: string }>(paths.requoteOffer, form, fromForm),
-  updateOfferDetail: (form: SupplierForm) => base.post(paths.updateOfferDetail, form, fromForm),
+  makeOffer: (form: SupplierForm) => base.post<{ id: string }>(paths.makeOfferSend, form),
+  requoteOffer: (form: SupplierForm) => base.post<{ id: string }>(paths.requoteOffer, form),
+  updateOfferDetail: (form: SupplierForm) => base.post(paths.updateOfferDetail, form),
   /** The buyer confirms the delivery of this quotation. */
   closeOrder: (quotationId: string) => base.put(pathOf(paths.closeOrder, quotationId)),
   /** How long the buyer may take for that, as a text. */

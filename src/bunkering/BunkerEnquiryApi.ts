@@ -46,13 +46,10 @@ export interface ContactUpdate extends ContactRecord {
 /** The page draws its own waiting. */
 const unseen = { loading: false }
 
-/** The form stays open when the session is over. */
-const fromForm = { background: true }
-
 /** The buyer's side: the enquiry, its offers, and the acceptance of one. */
 export const BunkerEnquiryApi = {
   sendOrUpdateBunkeringEnquiry: (enquiry: SentEnquiry) =>
-    base.post<SentReply>(paths.sendOrUpdateBunkeringEnquiry, enquiry, fromForm),
+    base.post<SentReply>(paths.sendOrUpdateBunkeringEnquiry, enquiry),
   createVisitorRFQ: (enquiry: GuestEnquiry) => base.post<SentReply>(paths.createVisitorRFQ, enquiry),
   visitorModifyRFQ: (enquiry: GuestEnquiry) => base.post<SentReply>(paths.visitorModifyRFQ, enquiry),
   getOrderDetails: (enquiryId: string) =>
@@ -73,10 +70,10 @@ export const BunkerEnquiryApi = {
   getSupplierOfferDetails: (quotationId: string) =>
     base.post<OfferRecord>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, unseen),
   /** The buyer completes vessel and contact before accepting. */
-  updateContact: (contact: ContactUpdate) => base.post(paths.updateContact, contact, fromForm),
+  updateContact: (contact: ContactUpdate) => base.post(paths.updateContact, contact),
   /** `lastUpdateDttm` is the `quotationLastUpdateDttm` of the terms that the buyer has read. */
   acceptSupplierOfferDetails: (acceptance: { quotationId: string; lastUpdateDttm?: number }) =>
-    base.post(paths.acceptSupplierOfferDetails, acceptance, fromForm),
+    base.post(paths.acceptSupplierOfferDetails, acceptance),
   /** What a device sent as a guest becomes the user's. */
   belongTo: (deviceId: string) => base.post(belongTo, { deviceId }, silent),
   getOrderInfo: (enquiryId: string, companyId = '') =>

@@ -3,8 +3,10 @@ import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
-import { BusinessType, Role } from '@/core/roles/roles'
+import { BusinessType, Role, RoleType, roleTypeInLine } from '@/core/roles/roles'
+import { currentUser } from '@/core/user/currentUser'
 import type { Line } from '@/rfq'
+import { offerText } from './dealchat/offerText'
 import { BunkerRouters } from './routes'
 
 const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner], ['BU'], refusal)
@@ -22,10 +24,19 @@ export const bunkering: Line = {
     [FunctionName.BunkeringRequestForQuotation]: forShipOwners(),
     [FunctionName.BunkeringSendEnquiry]: forShipOwners(),
   },
+  cards: {
+    'bu.enquiry': {
+      open: ({ id = '' }) =>
+        roleTypeInLine(currentUser.userInformation, Role.Bunkering) === RoleType.Seller
+          ? ['BunkerEnquiryDetailsScreen', { item: { rfqId: id } }]
+          : ['SupplierOffersScreen', { item: { id } }],
+    },
+  },
   dealChats: {
     BUNKERING: {
       Bar: lazy(patiently(() => import('./dealchat/BunkerDealBar'))),
       Offer: lazy(patiently(() => import('./dealchat/BunkerOfferCard'))),
+      offerText,
     },
   },
   task: (item) =>

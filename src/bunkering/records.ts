@@ -47,6 +47,8 @@ export interface EnquiryForm extends Partial<ContactRecord> {
   /** When the enquiry ends, as `dateToSend` writes it. */
   ovDateWithTz?: string
   remarks?: string
+  /** Only the shared form for requests asks for it. */
+  paymentMethod?: string
   anonymous?: boolean
   matchedSuppliers?: MatchedSupplier[]
 }
@@ -171,6 +173,9 @@ export interface OfferRecord extends ChatFields {
   quotationLastUpdateDttm?: number
   quotedDttm?: number
   paymentMethod?: string
+  /** What the buyer has paid for what was ordered. */
+  paidAmount?: number
+  /** What the provider of the payment took besides. */
   adminCharge?: number
   allowableReview?: boolean
   /** The buyer's. */

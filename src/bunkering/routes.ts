@@ -103,6 +103,22 @@ export const BunkerRouters = defineRoutes<BunkerRoutes>(
     BunkerOrderReviewScreen: () => import('./review/BunkerOrderReviewScreen'),
   },
   {
+    links: {
+      BunkeringAddEnquiry: [],
+      BunkerPortSelectList: 'closed',
+      SendingBunkeringEnquiryScreen: ['isEditing', 'enquiryId'],
+      SupplierOffersScreen: ['item.id', 'status'],
+      SupplierOfferTermsScreen: [
+        'offerDetailsParams.offerStatus',
+        'offerDetailsParams.offerDetails.quotationId',
+      ],
+      BunkerEnquiryDetailsScreen: ['item.rfqId', 'item.quotationId'],
+      BunkeringOfferEditor: ['item.rfqId', 'item.quotationId'],
+      BunkerNegotiateScreen: ['supplyId'],
+      BunkeringOrderDeliveryRecordScreen: ['item.quotationId', 'pageType', 'status'],
+      BunkeringUpdateDeliveryOrderScreen: ['item.quotationId', 'pageType', 'status'],
+      BunkerOrderReviewScreen: 'own',
+    },
     ids: {
       SendingBunkeringEnquiryScreen: (params) => (params.isEditing ? params.enquiryId : 'new'),
       SupplierOffersScreen: ({ item }) => item?.id,

@@ -3,6 +3,7 @@ import type { LineInChat } from '@/chat'
 import type { PictureSource } from '@/components/look/Picture'
 import type { RouteFor, RouteLink } from '@/core/navigation/AppRoutes'
 import type { Permissions } from '@/core/roles/permissions'
+import type { RequestTask } from './orders/taskLinks'
 
 /** The way into a line of business, on the home and on the service tab. */
 interface LineTile {
@@ -14,8 +15,7 @@ interface LineTile {
 }
 
 /** A deal that waits for the user. What else it holds is the line's own. */
-export interface LineTask {
-  id?: string
+export interface LineTask extends RequestTask {
   [field: string]: unknown
 }
 

@@ -47,6 +47,17 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<RfqRoutes> {}
 }
 
+/** What a link says of the deal that it leads to. */
+const dealIn = <Name extends string>(name: Name) => [
+  `${name}.role` as const,
+  `${name}.roleType` as const,
+  `${name}.subCategory` as const,
+  `${name}.rfqId` as const,
+  `${name}.quotationId` as const,
+  `${name}.orderStatus` as const,
+  `${name}.quotationStatus` as const,
+]
+
 /** What all lines of business open when they trade. */
 export const RfqRouters = defineRoutes<RfqRoutes>(
   {
@@ -72,7 +83,35 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     PackageItemScreen: () => import('./quotation/lines/PackageItemScreen'),
   },
   {
-    closed: ['AfterCreation', 'attachmentManagement', 'quotationEdit'],
+    links: {
+      AfterCreation: 'closed',
+      BuildRFQScreen: [
+        'Role',
+        'subRole',
+        'rfqEditType',
+        'rfqId',
+        'orderStatus',
+        'selectedItem.id',
+        'selectedItem.categoryCode',
+      ],
+      PaymentMethodView: 'closed',
+      CargoOperation: 'closed',
+      FuelRankAlter: 'closed',
+      SupplierSearching: 'closed',
+      SupplierSelecting: 'closed',
+      VesselPortSearch: 'closed',
+      orderManagement: ['Role', 'RoleType', 'PageIndex.name', 'hasQtn'],
+      orderManagementDetails: [...dealIn('PARAMS_DATA'), 'PARAMS_TAB_SELECTED'],
+      DealReviewScreen: 'own',
+      attachmentManagement: 'closed',
+      quotationList: dealIn('Data'),
+      quotation: [...dealIn('Data'), 'QuotationId'],
+      quotationEdit: 'closed',
+      AdditionalCostScreen: 'closed',
+      EditSendOfferScreen: ['quotationId', 'rfqId'],
+      ProductItemScreen: 'closed',
+      PackageItemScreen: 'closed',
+    },
     ids: {
       BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem }) =>
         [Role, subRole, rfqId, selectedItem?.id].join(' '),

@@ -1,44 +1,12 @@
 import type { AttachedFile, DetailGroup } from '@/core/api/rfq'
 import { RFQHeader } from '@/core/api/rfqCodes'
+import { Role } from '@/core/roles/roles'
 import { vessels } from '../../records/vessels'
 import type { Say } from '../texts'
+import { factsOf, type Item, isNothing } from './facts'
 import type { Request } from './steps'
 
-/** One titled value. */
-export interface Item {
-  title: string
-  content: unknown
-  format?: 'text' | 'date'
-  pattern?: string
-}
-
-type Field = [field: string, title: string, isDate?: boolean]
-
-export const WANTED: Field[] = [
-  ['serviceTypeName', 'lang_service_type'],
-  ['serviceName', 'lang_service_name'],
-  ['wageScale', 'rfq_crewing_enquirydetails_wagescalestandard'],
-  ['vesselType', 'lang_Vessel_Type'],
-  ['nationality', 'lang_Nationality'],
-  ['lastPortName', 'paseller_quoting_portcall_last'],
-  ['cargoName', 'CH_cargo_name'],
-  ['cargoType', 'lang_Cargo_Type'],
-  ['quantity', 'lang_quantity'],
-  ['quantitySuffix', 'createrfq_common_unit'],
-  ['loadingPort', 'CH_financing_application_loadingp'],
-  ['dischargingPort', 'CH_dischargingport'],
-  ['laycan', 'lang_Laycan', true],
-  ['eta', 'lang_ETA', true],
-  ['etd', 'lang_ETD', true],
-]
-
-const PLACE: Field[] = [
-  ['optPortName', 'lang_Delivery_Port'],
-  ['terminalBerth', 'Terminal_Berth'],
-  ['address', 'SS_Delivery_Address'],
-  ['contactPerson', 'lang_contact_person'],
-  ['contactNo', 'lang_Contact_Number'],
-]
+type Field = [field: string, title: string]
 
 export const FUEL: Field[] = [
   ['grade', 'BU_quoting_details_grad'],
@@ -68,11 +36,9 @@ export const PRODUCT: Field[] = [
 
 /** What a record says of these fields. */
 export const itemsOf = (record: object, fields: Field[], say: Say): Item[] =>
-  fields.flatMap(([field, title, isDate]) => {
+  fields.flatMap(([field, title]) => {
     const content = (record as Record<string, unknown>)[field]
-    if (content === undefined || content === null || content === '') return []
-    const pattern = String(content).includes(':') ? 'DD MMM YYYY HH:mm' : 'DD MMM YYYY'
-    return [{ title: say(title), content, ...(isDate && { format: 'date', pattern }) }]
+    return isNothing(content) ? [] : [{ title: say(title), content }]
   })
 
 export interface StoredFile {
@@ -91,8 +57,9 @@ export const filesOf = (files: object[] = []): AttachedFile[] =>
     path: url ?? path ?? '',
   }))
 
-function vesselOf({ vesselName, vesselType, imo, mmsi }: Request) {
-  if (!vesselName) return undefined
+export function vesselOf({ category, vesselName, vesselType, imo, mmsi }: Request) {
+  // A port call may be asked for before its vessel is known, and says so.
+  if (!vesselName) return category === Role.PortAgency ? { name: '' } : undefined
   const known = vessels.find(({ name_of_ship }) => name_of_ship === vesselName)
   return { name: vesselName, type: vesselType ?? known?.ship_type, IMO: imo, MMSI: mmsi, flag: '' }
 }
@@ -116,7 +83,6 @@ function linesOf(request: Request, say: Say): DetailGroup[] {
     content: itemsOf(line, PRODUCT, say),
   }))
   return group(RFQHeader.Product_Information, products, {
-    purchasingCategory: request.purchasingCategory ?? request.subCategory,
     isViewAttachment: Boolean(request.attachment?.length),
   })
 }
@@ -136,27 +102,50 @@ export function paymentOf({ paymentMethod, paymentMethodLabel, creditLineDays }:
   return paymentMethod === 'cl' && creditLineDays ? `${label} (${creditLineDays} ${say('lang_days')})` : label
 }
 
+const DELIVERIES: Record<string, string | undefined> = {
+  onshore: 'lang_DeliveryToShoreAddress',
+  onBoard: 'lang_DeliveryToOnBoardTheShip',
+}
+
+/** By these, enquiries that a business's own form has sent say who asks. */
+const BUYER: Field[] = [
+  ['companyName', 'lang_CompanyName'],
+  ['contactName', 'lang_contact_person'],
+  ['contactNo', 'lang_Contact_Number'],
+]
+
 /** A request as its page shows it, group by group; what was left empty is left out. */
 export function describeRequest(request: Request, say: Say): DetailGroup[] {
-  const vesselInfo = vesselOf(request)
-  // The vessel's card says its type.
-  const info = itemsOf(vesselInfo ? { ...request, vesselType: undefined } : request, WANTED, say)
+  const facts = factsOf(request, say)
+  const under = (name: string) => facts.filter(({ group }) => group === name).map(({ item }) => item)
+  const { Enquiry_Details, Cargo_Details, Vessel_Information, Delivery_Address } = RFQHeader
+
+  const info = under(Enquiry_Details)
   const crew = (request.productList as object[] | undefined) ?? []
   const crewList = crew.map((line) => itemsOf(line, RANK, say))
-  const wanted = request.category === 'CW' ? { info, crewList } : info
-  const delivery = { onshore: 'lang_DeliveryToShoreAddress', onBoard: 'lang_DeliveryToOnBoardTheShip' }
-  const deliveryKey = delivery[request.deliveryOption as keyof typeof delivery]
+  const particulars = under(Vessel_Information)
+  // Above its particulars, if there are any.
+  const vessel = { vesselInfo: vesselOf(request) }
+  const [first, second] = particulars.length ? [undefined, vessel] : [vessel, undefined]
+  const buyer = request.contactName ? itemsOf(request, BUYER, say) : []
+  const delivery = DELIVERIES[String(request.deliveryOption)]
   const texts = (group: string, text: unknown) => ({ group, children: text ? [text] : [] })
   const groups = [
-    { group: RFQHeader.Enquiry_Details, children: wanted, vesselInfo },
+    {
+      group: Enquiry_Details,
+      children: request.category === Role.Crewing ? { info, crewList } : info,
+      ...first,
+    },
+    { group: Cargo_Details, children: under(Cargo_Details) },
+    { group: Vessel_Information, children: particulars, ...second },
     ...linesOf(request, say),
-    { group: RFQHeader.Delivery_Address, children: itemsOf(request, PLACE, say) },
-    texts(RFQHeader.Delivery_Requirement, deliveryKey && say(deliveryKey)),
+    { group: Delivery_Address, children: [...under(Delivery_Address), ...buyer] },
+    texts(RFQHeader.Delivery_Requirement, delivery && say(delivery)),
     texts(RFQHeader.Remarks, request.remarks),
     texts(RFQHeader.Payment_Method, paymentOf(request, say)),
     { group: RFQHeader.Attachments, children: filesOf(request.attachment) },
   ] as DetailGroup[]
   return groups.filter(
-    ({ children, vesselInfo: vessel }) => vessel || !Array.isArray(children) || children.length,
+    ({ children, vesselInfo }) => vesselInfo || !Array.isArray(children) || children.length,
   )
 }

@@ -1,6 +1,7 @@
 import type { OrderRow } from '@/core/api/rfq'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { applyRFQPay, sendOTP } from '@/finance/endpoints'
+import { getHomeMyTasksInfo } from '@/home/endpoints'
 import { hire, signedIn } from '../../../tests/marketCalls'
 import { sentTo } from '../../outbox'
 import { resetRecords } from '../../records/lists'
@@ -162,7 +163,20 @@ test('a request that ran out opens again with all its sellers, and what they had
   const form = { id: ids.rfqId, details: request({ remarks: 'By Friday' }) }
   expect((await parties.buyer.post(at(paths.modifyRFQ), form)).errorCode).toBe(0)
   expect(await row('1', ids)).toMatchObject({ orderStatus: 'O', quotationId: '', quotationCount: 0 })
+  // Nobody offers something for what was asked before.
+  expect((await steps.offer(ids)).errorCode).not.toBe(0)
+  await parties.supplier.get(at(paths.RFQ, { rfqId: ids.rfqId }))
   expect((await steps.offer(ids)).errorCode).toBe(0)
+})
+
+test('only who does this kind of work is matched, and the platform', async () => {
+  const found = async (criteria: object) => {
+    const { data } = await parties.buyer.post(at(paths.getSupRFQ), { category: 'MS', ...criteria })
+    return (data as { name: string }[]).map(({ name }) => name)
+  }
+  const [all, legal] = [await found({}), await found({ serviceType: 'MSMLS' })]
+  expect(all.length).toBeGreaterThan(3)
+  expect(legal).toEqual([expect.stringContaining('Harborly')])
 })
 
 test('crew comes without a delivery form: what was agreed can be confirmed', async () => {
@@ -235,4 +249,25 @@ test('an offer for a cargo that is open to all has no price, and its charterer r
   expect((await charterer.put(at(paths.acceptOffer, { quotationId: id }))).errorCode).toBe(0)
   const late = await owner.post(at(paths.editSendOffer), { id, details: offer })
   expect(late.errMsg).toMatch(/accepted an offer/)
+})
+
+test('a quotation that ran out makes way for another one, and the buyer finds that on the home screen', async () => {
+  const ids = await send()
+  await steps.offer({ ...ids })
+  const later = Date.now() + 2 * HOUR
+  const bid = findDeal(ids.quotationId) ?? fail()
+  Object.assign(bid.details, { ovDateWithTz: writeTime(Date.now() + HOUR) })
+  jest.spyOn(Date, 'now').mockImplementation(() => later)
+  expect((await steps.accept(ids)).errorCode).not.toBe(0)
+  expect(await row('1', ids)).toMatchObject({ orderStatus: 'O' })
+  const tasks = async () => {
+    const { data } = await parties.buyer.get(at(getHomeMyTasksInfo))
+    const { arr } = data.find(({ type }: { type: string }) => type === 'SS') ?? { arr: [] }
+    return arr.filter(({ rfqId }: Ids) => rfqId === ids.rfqId)
+  }
+  expect(await tasks()).toEqual([])
+  expect((await steps.offer(ids)).errorCode).toBe(0)
+  expect(await tasks()).toMatchObject([{ orderStatus: 'Received_Quotation', quotationCount: 1 }])
+  await steps.accept(ids)
+  expect(await tasks()).toMatchObject([{ orderStatus: 'Unpaid', id: ids.quotationId }])
 })

@@ -1,6 +1,7 @@
 import type { DetailHeader, OrderRow, QuotationRow } from '@/core/api/rfq'
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
-import { Role } from '@/core/roles/roles'
+import { RoleType } from '@/core/roles/roles'
+import { tabsFor } from '@/rfq/orders/orderTabs'
 import { companyOf } from '../../records/users'
 import { bidsOf, type Deal, deals, requestOf, type Side } from '../deals'
 import { kinds } from '../kinds'
@@ -9,7 +10,8 @@ import { buyerOf, sellerOf } from '../parties'
 import { isReviewable } from '../reviews'
 import type { Say } from '../texts'
 import { readTime } from '../times'
-import { itemsOf, paymentOf, WANTED } from './groups'
+import { cardFactsOf } from './facts'
+import { paymentOf } from './groups'
 import type { Request } from './steps'
 
 /** What was asked, as this side may read it: a buyer can stay unknown until there is an order. */
@@ -115,27 +117,21 @@ function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
     expiresDate: dateOf(form.ovDateWithTz),
     quotationCount: answers.length,
     allowableReview: Boolean(side === 'buyer' && order && isReviewable(order)),
-    // The vessel's card says its type.
-    info: itemsOf(form, WANTED, say)
-      .filter(({ title }) => !name || title !== say('lang_Vessel_Type'))
-      .map(({ title, content, ...shown }) => ({
-        ...shown,
-        name: title,
-        // A day is the same one wherever it is read.
-        value: String(content).includes('T') && shown.format === 'date' ? dateOf(String(content)) : content,
-      })),
+    info: cardFactsOf(form, say).map(({ title, content, ...shown }) => ({
+      ...shown,
+      name: title,
+      value: content,
+    })),
     vesselInfo: name ? { name, type: type ?? '', IMO: IMO ?? '', MMSI: MMSI ?? '', flag: '' } : undefined,
   }
 }
 
-/** These have a tab for completed orders; in the others they are closed. */
-const COMPLETING: string[] = [Role.ShipSupply, Role.Chartering, Role.Crewing]
-
+/** Lines without a tab for completed orders keep them with those that are closed. */
 function isUnder(tab: string, line: string, status: string) {
   if (tab === OrderStatus.All.status || tab === status) return true
-  return (
-    tab === OrderStatus.Closed.status && status === OrderStatus.Completed.status && !COMPLETING.includes(line)
-  )
+  const { Closed, Completed } = OrderStatus
+  const isCompleting = tabsFor(line, RoleType.Buyer).includes(Completed)
+  return tab === Closed.status && status === Completed.status && !isCompleting
 }
 
 /** What a side has in a line of business, newest first, whichever business keeps the records. */

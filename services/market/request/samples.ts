@@ -5,6 +5,7 @@ import type { accounts } from '../../records/users'
 import { vessels } from '../../records/vessels'
 import { bidsOf, type Deal } from '../deals'
 import { sendRequest } from '../enquiries'
+import { exampleFor } from '../kinds'
 import { companyNamed, userNamed } from '../parties'
 import { addSamples, apply } from '../steps'
 import { DAY, HOUR, writeTime } from '../times'
@@ -52,35 +53,6 @@ const crew = () => ({
   paymentMethodLabel: 'Pay directly to supplier',
   remarks: 'English at the level of the Marlins test.',
 })
-
-const wage = (monthlyCrewWage: number) => ({
-  monthlyCrewWage,
-  manningFee: 150,
-  socialSecurity: 60,
-  unionFee: 20,
-  daily: '',
-})
-
-/** What each step brings with it. */
-const FORMS: Record<string, Record<string, object | undefined>> = {
-  SS: {
-    offer: {
-      productList: [
-        { unitPrice: 310, totalPrice: 1240 },
-        { unitPrice: 28, totalPrice: 560 },
-      ],
-      totalQuotationAmount: 1800,
-    },
-    deliver: {
-      airwayBillNumber: 'TA-20817',
-      desc: 'Own van and launch',
-      estDeliveryDate: writeTime(Date.now() + DAY),
-    },
-  },
-  CW: {
-    offer: { productList: [wage(9800), wage(1650)], totalMonthlyCost: 15_450, totalYearlyCost: 185_400 },
-  },
-}
 
 /** What has happened to one request in each status; where another company is named, it has been taken. */
 const STORIES: Record<string, [steps: string[], winner?: string][]> = {
@@ -144,7 +116,8 @@ function play(account: keyof typeof accounts, line: 'SS' | 'CW', index: number, 
   for (const step of steps) {
     time += 9 * HOUR
     const deal = step === 'expire' ? request : (bid as Deal)
-    apply(deal, step, { ...FORMS[line]?.[step], ...(step === 'offer' && { ovDateWithTz, ...terms }) }, time)
+    const form = { ...exampleFor(deal, step), ...(step === 'offer' && { ovDateWithTz, ...terms }) }
+    apply(deal, step, form, time)
   }
 }
 

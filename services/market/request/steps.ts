@@ -1,11 +1,13 @@
 import { BizType } from '@/chat/ChatConstants'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { Role } from '@/core/roles/roles'
-import { bidsOf, type Deal, requestOf, since, timeOf } from '../deals'
+import { bidsOf, type Deal, requestOf, since } from '../deals'
 import { type DealChat, kinds, type SharedRow, type Step } from '../kinds'
 import { hasTerms } from '../orders'
-import { NOT_PAYABLE } from '../payments'
+import { isPaidHere, NOT_PAYABLE } from '../payments'
 import { DAY, readTime } from '../times'
+import { examples } from './examples'
+import { taskOf } from './tasks'
 
 /** What the form of a request sends. Each line has fields of its own. */
 export interface Request {
@@ -51,8 +53,7 @@ const priceOf = (bid: Deal) => totalOf(termsOf(bid))
 export const endOf = (deal: Deal) =>
   readTime(termsOf(deal).ovDateWithTz) || readTime(requestFor(deal).ovDateWithTz) || since(deal) + 7 * DAY
 
-/** Paid here, not outside. */
-const isPayable = (bid: Deal) => ['cash', 'credit'].includes(requestFor(bid).paymentMethod ?? '')
+const isPayable = (bid: Deal) => isPaidHere(requestFor(bid).paymentMethod)
 export const isOwed = (bid: Deal) => isPayable(bid) && !termsOf(bid).isPaid
 
 const isShipped = (bid: Deal) => requestFor(bid).category === Role.ShipSupply
@@ -89,6 +90,7 @@ export const offerStep = (bid?: Deal) => (bid?.status === 'Q' ? 'requote' : 'off
 const quote: Pick<Step, 'by' | 'refuse' | 'change'> = {
   by: 'seller',
   refuse(bid, form: Quotation) {
+    if (requestOf(bid)?.status !== 'O') return 'This has expired meanwhile'
     // Charterers and ship owners agree on a rate in words.
     const hasPrice = totalOf(form) > 0 || requestFor(bid).category === Role.Chartering
     if (!hasPrice) return 'An offer needs a price'
@@ -115,23 +117,33 @@ const requestSteps: Record<string, Step> = {
     },
     change: (request, form) => void Object.assign(request.details, form),
   },
-  expire: { from: ['O'], to: 'E', bids: 'expire', due: endOf },
+  expire: { from: ['O'], to: 'E', bids: 'expire', tells: { buyer: 'RFQ_Expired' }, due: endOf },
 }
 
 const bidSteps: Record<string, Step> = {
-  interest: { by: 'seller', from: ['O'], to: 'D', tells: { buyer: 'RFQ_Interested' } },
-  offer: { ...quote, from: ['O', 'D'], to: 'Q', tells: { buyer: 'Quotation_Sent' } },
-  requote: { ...quote, from: ['Q'], tells: { buyer: 'Quotation_Updated' } },
+  interest: {
+    by: 'seller',
+    from: ['O'],
+    to: 'D',
+    answers: ['hear', 'renew'],
+    tells: { buyer: 'RFQ_Interested' },
+  },
+  offer: {
+    ...quote,
+    // Whose quotation has run out may send another one.
+    from: ['O', 'D', 'E'],
+    to: 'Q',
+    answers: ['hear', 'renew'],
+    tells: { buyer: 'Quotation_Sent' },
+  },
+  requote: { ...quote, from: ['Q'], answers: ['hear'], tells: { buyer: 'Quotation_Updated' } },
   accept: {
     by: 'buyer',
     from: ['Q'],
     to: 'A',
     request: 'A',
     bids: 'lose',
-    refuse: (bid) =>
-      bid.unseen.buyer && timeOf(bid, 'requote')
-        ? 'The supplier has changed this offer. Please look at it again'
-        : undefined,
+    answers: ['requote'],
     // The buyer's own notice opens the list in which an order is paid and confirmed.
     tells: { seller: 'Quotation_Appointed', buyer: 'Quotation_Countered' },
   },
@@ -163,6 +175,7 @@ const bidSteps: Record<string, Step> = {
     by: 'seller',
     from: ['A'],
     to: 'V',
+    corrects: true,
     request: 'V',
     tells: { buyer: 'Timeline_New_Comment' },
     refuse(bid) {
@@ -184,11 +197,15 @@ const bidSteps: Record<string, Step> = {
   },
 }
 
+/** A seller who was too late may offer again while the request is open. */
+const isOpen = (deal: Deal) =>
+  'ODQ'.includes(deal.status) || (deal.status === 'E' && requestOf(deal)?.status === 'O')
+
 const rowOf = (deal: Deal): SharedRow => {
   const order = deal.requestId ? deal : bidsOf(deal).find(isOrdered)
   const isPaidHere = order && isOrdered(order) && isPayable(order)
   return {
-    orderStatus: 'DQ'.includes(deal.status) ? 'O' : deal.status,
+    orderStatus: isOpen(deal) ? 'O' : deal.status,
     deliveryStatus: (order && deliveryOf(order)) ?? '',
     paymentType: requestFor(deal).paymentMethod,
     paymentStatus: isPaidHere ? (isOwed(order) ? 'PPM' : 'PCP') : undefined,
@@ -207,9 +224,10 @@ const chatOf = (bid: Deal): DealChat => {
   return { ...(CHATS[category] ?? { bizType: BizType.COMMON }), isAnonymous: Boolean(anonymous || hideOwner) }
 }
 
-kinds.request = { steps: requestSteps, row: rowOf }
+kinds.request = { steps: requestSteps, task: taskOf, row: rowOf }
 kinds['request.bid'] = {
   steps: bidSteps,
+  examples,
   row: rowOf,
   chat: chatOf,
   price: priceOf,

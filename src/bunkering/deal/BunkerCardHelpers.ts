@@ -1,4 +1,5 @@
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { dayOf } from '@/common/dayOf'
 import { isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -30,7 +31,7 @@ export const makeDelivery = ({
 }: Partial<EnquiryForm>): [port: DetailRow, vessel: DetailRow, stay: DetailRow] => [
   { leftText: translate('BU_selected_delivery_port'), rightText: optPortName },
   { leftText: translate('lang_VesselName'), rightText: vesselName },
-  { leftText: translate('BU_ETA'), rightText: `${format(eta)} - ${format(etd)}` },
+  { leftText: translate('BU_ETA'), rightText: `${format(dayOf(eta))} - ${format(dayOf(etd))}` },
 ]
 
 export const makeTotal = (amount: Amount, label = 'Total'): DetailRow => ({

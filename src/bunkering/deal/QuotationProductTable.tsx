@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { isEmpty } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
@@ -8,7 +9,9 @@ import type { GradeLine } from '../records'
 import { subtotalOf } from './amounts'
 import { makeTotal } from './BunkerCardHelpers'
 
-const quantityText = ({ actualQty, minQty, maxQty }: GradeLine) => String(actualQty ?? `${minQty}-${maxQty}`)
+/** Beside what was delivered stands what was paid for. */
+const orderedText = ({ actualQty, minQty, maxQty }: GradeLine) =>
+  isEmpty(actualQty) ? `${minQty}-${maxQty}` : String(maxQty)
 
 export interface QuotationProductTableProps {
   title?: string
@@ -18,6 +21,8 @@ export interface QuotationProductTableProps {
   totalQuotationAmount?: Amount
   /** The key of its label. */
   estSubTotal?: string
+  /** What has been paid, where that and the total may differ. */
+  paidAmount?: Amount
   adminCharge?: Amount
 }
 
@@ -28,9 +33,14 @@ export const QuotationProductTable = observer(function QuotationProductTable({
   extraCost,
   totalQuotationAmount,
   estSubTotal = 'BU_Est_Grand_Total',
+  paidAmount,
   adminCharge,
 }: QuotationProductTableProps) {
   const isPriced = data.some(({ unitPrice }) => unitPrice)
+  const delivered = {
+    title: translate('BU_actualQty'),
+    text: ({ actualQty }: GradeLine) => String(actualQty ?? ''),
+  }
   const price = {
     title: translate('BU_usd_pmt'),
     text: ({ unitPrice }: GradeLine) => (unitPrice ? formatCurrency(unitPrice) : '--'),
@@ -44,7 +54,8 @@ export const QuotationProductTable = observer(function QuotationProductTable({
       <AmountTable
         columns={[
           { title: translate('BU_quoting_details_grad'), text: ({ grade }) => grade },
-          { title: translate('BU_Order_MT'), text: quantityText },
+          { title: translate('BU_Order_MT'), text: orderedText },
+          ...(data.some(({ actualQty }) => !isEmpty(actualQty)) ? [delivered] : []),
           ...(isPriced ? [price, subtotal] : []),
         ]}
         lines={data}
@@ -55,6 +66,10 @@ export const QuotationProductTable = observer(function QuotationProductTable({
             rows={[
               Number(extraCost) > 0 && {
                 ...makeTotal(extraCost, 'BU_extra_cost'),
+                rightTextStyle: undefined,
+              },
+              Number(paidAmount) > 0 && {
+                ...makeTotal(paidAmount, 'PA_Amount_paid'),
                 rightTextStyle: undefined,
               },
               makeTotal(totalQuotationAmount, estSubTotal),

@@ -20,7 +20,10 @@ const missing = (at: string, label: string): Fault => ({
 
 /** What was delivered, while its supplier records it. */
 export class BunkerDeliveryStore {
-  readonly offer = new Loaded(BunkerApi.getOfferDetail, (offer) => this.setData(offer))
+  readonly offer = new Loaded(BunkerApi.getOfferDetail, (offer) => {
+    // What was ordered stays: when it comes again, what was typed stays too.
+    if (!this.data.length) this.setData(offer)
+  })
   /** The grades with the quantities delivered as typed. */
   data: GradeLine[] = []
   extraCost = ''

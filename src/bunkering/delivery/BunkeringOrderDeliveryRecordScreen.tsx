@@ -3,9 +3,18 @@ import { useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { BottomButtonBar, backToOrders, DealPage, onOpen, onReturn, openSent, useRefresh } from '@/rfq'
+import {
+  asRead,
+  BottomButtonBar,
+  backToOrders,
+  DealPage,
+  onOpen,
+  onReturn,
+  openSent,
+  sendStep,
+  useRefresh,
+} from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { OrderTimes } from '../deal/OrderTimes'
@@ -42,8 +51,8 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
   useRefresh(() => store.load(quotationId), onOpen, onReturn(navigation))
 
   const confirm = async () => {
-    const { errorCode } = await BunkerApi.closeOrder(quotationId)
-    if (errorCode !== ErrorCode.SUCCESS) return
+    const answers = asRead(store, ({ details }) => details)
+    if (!(await sendStep(() => BunkerApi.closeOrder(quotationId), { answers }))) return
     const closed = await store.reload()
     if (closed && navigation.isFocused())
       openSent(navigation, closedPage(closed, Boolean(closed.allowableReview)))

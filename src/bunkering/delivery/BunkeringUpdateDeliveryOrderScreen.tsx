@@ -8,7 +8,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { backToOrders, DealPage, PriceFooterBar, Section, sendForm } from '@/rfq'
+import { asRead, backToOrders, DealPage, PriceFooterBar, Section, sendForm } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import { OrderTimes } from '../deal/OrderTimes'
 import { TypedGrades } from '../deal/TypedGrades'
@@ -58,6 +58,8 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
     sendForm(
       () => BunkerApi.updateOfferDetail(store.getParams()),
       () => sentPage(item),
+      // The rest is the supplier's own.
+      { answers: asRead(offer, ({ rfqDetails }) => rfqDetails) },
     )
   const foot = ({ details }: OfferRecord) => (
     <PriceFooterBar

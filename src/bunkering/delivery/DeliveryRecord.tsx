@@ -25,7 +25,7 @@ const Paper = observer(function Paper({ title, dateLabel, date, file }: PaperPro
 
 /** What was delivered, with its papers, as both sides read it. */
 export const DeliveryRecord = observer(function DeliveryRecord({
-  offer: { details, adminCharge, status },
+  offer: { details, paidAmount, adminCharge, status },
   title,
 }: {
   offer: OfferRecord
@@ -40,6 +40,7 @@ export const DeliveryRecord = observer(function DeliveryRecord({
         extraCost={details.extraCost}
         totalQuotationAmount={details.totalQuotationAmount}
         estSubTotal={'VZ'.includes(status) ? 'BU_finalAmount' : 'BU_est_Grand_total'}
+        paidAmount={'VZ'.includes(status) ? paidAmount : undefined}
         adminCharge={adminCharge}
       />
       <Paper

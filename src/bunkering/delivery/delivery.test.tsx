@@ -74,7 +74,7 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
 
   makeTrouble(updateOfferDetail, { status: 500, times: 1 })
   await press('Confirm Delivery')
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm Delivery' })).toBeEnabled())
+  await screen.findByText(/may have arrived or not/)
   expect([route(), order.status]).toEqual(['BunkeringUpdateDeliveryOrderScreen', 'A'])
   await press('Confirm Delivery')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))

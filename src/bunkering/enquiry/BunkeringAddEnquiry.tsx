@@ -3,10 +3,12 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
+import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
+import { BannerView } from '@/components/banners/BannerView'
 import { Touchable } from '@/components/buttons/Touchable'
 import { PriceChange } from '@/components/charts/PriceChange'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { AppDimens, MySize, width } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
@@ -16,9 +18,12 @@ import { LoadState } from '@/components/page/LoadState'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { PopularPortTypeBunker } from '@/components/select/ports'
 import type { GradePrice } from '@/core/api/MarketDataApi'
+import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
+import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, PortRow, Section, useRefresh } from '@/rfq'
+import { DealPage, onEvent, onOpen, PortRow, Section, useRefresh } from '@/rfq'
 import type { AddEnquiryParams } from '../routes'
 import { SelectedPortStore } from './SelectedPortStore'
 
@@ -56,6 +61,8 @@ export default observer(function BunkeringAddEnquiry({
     async () => store.setPort(route.params?.port ?? (await ToolsStorage.loadPortPricesSelectedPort())),
     onOpen,
   )
+  const [banners] = useState(() => new BannerStore(Role.Bunkering, BannerStoreType.BU))
+  useRefresh(banners.getBannersCarousel, onOpen, onEvent(LANGUAGE_CHANGE))
   const { port, prices, grades } = store
   const enquire = () => {
     if (grades.length === 0)
@@ -78,6 +85,7 @@ export default observer(function BunkeringAddEnquiry({
         )
       }
     >
+      <BannerView source={banners.bannersCarousel} width={BANNER} height={BANNER / 3} onPress={openBanner} />
       <Section>
         <PortRow
           label={translate('BU_selected_delivery_port')}
@@ -110,6 +118,8 @@ export default observer(function BunkeringAddEnquiry({
     </DealPage>
   )
 })
+
+const BANNER = width - 2 * AppDimens.space_small
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_min },

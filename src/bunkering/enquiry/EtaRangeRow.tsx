@@ -7,7 +7,7 @@ import { openDateWheels } from '@/components/inputs/wheels'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { serverTime } from '@/core/session/serverTime'
-import { useChosen } from '@/core/user/useEntered'
+import { useChosen } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 
 export interface Stay {
@@ -34,7 +34,11 @@ const Day = observer(function Day({ date, placeholder, min, max, onDate }: DayPr
     if (chosen) onDate(chosen)
   }
   return (
-    <Touchable accessibilityLabel={placeholder} style={styles.day} onPress={() => void choose()}>
+    <Touchable
+      accessibilityLabel={shown ? `${placeholder} ${shown}` : placeholder}
+      style={styles.day}
+      onPress={() => void choose()}
+    >
       <Text style={date ? textNormalBlack : textNormalGrey}>{shown ?? placeholder}</Text>
     </Touchable>
   )
@@ -61,6 +65,6 @@ export const EtaRangeRow = observer(function EtaRangeRow({
 const styles = StyleSheet.create({
   // The days are as high as the row.
   row: { paddingVertical: 0 },
-  days: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_4 },
+  days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: AppDimens.space_4 },
   day: { justifyContent: 'center', minHeight: 48 },
 })

@@ -64,14 +64,16 @@ export default observer(function SendingBunkeringEnquiryScreen({
       check={store.check}
       terms={terms}
       foot={
-        <BottomButtonBar
-          title={translate('BU_Send_Enquiry')}
-          disabled={!store.isValid}
-          onPress={() => {
-            reportSend()
-            return store.onSubmit(terms)
-          }}
-        />
+        !store.isSettled && (
+          <BottomButtonBar
+            title={translate('BU_Send_Enquiry')}
+            disabled={!store.isValid}
+            onPress={() => {
+              reportSend()
+              return store.onSubmit(terms)
+            }}
+          />
+        )
       }
     >
       <Section>

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
 import { signedIn, type TermsStore } from '@/account'
+import { newDate } from '@/common/dates'
+import { dayOf } from '@/common/dayOf'
 import { once } from '@/common/once'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
@@ -10,7 +12,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { Check, Contact, type Fault, hasAgreed, missing, Suppliers, sendForm } from '@/rfq'
+import { asRead, Check, Contact, type Fault, hasAgreed, missing, Suppliers, sendForm } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { GuestEnquiryRecord } from '../records'
 import type { EnquiryParams } from '../routes'
@@ -21,7 +23,7 @@ import { sentPage } from './sentPage'
 /** Of a phone that is set back, tomorrow may be over. */
 const inDays = (days: number) => dayjs(serverTime()).add(days, 'day').toDate()
 
-const dateIn = (text?: string) => (text ? new Date(text) : undefined)
+const dateIn = (text?: string) => (text ? newDate(dayOf(text)) : undefined)
 
 /** The buyer's enquiry, while it is written or changed. */
 export class SendingBunkeringEnquiryStore {
@@ -46,6 +48,7 @@ export class SendingBunkeringEnquiryStore {
       currentUser.isLogin ? BunkerEnquiryApi.getOrderDetails(id) : BunkerEnquiryApi.getGuestOrderDetails(id),
     (enquiry) => this.fill(enquiry),
   )
+  private isFilled = false
 
   constructor() {
     makeAutoObservable(
@@ -76,18 +79,30 @@ export class SendingBunkeringEnquiryStore {
     if (vessel) this.vessel = vessel
     if (eta) this.eta = eta
     if (etd) this.etd = etd
-    if (dayjs(this.eta).isBefore(serverTime(), 'day')) {
-      this.eta = inDays(1)
-      this.etd = inDays(2)
-    }
+    this.keepStayAhead()
     if (grades.length === 0) return
     const typed = this.productList.filter(({ maxQty }) => maxQty)
     const isNew = (grade: string) => typed.every((row) => row.grade !== grade)
     this.productList = [...typed, ...grades.filter(isNew).map(newRow)]
   }
 
+  /** What was written some days ago may name days that are over. */
+  private keepStayAhead() {
+    if (!dayjs(this.eta).isBefore(serverTime(), 'day')) return
+    this.eta = inDays(1)
+    this.etd = inDays(2)
+  }
+
+  /** Suppliers have made offers for it as it stands. */
+  get isSettled() {
+    const { status } = this.enquiry.data ?? {}
+    return status !== undefined && status !== 'O' && status !== 'E'
+  }
+
+  /** A later answer leaves alone what has been typed since. */
   private fill({ details, rfqValidityDttm, ...guest }: GuestEnquiryRecord) {
-    if (!details) return
+    if (!details || this.isFilled) return
+    this.isFilled = true
     this.productList = details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
       grade,
       minQty: `${minQty}`,
@@ -100,7 +115,10 @@ export class SendingBunkeringEnquiryStore {
     this.etd = dateIn(details.etd)
     this.remarks = details.remarks ?? ''
     this.anonymous = Boolean(details.anonymous)
-    if (rfqValidityDttm) this.validity = Math.max(0, dayjs(rfqValidityDttm).diff(serverTime(), 'hour'))
+    // One that has run out is sent anew.
+    const left = dayjs(rfqValidityDttm).diff(serverTime(), 'hour')
+    if (rfqValidityDttm && guest.status !== 'E') this.validity = Math.max(0, left)
+    this.keepStayAhead()
     this.contact.fill(
       currentUser.isLogin
         ? details
@@ -178,7 +196,9 @@ export class SendingBunkeringEnquiryStore {
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const { port } = this
-    const answer = await sendForm(() => sendEnquiry(this), sentPage)
+    // When an offer has come meanwhile the server says so, and the form shows it.
+    const answers = asRead(this.enquiry, () => undefined)
+    const answer = await sendForm(() => sendEnquiry(this), sentPage, { answers })
     if (!answer) return
     this.isSent = true
     void ToolsStorage.savePortPricesSelectedPort(port ?? null)

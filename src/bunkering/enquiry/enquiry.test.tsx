@@ -13,11 +13,14 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { EnquiryForm } from '../records'
+import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import { quantityFault } from './grades'
 import SendingBunkeringEnquiryScreen from './SendingBunkeringEnquiryScreen'
 
 const FORM = 'SendingBunkeringEnquiryScreen'
 const SENT = 'SendingEnquirySuccessScreen'
+
+const DAY = 86_400_000
 
 const enquiries = () => dealsOf<EnquiryForm>('bunkering.enquiry')
 const maximum = () => screen.findByLabelText('Maximum MGO')
@@ -38,7 +41,7 @@ beforeEach(async () => {
     Home: undefined,
     [FORM]: SendingBunkeringEnquiryScreen,
     [SENT]: SendingEnquirySuccessScreen,
-    SupplierOffersScreen: undefined,
+    SupplierOffersScreen,
     BunkerNavigator: undefined,
     login: undefined,
   })
@@ -104,7 +107,7 @@ test.each([
   await press('Back')
   await openAt('AEFJR')
   jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(day)
-  await press('To')
+  await press(/^To /)
   await press('Send Enquiry')
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiries().filter((one) => !before.includes(one))).toHaveLength(count)
@@ -121,6 +124,18 @@ test('a changed enquiry goes to those who were asked before', async () => {
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiry?.details.productList[0]).toMatchObject({ grade: 'VLSFO', maxQty: '700' })
   expect(send.mock.lastCall?.[0].details.matchedSuppliers).toHaveLength(4)
+})
+
+test('an expired enquiry is sent anew, for days that are still to come', async () => {
+  await act(() => signInAs('buyer'))
+  const { userId } = UserStore.userInformation
+  const enquiry = enquiries().find(({ status, buyer }) => status === 'E' && buyer?.userId === userId)
+  await open('SupplierOffersScreen', { item: { id: enquiry?.id } })
+  await press('Modify')
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(enquiry?.status).toBe('O')
+  expect(Date.parse(enquiry?.details.eta ?? '')).toBeGreaterThan(Date.now() - DAY)
 })
 
 test('what was typed waits for the user who comes back from the prices, and for nobody else', async () => {

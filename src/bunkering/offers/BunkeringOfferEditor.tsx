@@ -55,6 +55,7 @@ export default observer(function BunkeringOfferEditor({
     sendForm(
       () => sendOffer(store),
       ({ id }) => sentPage(isRevisingOffer, { rfqId, quotationId: id }),
+      { answers: store.enquiry },
     )
   return (
     <DealPage

@@ -2,10 +2,11 @@ import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
 import { DATE_WITH_T, newDate } from '@/common/dates'
 import { MyParseFloat } from '@/common/numbers'
+import { pairUp } from '@/common/pairUp'
 import { Loaded } from '@/components/page/Loaded'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
-import { Check, Contact, type Fault } from '@/rfq'
+import { asRead, Check, Contact, type Fault } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { ofGrade, totalOf } from '../deal/amounts'
 import type { GradeLine, InvitationRecord, OfferRecord } from '../records'
@@ -27,7 +28,9 @@ function hoursUntil(end: number) {
 
 /** What a supplier asks for the bunkers of an enquiry, while it is typed. */
 export class BunkeringOfferEditorStore {
-  readonly page = new Loaded(load, (offer) => this.setData(offer))
+  readonly page = new Loaded(load, (offer) => (this.offerData ? this.renew(offer) : this.setData(offer)))
+  /** What the supplier puts a price on. How long it is open binds nobody. */
+  readonly enquiry = asRead(this.page, ({ rfqDetails }) => ({ ...rfqDetails, ovDateWithTz: undefined }))
   offerData?: OfferRecord = undefined
   /** The grades with their prices as typed. */
   data: GradeLine[] = []
@@ -45,7 +48,7 @@ export class BunkeringOfferEditorStore {
     makeAutoObservable<this, 'priceFault' | 'contactFault'>(
       this,
       {
-        ...{ page: false, contact: false, check: false, priceCheck: false },
+        ...{ page: false, enquiry: false, contact: false, check: false, priceCheck: false },
         ...{ priceFault: false, contactFault: false, offerData: observable.ref },
       },
       { autoBind: true },
@@ -65,6 +68,14 @@ export class BunkeringOfferEditorStore {
   get storedEnd() {
     const end = this.offerData?.details.ovDateWithTz
     return this.isRevisingOffer && !this.validityHasChange && end ? newDate(end, true) : undefined
+  }
+
+  /** The enquiry may have changed meanwhile: what was typed stays, each price with its grade. */
+  renew(offer: OfferRecord) {
+    const { productList } = offer.details
+    const typed = pairUp(productList, this.data, (old, { grade }) => old.grade === grade)
+    this.offerData = offer
+    this.data = productList.map((line, index) => ({ ...line, unitPrice: typed[index]?.unitPrice }))
   }
 
   setData(offer: OfferRecord) {

@@ -1,15 +1,17 @@
-import { type Deal, deals } from '@services/market/deals'
+import type { Enquiry } from '@services/bunkering/terms'
+import { type Deal, deals, requestOf } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { makeOfferSend } from '../endpoints'
+import { bunkerRfqDetails, makeOfferSend } from '../endpoints'
 import '../routes'
 import BunkeringOfferEditor from './BunkeringOfferEditor'
 
@@ -30,7 +32,12 @@ beforeEach(async () => {
       deal.kind === 'bunkering.offer' && deal.status === 'O' && isSide(deal, 'seller', userNamed('supplier')),
   ) as Deal
   UserStore.resetData()
-  await renderScreens({ Home: undefined, BunkeringOfferEditor, SendingEnquirySuccessScreen })
+  await renderScreens({
+    Home: undefined,
+    BunkeringOfferEditor,
+    SendingEnquirySuccessScreen,
+    login: undefined,
+  })
   await signInAs('supplier')
   await open('BunkeringOfferEditor', { item: { rfqId: invitation.requestId } })
 })
@@ -73,13 +80,71 @@ test('an offer is checked and counted as it is typed, and sent once, whatever th
   expect(await typed(price('VLSFO'))).toBe('548.5')
 })
 
-test('an offer that comes too late is refused aloud, and keeps its prices', async () => {
+test('an offer that comes too late is refused aloud, and cannot be sent again', async () => {
   await screen.findByLabelText(price('VLSFO'))
   await typePrices()
   apply(invitation, 'lose')
   await press('Send Offer')
   expect(await screen.findByText('The buyer has accepted another offer meanwhile')).toBeTruthy()
-  expect([route(), await typed(price('LSMGO'))]).toEqual(['BunkeringOfferEditor', '702'])
+  expect(screen.queryByRole('button', { name: 'Send Offer' })).toBeNull()
+})
+
+test('an enquiry that has changed meanwhile is read before it is offered for, and each price stays with its grade', async () => {
+  await screen.findByLabelText(price('VLSFO'))
+  await typePrices()
+  const enquiry = requestOf(invitation) as Enquiry
+  const [, gasoil] = enquiry.details.productList
+  const productList = [
+    { ...gasoil, maxQty: 400 },
+    { grade: 'MGO', minQty: 10, maxQty: 20 },
+  ]
+  apply(enquiry, 'edit', { productList })
+  await press('Send Offer')
+  expect(await screen.findByText(/changed meanwhile/)).toBeTruthy()
+  expect([await typed(price('LSMGO')), await typed(price('MGO')), invitation.status]).toEqual([
+    '702',
+    '',
+    'O',
+  ])
+
+  await type(price('MGO'), '690')
+  await press('Send Offer')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(invitation.details).toMatchObject({
+    productList: [
+      { grade: 'LSMGO', maxQty: 400, unitPrice: 702 },
+      { grade: 'MGO', unitPrice: 690 },
+    ],
+  })
+})
+
+test.each([{ status: 500 }, { cut: true }, { garbled: true }])(
+  'what cannot be read again is not offered for: %j',
+  async (trouble) => {
+    await screen.findByLabelText(price('VLSFO'))
+    await typePrices()
+    makeTrouble(bunkerRfqDetails, trouble)
+    await press('Send Offer')
+    expect(await screen.findByText(/went wrong|network|error/i)).toBeTruthy()
+    expect(screen.queryByText(/only once/)).toBeNull()
+    expect([route(), await typed(price('LSMGO')), invitation.status]).toEqual([
+      'BunkeringOfferEditor',
+      '702',
+      'O',
+    ])
+  },
+)
+
+test('who finds the session over signs in again, and the offer goes out as it was typed', async () => {
+  await screen.findByLabelText(price('VLSFO'))
+  await typePrices()
+  makeTrouble(bunkerRfqDetails, { status: 401, times: 1 })
+  await press('Send Offer')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('supplier'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(invitation.status).toBe('Q')
 })
 
 test('prices stay with the enquiry that they were typed for', async () => {

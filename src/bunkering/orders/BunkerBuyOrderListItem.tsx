@@ -23,6 +23,12 @@ const toPay = (item: EnquiryRecord): NextStep =>
     ? { title: 'BU_Pay_Now', link: terms(item, 'PayNow') }
     : { title: 'SP_View', link: terms(item, 'View') }
 
+/** Once more, with the changes that the buyer makes. */
+const renewal = ({ id }: EnquiryRecord): NextStep => ({
+  title: 'BUTTON_MODIFY',
+  link: ['SendingBunkeringEnquiryScreen', { enquiryId: id, isEditing: true }],
+})
+
 const nextStep: Record<OrderTab, (item: EnquiryRecord) => NextStep> = {
   O: (item) => ({ link: ['SupplierOffersScreen', { item, status: 'open' }] }),
   U: toPay,
@@ -84,6 +90,7 @@ export const BunkerBuyOrderListItem = observer(function BunkerBuyOrderListItem({
       amount={amountOf(tab, status)}
       canChat={tab !== 'O' && Boolean(quotationId)}
       next={nextStep[tab](item)}
+      other={status === 'E' ? renewal(item) : undefined}
     />
   )
 })

@@ -11,6 +11,7 @@ export default observer(function BunkerBuyOrdersScreen(props: OrdersHostProps) {
       {...props}
       title={translate('BU_buy_order')}
       store={buyOrders}
+      notes="bunkerBuyer"
       renderItem={(item) => <BunkerBuyOrderListItem item={item} />}
       onSearch={() => props.navigation.navigate('BunkeringSearchScreen')}
     />

@@ -11,6 +11,7 @@ export default observer(function BunkerSellOrdersScreen(props: OrdersHostProps) 
       {...props}
       title={translate('BU_sell_order')}
       store={sellOrders}
+      notes="bunkerSeller"
       renderItem={(item) => <BunkerSellOrderListItem item={item} />}
       onSearch={() => props.navigation.navigate('BunkeringSellSearchScreen')}
     />

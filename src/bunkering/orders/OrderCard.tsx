@@ -24,12 +24,21 @@ export interface OrderCardProps {
   amount?: string
   canChat?: boolean
   next: NextStep
+  /** Another way on, as a button alone. */
+  other?: NextStep
 }
 
+const opening = ({ link }: NextStep = {}) => link && (() => NavigationService.open(link))
+
 /** An order in the list of either side. */
-export const OrderCard = observer(function OrderCard({ item, details, next, ...props }: OrderCardProps) {
-  const { link } = next
-  const open = link && (() => NavigationService.open(link))
+export const OrderCard = observer(function OrderCard({
+  item,
+  details,
+  next,
+  other,
+  ...props
+}: OrderCardProps) {
+  const [open, openOther] = [next, other].map(opening)
   return (
     <DealCard
       title={item.rfqNo}
@@ -41,6 +50,7 @@ export const OrderCard = observer(function OrderCard({ item, details, next, ...p
           unread: item.hasNewChat,
           onPress: () => gotoIMScreen(item, MODUL_BU),
         },
+        other?.title && openOther && { title: translate(other.title), onPress: openOther },
         next.title && open && { title: translate(next.title), onPress: open },
       ]}
     >

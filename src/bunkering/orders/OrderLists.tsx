@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { onReturn, onSignIn, StatusListsView, useRefresh } from '@/rfq'
-import type { OrdersStore } from './OrdersStore'
+import { OrderStatusNote, onReturn, onSignIn, StatusListsView, useRefresh } from '@/rfq'
+import { type OrdersStore, tabKeyList } from './OrdersStore'
 
 const TITLES = [
   'BU_New_Orders',
@@ -15,6 +17,9 @@ const TITLES = [
   'BU_Delivered_Orders',
   'BU_Closed',
 ]
+
+/** For which tabs there are hints, in their order. */
+const NOTES = { bunkerBuyer: ['O', 'U', 'V'], bunkerSeller: ['O', 'A', 'V'] }
 
 export interface OrdersHostProps {
   navigation: ScreenNavigation
@@ -25,6 +30,7 @@ export interface OrdersHostProps {
 interface OrderListsProps<Row extends { rfqNo: string }> extends OrdersHostProps {
   title: string
   store: OrdersStore<Row>
+  notes: keyof typeof NOTES
   renderItem(item: Row): ReactElement
   onSearch(): void
 }
@@ -35,11 +41,12 @@ export const OrderLists = observer(function OrderLists<Row extends { rfqNo: stri
   isEnterFromMe,
   title,
   store,
+  notes,
   renderItem,
   onSearch,
 }: OrderListsProps<Row>) {
   const { lists, listCount, remindList } = store
-  useRefresh(() => lists.reload(lists.selected), onReturn(navigation))
+  useRefresh(lists.renew, onReturn(navigation))
   useRefresh(() => lists.reload(), onSignIn)
   return (
     <>
@@ -58,9 +65,20 @@ export const OrderLists = observer(function OrderLists<Row extends { rfqNo: stri
           titles={TITLES}
           counts={listCount}
           marks={remindList}
-          list={() => ({ renderItem })}
+          list={(tab) => ({
+            renderItem,
+            ListHeaderComponent: (
+              <View style={styles.note}>
+                <OrderStatusNote type={notes} index={NOTES[notes].indexOf(tabKeyList[tab] ?? '')} />
+              </View>
+            ),
+          })}
         />
       </PageContainer>
     </>
   )
 }) as <Row extends { rfqNo: string }>(props: OrderListsProps<Row>) => ReactElement
+
+const styles = StyleSheet.create({
+  note: { paddingTop: AppDimens.space_small, marginBottom: -AppDimens.space_small },
+})

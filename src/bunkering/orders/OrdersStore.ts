@@ -51,13 +51,17 @@ export class OrdersStore<Row extends { rfqNo: string }> {
     const { errorCode, data } = await this.load({ category: 'BU', bunkerCountStatus, pagination })
     const isOthers = userId !== currentUser.userInformation.userId
     if (errorCode !== ErrorCode.SUCCESS || isOthers) return undefined
-    if (data?.countStatuses?.length) runInAction(() => this.count(data.countStatuses))
+    if (data?.countStatuses?.length) runInAction(() => this.count(data.countStatuses, bunkerCountStatus))
     return { rows: data?.list ?? [], total: data?.pagination?.recordCount }
   }
 
-  private count(entries: OrderPage<Row>['countStatuses']) {
+  private count(entries: OrderPage<Row>['countStatuses'], loaded: string) {
     const own = tabKeyList.map((tab) => entries.find(({ status }) => status === tab))
-    this.listCount = own.map((entry) => entry?.count ?? 0)
+    const counts = own.map((entry) => entry?.count ?? 0)
+    const hasChanged = (index: number) =>
+      tabKeyList[index] !== loaded && this.listCount.length > 0 && counts[index] !== this.listCount[index]
+    this.lists.outdate(...[...counts.keys()].filter(hasChanged))
+    this.listCount = counts
     this.remindList = own.map((entry) => entry?.remind ?? null)
   }
 

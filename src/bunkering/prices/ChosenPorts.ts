@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx'
-import { BunrkerPricePortSelectedKey, SelectPortStore } from '@/components/named/SelectPortStore'
+import { SelectPortStore } from '@/components/named/SelectPortStore'
 import { openDialog } from '@/components/overlay/Dialog'
+import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
-import { StorageManager } from '@/core/storage/StorageManager'
 import { translate } from '@/i18n/translate'
 
 const MOST = 60
@@ -32,14 +32,14 @@ export class ChosenPorts {
 
   private keep(ports: Port[]) {
     SelectPortStore.setSelectedItems(ports)
-    void StorageManager.save(BunrkerPricePortSelectedKey, ports)
+    void ToolsStorage.saveBoardPorts(ports)
     if (ports.length === 0) this.setEdit(false)
   }
 
   /** What the picker answers is the whole new list. From then on, no ports means none. */
   choose(ports: Port[]) {
     this.keep(ports)
-    void StorageManager.saveSettingPort('true')
+    void ToolsStorage.saveSettingPort('true')
   }
 
   remove(...ids: string[]) {

@@ -1,15 +1,11 @@
 import dayjs from 'dayjs'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
-import {
-  BunrkerPricePortSelectedKey,
-  type KeptPort,
-  SelectPortStore,
-} from '@/components/named/SelectPortStore'
+import { SelectPortStore } from '@/components/named/SelectPortStore'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { PortGradePricesStore } from '@/components/prices/PortGradePricesStore'
+import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
-import { StorageManager } from '@/core/storage/StorageManager'
 import type { PortPrices } from '../records'
 import { bunkeringPricesStore } from './PortPricesStore'
 
@@ -42,8 +38,8 @@ export class PriceBoardStore {
 
   async open() {
     void this.portStore.open()
-    const kept = await StorageManager.awaitLoad<KeptPort[]>(BunrkerPricePortSelectedKey)
-    if (Array.isArray(kept)) runInAction(() => SelectPortStore.setSelectedItems(kept))
+    const kept = await ToolsStorage.loadBoardPorts()
+    runInAction(() => SelectPortStore.setSelectedItems(kept ?? []))
     await this.load()
     const first = bunkeringPricesStore.prices.data?.records[0]
     if (first && !this.portStore.selectedPort) await this.portStore.open(portOf(first))
@@ -52,7 +48,7 @@ export class PriceBoardStore {
   async load() {
     void bunkeringPricesStore.getAllGrade()
     const hasNone = SelectPortStore.selectedItems.length === 0
-    const portsIsNull = hasNone && (await StorageManager.loadSettingPort()) === 'true'
+    const portsIsNull = hasNone && (await ToolsStorage.loadSettingPort()) === 'true'
     runInAction(() => {
       this.portsIsNull = portsIsNull
     })
@@ -82,7 +78,7 @@ export class PriceBoardStore {
 
   /** The popular ports take the place of a list without any. */
   async onRestoreBtClick() {
-    await StorageManager.saveSettingPort('')
+    await ToolsStorage.saveSettingPort('')
     await this.load()
   }
 

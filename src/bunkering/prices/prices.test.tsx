@@ -2,6 +2,7 @@ import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { BunrkerPricePortSelectedKey, SelectPortStore } from '@/components/named/SelectPortStore'
+import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -29,7 +30,7 @@ test('one press leads from a price to an enquiry for it, once the prices have co
 })
 
 test('who takes away every port sees none, until the popular ones are asked for', async () => {
-  await StorageManager.saveSettingPort('true')
+  await ToolsStorage.saveSettingPort('true')
   await open('BunkeringPrices')
   await screen.findByRole('button', { name: /^Busan VLSFO/ })
   await press('Edit')

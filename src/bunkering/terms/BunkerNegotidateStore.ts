@@ -5,7 +5,7 @@ import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { OfferRecord } from '../records'
-import { acceptOffer, hasNewTotal, tellAccepted } from './acceptance'
+import { acceptOffer, hasChanged, tellAccepted } from './acceptance'
 import { payOffer } from './payOffer'
 
 /** The offer that the open deal chat is about: its cards accept it. */
@@ -51,14 +51,14 @@ class Negotiation {
     this.take(null)
   }
 
-  /** Accepts the newest terms if they cost what the user has seen, and goes on to pay them. */
+  /** Accepts the terms that the user has seen, and goes on to pay them. */
   confirmOffer = once(async () => {
     const { offerData: read, offerId } = this
     if (!read) return
     const { data: now } = await BunkerEnquiryApi.getSupplierOfferDetails(read.id || (read.quotationId ?? ''))
     if (!now || this.offerId !== offerId) return
     this.take(now)
-    if (hasNewTotal(read, now) || !(await acceptOffer(now))) return
+    if (hasChanged(read, now) || !(await acceptOffer(now))) return
     if (this.offerId !== offerId) return tellAccepted()
     this.take({ ...now, status: 'U' })
     payOffer(NavigationService, now)

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { getDateDiffText } from '@/common/dates'
+import { pairUp } from '@/common/pairUp'
 import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { type ComparedLine, OfferComparison, Section } from '@/rfq'
@@ -17,11 +18,13 @@ export interface ComparisonProps {
 export const Comparison = observer(function Comparison({ store, offers, grades, onOpen }: ComparisonProps) {
   const termsOf = ({ quotationId }: OfferEntry) => store.terms[quotationId]
   const hasExtra = offers.some((offer) => Number(termsOf(offer)?.extraCost) > 0)
+  const pricesOf = (offer: OfferEntry) =>
+    pairUp(grades, termsOf(offer)?.productList ?? [], (priced, { grade }) => priced.grade === grade)
   const lines: (ComparedLine<OfferEntry> | false)[] = [
     ...grades.map(({ grade, minQty, maxQty }, index) => ({
       title: grade,
       note: `${minQty}-${maxQty} MT`,
-      amount: (offer: OfferEntry) => termsOf(offer)?.productList[index]?.unitPrice,
+      amount: (offer: OfferEntry) => pricesOf(offer)[index]?.unitPrice,
     })),
     hasExtra && { title: translate('BU_extra_cost'), amount: (offer) => termsOf(offer)?.extraCost },
     { title: translate('BU_Est_Grand_Total'), amount: store.totalOf, isTotal: true },

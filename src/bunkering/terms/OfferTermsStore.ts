@@ -4,6 +4,7 @@ import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
@@ -14,7 +15,7 @@ import { claimGuestOrders } from '../orders/guestOrders'
 import type { EnquiryRecord, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
 import { acceptOffer, hasNewTotal, tellAccepted } from './acceptance'
-import { payOffer } from './payOffer'
+import { isPaidOutside, payOffer } from './payOffer'
 
 type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
 
@@ -73,9 +74,12 @@ export class OfferTermsStore {
     if (!read || !this.check.passes() || !(await signedIn())) return
     await claimGuestOrders()
     const isAccepted = (await this.updateContact(read)) && (await acceptOffer(read))
+    if (isAccepted && isPaidOutside(read)) void this.offer.reload()
     if (isAccepted) return navigation.isFocused() ? payOffer(navigation, read) : tellAccepted()
     if (!navigation.isFocused()) return
     const now = await this.offer.reload()
+    // The answer was lost, and the page says it now.
+    if (now?.status === 'U') return Toast.clear()
     if (now && navigation.isFocused()) hasNewTotal(read, now)
   })
 

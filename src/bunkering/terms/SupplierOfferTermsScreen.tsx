@@ -20,15 +20,19 @@ import {
 import { OrderTimes } from '../deal/OrderTimes'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
+import type { OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
 import { OfferHeader } from './OfferHeader'
 import { OfferTermsStore } from './OfferTermsStore'
+import { isPaidOutside } from './payOffer'
 import { SupplierCard } from './SupplierCard'
 
 /** Longer ones go off at once. */
 const LONGEST_TIMER = 2 ** 31 - 1
 
 const CONTACT: ContactField[] = ['companyName', 'contactName', 'contactEmail', 'contactNo']
+
+const confirmTitle = (offer: OfferRecord) => (isPaidOutside(offer) ? 'BU_confirm' : 'BU_comfirm_pay_now')
 
 /** One supplier's terms, which the buyer accepts and pays here. */
 export default observer(function SupplierOfferTermsScreen({
@@ -69,7 +73,7 @@ export default observer(function SupplierOfferTermsScreen({
               amountName={translate('BU_Est_Grand_Total')}
               amountValue={record.details.totalQuotationAmount}
               currency={record.details.currency}
-              titles={[translate(step === 'Confirm' ? 'BU_comfirm_pay_now' : 'BU_Pay_Now')]}
+              titles={[translate(step === 'Confirm' ? confirmTitle(record) : 'BU_Pay_Now')]}
               footerButtonClick={() => (step === 'Confirm' ? store.accept : store.pay)(navigation)}
             />
           )}

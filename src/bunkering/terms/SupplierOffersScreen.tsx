@@ -28,6 +28,7 @@ export default observer(function SupplierOffersScreen({
   useRefresh(() => page.load(id), onOpen, onReturn(navigation), onSignIn)
 
   const enquiry = page.data?.enquiry
+  const edit = () => navigation.navigate('SendingBunkeringEnquiryScreen', { enquiryId: id, isEditing: true })
   const openOffer = (offer: OfferEntry) =>
     navigation.navigate('SupplierOfferTermsScreen', {
       offerDetailsParams: {
@@ -42,16 +43,19 @@ export default observer(function SupplierOffersScreen({
       navigation={navigation}
       store={page}
       rightText={enquiry?.status === 'O' ? translate('lang_edit') : undefined}
-      onRightPress={() =>
-        navigation.navigate('SendingBunkeringEnquiryScreen', { enquiryId: id, isEditing: true })
-      }
+      onRightPress={edit}
       foot={
-        enquiry?.allowableReview && (
-          <BottomButtonBar
-            title={translate('BU_Write_Review')}
-            onPress={() => navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: enquiry } })}
-          />
-        )
+        <>
+          {enquiry?.status === 'E' && <BottomButtonBar title={translate('BUTTON_MODIFY')} onPress={edit} />}
+          {enquiry?.allowableReview && (
+            <BottomButtonBar
+              title={translate('BU_Write_Review')}
+              onPress={() =>
+                navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: enquiry } })
+              }
+            />
+          )}
+        </>
       }
     >
       {({ enquiry: { details = { productList: [] }, ...record }, offerList }) => {

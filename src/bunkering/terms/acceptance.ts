@@ -1,27 +1,35 @@
 import { openDialog } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { money, sendWritten } from '@/rfq'
+import { money, sendStep } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { OfferRecord } from '../records'
 
 /** Accepts these terms, and no others that the supplier may have sent since. Answers whether that was done. */
 export async function acceptOffer({ id, quotationLastUpdateDttm: lastUpdateDttm }: OfferRecord) {
   const acceptance = { quotationId: id, lastUpdateDttm }
-  return Boolean(await sendWritten(() => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)))
+  const accept = () => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)
+  return Boolean(await sendStep(accept, { thing: `acceptance ${id}` }))
 }
 
 /** For whoever has left the page before the answer came. */
 export const tellAccepted = () => Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
 
+/** Whether its supplier has changed an offer since it was read. The user is told. */
+export function hasChanged(read: OfferRecord, now: OfferRecord) {
+  if (read.quotationLastUpdateDttm === now.quotationLastUpdateDttm) return false
+  if (!hasNewTotal(read, now)) Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+  return true
+}
+
 /** Whether an offer costs something else than when it was read. The user then sees that before anything else. */
 export function hasNewTotal(read: OfferRecord, now: OfferRecord) {
-  const total = now.details.totalQuotationAmount
-  if (total === read.details.totalQuotationAmount) return false
+  const { totalQuotationAmount: total, currency } = now.details
+  if (total === read.details.totalQuotationAmount && currency === read.details.currency) return false
   // The refusal would cover it.
   Toast.clear()
   openDialog({
-    message: `${translate('BU_offer_changed')} ${money(total, 'USD')}`,
+    message: `${translate('BU_offer_changed')} ${money(total, currency)}`,
     buttons: [{ text: translate('lang_OK') }],
   })
   return true

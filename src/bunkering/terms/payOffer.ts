@@ -1,9 +1,11 @@
 import { runInAction } from 'mobx'
+import { isPaidHere } from '@/components/forms/payments'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { BunkerTabArray, BunkerTabbar } from '@/core/status/tabs'
 import { backToOrders, paymentFor } from '@/rfq'
 import { buyOrders } from '../orders/OrdersStore'
 import type { OfferRecord } from '../records'
+import { tellAccepted } from './acceptance'
 
 const openPayment = paymentFor('BU', (page) => {
   buyOrders.show('A')
@@ -14,11 +16,16 @@ const openPayment = paymentFor('BU', (page) => {
   NavigationService.pushRoutesFromTop(['BunkerNavigator'])
 })
 
+/** The buyer pays the supplier directly: an accepted offer is confirmed at once. */
+export function isPaidOutside({ rfqDetails }: OfferRecord) {
+  const method = rfqDetails?.paymentMethod
+  return Boolean(method && !isPaidHere(method))
+}
+
 /** Leads on to pay an accepted offer, with exactly the total that it showed. */
-export function payOffer(
-  navigation: Pick<ScreenNavigation, 'navigate'>,
-  { id, quotationId = id, details, rfqNo, companyId }: OfferRecord,
-) {
+export function payOffer(navigation: Pick<ScreenNavigation, 'navigate'>, offer: OfferRecord) {
+  if (isPaidOutside(offer)) return tellAccepted()
+  const { id, quotationId = id, details, rfqNo, companyId } = offer
   const { totalQuotationAmount: feeAmount, currency = 'USD' } = details
   if (feeAmount)
     openPayment(navigation, { quotationId, feeAmount, currency, orderNo: rfqNo, ownerId: companyId })

@@ -94,9 +94,9 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
   await openTerms(id)
   makeTrouble(paths.acceptSupplierOfferDetails, { lost: true, times: 1 })
   await press('Confirm & Pay Now')
-  await press('Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(id), feeAmount()]).toEqual(['U', 384_630])
+  expect(screen.queryByText(/connection was lost/)).toBeNull()
 })
 
 test('a guest reads the offers, and signs in to accept one', async () => {

@@ -31,6 +31,7 @@ const subRoleOf = ({ Role: role, subRole }: BuildRFQParams) =>
 export class BuildRFQ {
   readonly subRole?: string
   readonly form: RequestForm
+  private filledAs?: RFQEditType
   private readonly stored = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.take(rfq))
 
   constructor(private params: BuildRFQParams) {
@@ -55,13 +56,18 @@ export class BuildRFQ {
   }
 
   send = () => {
-    if (this.form.testAllFeild()) void this.form.onSubmit({ callback: this.params.callBack })
+    if (!this.form.testAllFeild()) return
+    void this.form.onSubmit({ callback: this.params.callBack, renew: this.stored.reload })
   }
 
   /** The server knows best: an offer may have come since the page that led here was read. */
   private editTypeOf = (rfq?: RFQDetail) => rfq?.rfqEditType ?? this.params.rfqEditType
 
+  /** What was typed stays, unless it cannot be changed any more. */
   private take(rfq: RFQDetail) {
-    this.form.fill(rfq.request ?? {}, this.editTypeOf(rfq) === RFQEditType.edit_validity)
+    const editType = this.editTypeOf(rfq)
+    if (editType === this.filledAs) return
+    this.filledAs = editType
+    this.form.fill(rfq.request ?? {}, editType === RFQEditType.edit_validity)
   }
 }

@@ -8,7 +8,7 @@ import { UserStore } from '@/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { createQuotation, createRFQ, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { createQuotation, createRFQ, HRBMockURL, RFQ, whatBecameOf } from '@/core/settings/ApiEndpoints'
 import { signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -100,6 +100,14 @@ test('a guest signs in on the way, and the request goes out as it was written', 
   expect(route()).toBe('Home')
 })
 
+test('who is signed in, but may not buy, posts nothing', async () => {
+  await signInAs('supplier')
+  await writeBunkerRequest()
+  await press('Post')
+  await press('OK')
+  expect([send.mock.calls, route(), remarks()]).toEqual([[], 'BuildRFQScreen', 'By barge'])
+})
+
 test.each([
   ['fails', { status: 500 }],
   ['is cut off', { cut: true }],
@@ -119,7 +127,7 @@ test.each([
 
   clearTrouble()
   send.mockClear()
-  makeTrouble(createRFQ, { delay: 500 })
+  makeTrouble(whatBecameOf, { delay: 500 })
   await press('Post')
   await fireEvent.press(screen.getByRole('button', { name: 'Post' }))
   await sent()
@@ -129,7 +137,7 @@ test.each([
 
 test.each([
   ['goes on once its user has signed in again', 'buyer', 2],
-  ['is emptied for another user, and not sent', 'both', 1],
+  ['closes for another user, and is not sent', 'both', 1],
 ] as const)('a form that finds its session over %s', async (_, account, calls) => {
   await signInAs('buyer')
   await writeBunkerRequest()
@@ -137,7 +145,7 @@ test.each([
   await press('Post')
   await logIn(account)
   if (account === 'buyer') await sent()
-  else expect([route(), remarks()]).toEqual(['BuildRFQScreen', ''])
+  else await waitFor(() => expect(route()).toBe('Home'))
   expect(send).toHaveBeenCalledTimes(calls)
 })
 
@@ -160,6 +168,7 @@ test('a sent request is changed; once an offer has come, its validity alone', as
   await sent()
   await press('OK')
 
+  await signedIn('supplier').get(`${HRBMockURL}${RFQ}?rfqId=${rfqId}`)
   await signedIn('supplier').post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, {
     totalQuotationAmount: 9,
   })

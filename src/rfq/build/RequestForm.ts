@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx'
-import { signedIn, signedInAgain } from '@/account'
+import { signedIn } from '@/account'
+import { functionAccess } from '@/common/access'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
@@ -12,21 +13,20 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts, ShowMessage } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ErrorCode, isLost } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isLost, isSessionOver } from '@/core/request/ErrorCode'
 import type { FunctionName } from '@/core/roles/permissions'
-import { SubCategory } from '@/core/roles/roles'
-import { sendEntered } from '@/core/user/entered'
+import { RoleType, SubCategory } from '@/core/roles/roles'
+import { thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
+import { sendOwn } from '../closing/sent'
 import type { CreatedRequest } from './AfterCreation'
-
-/** The codes with which a server's reply says that the user is not signed in, or not any more. */
-const NodeServerError = { NO_LOGIN: 401, LOGIN_EXPIRED: 403 } as const
-
-const SESSION_IS_OVER: number[] = [...Object.values(NodeServerError), ErrorCode.LOGIN_EXPIRED]
+import { GetTitle } from './RfqFormRegistry'
 
 interface Submission {
   /** After an offer it gets the offer's id. */
   callback?(id?: string): void
+  /** After a refusal: shows what holds now, since the other side may have been faster. */
+  renew?(): unknown
 }
 
 /** The page that says so takes the place of the form. Whoever has left that meanwhile is told all the same. */
@@ -135,39 +135,34 @@ export class RequestForm extends FormStore {
   }
 
   /** A guest signs in on the way, and so does who finds the session over. Whatever fails, the form stays filled. */
-  onSubmit = once(async ({ callback }: Submission = {}) => {
-    const { subRole, bizType, functionName, timesEmptied } = this
+  onSubmit = once(async ({ callback, renew }: Submission = {}) => {
+    const { subRole, bizType, functionName } = this
     const screen = NavigationService.getCurrentRoute()?.key
     const guest = { functionName, showTouristEntry: true }
-    // Another user than the one who had filled it in finds it empty.
-    const isMine = () => this.timesEmptied === timesEmptied
-    const create = () => REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId)
-    const send = () => sendEntered(create, screen)
-
-    if (!(await signedIn(guest)) || !isMine()) return
-    let answer = await send()
-    if (SESSION_IS_OVER.includes(answer.errorCode)) {
-      if (!(await signedInAgain(guest)) || !isMine()) return
-      answer = await send()
-    }
+    // Another validity is another send, and its sum does not tell.
+    const thing = [thingInFront(), this.get('ovDateWithTz')].filter(Boolean).join(' ')
+    if (!(await signedIn(guest))) return
+    // Who has sent a request may change it.
+    if (functionName && !this.isModify && !functionAccess(functionName, true)) return
+    const answer = await sendOwn(
+      () => REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId),
+      {
+        thing,
+        title: translate('rfq_common_submit_succ2'),
+        text: GetTitle(bizType ?? '', subRole),
+        look: () =>
+          NavigationService.navigate('orderManagement', { Role: bizType, RoleType: RoleType.Buyer }),
+      },
+      guest,
+    )
+    if (isSessionOver(answer) || answer.errorCode === ErrorCode.REPEATED) return
     if (isLost(answer)) return ShowMessage(translate('lang_maybe_sent'))
-    if (answer.errorCode !== ErrorCode.SUCCESS)
+    if (!isDone(answer)) {
+      void renew?.()
       return ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))
+    }
     showSent(screen, { bizType, subCategory: subRole, rfqData: answer.data })
     if (subRole === SubCategory.CH.OFFER) callback?.(answer.data?.id)
     else callback?.()
-  })
-
-  /** Answers whether the job was posted. */
-  postJob = once(async (job: object) => {
-    const { errorCode, errorMessage } = await REVIZERodirad.postJob({
-      ...job,
-      contractDurationPer: '2',
-      per: '2',
-    })
-    const isPosted = errorCode === ErrorCode.SUCCESS
-    const message = errorMessage || (isPosted ? '' : translate('createrfq_common_unknow_error'))
-    if (message) ShowMessage(message)
-    return isPosted
   })
 }

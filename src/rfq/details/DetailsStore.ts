@@ -1,4 +1,4 @@
-import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
@@ -6,10 +6,10 @@ import { type DetailGroup, QuotationDisplayStatus, RFQEditType, type Standing } 
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
-import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { Role, RoleType } from '@/core/roles/roles'
-import { translate } from '@/i18n/translate'
+import { asRead } from '../closing/asRead'
+import { sendStep, sendWritten } from '../closing/sent'
 import { loadOrderState, type OrderState } from './OrderState'
 
 /** A request as lists, notifications and chats know it. Every page of a deal opens with one. */
@@ -120,9 +120,9 @@ export class DetailsStore {
 
   /** Answers whether the buyer has been told. */
   showInterest = once(async () => {
-    const isTold = isDone(await REVIZERodirad.putInterest(this.rfqId))
+    const isTold = await sendStep(() => REVIZERodirad.putInterest(this.rfqId), { answers: this.readRequest })
     if (isTold) this.went(this.orderStatus, QuotationStatus.Draft.status)
-    return isTold
+    return Boolean(isTold)
   })
 
   // The quotation
@@ -175,30 +175,24 @@ export class DetailsStore {
     EventBus.publish(EVENT_CTEATE_QUOTATION, { rfqId: this.rfqId, quotationId })
   }
 
+  /** What a seller's quotation answers. Its form follows the request. */
+  get readRequest() {
+    const renew = () => Promise.all([this.rfq.reload(), this.quotationForm.reload()])
+    return asRead(this.rfq, ({ details }) => details, renew)
+  }
+
   /** Answers whether it was accepted, and tells the lists that show it. */
   acceptOffer = once(async (quotationId: string) => {
-    if (!(await this.isAsRead())) return false
-    const isAccepted = isDone(await REVIZERodirad.putAcceptOffer(quotationId))
-    if (!isAccepted) {
-      // The seller may have been faster.
-      void this.isAsRead()
-      return false
+    const renew = () => {
+      this.agreeQuotation(false)
+      return this.quotation.reload()
     }
+    const answers = asRead(this.quotation, ({ details }) => details, renew)
+    if (!(await sendStep(() => REVIZERodirad.putAcceptOffer(quotationId), { answers }))) return false
     this.went(OrderStatus.Accepted.status, QuotationStatus.Accepted.status, quotationId)
     EventBus.publish(EVENT_ACCEPT_QUOTATION, { quotationId })
     return true
   })
-
-  /** The call that accepts names no price: what the buyer has read has to hold still. */
-  private async isAsRead() {
-    const read = this.quotation.data?.details
-    if (!read) return true
-    const now = (await this.quotation.reload())?.details
-    if (!now || comparer.structural(read, now)) return Boolean(now)
-    this.agreeQuotation(false)
-    Toast.info(translate('quotation_changed'))
-    return false
-  }
 
   // The order
 
@@ -213,16 +207,16 @@ export class DetailsStore {
 
   /** Answers whether it was taken. */
   postDeliveryDetails = once(async (delivery: object) =>
-    isDone(await REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo(delivery)),
+    Boolean(await sendWritten(() => REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo(delivery))),
   )
 
   putLogisticsBylogisticsId = once(async (logisticsId: string, logistics: object) =>
-    isDone(await REVIZERodirad.putLogisticsBylogisticsId({ ...logistics, logisticsId })),
+    Boolean(await sendWritten(() => REVIZERodirad.putLogisticsBylogisticsId({ ...logistics, logisticsId }))),
   )
 
   /** When the platform's own logistics may fetch the goods. */
   requestPickup = once(async (pickup: { logisticsId: string; [field: string]: unknown }) =>
-    isDone(await REVIZERodirad.pickupRequest(pickup)),
+    Boolean(await sendWritten(() => REVIZERodirad.pickupRequest(pickup))),
   )
 
   /** A step of the user's own. Pages that are open read the rest of it, in place of any answer from before. */

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { getAttachmentIcon } from '@/common/files/kinds'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
@@ -46,7 +47,7 @@ export const DocumentListView = observer(function DocumentListView({
         <Touchable style={styles.file} onPress={() => openFile(document)}>
           <View>
             <Picture source={images.icon[getAttachmentIcon(type)]} size={30} />
-            {document.isUploading && <ActivityIndicator style={styles.busy} color={AppColors.baseColor} />}
+            {document.isUploading && <Spinner style={styles.busy} />}
           </View>
           <Text style={styles.name} numberOfLines={2}>
             {name}

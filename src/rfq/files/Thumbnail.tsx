@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { ActivityIndicator, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import type { DocumentRecord } from '@/common/files/FileUploader'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
@@ -37,7 +38,7 @@ export const Thumbnail = observer(function Thumbnail({
         onPress={hasFailed ? on.onRetry : on.onOpen}
       >
         <Picture source={{ uri: document[uriKey] }} contentFit="cover" style={[tile.picture, style]} />
-        {isUploading && <ActivityIndicator style={styles.over} color={AppColors.white} />}
+        {isUploading && <Spinner style={styles.over} color={AppColors.white} />}
         {hasFailed && (
           <View style={styles.over}>
             <Picture source={images.icon.retry} size={28} tintColor={AppColors.white} />

@@ -6,6 +6,7 @@ import { Divider } from '@/components/display/Divider'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack } from '@/components/look/CommonStyles'
+import { useLargeText } from '@/components/look/useLargeText'
 
 export interface DealCardProps {
   /** What the card is about: a number, a vessel, a route. */
@@ -15,6 +16,8 @@ export interface DealCardProps {
   /** `InfoRows`, a company, a route. */
   children: ReactNode
   actions?: Actions
+  /** Below the part that is pressed, with a press of its own. */
+  foot?: ReactNode
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
@@ -22,8 +25,13 @@ export interface DealCardProps {
 const asText = (part: ReactNode, style: object) =>
   typeof part === 'string' ? <Text style={style}>{part}</Text> : part
 
+function Head({ children }: { children: ReactNode }) {
+  const isLarge = useLargeText()
+  return <View style={[styles.head, isLarge && styles.wrapped]}>{children}</View>
+}
+
 /** A row of a list. It takes a press anywhere; screen readers and the keyboard find its middle part and each button. */
-export const DealCard = ({ title, end, children, actions = [], onPress, style }: DealCardProps) => (
+export const DealCard = ({ title, end, children, actions = [], foot, onPress, style }: DealCardProps) => (
   <Pressable
     accessible={false}
     tabIndex={-1}
@@ -33,14 +41,15 @@ export const DealCard = ({ title, end, children, actions = [], onPress, style }:
   >
     {(title || end) && (
       <>
-        <View style={styles.head}>
+        <Head>
           {asText(title, styles.title)}
           {asText(end, styles.end)}
-        </View>
+        </Head>
         <Divider height={AppDimens.line} />
       </>
     )}
     {onPress ? <Touchable onPress={onPress}>{children}</Touchable> : children}
+    {foot}
     {actions.some(Boolean) && (
       <View style={styles.actions}>
         <ActionButtons small actions={actions} />
@@ -66,6 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: AppDimens.space_small,
   },
+  wrapped: { flexWrap: 'wrap' },
   title: { ...cardTitle, flexShrink: 1 },
   end: { ...textNormalBlack, flexShrink: 0, maxWidth: '50%', textAlign: 'right', color: AppColors.baseColor },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: AppDimens.space_min },

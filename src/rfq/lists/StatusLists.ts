@@ -4,22 +4,37 @@ import { type LoadPage, Pages, type PagesOptions } from '@/components/lists/Page
 type At = Parameters<LoadPage<unknown>>[0]
 
 /** The lists of one screen: one for each status, in the order of its tabs. */
-export class StatusLists<Row> {
+export class StatusLists<Row, Status extends string = string> {
   selected = 0
+  /** What they show may have changed since it was loaded. */
+  private outdated = new Set<number>()
   readonly pages: readonly Pages<Row>[]
 
   constructor(
-    statuses: readonly string[],
+    statuses: readonly Status[],
     /** Answers nothing when it failed, and no rows when there are none. */
-    load: (status: string, at: At) => ReturnType<LoadPage<Row>>,
+    load: (status: Status, at: At) => ReturnType<LoadPage<Row>>,
     options?: PagesOptions<Row>,
   ) {
     this.pages = statuses.map((status) => new Pages<Row>((at) => load(status, at), options))
-    makeAutoObservable(this, { pages: false }, { autoBind: true })
+    makeAutoObservable<this, 'outdated'>(this, { pages: false, outdated: false }, { autoBind: true })
   }
 
   show(index: number) {
-    if (this.pages[index]) this.selected = index
+    if (!this.pages[index]) return
+    this.selected = index
+    if (this.outdated.delete(index)) this.reload(index)
+  }
+
+  /** These tabs load again when they are next shown. */
+  outdate(...indexes: number[]) {
+    for (const index of indexes) this.outdated.add(index)
+  }
+
+  /** After another screen: the tab in sight loads again now, the others when they are next shown. */
+  renew() {
+    this.outdate(...this.pages.keys())
+    this.show(this.selected)
   }
 
   /** These tabs, or all; one that was never shown loads when it is. */

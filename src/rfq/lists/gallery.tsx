@@ -11,6 +11,7 @@ import { DealCard } from './DealCard'
 import { FilterSheet } from './FilterSheet'
 import { ListSearch } from './ListSearch'
 import { ListSearchView } from './ListSearchView'
+import { OrderStatusNote } from './OrderStatusNote'
 import { SearchHistory } from './SearchHistory'
 import { StatusLists } from './StatusLists'
 import { StatusListsView } from './StatusListsView'
@@ -147,5 +148,6 @@ export const samples: Record<string, () => ReactElement> = {
   'StatusListsView, DealCard': () => <Orders withCounts />,
   'StatusListsView without counts': () => <Orders />,
   'ListSearchView, SearchHistory': () => <Search />,
+  OrderStatusNote: () => <OrderStatusNote type="bunkerSeller" index={0} />,
   FilterSheet: () => <Filter />,
 }

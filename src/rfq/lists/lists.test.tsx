@@ -111,6 +111,20 @@ test('late answers stay in their own tab, and out of a new filter', async () => 
   expect(screen.getByText('gas carrier')).toBeTruthy()
 })
 
+test('after another screen every tab is loaded again, each when it is shown', async () => {
+  const { answer, asked, load } = server()
+  const lists = new StatusLists<string>(['open', 'closed'], load)
+  await render(<StatusListsView lists={lists} titles={TITLES} list={() => ({ renderItem })} />)
+  await answer(0, 'one')
+  await fireEvent.press(tab(1))
+  await answer(1, 'two')
+  await act(async () => lists.renew())
+  expect(asked.splice(0)).toEqual(['open', 'closed', 'closed'])
+  await fireEvent.press(tab(0))
+  await fireEvent.press(tab(1))
+  expect(asked).toEqual(['open'])
+})
+
 test('a search that was sent off is found in the history; what was only typed is not', async () => {
   const { answer, load } = server()
   const open = () => new ListSearch<string>(load, new SearchHistory('TestHistory'))

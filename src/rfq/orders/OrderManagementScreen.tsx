@@ -1,13 +1,19 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Tabs } from '@/components/display/Tabs'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { StatusListsView } from '../lists/StatusListsView'
 import { onReturn, useRefresh } from '../page/useRefresh'
 import { OrderCard } from './OrderCard'
 import { OrderListStore } from './OrderListStore'
+import { sidesIn } from './openOrders'
 import { type OrderTab, ordersTitle } from './orderTabs'
 
 export interface OrderManagementParams {
@@ -59,17 +65,43 @@ export const OrderManagementTabs = observer(function OrderManagementTabs({
   )
 })
 
+/** Keys. */
+const SIDES: Record<string, string | undefined> = {
+  [RoleType.Buyer]: 'lang_Buy_Orders',
+  [RoleType.Seller]: 'lang_Sell_Orders',
+}
+
 export default observer(function OrderManagementScreen({
   navigation,
   route,
 }: ScreenProps<OrderManagementParams | undefined>) {
-  const { Role, RoleType } = route.params ?? {}
+  const { Role, RoleType: first } = route.params ?? {}
+  const [side, setSide] = useState(first)
+  const sides = sidesIn(Role)
   return (
     <>
-      <HeaderBar title={translate(ordersTitle(Role, RoleType))} navigation={navigation} />
+      <HeaderBar title={translate(ordersTitle(Role, side))} navigation={navigation} />
+      {sides.length > 1 && (
+        <View style={styles.sides}>
+          <Tabs
+            look="segments"
+            labels={sides.map((each) => translate(SIDES[each] ?? ''))}
+            selected={sides.indexOf(side ?? '')}
+            onSelect={(index) => setSide(sides[index])}
+          />
+        </View>
+      )}
       <PageContainer safeArea={false}>
-        <OrderManagementTabs {...route.params} navigation={navigation} />
+        <OrderManagementTabs key={side} {...route.params} RoleType={side} navigation={navigation} />
       </PageContainer>
     </>
   )
+})
+
+const styles = StyleSheet.create({
+  sides: {
+    paddingHorizontal: AppDimens.space_small,
+    paddingBottom: AppDimens.space_min,
+    backgroundColor: AppColors.darkBlue,
+  },
 })

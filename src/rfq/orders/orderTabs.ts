@@ -18,9 +18,14 @@ const TABS: Record<string, readonly OrderTab[] | undefined> = {
   [Role.Crewing]: [All, Open, Appointed, Completed, Cancelled, Closed, Expired],
 }
 
-/** Both sides have the same. Other lines have lists of their own, and who takes no side has none. */
-export const tabsFor = (role?: string, roleType?: string | null) =>
-  (roleType === RoleType.Buyer || roleType === RoleType.Seller ? TABS[role ?? ''] : undefined) ?? []
+/** Of all other lines: what they agree on is a service, which is not delivered, but done. */
+const SERVICES = [All, Open, Confirmed, Completed, Cancelled, Closed, Expired]
+
+/** Both sides have the same, and who takes no side has none. */
+export function tabsFor(role?: string, roleType?: string | null): readonly OrderTab[] {
+  const isOnSide = roleType === RoleType.Buyer || roleType === RoleType.Seller
+  return role && isOnSide ? (TABS[role] ?? SERVICES) : []
+}
 
 /** What a status is called. Lines without a tab for completed orders keep them under "Closed". */
 export function statusName(tabs: readonly OrderTab[], status: string) {

@@ -19,7 +19,7 @@ export const Section = ({ title, required, end, padded, children }: SectionProps
   <View style={[styles.card, padded && styles.padded]}>
     {(title || end) && (
       <View style={[styles.head, !padded && styles.ownPadding]}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole={title ? 'header' : undefined} style={styles.title}>
           {required && <Text style={styles.mark}>* </Text>}
           {title}
         </Text>

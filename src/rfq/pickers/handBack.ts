@@ -1,5 +1,5 @@
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { isUnsent, noteEntered } from '@/core/user/entered'
+import { isUnsent, noteEntered } from '@/core/user/useWritten'
 
 const screenInFront = () => NavigationService.getCurrentRoute()?.key ?? ''
 

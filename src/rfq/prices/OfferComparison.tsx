@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactElement, ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { ActionButtons } from '@/components/buttons/ActionBar'
@@ -44,7 +44,10 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
     return new Set(amounts).size > 1 ? Math.min(...amounts) : undefined
   })
   // Two fill the page. Of a third one enough has to show to say that there is more.
-  const width = MySize(offers.length > 2 ? 102 : 115)
+  const scale = Math.max(1, useWindowDimensions().fontScale)
+  const width = MySize(offers.length > 2 ? 102 : 115) * scale
+  const head = [styles.head, { height: HEAD * scale }]
+  const row = [styles.line, { height: LINE * scale }]
   const shown = ({ amount, text }: ComparedLine<Offer>, offer: Offer) => {
     const value = amount?.(offer)
     return text?.(offer) ?? (value ? formatCurrency(value) : EMPTY_PLACEHOLDER)
@@ -52,10 +55,10 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
   return (
     <View style={styles.table}>
       <View style={styles.titles}>
-        <View style={styles.head} />
-        {lines.map(({ title, note, isTotal }, row) => (
+        <View style={head} />
+        {lines.map(({ title, note, isTotal }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines never change places
-          <View key={row} style={[styles.line, isTotal && styles.total]}>
+          <View key={place} style={[row, isTotal && styles.total]}>
             <Text numberOfLines={note ? 1 : 2} style={isTotal ? styles.totalTitle : textSmallBlack}>
               {title}
             </Text>
@@ -70,17 +73,17 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {offers.map((offer) => (
           <View key={keyOf(offer)} style={{ width }}>
-            <View style={styles.head}>
+            <View style={head}>
               <Text numberOfLines={2} style={styles.name}>
                 {nameOf(offer)}
               </Text>
               {under?.(offer)}
             </View>
-            {lines.map((line, row) => {
-              const isLowest = Number(line.amount?.(offer)) === lowest[row]
+            {lines.map((line, place) => {
+              const isLowest = Number(line.amount?.(offer)) === lowest[place]
               return (
                 // biome-ignore lint/suspicious/noArrayIndexKey: lines never change places
-                <View key={row} style={[styles.line, styles.amount, line.isTotal && styles.total]}>
+                <View key={place} style={[row, styles.amount, line.isTotal && styles.total]}>
                   <Text
                     numberOfLines={1}
                     adjustsFontSizeToFit
@@ -102,12 +105,15 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
   )
 }) as <Offer>(props: OfferComparisonProps<Offer>) => ReactElement
 
+/** Heights, which the titles and the offers beside them share. */
+const HEAD = MySize(60)
+const LINE = MySize(44)
+
 const styles = StyleSheet.create({
   table: { flexDirection: 'row' },
   titles: { width: MySize(89) },
   amount: { paddingLeft: AppDimens.space_min },
   head: {
-    height: MySize(60),
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
     gap: AppDimens.space_4,
@@ -116,7 +122,6 @@ const styles = StyleSheet.create({
   },
   name: { ...textSmallBlack, textAlign: 'right', fontWeight: AppDimens.weight_600 },
   line: {
-    height: MySize(44),
     justifyContent: 'center',
     borderTopWidth: AppDimens.line,
     borderTopColor: AppColors.line,

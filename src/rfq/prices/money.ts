@@ -1,12 +1,12 @@
 import { Big } from 'big.js'
-import { formatCurrency, isNumber, withPoint } from '@/common/numbers'
+import { formatCurrency, isNumber, numberCharacters } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 
 export type Amount = number | string | null | undefined
 
 /** 0 for what is missing or no number. */
 function read(amount: Amount) {
-  const text = typeof amount === 'string' ? withPoint(amount.replace(/[^-\d.,]/g, '')) : String(amount)
+  const text = typeof amount === 'string' ? numberCharacters(amount) : String(amount)
   return new Big(Number.isFinite(amount) || isNumber(text) ? text : 0)
 }
 

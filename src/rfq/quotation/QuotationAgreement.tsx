@@ -5,7 +5,6 @@ import { Check } from '@/components/inputs/Check'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
-import { OrderStatus } from '@/core/api/rfqCodes'
 import { translate } from '@/i18n/translate'
 import type { DetailsStore } from '../details/DetailsStore'
 import { Section } from '../page/Section'
@@ -66,13 +65,12 @@ export const QuotationAgreement = observer(function QuotationAgreement({
         sentence={translate('ME_mybusiness_QuotationPage_AgreementSending_title')}
       />
     )
-  const isOpen = store.orderStatus === OrderStatus.Open.status
   // A ticked box under a quotation that was lost or has expired would say that it was accepted.
-  if (!store.isBuyer || !(isOpen || store.isOrdered)) return null
+  if (!store.isBuyer || !(store.acceptable || store.isOrdered)) return null
   return (
     <Agreement
-      isChecked={!isOpen || store.quotationAgree}
-      isDisabled={!isOpen}
+      isChecked={!store.acceptable || store.quotationAgree}
+      isDisabled={!store.acceptable}
       onChange={store.agreeQuotation}
       sentence={translate('ME_mybusiness_QuotationPage_AgreementAccepting_title')}
       more={

@@ -37,7 +37,11 @@ export const QuotationBody = observer(function QuotationBody({
 }: QuotationBodyProps) {
   const { role, roleType, rfqId, rfqNo, quotationId } = store
   const [selected, select] = useState(0)
-  const load = () => store.requestQuotationData(quotationId, editStore?.displayStatus, rfqId)
+  const load = () => {
+    // What a quotation answers has to be known before it is sent.
+    if (editStore && !store.rfq.data) void store.requestRFQData()
+    return store.requestQuotationData(quotationId, editStore?.displayStatus, rfqId)
+  }
   // What is being written is never loaded over.
   useRefresh(load, onOpen, ...(editStore ? [] : [onReturn(navigation)]))
 
@@ -65,6 +69,7 @@ export const QuotationBody = observer(function QuotationBody({
         buttonText: translate('lang_Done'),
         onButtonPress: (page) => page.goBack(),
       }),
+      { answers: store.readRequest },
     )
   }
   const accept = async () => {
@@ -81,14 +86,14 @@ export const QuotationBody = observer(function QuotationBody({
       : navigation.navigate('quotationEdit', { DetailsStore: store, isEdit: QuotationDisplayStatus.edit })
 
   const showOrder = () => navigation.navigate('orderManagement', { Role: role, RoleType: roleType })
-  const mayRevise = store.isSeller && store.orderStatus === OrderStatus.Open.status
+  const isOpen = store.orderStatus === OrderStatus.Open.status
   const actions = editStore
-    ? [isLast && { title: translate('SendOffer'), onPress: () => send(editStore) }]
+    ? [isLast && isOpen && { title: translate('SendOffer'), onPress: () => send(editStore) }]
     : [
         store.isBuyer && store.acceptable && { title: translate('SS_acceptQuotation'), onPress: accept },
         // It is paid and followed there.
         store.isBuyer && store.isOrdered && { title: translate('lang_View_Order'), onPress: showOrder },
-        mayRevise && { title: translate('lang_Revise_Offer'), onPress: revise },
+        store.isSeller && isOpen && { title: translate('lang_Revise_Offer'), onPress: revise },
       ]
   return (
     <DealBody

@@ -4,7 +4,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { SegmentedControl } from '@/components/named/SegmentedControl'
 import { QuotationDisplayStatus } from '@/core/api/rfq'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useAskToLeave } from '@/core/user/useAskToLeave'
+import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import type { DetailsStore } from '../details/DetailsStore'
 import { RFQPage } from '../details/RFQPage'
@@ -25,10 +25,9 @@ export default observer(function QuotationEditScreen({
   navigation,
 }: ScreenProps<QuotationEditParams>) {
   const { DetailsStore: store, isEdit = QuotationDisplayStatus.create } = route.params
-  const [editStore] = useState(() => new QuotationEditStore(isEdit, store.role))
+  const editStore = useWritten(() => new QuotationEditStore(isEdit, store.role))
   const [page, show] = useState(1)
   useLayoutEffect(() => store.edit(editStore), [store, editStore])
-  useAskToLeave()
 
   const titles = (['RFQ', 'Quotation'] as const).map((tab) => translate(tabTitle(tab, store.role)))
   return (

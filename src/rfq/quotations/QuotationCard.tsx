@@ -16,6 +16,7 @@ import { money } from '../prices/money'
 import { AvatarImage } from '../record/AvatarImage'
 import { ChatButton } from '../record/ChatButton'
 import { ItemInfoRow } from '../record/ItemInfoRow'
+import { StatusTag } from '../record/StatusTag'
 
 const Terms = observer(function Terms({ row }: { row: QuotationRow }) {
   const { role, quotationPrice, paymentTerm, quotationValidity } = row
@@ -55,6 +56,7 @@ export interface QuotationCardProps {
 export const QuotationCard = observer(function QuotationCard({ row, onOpen, onChat }: QuotationCardProps) {
   const isAwarded = row.quotationTag === QuotationStatus.Accepted.status
   const isDraft = row.quotationStatus === QuotationStatus.Draft.status
+  const hasExpired = row.quotationStatus === QuotationStatus.Expired.status
   const seller = (
     <View style={styles.seller}>
       <AvatarImage source={row.image} placeholder={images.icon.placeholder_s} size={40} />
@@ -71,6 +73,7 @@ export const QuotationCard = observer(function QuotationCard({ row, onOpen, onCh
       onPress={isDraft ? undefined : onOpen}
     >
       <View style={styles.rows}>
+        {hasExpired && <StatusTag text={translate('lang_Expired')} state="over" />}
         {isDraft ? <Text style={textNormalGrey}>{translate('rfq_interest_only')}</Text> : <Terms row={row} />}
         {isAwarded && (
           <View style={styles.tag}>

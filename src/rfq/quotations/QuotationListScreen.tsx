@@ -36,10 +36,12 @@ export default observer(function QuotationListScreen({
   const number = `${translate('ME_mybusiness_QuotationListScreen_RFQID_title')} ${rfqNo}`
   const heading = () => (
     <View style={styles.heading}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" maxFontSizeMultiplier={1.1} style={styles.title}>
         {count ? `${title} (${count})` : title}
       </Text>
-      <Text style={styles.number}>{number}</Text>
+      <Text maxFontSizeMultiplier={1.1} style={styles.number}>
+        {number}
+      </Text>
     </View>
   )
   return (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { type DateValue, format as formatDate } from '@/common/dates'
+import { type DateValue, formatUTC } from '@/common/dates'
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -34,7 +34,7 @@ export interface ItemInfoRowProps {
 
 function shown(value: unknown, format?: string, pattern?: string) {
   if (isEmpty(value)) return EMPTY_PLACEHOLDER
-  return format === 'date' ? formatDate(value as DateValue, pattern) : String(value)
+  return format === 'date' ? formatUTC(value as DateValue, pattern) : String(value)
 }
 
 /** A label with its value beside or below it. */

@@ -27,12 +27,26 @@ export const Steps = ({ steps }: { steps: readonly Step[] }) => (
           <View style={[styles.line, isReached && styles.reachedLine, isOpen && styles.dashed]} />
         )}
         <View style={[styles.badge, isReached && styles.reached]}>
-          {mark && typeof mark !== 'string' ? mark : <Text style={styles.number}>{mark || index + 1}</Text>}
+          {mark && typeof mark !== 'string' ? (
+            mark
+          ) : (
+            <Text maxFontSizeMultiplier={1.3} style={styles.number}>
+              {mark || index + 1}
+            </Text>
+          )}
         </View>
-        <Text numberOfLines={2} style={[styles.title, isReached && styles.reachedTitle]}>
+        <Text
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.3}
+          style={[styles.title, isReached && styles.reachedTitle]}
+        >
           {title}
         </Text>
-        {note ? <Text style={styles.note}>{note}</Text> : null}
+        {note ? (
+          <Text maxFontSizeMultiplier={1.3} style={styles.note}>
+            {note}
+          </Text>
+        ) : null}
       </View>
     ))}
   </View>

@@ -1,12 +1,17 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { newDate } from '@/common/dates'
 import { getFileSuffix } from '@/common/files/kinds'
+import { TextButton } from '@/components/buttons/TextButton'
 import { FormPage } from '@/components/forms/FormPage'
 import { Check } from '@/components/inputs/Check'
 import { ListFailedFooter } from '@/components/lists/ListLoadingFooter'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
 import type { DeliveryDetails } from '@/core/api/rfq'
+import { OrderStatus } from '@/core/api/rfqCodes'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
@@ -73,6 +78,7 @@ const Delivery = observer(function Delivery({ store, timeline, navigation }: Hea
   const { category, isHRBService, hrbPage, supplierPage, logistics, deliveryDetails } = store.ob
   const { waybill, pickup, bunkers } = timeline.reports
   const logisticsId = logistics?.id ?? ''
+  const [isCorrecting, setCorrecting] = useState(false)
   const leaveAfter = async (sending: Promise<boolean | undefined>) => {
     if (!(await sending)) return
     Toast.success(translate('lang_sent_successfully'))
@@ -90,12 +96,25 @@ const Delivery = observer(function Delivery({ store, timeline, navigation }: Hea
     const send = (record: object) => leaveAfter(store.requestPickup({ ...record, ...SHIPPED, logisticsId }))
     return <PickupWindowForm report={pickup} onSubmitClick={send} />
   }
-  if (!isHRBService && supplierPage === 'DeliverySelfEstimated') {
+  if (!isHRBService && (isCorrecting || supplierPage === 'DeliverySelfEstimated')) {
     const send = (record: object) =>
       leaveAfter(store.putLogisticsBylogisticsId(logisticsId, { ...record, ...SHIPPED }))
     return <WaybillDetailsForm report={waybill} onSubmitClick={send} />
   }
-  return <DeliveryStatusHeader order={store.ob} />
+  const correct = () => {
+    const { estDeliveryDate, airwayBillNumber = '', desc = '' } = logistics ?? {}
+    waybill.set({ estDeliveryDate: newDate(estDeliveryDate), airwayBillNumber, desc })
+    setCorrecting(true)
+  }
+  const isOnItsWay = store.orderStatus === OrderStatus.Delivered.status
+  return (
+    <>
+      <DeliveryStatusHeader order={store.ob} />
+      {store.isSeller && !isHRBService && logistics?.airwayBillNumber && isOnItsWay && (
+        <TextButton buttonText={translate('lang_edit')} color={AppColors.baseColor} onPress={correct} />
+      )}
+    </>
+  )
 })
 
 /** Stands above the entries of orders that are delivered. It scrolls by itself where it is long. */

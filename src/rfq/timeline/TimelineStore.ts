@@ -10,8 +10,9 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
-import { forgetEntered, sendEntered } from '@/core/user/entered'
+import { forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
+import { sendOwn } from '../closing/sent'
 import { BunkerNote, PickupWindow, Waybill } from './reports'
 import { TimelineUploads } from './TimelineUploads'
 
@@ -67,7 +68,7 @@ export class TimelineStore {
   onChangeText(text: string) {
     this.text = text
     // What is written next is a comment of its own, also when it says the same as one whose answer was lost.
-    if (!text) forgetEntered(this.comments)
+    if (!text) void forgetSend(this.comments)
   }
 
   /** Posts what is written. It stays in the bar unless it was taken, and so does what was typed meanwhile. */
@@ -111,7 +112,7 @@ export class TimelineStore {
 
   private async post(entry: { content?: string; attachments?: AttachedFile[] }) {
     const send = () => REVIZERodirad.sendTimeline(this.roleType, this.id, entry)
-    const { errorCode } = await sendEntered(send, this.comments)
+    const { errorCode } = await sendOwn(send, { thing: this.comments })
     const isPosted = errorCode === ErrorCode.SUCCESS
     if (!isPosted) return false
     // Under another filter, the new entry would not be seen.

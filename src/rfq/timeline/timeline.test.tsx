@@ -60,7 +60,7 @@ test('a seller reports a delivery; a failure keeps what was typed, and two press
 
   makeTrouble(putLogisticsBylogisticsId, { status: 500 })
   await press('Submit')
-  await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
+  await waitFor(() => expect(screen.getByText(/connection was lost/i)).toBeTruthy())
   expect(route()).toBe('orderManagementDetails')
   expect(screen.getByLabelText('Waybill No.').props.value).toBe('TA-1')
 
@@ -146,3 +146,26 @@ test.each<[string, string[], string[], string[] | undefined, boolean]>([
     expect(uploads.files.documentCount).toBe(waits ? names.length : 0)
   },
 )
+
+test('a waybill can be corrected after a lost answer, and later', async () => {
+  await signInAs('supplier')
+  await openTimeline('SS000005', RoleType.Seller)
+  await type('Waybill No.', 'TA-5512')
+  await type('Delivery Company', 'Own launch')
+  await press(/Est. Delivery Date/)
+  await press('OK')
+  makeTrouble(putLogisticsBylogisticsId, { lost: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/connection was lost/)
+  await type('Waybill No.', 'TA-5513')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('Home'))
+  const sent = () => order('SS000005').details
+  expect(sent()).toMatchObject({ delivery: { airwayBillNumber: 'TA-5513' } })
+
+  await openTimeline('SS000005', RoleType.Seller)
+  await press('Edit')
+  await type('Waybill No.', 'TA-5514')
+  await press('Submit')
+  await waitFor(() => expect(sent()).toMatchObject({ delivery: { airwayBillNumber: 'TA-5514' } }))
+})

@@ -1,6 +1,6 @@
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import type { Say } from '../../texts'
-import { itemsOf, PRODUCT } from '../groups'
+import { filesOf, itemsOf, PRODUCT } from '../groups'
 import type { Quotation, Request } from '../steps'
 import { type Business, groupOf, type Line, linesOf, price, type Tell, usd } from './says'
 
@@ -30,7 +30,7 @@ interface SupplyTerms extends Quotation {
   additionalBills?: { label: string; value: number }[]
   logisticsMethod?: keyof typeof METHODS
   deliveryFee?: number
-  packages?: object[]
+  packages?: { isDangerous?: boolean }[]
 }
 
 /** The products of the request with what is offered for them, then those that the seller has added. */
@@ -86,14 +86,21 @@ function groupsToRead(request: Request, terms: SupplyTerms, tell: Tell, say: Say
   const { logisticsMethod, deliveryFee, packages = [] } = terms
   const rows = offeredLines(request, terms).map((line) => ({
     productName: line.productName,
-    RFQInfo: itemsOf(line, PRODUCT, say),
+    RFQInfo: itemsOf(line, [...PRODUCT, ['qtnRemarks', 'quotation_supplier_remarks']], say),
     quotationInfo: tell('lang_Unit_Price', line.unitPrice, price('')),
   }))
+  const isDangerous = packages.some((one) => one.isDangerous)
   const delivery = logisticsMethod && {
     deliveryMethodCode: logisticsMethod,
     deliveryMethodText: say(METHODS[logisticsMethod]),
     deliverySelfInfoArr: [{ title: say('SS_cartdetails_totalfee_deliveryf'), content: usd(deliveryFee) }],
-    deliveryPackageList: packages.map((one) => itemsOf(one, PACKAGE, say)),
+    deliveryPackageList: packages.map((one) => [
+      ...itemsOf(one, PACKAGE, say),
+      { title: say('lang_Dangerous_Goods'), content: say(one.isDangerous ? 'lang_Yes' : 'lang_No') },
+    ]),
+    // Their papers come with those of the offer.
+    hasDangerousProduct: isDangerous && Boolean(terms.attachment?.length),
+    dangerousAttachmentArr: isDangerous ? filesOf(terms.attachment) : [],
   }
   return [
     groupOf('Quotation_Details', rows),

@@ -1,5 +1,11 @@
-import { GetShipType4TC } from '@/common/VesselTypes'
-import { type FieldConfig, onto, type SuppliersField, type WheelField } from '@/components/forms/FieldConfig'
+import { GetShipType4TC } from '@/common/shipTypes'
+import {
+  type FieldConfig,
+  onto,
+  type SupplierEntry,
+  type SuppliersField,
+  type WheelField,
+} from '@/components/forms/FieldConfig'
 import { likelyPort } from './portFields'
 import {
   AgreementCfg,
@@ -16,6 +22,14 @@ import {
 import { cargoType, region, timeUnit, uomUnit } from './RfqOptions'
 import { dimensions, VesselNameCfg, VesselTypeCfg } from './vesselFields'
 
+const entry = (title: string, naviName: SupplierEntry['naviName']): SupplierEntry => ({
+  title,
+  naviTitle: title,
+  naviName,
+  fixTitle: 'lang_shipowner',
+  observe: true,
+})
+
 /** Open to all ship owners, or to those that are chosen here. */
 const privacy = (obsKeys: SuppliersField['obsKeys']): FieldConfig[] => [
   card('addcargo_cargoprivacy_cargopri'),
@@ -29,6 +43,10 @@ const privacy = (obsKeys: SuppliersField['obsKeys']): FieldConfig[] => [
     label: null,
     holder: 'createrfq_common_invited_shipowner',
     relateKey: 'sent2All',
+    items: [
+      entry('createrfq_matched_owners', 'SupplierSearching'),
+      entry('createrfq_more_owners', 'SupplierSelecting'),
+    ],
     obsKeys,
   },
 ]
@@ -190,7 +208,7 @@ export const CharteringOfferForm: FieldConfig[] = [
     maxChar: 100,
     must: true,
   },
-  amount('lang_demurrage_usd', 'lang_demurrage_holder', 'demurrage'),
+  amount('lang_demurrage_usd', 'lang_demurrage_holder', 'demurrage', { allowsZero: true }),
   text('CH_tc_offer_details_laytime', 'tc_offer_details_laytime_holder', 'laytime', { must: true }),
   card('lang_vesseldetails'),
   {

@@ -1,4 +1,4 @@
-import { VesselType4Buy } from '@/common/VesselTypes'
+import { VesselType4Buy } from '@/common/shipTypes'
 import {
   type FieldConfig,
   type FilesField,

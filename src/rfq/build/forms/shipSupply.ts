@@ -78,6 +78,9 @@ export const ShipSupplyRfqForm: FieldConfig[] = [
   PaymentsCfg,
   ValidityTimeCfg,
   card(),
-  { ...MatchSupplierCfg, obsKeys: [{ src: 'optPortName', val: 'portId', des: 'portId' }] },
+  {
+    ...MatchSupplierCfg,
+    obsKeys: [{ src: 'optPortName', val: 'portId', des: 'portId' }, ...onto('purchasingCategory')],
+  },
   AgreementCfg,
 ]

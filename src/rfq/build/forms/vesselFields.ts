@@ -1,4 +1,4 @@
-import { ShipType, VesselType4Sale } from '@/common/VesselTypes'
+import { ShipType, VesselType4Sale } from '@/common/shipTypes'
 import {
   type FieldConfig,
   type KeyPair,

@@ -1,5 +1,5 @@
 import { makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { FormFields } from '@/components/forms/FormWidgets'
@@ -59,6 +59,12 @@ test('whoever matches is chosen, until the user takes some out', async () => {
   await press('Unselect All')
   await press('Back')
   expect(namesOf('matchedSuppliers')).toHaveLength(all - 1)
+
+  // They matched another port.
+  await act(async () => store.set('portId', '8'))
+  expect(namesOf('matchedSuppliers')).toEqual([])
+  await press(/^Review/)
+  await screen.findByRole('button', { name: `Confirm (${all})` })
 })
 
 test('others are invited, and can be taken back when the trade no longer lists them', async () => {

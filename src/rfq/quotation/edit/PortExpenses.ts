@@ -57,6 +57,8 @@ export class PortExpenses {
       destKey: RATE,
       label: 'lang_Exchange_Rate',
       valueCheck: 'float',
+      // Of some currencies a thousand make a dollar, and of others less than one.
+      decimals: 6,
       must: true,
       onTextChange: () => this.changeExpenseRate(),
     },
@@ -73,8 +75,16 @@ export class PortExpenses {
 
   fill({ currency = '', rate = '', children }: PortGroup) {
     createFields(this.form, this.fields)
+    // The request has changed meanwhile: what was typed stays.
+    if (this.groups.length) return
     this.groups = children
-    if (currency) this.setCurrencyPortAgency(currency, String(rate))
+    if (currency) this.showRate(currency, String(rate))
+    // What was offered in both currencies stays to the cent, until the rate changes.
+    for (const item of this.items) if (!item.pdaUsd) this.fillOther(item)
+  }
+
+  private get items() {
+    return this.groups.flatMap(({ items }) => items)
   }
 
   /** A list that did not come is asked for again the next time. */
@@ -101,15 +111,19 @@ export class PortExpenses {
   }
 
   setCurrencyPortAgency(currency: string, rate: string) {
+    this.showRate(currency, rate)
+    this.changeExpenseRate()
+  }
+
+  private showRate(currency: string, rate: string) {
     for (const [key, text] of Object.entries({ [CURRENCY]: currency, [RATE]: rate })) {
       this.form.set(key, text)
       this.form.set(`${key}_display`, text)
     }
-    this.changeExpenseRate()
   }
 
   changeExpenseRate() {
-    for (const item of this.groups.flatMap(({ items }) => items)) this.fillOther(item)
+    for (const item of this.items) this.fillOther(item)
   }
 
   typeLocal(item: ExpenseItem, text: string) {

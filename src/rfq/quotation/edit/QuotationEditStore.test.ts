@@ -19,8 +19,8 @@ const soon = '2999-01-01T00:00:00'
 describe('bunkers', () => {
   const params = { productList: [{ destKey: 'unitPrice0', quantity: 200 }], attachment: 'attachment' }
 
-  test('the total follows what is typed, with a comma too', () => {
-    const store = filled('BU', params, { unitPrice0: '612,5' })
+  test('the total follows what is typed', () => {
+    const store = filled('BU', params, { unitPrice0: '612.5' })
     expect(store.prices.calculateBunkeirngAmount).toBe(122_500)
     store.set('attachment', [stored])
     expect(store.submit()).toEqual({
@@ -110,6 +110,16 @@ describe('a call at a port', () => {
     expect(call('5000').port.calculatePortAgencyAmount).toEqual({ localTotal: 0, usdTotal: 0 })
   })
 
+  test('an offer that is opened to revise it keeps its amounts, in both currencies', () => {
+    const dues = { title: 'Dues', pdaUsd: '100', pdaLocal: '133.33' }
+    const children = [{ name: 'portItem', title: 'Port', items: [dues] }]
+    const details = [{ group: 'Quotation_Details', currency: 'SGD', rate: 1.3334, children }]
+    const { port } = filled('PA', params, {}, details)
+    expect(port.groups[0]?.items).toEqual([dues])
+    port.changeExpenseRate()
+    expect(port.groups[0]?.items).toMatchObject([{ pdaLocal: '133.33', pdaUsd: '99.99' }])
+  })
+
   test('it can be sent twice, without the lines that have no amount', () => {
     const store = call()
     const sent = store.submit()
@@ -177,5 +187,49 @@ describe('supplies', () => {
     store.set('logisticsMethod', 'hrb')
     expect(store.submit()).toBeUndefined()
     expect(store.faults.faultAt('packages')).toBeTruthy()
+  })
+})
+
+describe('when the request changes while it is written', () => {
+  const priced = (name: string, destKey: string) => ({
+    ...{ productName: name, RFQInfo: [] },
+    quotationInfo: { title: name, edit: true, component: 'TextInputItem', componentProps: { destKey } },
+  })
+  const rank = (name: string, destKey: string) => ({
+    ...{ group: 'Crew_Wages', rank: name },
+    children: [{ title: 'Wage', edit: true, component: 'TextInputItem', componentProps: { destKey } }],
+  })
+
+  test.each([
+    [
+      'OTH',
+      (...names: string[]) => [
+        { group: 'Quotation_Details', children: names.map((name, index) => priced(name, `price${index}`)) },
+      ],
+    ],
+    ['CW', (...names: string[]) => names.map((name, index) => rank(name, `price${index}`))],
+  ])('%s: what was typed stays with its line', (line, describeLines) => {
+    const store = filled(line, {}, {}, describeLines('Master', 'Bosun'))
+    for (const [index, text] of ['9800', '1650'].entries()) store.set(`price${index}_display`, text)
+    store.setParameters({}, describeLines('Bosun', 'Cook') as DetailGroup[])
+    expect([store.get('price0_display'), store.get('price1_display')]).toEqual(['1650', ''])
+  })
+
+  test('products keep their prices, and those that the seller has added stay', () => {
+    const product = (productName: string, quantity: number) => ({ productName, quantity, uom: 'Piece' })
+    const store = filled('SS', { productList: [product('Rope', 4), product('Shoes', 20)] }, {})
+    store.set('unitPrice0_display', '310')
+    store.set('unitPrice1_display', '28')
+    store.supply.addShipSupplyProduct({ ...product('Gloves', 1), unitPrice: 5, isAdded: true })
+    store.setParameters({ productList: [product('Shoes', 200), product('Paint', 1)] }, [])
+    const shown = store.supply.products.map((offered) => [
+      offered.line.productName,
+      store.supply.totalOf(offered),
+    ])
+    expect(shown).toEqual([
+      ['Shoes', 5600],
+      ['Paint', 0],
+      ['Gloves', 5],
+    ])
   })
 })

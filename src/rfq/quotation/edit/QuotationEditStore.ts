@@ -9,6 +9,7 @@ import type { QuotationEditor } from '../../details/DetailsStore'
 import { fieldsIn } from '../groups/records'
 import type { Assembled, QuotationForm, QuotationParams } from './assembly'
 import { CrewCosts, type WageRow } from './CrewCosts'
+import { linesIn, moveTyped } from './lineFields'
 import { PortExpenses, type PortGroup } from './PortExpenses'
 import { type PricedLine, PricedLines } from './PricedLines'
 import { type SupplyExtras, type SupplyLine, SupplyOffer } from './SupplyOffer'
@@ -20,6 +21,7 @@ import { type SupplyExtras, type SupplyLine, SupplyOffer } from './SupplyOffer'
 export class QuotationEditStore extends FormStore implements QuotationForm, QuotationEditor {
   paramsObj: QuotationParams = {}
   termsAgree = false
+  private lines: ReturnType<typeof linesIn> = []
 
   readonly prices = new PricedLines(this)
   readonly crew = new CrewCosts(this)
@@ -43,9 +45,15 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     })
   }
 
-  /** All fields are made at once, also those on pages that the seller may never open. */
+  /**
+   * All fields are made at once, also those on pages that the seller may never open. When the request has changed
+   * meanwhile, this comes again, and what was typed stays.
+   */
   setParameters(paramsObj: QuotationParams, details: DetailGroup[]) {
     this.paramsObj = paramsObj
+    const lines = linesIn(details)
+    if (this.lines.length) moveTyped(this, this.lines, lines)
+    this.lines = lines
     createFields(this, fieldsIn(details), this.line)
     const { productList = [], otherCost = {} } = paramsObj
     const priced = details.find(({ group }) => group === QuotationHeader.Quotation_Details)

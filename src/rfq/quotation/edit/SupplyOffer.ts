@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
+import { pairUp } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { createFields } from '@/components/forms/FormWidgets'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
@@ -30,6 +31,9 @@ export interface SupplyExtras {
   additionalBills?: AdditionalCost[]
   packages?: DeliveryPackage[]
 }
+
+const isSame = (one: SupplyLine, other: SupplyLine) =>
+  one.productName === other.productName && one.uom === other.uom
 
 const fieldsOf = (line: SupplyLine, unitPrice: string, qtnRemarks: string): FieldConfig[] => [
   {
@@ -67,9 +71,23 @@ export class SupplyOffer {
 
   /** The products of the request and, when a quotation is revised, what had been added. */
   fill(lines: SupplyLine[], { additionalBills = [], packages = [] }: SupplyExtras) {
-    this.products = []
+    if (this.products.length) return this.fillAgain(lines.filter(({ isAdded }) => !isAdded))
     for (const line of lines) this.addShipSupplyProduct(line)
     Object.assign(this, { additionalBills, packages })
+  }
+
+  /** The request has changed meanwhile: each product keeps what was typed for it. */
+  private fillAgain(lines: SupplyLine[]) {
+    const added = this.products.filter(({ line }) => line.isAdded)
+    const asked = this.products.filter(({ line }) => !line.isAdded)
+    const typed = pairUp(lines, asked, (offered, line) => isSame(offered.line, line))
+    this.products = []
+    for (const [index, line] of lines.entries()) {
+      const offered = typed[index]
+      if (offered) this.products.push({ ...offered, line })
+      else this.addShipSupplyProduct(line)
+    }
+    this.products.push(...added)
   }
 
   addShipSupplyProduct(line: SupplyLine) {

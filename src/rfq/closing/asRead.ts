@@ -1,0 +1,40 @@
+import { comparer } from 'mobx'
+import type { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+
+/** What a step answers: it is sent only while that still holds. */
+export interface Read {
+  /** Why it may not be sent. The user has been told then, and the page shows what holds now. */
+  objection(): Promise<Result | undefined>
+  /** Shows what holds now, after the server has refused. */
+  renew(): Promise<unknown>
+}
+
+/**
+ * The record of a page, as its user has read it. `matters` answers what the other side has set in it: with the user's own
+ * figures among that, a form would refuse itself after a lost answer. A page that is typed into keeps that when its record
+ * comes again. `renew` is for pages that show more than this record.
+ */
+export function asRead<Args extends unknown[], Data>(
+  page: Loaded<Args, Data>,
+  matters: (record: Data) => unknown,
+  renew: () => Promise<unknown> = page.reload,
+): Read {
+  return {
+    renew,
+    async objection() {
+      const read = page.data
+      const now = await page.peek()
+      if (!read || !now) return undefined
+      if (isSessionOver(now)) return now
+      // Whatever kept it from being read, nothing has been sent.
+      if (!isDone(now) || !now.data) return { errorCode: ErrorCode.OUTDATED, errorMessage: now.errorMessage }
+      if (comparer.structural(matters(read), matters(now.data))) return undefined
+      await renew()
+      Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+      return { errorCode: ErrorCode.OUTDATED }
+    },
+  }
+}

@@ -1,0 +1,41 @@
+import { OrderStatus, PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { type Role, RoleType } from '@/core/roles/roles'
+
+// Where the tasks of the home screen lead in lines of business that have no pages of their own for it.
+
+/** A request that waits for its buyer, as all lines send it. */
+export interface RequestTask {
+  /** Of the quotation that was accepted, else the newest. */
+  id?: string
+  rfqId?: string
+  rfqNo?: string
+  subCategory?: string
+  quotationCount?: number
+}
+
+export const toOffers = (
+  role: Role,
+  { rfqId, rfqNo, subCategory, quotationCount = 0 }: RequestTask,
+): RouteLink => [
+  'quotationList',
+  {
+    RfqNo: rfqNo,
+    QuotationCount: quotationCount,
+    Data: {
+      ...{ role, roleType: RoleType.Buyer, rfqId, rfqNo, subCategory },
+      orderStatus: OrderStatus.Open.status,
+    },
+  },
+]
+
+/** There a service is confirmed. */
+export const toConfirmed = (role: Role): RouteLink => [
+  'orderManagement',
+  { Role: role, RoleType: RoleType.Buyer, PageIndex: OrderStatus.Confirmed },
+]
+
+export const toPayment = ({ id = '' }: RequestTask): RouteLink => [
+  'TransactionRFQDetailScreen',
+  { id, type: PAYMENT_PAGE_TYPE.RFQ },
+]

@@ -1,0 +1,38 @@
+import { pairUp } from '@/common/pairUp'
+import type { FormStore } from '@/components/forms/FormStore'
+import { keyOf } from '@/components/forms/Widget'
+import type { DetailGroup } from '@/core/api/rfq'
+import { QuotationHeader } from '@/core/api/rfqCodes'
+import { childrenOf } from '../../details/groups'
+import { type ComparedLine, fieldsIn } from '../groups/records'
+
+/** A rank or a product of the request, with the fields in which it is priced. */
+interface LineFields {
+  name: string
+  keys: string[]
+}
+
+const lineOf = (name: unknown, part: unknown): LineFields => ({
+  name: String(name),
+  keys: fieldsIn(part).map(keyOf),
+})
+
+export const linesIn = (details: readonly DetailGroup[]) =>
+  details.flatMap((group) =>
+    group.group === QuotationHeader.Crew_Wages
+      ? [lineOf(group.rank, group)]
+      : childrenOf<Partial<ComparedLine>>(group).flatMap(({ productName, quotationInfo }) =>
+          quotationInfo ? [lineOf(productName, quotationInfo)] : [],
+        ),
+  )
+
+/** Fields are named by the place of their line. When lines come or go, what was typed moves along with its own. */
+export function moveTyped(form: FormStore, before: readonly LineFields[], now: readonly LineFields[]) {
+  const partsOf = (key: string) => [key, `${key}_display`]
+  const typed = pairUp(now, before, (old, line) => old.name === line.name).map((old) =>
+    old?.keys.map((key) => partsOf(key).map((part) => form.get(part))),
+  )
+  for (const [line, { keys }] of now.entries())
+    for (const [field, key] of keys.entries())
+      for (const [index, part] of partsOf(key).entries()) form.set(part, typed[line]?.[field]?.[index] ?? '')
+}

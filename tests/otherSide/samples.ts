@@ -1,0 +1,55 @@
+import { type Deal, deals, findDeal, requestOf } from '@services/market/deals'
+import { kinds } from '@services/market/kinds'
+import { isSide, sideOf, userNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import type { Press } from '.'
+import { type Move, make, movesOn } from './moves'
+
+/** Samples keep their ids when the records begin anew. */
+const known = new Map<unknown, string>()
+
+function sampleFor(key: unknown, isRight: (bid: Deal) => boolean) {
+  resetRecords()
+  const bid = findDeal(known.get(key)) ?? deals.find((deal) => deal.requestId && isRight(deal))
+  if (bid) known.set(key, bid.id)
+  return bid
+}
+
+export const isOwn = ({ by: user }: Press, { by, id }: Pick<Move, 'by' | 'id'>) =>
+  (by === 'buyer' || by === 'seller') && isSide(findDeal(id) as Deal, by, userNamed(user))
+
+export const sideIn = (bid: Deal, { by }: Press) => sideOf(bid, userNamed(by)) ?? 'buyer'
+
+/** What the step changes: the bid, or its request. */
+export const changedBy = ({ step }: Press, bid: Deal) =>
+  kinds[bid.kind]?.steps[step] ? bid : (requestOf(bid) as Deal)
+
+/** Begins anew, with the first sample on which the user may press. */
+export function beginFor(line: string, press: Press) {
+  const { by, status, after = [], step } = press
+  const isRight = (bid: Deal) =>
+    bid.no.startsWith(line) &&
+    (!status || bid.status === status) &&
+    sideOf(bid, userNamed(by)) !== undefined &&
+    (after.length > 0 || movesOn(bid).some((move) => move.step === step && isOwn(press, move)))
+  const bid = sampleFor(press, isRight)
+  if (!bid) throw new Error(`There is no sample of ${line} on which ${by} may ${step}`)
+  for (const name of after) {
+    const move = movesOn(bid).find((one) => one.step === name && one.id === bid.id)
+    if (!move || make(move)) throw new Error(`The sample does not ${name}`)
+  }
+  return bid
+}
+
+/** Begins anew, with a request that nobody has answered yet, between two of the users. */
+export function beginDeal(line: string, presses: Press[]) {
+  const users = [...new Set(presses.map(({ by }) => by))].map(userNamed)
+  const bid = sampleFor(line, (one) => {
+    const isBetween = (['buyer', 'seller'] as const).every((side) =>
+      users.some((user) => isSide(one, side, user)),
+    )
+    return one.no.startsWith(line) && one.status === 'O' && isBetween
+  })
+  if (!bid) throw new Error(`There is no open sample of ${line}`)
+  return bid
+}
