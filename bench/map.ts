@@ -85,7 +85,7 @@ export async function measureMap() {
     await page.evaluate(() => window.inside.push('VesselSearchDrawerNavigator'))
     await page.locator('canvas').waitFor({ timeout: 60_000 })
     await page.getByRole('progressbar').waitFor({ state: 'hidden', timeout: 60_000 })
-    await page.getByRole('button', { name: '+', exact: true }).click()
+    await page.getByRole('button', { name: 'Zoom in' }).click()
     // The ships come last.
     await page.waitForTimeout(3000)
   }

@@ -14,6 +14,23 @@ function sizeBeforeFirstScreen(site: string) {
   return files.reduce((sum, file) => sum + gzipSync(file).length, 0) / 1000
 }
 
+/** Runs in the page: notes when the frame with the text is drawn. To ask from outside would wait for the work after it. */
+function noteFrame(text: string) {
+  new MutationObserver((_, observer) => {
+    if (!document.getElementById('root')?.textContent?.includes(text)) return
+    observer.disconnect()
+    requestAnimationFrame(() => {
+      window.drawnAt = performance.now()
+    })
+  }).observe(document, { childList: true, subtree: true, characterData: true })
+}
+
+declare global {
+  interface Window {
+    drawnAt?: number
+  }
+}
+
 /** The start of the browser version against an empty application built with the same tools, in turn. */
 export async function measureStart() {
   build('.', 'dist/bench-application')
@@ -24,10 +41,10 @@ export async function measureStart() {
   /** From the request for the page until the text is drawn, in a browser that has never seen it. */
   const timeToText = async (port: number, text: string) => {
     const page = await openPhone(browser)
-    const started = performance.now()
+    await page.addInitScript(noteFrame, text)
     await page.goto(`http://localhost:${port}/index.html`, { waitUntil: 'commit' })
-    await page.getByText(text, { exact: true }).first().waitFor()
-    const taken = performance.now() - started
+    const drawnAt = await page.waitForFunction(() => window.drawnAt)
+    const taken = Number(await drawnAt.jsonValue())
     await page.context().close()
     return taken
   }

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { folders, parameters } from './parameters'
 import { expect, startAs, test } from './phone'
+import { barriers } from './readers'
 
 /** The screen's code has loaded, and what it asked for has come or failed. */
 async function settled(page: Page) {
@@ -41,6 +42,8 @@ for (const language of languages)
         expect.soft(text, `${route} has all its texts`).not.toContain('[missing')
         await expect.soft(page.getByTestId('broken-screen'), `${route} works`).toHaveCount(0)
         expect.soft(errors, `${route} opens without an error`).toEqual([])
+        if (language === languages[0])
+          expect.soft(await barriers(page), `${route} can be used by everybody`).toEqual([])
         // Escape closes what the screen has opened above itself.
         await page.keyboard.press('Escape')
         await page.evaluate(() => window.inside.goHome())
@@ -63,6 +66,7 @@ test('every shared component draws in all its states', async ({ page, errors }) 
     await page.waitForTimeout(300)
     await page.screenshot({ path: `screenshots/components/${name}.png` })
     expect.soft(errors, name).toEqual([])
+    expect.soft(await barriers(page), `${name} can be used by everybody`).toEqual([])
     await close.evaluate((overlay) => overlay.close())
   }
 })

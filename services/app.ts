@@ -9,6 +9,7 @@ import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
 import { control } from './control'
+import { crewing } from './crewing'
 import { files } from './files'
 import { home } from './home'
 import { links } from './links'
@@ -61,7 +62,7 @@ services.use((_, next) => {
 for (const general of [account, chat, readMarks, company, home, matching, push, reference, vesselServices])
   services.route('/', general)
 // A business takes what is its own of a path that several share, before the general requests answer the rest.
-for (const business of [bunkering, money, tools, marketPrices, reviewing, requests, rfq])
+for (const business of [bunkering, crewing, money, tools, marketPrices, reviewing, requests, rfq])
   services.route('/', business)
 
 services.onError((error, c) => {

@@ -9,11 +9,13 @@ import {
   SOURCE_URL,
   uploadImage,
 } from '@/core/settings/ApiEndpoints'
+import { drawMembers } from './pictures'
 import { onReset } from './records/lists'
 import { at, status } from './reply'
 import { recognise, userOf } from './session'
 
 const LIFETIME = 15 * 60_000
+const CLOCKS_MAY_DIFFER = 15 * 60_000
 
 /** The operator's object store, for as long as the services run. */
 const stored = new Map<string, { bytes: ArrayBuffer; type: string }>()
@@ -40,6 +42,7 @@ function isSigned(c: Context, path: string) {
   const [, id = '', signature] = c.req.header('authorization')?.match(/^OSS (.+):(.+)$/) ?? []
   const key = issued.get(id)
   if (!key || key.expires < Date.now() || c.req.header('x-oss-security-token') !== key.token) return false
+  if (!(Math.abs(Date.now() - Date.parse(c.req.header('x-oss-date') ?? '')) < CLOCKS_MAY_DIFFER)) return false
   const signed = [
     'PUT',
     '',
@@ -74,8 +77,10 @@ function page(title: string) {
 function serve(c: Context, path: string) {
   const file = stored.get(path)
   if (file) return c.body(file.bytes, 200, { 'content-type': file.type })
+  const name = path.split('/').at(-1) ?? ''
+  if (path.startsWith('alliance/members')) return drawMembers(c, name.includes('2'))
   if (!path.endsWith('.pdf')) return status(c, 404, 'There is no such file')
-  return c.body(page(path.split('/').at(-1) ?? ''), 200, { 'content-type': 'application/pdf' })
+  return c.body(page(name), 200, { 'content-type': 'application/pdf' })
 }
 
 export const files = new Hono()

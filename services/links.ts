@@ -1,14 +1,13 @@
 import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
+import { documents } from './documents'
 import { lineOf, openLine } from './money/line'
 import { closeLink, ownerOf } from './outbox'
 import { hashPassword, isAllowed } from './passwords'
 import { findUser } from './records/users'
+import { webPage } from './webPage'
 
-const page = (c: Context, text: unknown) =>
-  c.html(
-    html`<!doctype html><meta name="viewport" content="width=device-width"><title>Harborly</title>${text}`,
-  )
+const page = (c: Context, text: unknown) => webPage(c, html`<p>${text}</p>`)
 
 const openedBy = (c: Context) => {
   const path = c.req.path.slice(1)
@@ -58,11 +57,4 @@ for (const [path, text] of [
 ] as const)
   links.get(path, (c) => page(c, text))
 
-/** What the terms say is the operator's business. */
-for (const terms of [
-  '/docs/terms/tnc',
-  '/hrbh5/terms-of-use',
-  '/corporate/index.php/privacy-policy/',
-  '/corporate/index.php/privacy-policy-chinese/',
-])
-  links.get(terms, (c) => page(c, 'The terms and conditions of Harborly stand here.'))
+links.route('/', documents)

@@ -54,3 +54,20 @@ pictures.get('/pictures/scene/:width{\\d+}/:height{\\d+}/:name', (c) => {
       </svg>`,
   )
 })
+
+const MEMBERS = ['Northern Lantern', 'Amber Quay', 'Calm Meridian', 'Jade Heron', 'Pale Harbour', 'Tall Reed']
+
+/** The emblems of some members of the alliance, or of the others. */
+export const drawMembers = (c: Context, isSecond: boolean) =>
+  draw(
+    c,
+    html`
+      <svg xmlns="http://www.w3.org/2000/svg" width="660" height="240" viewBox="0 0 330 120">
+        ${MEMBERS.slice(isSecond ? 3 : 0, isSecond ? 6 : 3).map(
+          (name, index) => html`
+            <circle cx="${55 + index * 110}" cy="48" r="28" fill="hsl(${hueOf(name)} 45% 38%)"/>
+            <path d="M${37 + index * 110} 50h36l-7 12h-22zM${54 + index * 110} 30v16h12z" fill="white"/>
+            <text x="${55 + index * 110}" y="98" font-family="sans-serif" font-size="12" fill="#14263a" text-anchor="middle">${name}</text>`,
+        )}
+      </svg>`,
+  )

@@ -14,7 +14,6 @@ import { dealTasks } from '../market/tasks'
 import { sceneOf } from '../pictures'
 import { newsIn } from '../records/news'
 import { recommended } from '../records/products'
-import { tasks } from '../records/tasks'
 import { at, done, pageOf } from '../reply'
 import { userOf } from '../session'
 import { homeLists } from './lists'
@@ -32,8 +31,7 @@ home.route('/', programmes)
 const TASK_GROUPS = ['CH', 'SS', 'PA', 'BU', 'MS']
 
 home.get(business(paths.getHomeMyTasksInfo), (c) => {
-  const user = userOf(c)
-  const waiting = [...tasks.filter(({ email }) => email === user.email), ...dealTasks(user)]
+  const waiting = dealTasks(userOf(c))
   const groups = TASK_GROUPS.map((type) => ({
     type,
     arr: waiting.filter((task) => task.type === type).map(({ details }) => details),

@@ -1,13 +1,14 @@
 import { type Context, Hono } from 'hono'
 import { getFilterSpecifications, getFilterSubCategories, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
+import { cvRows } from '../crewing/cvs'
 import { type Company, companies } from '../records/companies'
 import { newsIn } from '../records/news'
 import { at, done, pageOf } from '../reply'
 import { cargoes } from './cargoes'
 import { specifications, subCategories } from './categories'
-import { crewCVs } from './crew'
 import { filterPath, passes, type Selection, sectionsOf } from './filters'
+import { inChinese } from './inChinese'
 import {
   agencyServices,
   bunkerOffers,
@@ -86,7 +87,7 @@ const LISTS: List[] = [
   { id: 7, path: paths.getCharteringVessel, itemType: ROW.vessel, rows: openVessels },
   companyList(8, paths.getSupplierLocal, () => sellersIn('PA')),
   selling(9, paths.getSupplierSelling, agencyServices),
-  { id: 10, path: paths.getCrewCV, itemType: ROW.cv, rows: crewCVs },
+  { id: 10, path: paths.getCrewCV, itemType: ROW.cv, rows: cvRows },
   { id: 11, path: paths.getCrewCourse, itemType: ROW.course, rows: courses },
   companyList(12, paths.getCrewManning, agencies),
   companyList(13, paths.getCrewCenter, agencies),
@@ -123,11 +124,13 @@ function configOf(c: Context, { id, itemType }: List) {
   }
 }
 
-/** In the language of the call, where a row has a Chinese name. */
-const localised = (c: Context, row: { nameZh?: string; details?: object }) => {
-  const { nameZh, ...rest } = row
-  if (!nameZh || !isChinese(c)) return rest
-  return row.details ? { ...rest, details: { ...row.details, cargoName: nameZh } } : { ...rest, name: nameZh }
+/** In the language of the call. */
+const localised = (c: Context, { nameZh, ...row }: { nameZh?: string; details?: object }) => {
+  if (!isChinese(c)) return row
+  const own = inChinese(row)
+  if (row.details)
+    return { ...own, details: { ...inChinese(row.details), ...(nameZh && { cargoName: nameZh }) } }
+  return nameZh ? { ...own, name: nameZh } : own
 }
 
 /** Each word in any of its texts, but not in the addresses of its pictures. */

@@ -3,13 +3,13 @@ import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
 import type { FoundRow } from '@/home/search/FoundRow'
 import { charteringTypes, crewingTypes, SearchTypes } from '@/home/search/searchTypes'
+import { cvTitles } from '../crewing/cvs'
 import { companies } from '../records/companies'
 import { newsIn } from '../records/news'
 import { findPorts, ports } from '../records/ports'
 import { findVessels } from '../records/vessels'
 import { at, done, pageOf } from '../reply'
 import { cargoes } from './cargoes'
-import { crewCVs } from './crew'
 import { agencyServices, bunkerOffers, courses, products, services } from './products'
 import { openVessels, shipsForSale } from './vessels'
 
@@ -90,10 +90,10 @@ const priced = ({ id, url, ...rest }: ReturnType<typeof services>[number]): Hit 
 
 const crewHits = (): Hit[] => [
   ...courses().map((course) => ({ ...priced(course), tag: crewingTypes.TrainingCourses })),
-  ...crewCVs().map(({ id, firstName, lastName, crewUserJobPreference: { firstPrefRank } }) => ({
+  ...cvTitles().map(({ id, name, rank }) => ({
     dataId: id,
     tag: crewingTypes.CV,
-    ...{ name: `${firstName} ${lastName}`, nameZh: `${firstName} ${lastName}`, tagName: firstPrefRank },
+    ...{ name, nameZh: name, tagName: rank },
   })),
 ]
 

@@ -148,4 +148,3 @@ application.post(
 
 application.post(business(paths.applyCreditApplication), actWithCode(raiseLimit))
 application.post(business(paths.applyTempCredit), actWithCode(raiseForAMonth))
-application.post(business(paths.tempCreditV2), act(raiseForAMonth))

@@ -27,7 +27,8 @@ export interface Bill {
 
 export const bills = sampleList<Bill>(() => [])
 
-const dueDateOf = ({ time }: Bill) => time + PERIOD * DAY
+/** Noon in London is the same day nearly everywhere: phones write the date in their own time. */
+const dueDateOf = ({ time }: Bill) => Math.floor(time / DAY + PERIOD) * DAY + DAY / 2
 const isOverdue = (bill: Bill) => dueDateOf(bill) < Date.now()
 
 export const owedOn = ({ id }: Bill) => owed(creditOf(id))

@@ -2,7 +2,7 @@ import { type Deal, findDeal } from '../market/deals'
 import { kinds } from '../market/kinds'
 import { NOT_PAYABLE } from '../market/payments'
 import { objectionTo, take } from '../market/steps'
-import { newId, sampleList } from '../records/lists'
+import { newId, onReset, sampleList } from '../records/lists'
 import { companyOf, type User } from '../records/users'
 import { centsOf } from './amounts'
 import { bills, creditOfCompany } from './bills'
@@ -46,6 +46,10 @@ export function supplierCreditLeft(buyer: string, seller: string) {
   return given && given.cents - owed(supplierCreditOf(buyer, seller))
 }
 
+/** The records whose buyers have paid at the provider. The operator learns of it when the phone confirms it. */
+export const paidAtProvider = new Set<string>()
+onReset(() => paidAtProvider.clear())
+
 /** What the caller has to pay for a record now, in cents. */
 export function dueFor(user: User, deal?: Deal) {
   const amount = deal && !objectionTo(user, deal, 'pay') && kinds[deal.kind]?.owed?.(deal)
@@ -69,6 +73,8 @@ function transferFor(user: User, payee: string, method: string, cents: number, b
 /** Pays a record as its buyer. Either the record is marked and the money booked, or neither. */
 export function pay(user: User, id: unknown, method: string, details: object = {}) {
   const { deal, cents } = dueFor(user, findDeal(id))
+  if (method !== Method.paypal && paidAtProvider.has(deal.id))
+    refuse('This has been paid with PayPal. Choose PayPal to complete it')
   const payee = deal.seller?.companyId ?? refuse(NOT_PAYABLE)
   const billId = newId()
   const transfers = transferFor(user, payee, method, cents, billId)

@@ -100,7 +100,10 @@ for (const name of [paths.payQuotaion, paths.payMsQuotation, paths.payCWQuotatio
 paymentPage.post(
   at(BASE_URL, paths.paypalConfirm),
   read((_, { thirdPayOrderId }, user) => {
-    const { deal, adminCharge } = paidOrder(String(thirdPayOrderId), user)
-    pay(user, deal.id, Method.paypal, { adminCharge })
+    const order = paidOrder(String(thirdPayOrderId), user)
+    // Whoever asks again learns the same.
+    if (order.isConfirmed) return
+    pay(user, order.deal.id, Method.paypal, { adminCharge: order.adminCharge })
+    order.isConfirmed = true
   }),
 )

@@ -8,7 +8,7 @@ import { onReset } from '../records/lists'
 import type { User } from '../records/users'
 import { at } from '../reply'
 import { dollars } from './amounts'
-import { dueFor } from './paying'
+import { dueFor, paidAtProvider } from './paying'
 import { refuse } from './refusal'
 
 export const PAYPAL_RATE = 0.044
@@ -21,6 +21,7 @@ interface Order {
   adminCharge: number
   /** The user has paid here; the operator does not know yet. */
   isPaid: boolean
+  isConfirmed?: boolean
 }
 
 const orders = new Map<string, Order>()
@@ -79,7 +80,10 @@ provider.get(path, (c) => {
 provider.post(path, async (c) => {
   const order = orders.get(c.req.param('id') ?? '')
   const { choice } = await c.req.parseBody()
-  if (order && choice === 'pay') order.isPaid = true
+  if (order && choice === 'pay') {
+    order.isPaid = true
+    paidAtProvider.add(order.deal.id)
+  }
   const address = returnTo(c)
   return address
     ? c.redirect(address)

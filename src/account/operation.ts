@@ -27,11 +27,10 @@ export function isRight(problem: string | undefined, tell: (message: string) => 
   return !problem
 }
 
-/** Says why the server refused: in our words where it has some, else in its own. The words for '' serve when it said nothing. */
+/** Says why the server refused: in our words where it has some, else in its own. `words['']` serves when it said nothing. */
 export function showRefusal(message = '', words: Record<string, string> = {}, duration?: number) {
-  const key = words[message]
-  const text = key ? translate(key) : message
-  if (text) Toast.fail(text, duration)
+  const key = words[message] ?? (message ? undefined : 'lang_DATA_ERROR')
+  Toast.fail(key ? translate(key) : message, duration)
 }
 
 /** The server's two words for a one-time code that does not hold. */

@@ -62,13 +62,18 @@ export const AccountRouters = defineRoutes<AccountRoutes>(
     LoginWithOTPScreen: () => import('./signin/LoginScreen'),
   },
   {
-    closed: [
-      'ChangeEmailScreen',
-      'ChangePhoneNumberScreen',
-      'ResetPasswordIputOTPCodeScreen',
-      'SetNewPasswordScreen',
-      'login',
-      'LoginWithOTPScreen',
-    ],
+    links: {
+      RegisterScreen: [],
+      EditingProfileScreen: ['editType'],
+      AccountVerificationScreen: ['editType'],
+      ChangeEmailScreen: 'closed',
+      ChangePhoneNumberScreen: 'closed',
+      SelectBusinessType: [],
+      registerFinish: 'closed',
+      ResetPasswordIputOTPCodeScreen: 'closed',
+      SetNewPasswordScreen: 'closed',
+      login: 'closed',
+      LoginWithOTPScreen: 'closed',
+    },
   },
 )

@@ -5,6 +5,7 @@ import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { HomeStore, KEY_SET_LANGUAGE, KEY_SET_PRIVACY_POLICY } from '@/home'
+import * as locale from '@/platform/locale'
 import { App } from './App'
 import { initApplication } from './startUp'
 
@@ -45,10 +46,12 @@ test('an expired session leads from any depth back to the home tab', async () =>
   expect(await screen.findByRole('tab', { name: 'Home', selected: true })).toBeTruthy()
 })
 
-test('a new user is asked for consent, and then for a language', async () => {
+test('a new user is asked for consent in the language of the phone, and then for a language', async () => {
+  jest.spyOn(locale, 'preferredLanguage').mockReturnValue('zh')
   await StorageManager.saveHomeScreenAlertsStatus({})
   await render(<App />)
-  await fireEvent.press(await screen.findByText('Agree and Continue'))
+  await fireEvent.press(await screen.findByText('同意并继续'))
+  expect(screen.getByRole('tab', { name: 'Home' })).toBeTruthy()
   for (const { display } of HomeStore.languageList) expect(await screen.findByText(display)).toBeTruthy()
   await fireEvent.press(screen.getByText('English'))
   expect(screen.queryByText('简体中文')).toBeNull()

@@ -35,7 +35,7 @@ export function App() {
 
   return (
     <GestureRoot style={styles.window}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.middle}>
         <View style={styles.column}>
           <AppStatusBar />
           <OverlayHost>{!isLoading && <AppNavigator />}</OverlayHost>
@@ -47,7 +47,8 @@ export function App() {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', backgroundColor: AppColors.darkBlue },
+  window: { flex: 1, backgroundColor: AppColors.darkBlue },
+  middle: { alignItems: 'center' },
   // A phone that is folded has a narrower window than the one it started with.
   column: { flex: 1, width: '100%', maxWidth: width, backgroundColor: AppColors.background },
 })

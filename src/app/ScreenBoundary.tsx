@@ -1,5 +1,6 @@
 import { Component, type ReactElement, type ReactNode, Suspense } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { EmptyView } from '@/components/page/EmptyView'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -34,9 +35,7 @@ class ErrorBoundary extends Component<{ children: ReactNode }, { isBroken: boole
 /** What stands around every screen: its code may still load, and it may fail. */
 export const screenBoundary = ({ children }: { children: ReactElement }) => (
   <ErrorBoundary>
-    <Suspense fallback={<ActivityIndicator style={styles.whole} color={AppColors.baseColor} />}>
-      {children}
-    </Suspense>
+    <Suspense fallback={<Spinner style={styles.whole} />}>{children}</Suspense>
   </ErrorBoundary>
 )
 

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { AppState } from 'react-native'
 import { ChatListStore, NotificationStore } from '@/chat'
 import { DeviceEvents } from '@/core/events/Emitter'
@@ -5,14 +6,16 @@ import { SERVICESCENTER } from '@/home'
 
 /** Signs in to the chat, and counts what is unread: now, when the home screen asks for it, and when the user is back. */
 export function connectChat() {
-  const count = () => void NotificationStore.getUnreadCountAll()
+  const count = () => void NotificationStore.loadRows()
   void ChatListStore.loginEasemobIM()
-  count()
+  // The platform's own messages are those of a chat account.
+  const stopWaiting = reaction(() => ChatListStore.isIMLogin, count, { fireImmediately: true })
   const homeUp = DeviceEvents.subscribe(SERVICESCENTER, count)
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'active') count()
   })
   return () => {
+    stopWaiting()
     homeUp.remove()
     appState.remove()
   }

@@ -7,10 +7,10 @@ const open = jest.spyOn(NavigationService, 'open').mockImplementation()
 beforeAll(connectLines)
 
 test.each([
-  ['SS', { id: '5', orderStatus: 'Unpaid' }, 'OrderDetailScreen', { orderId: '5' }],
+  ['SS', { id: '5', orderStatus: 'Unpaid' }, 'TransactionRFQDetailScreen', { id: '5' }],
   ['BU', { subType: 'OPEN' }, 'SupplierOffersScreen', { status: 'open' }],
-  ['PA', { status: 'V' }, 'SOConfirmFDAScreen', { editable: true }],
-  ['CH', { subType: 'Offered', offerId: '7' }, 'MakeOfferScreen', { offerId: '7' }],
+  ['PA', { status: 'V' }, 'orderManagement', { Role: 'PA' }],
+  ['CH', { rfqNo: 'CH000007' }, 'quotationList', { RfqNo: 'CH000007' }],
 ])('a task of %s %p opens %s', (line, task, route, params) => {
   openTask(line, task)
   expect(open).toHaveBeenLastCalledWith([route, expect.objectContaining(params)])

@@ -5,7 +5,9 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut } from '@/core/user/userData'
 import { HomeMyTasksStore } from '@/home/tasks/HomeMyTasksStore'
+import { push } from '@/platform/push'
 
 /** Tells the operator's servers, at each sign-in, where to reach this phone. Sign-out takes that back. */
 async function register(address: string) {
@@ -16,11 +18,13 @@ async function register(address: string) {
 /** What it tells of counts as unread, and may wait for the user on the home screen. */
 function onNotification() {
   setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, true)
-  void NotificationStore.getUnreadCountAll()
+  void NotificationStore.loadRows()
   void HomeMyTasksStore.getMyTasksInfo()
 }
 
 async function start() {
+  // What the phone still shows was meant for the last user.
+  forgetAtSignOut(() => void push.clear())
   // The phone asks the user whether notifications may come: not before, nor over, the question for consent.
   await when(() => AlertConfirmStatus.policy)
   const address = await AppStatusStore.setupJpush(onNotification)

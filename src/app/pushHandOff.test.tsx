@@ -3,6 +3,7 @@ import { runInAction } from 'mobx'
 import { ChatListStore } from '@/chat'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../tests/renderScreens'
 import { watchTappedNotifications } from './pushHandOff'
 
@@ -41,5 +42,16 @@ test.each([
   expect(top()[0]).toBe('Home')
   await act(async () => signIn(true))
   expect(top()).toEqual(expected)
+  stop()
+})
+
+test('a tap that waits goes with the session that it was for', async () => {
+  await renderScreens({ Home: undefined, ChatScreen: undefined })
+  signIn(false)
+  const stop = watchTappedNotifications()
+  AppStatusStore.notificationOpened(chat)
+  hideUserData()
+  await act(async () => signIn(true))
+  expect(top()[0]).toBe('Home')
   stop()
 })

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { ChatListStore, openPush } from '@/chat'
 import { AppStatusStore, type PushPayload } from '@/core/status/AppStatusStore'
+import { forgetAtSignOut } from '@/core/user/userData'
 
 let pendingPush: PushPayload = {}
 
@@ -17,17 +18,22 @@ export function watchTappedNotifications() {
     openPush(pendingPush)
     pendingPush = {}
   }
+  const drop = () => {
+    pendingPush = {}
+  }
   AppStatusStore.addOpenNotificationListener('pendingPush', open)
+  const stopForgetting = forgetAtSignOut(drop)
   const stop = reaction(
     () => ChatListStore.isIMLogin,
     (isSignedIn) => {
       // A sign-in that failed drops the tap: it may have been meant for another user.
       if (isSignedIn) openNow()
-      else pendingPush = {}
+      else drop()
     },
   )
   return () => {
     AppStatusStore.removeOpenNotificationListener('pendingPush')
+    stopForgetting()
     stop()
   }
 }

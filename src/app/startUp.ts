@@ -7,6 +7,7 @@ import { TokenManager } from '@/core/session/TokenManager'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { StorageManager } from '@/core/storage/StorageManager'
+import { tellOwners } from '@/core/user/sends'
 import { KEY_SET_PRIVACY_POLICY, restoreHome } from '@/home'
 import { completePage } from '@/platform/browserPage'
 import { launchScreen } from '@/platform/launchScreen'
@@ -57,4 +58,5 @@ export async function loadResources() {
   await attempt(() => Sso.setting({ baseURL: BASE_URL.slice(0, -1) }))
   await attempt(() => TokenManager.init())
   await attempt(restoreHome)
+  void attempt(tellOwners)
 }

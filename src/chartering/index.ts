@@ -2,8 +2,7 @@ import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import { translate } from '@/i18n/translate'
-import type { Line } from '@/rfq'
+import { type Line, toOffers } from '@/rfq'
 import * as paths from './endpoints'
 
 export { getDailyHire, getDemurrage, getFreight, getVolume } from './charterTerms'
@@ -20,7 +19,11 @@ export const chartering: Line = {
   tile: { title: 'HM_chartering', icon: blue(images.homeEntryPoint[0]), route: 'CharteringNavigator' },
   cards: {
     'chartering.cargo': { path: paths.charteringEnquiryTemplateMessage },
-    'chartering.vessel': { path: paths.charteringVesselTemplateMessage },
+    'chartering.vessel': {
+      path: paths.charteringVesselTemplateMessage,
+      open: ({ id = '' }) => ['FindVesselDetail', { id }],
+    },
+    'chartering.aisVessel': { open: ({ id }) => ['MapVesselDetailsScreen', { vesselId: id }] },
     'chartering.order': { path: paths.charteringOfferTemplateMessage },
   },
   permissions: {
@@ -29,8 +32,5 @@ export const chartering: Line = {
     [FunctionName.CharteringAddOffer]: forShipOwners,
     [FunctionName.CharteringOpenVessel]: forShipOwners,
   },
-  task: (item) =>
-    String(item.subType).includes('Offered')
-      ? ['MakeOfferScreen', item]
-      : ['CharteringShipownerOffersScreen', { item, title: translate('CH_MyCargoDetail_title') }],
+  task: (item) => toOffers(Role.Chartering, item),
 }

@@ -16,6 +16,12 @@ interface LineCard {
   path?: string
   /** What a press on the card opens. */
   open?(card: ChatCard, message: ChatMessage): RouteLink | undefined
+  /** Above the card: what has become of the record. */
+  heading?(card: ChatCard): string | undefined
+  /** Below the sender's own card, as the key of its text. */
+  note?(card: ChatCard): string | undefined
+  /** The step that the card leads to. */
+  step?(card: ChatCard): { key: string; isMain: boolean } | undefined
 }
 
 /** Where a notification leads; nowhere when it only tells. */

@@ -1,100 +1,12 @@
 import { base, business, pathOf, silent } from '@/core/api/calls'
 import type { HomeRows } from '@/core/api/lists'
 import type { Result } from '@/core/request/ErrorCode'
+import type { CrewCV, CvRow, SavedCv } from './cvs/records'
 import * as paths from './endpoints'
+import type { JobChoice, JobForm, PostedJob, RankChoice } from './jobs/records'
 
-export interface JobPreference {
-  firstPrefRank: string
-  firstPrefVesselType: string
-  secondPrefRank?: string
-  secondPrefVesselType?: string
-  dateOfAvailability?: string
-  /** US dollars a month. */
-  expectedSalary?: number
-}
-
-export interface CrewCV {
-  id: string
-  userId: string
-  saved: 0 | 1
-  showDownloadBtn: 0 | 1 | boolean
-  /** Posted by an agency on the seafarer's behalf. */
-  isAgency: boolean
-  avatarUrl?: string
-  companyLogoUrl?: string
-  companyContactEmail?: string
-  companyContactDialingCode?: string
-  companyContactPhoneNo?: string
-  firstName: string
-  middleName?: string
-  lastName: string
-  gender: string
-  occupation?: string
-  /** Holds "*" where the server masks it. */
-  dateOfBirth: string
-  /** The dialling code follows an underscore. */
-  countryCode: string
-  mobileNumber: string
-  email: string
-  countryValue: string
-  nationality: string
-  maritalStatus: string
-  validUsVisa: 0 | 1
-  height: number
-  weight: number
-  nearestAirport: string
-  residentialAddress: string
-  crewUserJobPreference?: JobPreference
-  cvDocuments: { documentName: string; documentType: string; documentUrl: string }[]
-  crewCvExperience: {
-    id: string
-    rank: string
-    startDate: string
-    endDate?: string
-    subExperience: { vesselName: string; dwt: number; engineType: string; rank: string }[]
-  }[]
-  crewCvCertificates: {
-    id: string
-    documentType: string
-    documentName: string
-    documentNumber: string
-    issuingCountryName: string
-    issueDate: string
-    expiryDate: string
-  }[]
-  crewCvEducation: {
-    id: string
-    institutionName: string
-    qualification: string
-    major: string
-    graduationYear: string
-  }[]
-}
-
-export interface Job {
-  id: string
-  /** 0 when it may not be extended again. */
-  extend: number
-  rankValueId: string
-  vesselTyId: string
-  /** Joined by commas. */
-  preferredNationalityIds?: string
-  joiningDate: string
-  proposedSalary: string
-  proposedMaxSalary?: string
-  negotiable: boolean
-  validUsVisa: boolean
-  jobDesc: string
-  [field: string]: unknown
-}
-
-export interface RankChoice {
-  job_rank_value: string
-  job_rank_value_id: string
-}
-
-/** The job service wraps its own reply in the envelope. */
-type JobReply<Data = unknown> = Result<Data> & { message?: string }
+export type JobState = 'opened' | 'expired' | 'closed'
+export type JobAction = '/jobExtend' | '/jobClosed' | '/jobDeleted'
 
 interface CompanyQuery {
   bizType: string
@@ -102,63 +14,96 @@ interface CompanyQuery {
   pagination: { pageSize: number; pageIndex: number }
 }
 
-const jobPaths: Record<string, string | undefined> = {
+/** What the lists of the home screen show of a course or a company. */
+export interface OfferedRow {
+  id: string
+  name?: string
+  /** Of a course. */
+  url?: string
+  companyName?: string
+  price?: number
+  uom?: string
+  /** Of a company. */
+  logoUrl?: string
+  city?: string
+  countryName?: string
+}
+
+const jobPaths: Record<JobState, string> = {
+  opened: paths.getOpenJobs,
   expired: paths.getExpiredJobs,
   closed: paths.getClosedJobs,
 }
 
+/** Lists and pages show by themselves that they wait. */
 const unseen = { loading: false }
 const isGiven = (value: unknown) => value === 0 || Boolean(value)
 
-/** Read raw, since these refuse guests: that must not end a session. */
-async function opened<Data>(answer: Promise<Result<Result<Data>>>): Promise<Result<Data>> {
-  const { data, ...failure } = await answer
-  return data ?? failure
+/** The crewing service wraps its own answer in the envelope; a refusal can be in either. */
+async function opened<Data>(
+  answer: Promise<Result<Result<Data> & { message?: string }>>,
+): Promise<Result<Data>> {
+  const { data: inner, ...outer } = await answer
+  if (!inner) return outer
+  const { message, ...result } = inner
+  return { ...result, errorMessage: result.errorMessage || message }
 }
 
+/** How it takes a list of ids. */
+const batchOf = (ids: readonly string[]) => ({ batch: JSON.stringify({ ids }) })
+
+/** CVs, jobs and what the first screen shows. Crew manning has an API of its own. */
 export const CrewingApi = {
   /** Fields that are empty are left out; 0 is not empty. */
   getCrewCV: (query: Record<string, unknown>) => {
     const parameters = Object.fromEntries(Object.entries(query).filter(([, value]) => isGiven(value)))
-    return business.get<HomeRows>(paths.getAllCrewCV, { parameters, ...silent })
+    return business.get<HomeRows<CvRow>>(paths.getAllCrewCV, { parameters, ...silent })
   },
   /** The first entry is the CV. */
-  getCVDetail: (cvId: string) => business.get<CrewCV[]>(pathOf(paths.getCVDetail, cvId)),
+  getCVDetail: (cvId: string) => business.get<CrewCV[]>(pathOf(paths.getCVDetail, cvId), unseen),
   getSavedCvs: (keyword: string, limit: number, offset: number) =>
-    business.post<CrewCV[]>(paths.getSavedCvs, { savedStatus: 1, q: keyword, limit, offset }),
-  /** `ids` is the JSON text of a record with the list. */
-  savedCVs: (ids: string) => business.post<JobReply>(paths.savedCVs, { batch: ids }, silent),
-  unsavedCVs: (ids: string) => business.post<JobReply>(paths.unsavedCVs, { batch: ids }, silent),
+    business.post<SavedCv[]>(
+      paths.getSavedCvs,
+      { savedStatus: 1, q: keyword, limit, offset },
+      { ...unseen, errors: false },
+    ),
+  savedCVs: (ids: readonly string[]) => opened(business.post<Result>(paths.savedCVs, batchOf(ids), silent)),
+  unsavedCVs: (ids: readonly string[]) =>
+    opened(business.post<Result>(paths.unsavedCVs, batchOf(ids), silent)),
+  /** Read raw, as the next one: these refuse guests, and that must not end a session. */
   getRecommendedCvs: (offset: number, limit: number, rank?: string) => {
     const parameters = { offset, limit, rank: rank || undefined }
-    return opened(business.get<Result<CrewCV[]>>(paths.getRecommendedCvs, { parameters, raw: true }))
+    return opened(
+      business.get<Result<CvRow[]>>(paths.getRecommendedCvs, { parameters, raw: true, ...unseen }),
+    )
   },
   getRanksOfPostJobs: () =>
     opened(business.get<Result<RankChoice[]>>(paths.getRanksOfPostJobs, { raw: true, ...unseen })),
+
+  getPostedJobs: (status: JobState, keyword: string, limit: number, offset: number) =>
+    business.post<PostedJob[]>(
+      jobPaths[status],
+      { status, showNationality: 1, q: keyword, limit, offset },
+      unseen,
+    ),
+  getMyJobs: (action: JobAction, ids: readonly string[]) =>
+    opened(business.post<Result>(paths.getMyJobs + action, batchOf(ids), { errors: false })),
+  getJobDetail: (jobId: string) =>
+    opened(business.get<Result<JobForm>>(pathOf(paths.getJobDetail, jobId), unseen)),
+  /** With an `id`, it changes that job. */
+  postJob: (job: JobForm) =>
+    // A contract of two months, twice: the form does not ask.
+    business.post(paths.postJob, { ...job, contractDurationPer: '2', per: '2' }),
+  getTypeData: (type: 'Vessel Type' | 'Crew Rank' | 'Nationality') =>
+    opened(business.get<Result<JobChoice[]>>(paths.getTypeData, { parameters: { type }, ...unseen })),
+
   /** `bannerName` is JSON text. */
   getCrewingBanner: () =>
     base.get<{ bannerUrl: string; bannerName: string }[]>(paths.getCrewingBanner, silent),
-
-  getPostedJobs: (status: string, showNationality: number, keyword: string, limit: number, offset: number) =>
-    business.post<Job[]>(jobPaths[status] ?? paths.getOpenJobs, {
-      status,
-      showNationality,
-      q: keyword,
-      limit,
-      offset,
-    }),
-  getMyJobs: (action: '/jobExtend' | '/jobClosed' | '/jobDeleted', batch: string) =>
-    business.post<JobReply>(paths.getMyJobs + action, { batch }),
-  getJobDetail: (jobId: string) => business.get<JobReply<Job>>(pathOf(paths.getJobDetail, jobId)),
-  /** "Vessel Type", "Crew Rank" or "Nationality". */
-  getTypeData: (type: string) =>
-    business.get<JobReply<{ id: string; value: string }[]>>(paths.getTypeData, {
-      parameters: { type },
-      ...unseen,
-    }),
-
   getCrewCourse: (query: { categoryId: string; pageSize: number; startPage: number; isProduct: number }) =>
-    business.post<HomeRows>(paths.getCrewCourse, query, silent),
-  getCrewManning: (query: CompanyQuery) => business.post<HomeRows>(paths.getCrewManning, query, silent),
-  getCrewCenter: (query: CompanyQuery) => business.post<HomeRows>(paths.getCrewCenter, query, silent),
+    business.post<HomeRows<OfferedRow>>(paths.getCrewCourse, query, silent),
+  getCrewManning: (query: CompanyQuery) =>
+    business.post<HomeRows<OfferedRow>>(paths.getCrewManning, query, silent),
+  getCrewCenter: (query: CompanyQuery) =>
+    business.post<HomeRows<OfferedRow>>(paths.getCrewCenter, query, silent),
 }

@@ -3,6 +3,11 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
+import { manningInChat } from './manning/dealchat/inChat'
+import { CrewingRouters } from './routes'
+
+export { CvCard } from './cvs/CvCard'
+export { cvPage } from './cvs/cvPage'
 
 const { ManningAgency, ShipOwner } = BusinessType
 
@@ -16,6 +21,8 @@ export const crewing: Line = {
     // The list of crew CVs, as home lists number it.
     params: { id: 10 },
   },
+  routes: CrewingRouters,
+  cards: { 'manning.service': manningInChat },
   permissions: {
     [FunctionName.CrewingTrainingCoursesAddToCart]: permission(
       [ShipOwner, ManningAgency],

@@ -159,9 +159,6 @@ export const FinanceApi = {
     business.post(paths.applyCreditApplication, application),
   applyTempCredit: (application: OtpCode & { creditLimit: string }) =>
     business.post(paths.applyTempCredit, application),
-  /** Goes out without a code: the credit desk decides. */
-  tempCreditV2: (request: OtpCode & { creditLimit: string }) =>
-    business.post(paths.tempCreditV2, request, confirming),
   /** Addresses of the company's papers. */
   creditAccountApply: (papers: { certificateUrl?: string; financialUrl?: string; otherUrl?: string }) =>
     business.post(paths.creditAccountApply, papers, confirming),

@@ -1,10 +1,5 @@
-import { patiently } from '@/common/patiently'
-
 export { PAYMENT_TYPE } from './accounts/menus'
 export { cashExchangeObservable } from './exchange/cashExchangeObservable'
+export { openBanner } from './openBanner'
 export { getPayMethod } from './payment/PaymentType'
-
-const loadLine = patiently(() => import('./line/LedraStore'))
-
-/** Opens the company's credit line, or the way to one. */
-export const routeCredit = async () => (await loadLine()).LedraStore.routeCredit()
+export { routeCredit } from './routeCredit'

@@ -70,7 +70,7 @@ export const FinanceRouters = defineRoutes<FinanceRoutes>(
   {
     AccountOverviewScreen: () => import('./funds/AccountOverviewScreen'),
     AllCurrenciesScreen: () => import('./exchange/AllCurrenciesScreen'),
-    ApplyTemporaryIncrement: () => import('./credit/ApplyTemporaryIncrement'),
+    ApplyTemporaryIncrement: () => import('./application/TemporaryCreditIncreaseScreen'),
     AvailableCurrenciesScreen: () => import('./exchange/AvailableCurrenciesScreen'),
     BunkerPaymentSelectScreen: () => import('./payment/BunkerPaymentSelectScreen'),
     BunkerUploadDocuments: () => import('./credit/BunkerUploadDocuments'),
@@ -116,13 +116,21 @@ export const FinanceRouters = defineRoutes<FinanceRoutes>(
     WithdrawalScreen: () => import('./withdraw/WithdrawalScreen'),
   },
   {
-    // A link could name any amount, and any success.
-    closed: [
-      'BunkerPaymentSelectScreen',
-      'CreditLimitResultScreen',
-      'FinanceOperationResultScreen',
-      'verifyOTPCodeScreen',
-    ],
+    links: {
+      AccountOverviewScreen: 'own',
+      BunkerPaymentSelectScreen: 'closed',
+      CreditLimitResultScreen: 'closed',
+      CreditRepaymentConfirmScreen: ['type'],
+      CreditSystemScreen: ['type'],
+      FinanceApplicationDetailsScreen: ['id'],
+      FinanceManagementScreen: ['type'],
+      FinanceOperationResultScreen: 'closed',
+      Ledras: 'closed',
+      SelectCurrencyScreen: ['currencyType', 'selectedItem.id'],
+      SendingEmailSuccessScreen: 'closed',
+      TransactionRFQDetailScreen: ['id', 'type'],
+      verifyOTPCodeScreen: 'closed',
+    },
     ids: {
       BunkerPaymentSelectScreen: ({ source, quotationId, feeAmount, paymentDesc, isPDA }) =>
         [source, quotationId, feeAmount, paymentDesc, isPDA].join(' '),

@@ -92,13 +92,13 @@ export const HomeApi = {
   /** The next rows of a channel after those already loaded. */
   news: (loaded: number, channel: string) => {
     const parameters = { channel, offset: loaded, limit: NEWS_PAGE }
-    return business.get<NewsRecord[]>(paths.news, { parameters, loading: false })
+    return business.get<NewsRecord[]>(paths.news, { parameters, ...silent })
   },
   latestNews: (channel: string) =>
     business.get<NewsRecord[]>(paths.news, {
       parameters: { channel, offset: 0, limit: NEWS_PAGE },
       ...silent,
     }),
-  getNewsJava: (form: object) => base.post<Page<NewsRecord>>(paths.newsSearch2, form, { loading: false }),
+  getNewsJava: (form: object) => base.post<Page<NewsRecord>>(paths.newsSearch2, form, silent),
   markNewsViewed: (form: object) => base.post(paths.newsHistory, form, silent),
 }

@@ -1,15 +1,22 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { BasicDataApi } from '@/core/api/BasicDataApi'
-import { languages } from '@/core/language/languages'
+import { type LanguageEntry, offeredLanguages } from '@/core/language/languages'
 
 class Home {
-  languageList = languages
-
   /** The operator can switch the vessel search off. */
   showVesselSearchEntrance = true
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get languageList() {
+    return offeredLanguages.get()
+  }
+
+  async getLanguageList() {
+    const { data } = await BasicDataApi.fetchLanguageList<LanguageEntry[]>({})
+    if (data?.length) runInAction(() => offeredLanguages.set(data))
   }
 
   async loadSettings() {

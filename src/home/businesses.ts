@@ -8,6 +8,8 @@ export const setLinesAtHome = (all: readonly Line[]) => {
   lines = all
 }
 
+export const getLines = () => lines
+
 /** The ways into the lines of business, in the order in which the home and the service tab offer them. */
 export const getBusinesses = () => lines.map(({ tile }) => tile)
 

@@ -1,4 +1,4 @@
-export { openTask, setLinesAtHome } from './businesses'
+export { getLines, openTask, setLinesAtHome } from './businesses'
 export { HomeStore } from './HomeStore'
 export * from './notices'
 export { restoreHome } from './restoreHome'

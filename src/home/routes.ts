@@ -33,6 +33,20 @@ export const HomeRouters = defineRoutes<HomeRoutes>(
     TaskListScreen: () => import('./tasks/TaskListScreen'),
   },
   {
+    links: {
+      FilterScreenNew: ['id', 'supplierAllCategory'],
+      HomeListScreenNew: [
+        'type',
+        'id',
+        'needTabs',
+        'categoryId',
+        'rootCategoryCode',
+        'tabPageIndex',
+        'initialPageNo',
+      ],
+      HomeSearchScreen: ['keyword'],
+      newsDetail: 'own',
+    },
     ids: {
       HomeListScreenNew: ({ type, id, tabPageIndex }) => [type, id, tabPageIndex].join(' '),
       HomeSearchScreen: ({ keyword }) => keyword,

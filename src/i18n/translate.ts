@@ -43,16 +43,23 @@ export async function replaceTexts(code: string, texts: Dictionary) {
   await loadDictionary(code)
 }
 
-function textOf(key: string): string | undefined {
-  const present = dictionary.get()[key]
+function textOf(key: string, texts = dictionary.get()): string | undefined {
+  const present = texts[key]
   if (isText(present)) return present
   const text = englishText(key)
   // "=lang_Port" stands in the English tables for: the same text as that key, in every language.
-  return text?.[0] === '=' ? textOf(text.slice(1)) : text
+  return text?.[0] === '=' ? textOf(text.slice(1), texts) : text
 }
 
 /** The text of a key in the current language. Components that call it draw again when the language changes. */
 export const translate = (key: string): string => textOf(key) ?? `[missing "${key}"]`
+
+/** The same for a language that the user has not chosen. */
+export async function translatorOf(code: string) {
+  dictionaries[code] ??= await fetchDictionary(code)
+  const texts = dictionaries[code] ?? {}
+  return (key: string) => textOf(key, texts) ?? translate(key)
+}
 
 export const I18n = { t: translate }
 

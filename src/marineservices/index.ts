@@ -3,7 +3,7 @@ import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import type { Line } from '@/rfq'
+import { type Line, toOffers } from '@/rfq'
 
 const order: NotificationTarget = ({ id }) => ['OrderDetails', { item: { rfqId: id } }]
 
@@ -24,6 +24,5 @@ export const marineServices: Line = {
     MS_Site_ms_enquiry_closed: order,
   },
   permissions: { [FunctionName.MarineService]: permission([BusinessType.ShipOwner], anyLine) },
-  // Special services are of type 2.
-  task: (item) => (item.type === 2 ? ['MarineOrderDetailScreen', { item }] : ['OrderDetails', { item }]),
+  task: (item) => toOffers(Role.MarlineService, item),
 }

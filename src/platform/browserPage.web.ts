@@ -18,11 +18,15 @@ function chooseWithArrows(event: KeyboardEvent) {
   const { target, key } = event
   const by = ARROWS[key]
   if (!by || !(target instanceof HTMLElement)) return
-  const role = target.matches('[role=radio]') ? 'radio' : target.matches('[role=tab]') ? 'tab' : undefined
-  const group = role && target.closest('[role=radiogroup], [role=tablist]')
-  if (!group) return
+  const role = ['radio', 'tab'].find((name) => target.matches(`[role=${name}]`))
+  if (!role) return
   event.preventDefault()
-  const all = [...group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`)]
+  const within = (group: Element | null) => [
+    ...(group?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`) ?? []),
+  ]
+  let group = target.parentElement
+  while (group && within(group).length < 2) group = group.parentElement
+  const all = within(group)
   const next = all.at((all.indexOf(target) + by) % all.length)
   next?.focus()
   next?.click()

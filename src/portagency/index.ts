@@ -2,7 +2,7 @@ import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import type { Line } from '@/rfq'
+import { type Line, toConfirmed, toOffers } from '@/rfq'
 
 const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner], ['PA'], refusal)
 
@@ -16,8 +16,5 @@ export const portAgency: Line = {
     [FunctionName.PortAgencyRequestForQuotation]: forShipOwners(),
     [FunctionName.PortAgencySendEnquiry]: forShipOwners(),
   },
-  task: (item) =>
-    item.status === 'O'
-      ? ['SOOfferListScreen', { status: 'open', item }]
-      : ['SOConfirmFDAScreen', { editable: true, isPayMow: true, item }],
+  task: (item) => (item.status === 'O' ? toOffers(Role.PortAgency, item) : toConfirmed(Role.PortAgency)),
 }

@@ -1,4 +1,5 @@
 import { business, pathOf } from '@/core/api/calls'
+import { getSupplierOrderList, type OrderPage } from '@/core/api/orders'
 import * as paths from './endpoints'
 
 export interface OrderCost {
@@ -16,11 +17,6 @@ export interface SupplyOrder {
   totalAmount: string
   address: string
   remarks: string
-}
-
-export interface OrderPage<Row = Record<string, unknown>> {
-  list: Row[]
-  total: number
 }
 
 export interface Sender {
@@ -95,21 +91,13 @@ export interface FreightRequest extends Sender {
 const deciding = { errors: false }
 
 export const SupplyOrdersApi = {
-  /** A buyer's orders by the user's id, a seller's by the company's. */
-  getSupplierOrderList: (
-    offset: number,
-    limit: number,
-    productType: string,
-    status: string,
-    id: string,
-    isBuyer?: boolean,
-  ) => {
-    const owner = isBuyer ? { userId: id, isBuyer: true } : { companyId: id }
-    const parameters = { offset, limit, productType, status, ...owner }
-    return business.get<OrderPage>(paths.supplierOrderList, { parameters, loading: false })
-  },
+  getSupplierOrderList,
   getMyOrderList: (query: object, isBuyer: boolean) =>
-    business.post<OrderPage>(paths.getMyOrderList, { ...query, isBuyer }, { loading: false }),
+    business.post<OrderPage<Record<string, unknown>>>(
+      paths.getMyOrderList,
+      { ...query, isBuyer },
+      { loading: false },
+    ),
   getOrderDetail: (orderId: string, userId: string, isBuyer?: boolean) => {
     const parameters = isBuyer ? { isBuyer } : undefined
     return business.get<SupplyOrder>(pathOf(paths.supplierOrderDetail, orderId, userId), { parameters })

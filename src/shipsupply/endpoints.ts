@@ -14,7 +14,6 @@ export const mallProductCustomSearch = 'mall/product/search'
 export const productRecommend = 'mall/product/recommend'
 export const customerProductSearchStatisticsV1 = 'mall/product/search/statistics'
 
-export const supplierOrderList = 'supply/orders'
 export const supplierOrderDetail = 'supply/order'
 export const supplierOrderTimeline = 'supply/order/timeline'
 export const getMyOrderList = 'supply/orders/mine'

@@ -2,7 +2,7 @@ import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import type { Line } from '@/rfq'
+import { type Line, toOffers, toPayment } from '@/rfq'
 import * as paths from './endpoints'
 import { notifications } from './notifications'
 import { ShipSupplyRouters } from './routes'
@@ -19,6 +19,7 @@ export const shipSupply: Line = {
   cards: {
     'supply.rfq': { path: paths.supplyRFQTemplateMessage },
     'supply.order': { path: paths.supplyOrderTemplateMessage },
+    'supply.product': { open: ({ id = '' }) => ['productDetailNew', { product_id: id }] },
   },
   notifications,
   permissions: {
@@ -30,8 +31,5 @@ export const shipSupply: Line = {
     [FunctionName.ShipSupplySendEnquiry]: forShipOwners,
     [FunctionName.ShipSupplySendRFQ]: forShipOwners,
   },
-  task: (item) =>
-    item.orderStatus === 'Unpaid'
-      ? ['OrderDetailScreen', { orderId: item.id }]
-      : ['RFQDetailsScreen', { item }],
+  task: (item) => (item.orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.ShipSupply, item)),
 }

@@ -4,7 +4,7 @@ import { Pages } from '@/components/lists/Pages'
 import type { FoundCompany } from '@/core/api/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { isDone } from '../operation'
@@ -40,11 +40,11 @@ class CompanyJoin {
     return REVIZERodirad.doSearchCompany({ offset: loaded + PAGE, companyName: this.listed })
   }
 
-  joinCompany = once(async (company: FoundCompany) => {
+  joinCompany = once(async (company: FoundCompany, navigation: ScreenNavigation) => {
     const answer = await REVIZERodirad.joinCompany(company)
     if (!isDone(answer)) return Toast.fail(answer.errorMessage)
     Toast.success(translate('account_join_success'))
-    NavigationService.navigate('registerFinish', { CompanyName: nameOf(company) })
+    if (navigation.isFocused()) navigation.navigate('registerFinish', { CompanyName: nameOf(company) })
   })
 
   private forget() {

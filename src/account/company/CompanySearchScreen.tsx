@@ -40,7 +40,7 @@ export default observer(function CompanySearchScreen({ navigation }: ScreenProps
               value={nameOf(company)}
               end={<Text style={styles.join}>{translate('account_join')}</Text>}
               onPress={async () => {
-                if (await signedIn()) void joinCompany(company)
+                if (await signedIn()) void joinCompany(company, navigation)
               }}
             />
           )}

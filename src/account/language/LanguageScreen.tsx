@@ -6,7 +6,7 @@ import { LanguageRadioList } from '@/components/inputs/LanguageRadioList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { setLanguage } from '@/core/language/language'
-import { languages } from '@/core/language/languages'
+import { offeredLanguages } from '@/core/language/languages'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 
@@ -27,7 +27,7 @@ export default observer(function LanguageScreen({ navigation }: ScreenProps) {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <LanguageRadioList
-          data={languages}
+          data={offeredLanguages.get()}
           onSelected={(code) => {
             chosen.current = code
           }}

@@ -1,9 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
 import { once } from '@/common/once'
+import { isPhoneNumber } from '@/common/texts'
 import { type Country, countryOfCode } from '@/components/select/countries'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
+import { EditType } from '../constants'
 import { UserStore } from '../UserStore'
 import type { Profile } from './profile'
 
@@ -32,21 +34,30 @@ export class ProfileEdit {
     this.profile.phoneNumber = text
   }
 
+  private get problem() {
+    const { userName, phoneDialingCode, phoneNumber } = this.profile
+    if ([userName.trim(), phoneDialingCode, phoneNumber].some(isEmpty))
+      return 'rfq_notification_modal_description_com_err'
+    // Who changes the name does not see the number.
+    if (this.editType === EditType.EDIT_TYPE_NAME || isPhoneNumber(phoneNumber)) return undefined
+    return 'SP_contact_number_must_be_7_13_digits'
+  }
+
   /** Answers whether it is saved. */
   save = once(async () => {
-    const { userName, phoneDialingCode, phoneNumber } = this.profile
-    if ([userName, phoneDialingCode, phoneNumber].some(isEmpty)) {
-      SingleAlert.show({ msg: translate('rfq_notification_modal_description_com_err') })
+    const { problem, profile, editType } = this
+    if (problem) {
+      SingleAlert.show({ msg: translate(problem) })
       return false
     }
-    return UserStore.updateUserInfo({ ...this.profile }, this.editType)
+    return UserStore.updateUserInfo({ ...profile, userName: profile.userName.trim() }, editType)
   })
 }
 
 function initialProfile() {
   const user: Profile = UserStore.userInformation
   return {
-    userName: user.userName,
+    userName: user.userName ?? '',
     userEmail: user.userEmail,
     userAvatar: user.userAvatar,
     phoneDialingCode: user.phoneDialingCode || '65',

@@ -8,13 +8,15 @@ import { Picture } from '@/components/look/Picture'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
 import { CountDownButton } from '../phone/CountDownButton'
+import { thisSession } from '../session/session'
 import { UserStore } from '../UserStore'
 
 const NEXT_EMAIL_AFTER = 300
 
 async function sendEmail() {
   const { userEmail } = UserStore.userInformation
-  if (!(await UserStore.verifyEmail(userEmail))) return
+  const lasts = thisSession()
+  if (!(await UserStore.verifyEmail(userEmail)) || !lasts()) return
   SingleAlert.show({
     title: translate('security_verify_email_verification'),
     msg: `${translate('company_profile_we_have_resent')}${userEmail}\n${translate('company_profile_please_check_email')}`,

@@ -11,6 +11,7 @@ import { USER_STATUS } from '../constants'
 import { UserStore } from '../UserStore'
 import EditingProfileScreen from './EditingProfileScreen'
 import MyProfileScreen from './MyProfileScreen'
+import { ProfileEdit } from './ProfileEdit'
 import { uploadPhoto } from './uploadPhoto'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -66,4 +67,15 @@ test('a photo counts once it is stored', async () => {
   const { userAvatar: ownPhoto } = UserStore.userInformation
   await act(async () => void (await late))
   expect(UserStore.userInformation.userAvatar).toBe(ownPhoto)
+})
+
+test.each([
+  [{ name: '  ', number: '81230001' }, 'Please enter your name and mobile number'],
+  [{ name: 'Mara', number: '12' }, 'Contact number must be 7 to 13 digits'],
+])('%p is not sent', async ({ name, number }, message) => {
+  const edit = new ProfileEdit()
+  edit.setName(name)
+  edit.setPhoneNumber(number)
+  await act(async () => expect(await edit.save()).toBe(false))
+  expect(await screen.findByText(message)).toBeTruthy()
 })

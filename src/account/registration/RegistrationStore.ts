@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { isChinaChannel } from '@/common/device'
 import { once } from '@/common/once'
-import { isEmail } from '@/common/texts'
+import { isEmail, isPhoneNumber } from '@/common/texts'
 import type { Country } from '@/components/select/countries'
 import { Toast } from '@/core/feedback/Toast'
 import { UsageReporter } from '@/core/reports/UsageReporter'
@@ -88,7 +88,12 @@ export class RegistrationStore {
   private get problem() {
     const { email, password, companyName } = this
     const problem = problems.email(email) ?? problems.password(password) ?? problems.companyName(companyName)
-    return problem ?? (isChinaChannel() ? this.mainlandPhone.problem : undefined)
+    if (problem) return problem
+    if (isChinaChannel()) return this.mainlandPhone.problem
+    // It may be left out.
+    return this.phoneNumber && !isPhoneNumber(this.phoneNumber)
+      ? 'SP_contact_number_must_be_7_13_digits'
+      : undefined
   }
 
   private get contact() {
@@ -103,9 +108,9 @@ export class RegistrationStore {
     if (this.problem) return Toast.fail(translate(this.problem))
     if (!this.terms.agree) return this.terms.setVisible(true)
     UsageReporter.onClickRegisterBtInRegisterScreen()
-    const { email, password, companyName, contactName, guest } = this
+    const { email, password, guest } = this
     const form = {
-      ...{ email, password, companyName, contactName },
+      ...{ email, password, companyName: this.companyName.trim(), contactName: this.contactName.trim() },
       ...this.contact,
       ...(guest && { source: 'GUEST', userId: guest.userId }),
     }

@@ -114,6 +114,22 @@ test('who registers while another is signed in gets a session without a trace of
   expect([UserStore.userInformation.companyId, UserStore.isRequest]).toEqual(['', false])
 })
 
+test('an answer from before does not undo the name that was just saved', async () => {
+  await signInAs('buyer')
+  const before = await REVIZERodirad.userInformation()
+  let answer = (_: typeof before) => {}
+  const answered = new Promise<typeof before>((resolve) => {
+    answer = resolve
+  })
+  jest.spyOn(REVIZERodirad, 'userInformation').mockReturnValueOnce(answered)
+  const late = UserStore.getUserInformation()
+  Object.assign(findUser(accounts.buyer) ?? {}, { name: 'Mara Holm' })
+  UserStore._updateUserInfo({ userName: 'Mara Holm' })
+  answer(before)
+  await late
+  expect(UserStore.userInformation.userName).toBe('Mara Holm')
+})
+
 test('what the server has removed from the record of the user is gone here too', async () => {
   await signInAs('buyer')
   Object.assign(findUser(accounts.buyer) ?? {}, { companyId: undefined })

@@ -127,6 +127,9 @@ function takeIn(user: UserInformation) {
   currentUser.signIn(record)
 }
 
+/** Counts what the user has saved: an answer that was asked for before it knows the record of then. */
+let changes = 0
+
 export const session = {
   /** Takes the stored record at start-up; a signed-out record leaves the default one in place. */
   restore(record: Partial<UserRecord>) {
@@ -138,19 +141,26 @@ export const session = {
   },
 
   /** Puts these fields over the record, which then counts as signed in, and saves the whole of it. */
-  _updateUserInfo: (change: UserInformation) => takeIn({ ...currentUser.userInformation, ...change }),
+  _updateUserInfo(change: UserInformation) {
+    changes++
+    takeIn({ ...currentUser.userInformation, ...change })
+  },
 
-  async getUserInformation(callback?: () => void) {
+  async getUserInformation(callback?: () => void): Promise<void> {
     accountState.set({ isRequest: false })
     if (!hasUserToken()) return
     const lasts = thisSession()
+    const known = changes
     const answer = await REVIZERodirad.userInformation()
     const user = answer.data
     if (!isDone(answer) || !user || !lasts()) return
+    if (known !== changes) return session.getUserInformation(callback)
     if (isChinaChannel())
       void session.getBindPhone((bound) => {
         const phone = bound?.phone && { phoneNumber: bound.phone, phoneDialingCode: '86' }
-        if (lasts()) admit({ ...user, ...phone })
+        if (!lasts()) return
+        if (known === changes) admit({ ...user, ...phone })
+        else void session.getUserInformation()
       })
     else admit(user)
     callback?.()

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isPlainRecord } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { behind } from '@/components/overlay/layers'
 import { WebPage } from '@/components/web/WebPage'
 import type { MachineVerification } from '@/core/api/account'
 import { isChinese } from '@/core/language/language'
@@ -59,8 +60,14 @@ export const MachineVerificationWebScreen = observer(function MachineVerificatio
     onVerifyComplete?.()
   }
   return (
-    <View style={mode === 0 ? styles.none : [styles.check, style]} aria-hidden={mode === 0}>
-      <WebPage key={`${url} ${loads}`} url={url} onMessage={take} renderFailed={renderFailed} />
+    <View style={mode === 0 ? styles.none : [styles.check, style]} {...behind(mode === 0)}>
+      <WebPage
+        key={`${url} ${loads}`}
+        url={url}
+        title={translate('lang_security_check')}
+        onMessage={take}
+        renderFailed={renderFailed}
+      />
     </View>
   )
 })

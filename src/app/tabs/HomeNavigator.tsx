@@ -7,6 +7,7 @@ import { patiently } from '@/common/patiently'
 import { Overlay } from '@/components/overlay/overlays'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
+import { useFetchAhead } from '@/core/navigation/fetchAhead'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import { SCROLL_TO_TOP } from '@/home'
@@ -15,14 +16,19 @@ import { TabBar } from './TabBar'
 
 type TabId = (typeof HomeTabArray)[keyof typeof HomeTabArray]
 
+const loadService = patiently(() => import('@/home/service/ServiceCentreScreen'))
+const loadMessages = patiently(() => import('@/chat/list/ConversationListScreen'))
+const loadMe = patiently(() => import('@/mybusiness/me/MeScreen'))
+const loadTools = patiently(() => import('@/home/tools/ToolsTabPage'))
+
 const screens: Record<TabId, ComponentType<ScreenProps>> = {
   homeTab: HomeScreenNew2,
-  serviceTab: lazy(patiently(() => import('@/home/service/ServiceCentreScreen'))),
-  notificationTab: lazy(patiently(() => import('@/chat/list/ConversationListScreen'))),
-  accountTab: lazy(patiently(() => import('@/mybusiness/me/MeScreen'))),
+  serviceTab: lazy(loadService),
+  notificationTab: lazy(loadMessages),
+  accountTab: lazy(loadMe),
 }
 
-const ToolsTabPage = lazy(patiently(() => import('@/home/tools/ToolsTabPage')))
+const ToolsTabPage = lazy(loadTools)
 
 const select = (id: string) =>
   runInAction(() => {
@@ -38,6 +44,8 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   // A tab's screen is made when it is first chosen, and stays as the user left it.
   const [opened, setOpened] = useState<TabId[]>([selected])
   if (!opened.includes(selected)) setOpened([...opened, selected])
+
+  useFetchAhead(() => [loadMessages, loadMe, loadTools, loadService])
 
   useEffect(() => {
     const expired = EventBus.subscribe(EVENT_LOGIN_EXPIRED, () => {

@@ -9,9 +9,9 @@ import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { translate } from '@/i18n/translate'
 import { CARD_MESSAGE_WIDTH } from '../bubbleSizes'
 import { CARD_MESSAGE_TEMPLATES, NO_NEED_IMAGE_TMPLATE_CODES } from '../ChatConstants'
+import { cardOfLine } from '../lines'
 import type { ChatCard } from '../records'
 import { CardPortsRow } from './CardPortsRow'
-import { crewingStep } from './crewing'
 import type { BubbleProps } from './MessageContent'
 import { navigateByTemplateMessage } from './navigateByTemplateMessage'
 
@@ -55,7 +55,7 @@ function Product({ card: { image, title, subTitle } }: { card: ChatCard }) {
 
 const Record = observer(function Record({ card }: { card: ChatCard }) {
   const { title, subTitle, image, content = [] } = card
-  const step = crewingStep(card)
+  const step = cardOfLine(card.code)?.step?.(card)
   return (
     <View style={styles.record}>
       {title?.text ? (

@@ -7,14 +7,13 @@ import { Toast } from '@/core/feedback/Toast'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { copyText } from '@/platform/clipboard'
-import { CrewingStatus } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import type { ChatStore } from '../ChatStore'
 import { ChatType, MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
+import { cardOfLine } from '../lines'
 import { faceOf, nameIn } from '../messages/names'
 import { recalls } from '../messages/Recalls'
 import type { ChatMessage } from '../records'
-import { crewingProgress } from './crewing'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { type MessageAction, openMessageActions } from './MessageActions'
 import { MessageContent } from './MessageContent'
@@ -136,6 +135,8 @@ export const MessageCell = observer(function MessageCell({
     )
 
   const card = renderCard?.(item)
+  const lineCard = cardOfLine(ext?.code)
+  const cardNote = ext && lineCard?.note?.(ext)
 
   return (
     <MessageFrame
@@ -145,12 +146,10 @@ export const MessageCell = observer(function MessageCell({
       isContinued={continues(previous, item)}
       name={(isGroup || isInDeal) && !isOwn ? `${sender}${company ? ` @${company}` : ''}` : undefined}
       sender={isOwn ? translate('IM_Chart_Notification_Massage_you_from') : sender}
-      heading={crewingProgress(ext)}
+      heading={ext && lineCard?.heading?.(ext)}
       status={isOwn && <SendStatus message={item} onSendAgain={() => void chatStore.sendAgain(item)} />}
       notes={[
-        isOwn &&
-          ext?.status === CrewingStatus.PENDING_QUOTE &&
-          translate('Crew_Manning_Your_crewing_request_has'),
+        isOwn && cardNote && translate(cardNote),
         isOwn &&
           (!isGroup || isAboutDeal) &&
           !isRepeated &&

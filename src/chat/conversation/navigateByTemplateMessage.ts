@@ -32,7 +32,8 @@ function requestLink({ code = '', id }: ChatCard): RouteLink | undefined {
 
 /** Opens the record that a card tells of. */
 export function navigateByTemplateMessage(card: ChatCard, message: ChatMessage) {
-  const link = card.id && (cardOfLine(card.code)?.open?.(card, message) ?? requestLink(card))
+  const link =
+    (card.id || card.orderId) && (cardOfLine(card.code)?.open?.(card, message) ?? requestLink(card))
   if (link) NavigationService.open(link)
   else Toast.info(translate('coming_soon'))
 }

@@ -42,6 +42,7 @@ export const CalendarsList = observer(function CalendarsList({
     return Array.from({ length: until.diff(first, 'month') + 1 }, (_, index) => first.add(index, 'month'))
   })
   const { first, last } = choice
+  const [at] = useState(() => months.findIndex((month) => month.isSame(first ?? Number.NaN, 'month')))
   // The second day ends the period, unless it is the earlier one: then it begins again there.
   const press = (day: number) =>
     setChoice(
@@ -74,7 +75,7 @@ export const CalendarsList = observer(function CalendarsList({
       <List
         data={months}
         extraData={choice}
-        initialScrollIndex={isAhead ? 0 : months.length - 1}
+        initialScrollIndex={at < 0 ? (isAhead ? 0 : months.length - 1) : at}
         keyExtractor={(month) => month.format('YYYY-MM')}
         renderItem={({ item }) => (
           <View style={styles.month}>

@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs'
 import { StyleSheet, Text, View } from 'react-native'
 import { format } from '@/common/dates'
+import { arrowsAmong, tabStop } from '@/platform/focus'
 import { Touchable } from '../buttons/Touchable'
 import { AppColors } from '../look/AppColors'
 import { AppDimens } from '../look/AppDimens'
@@ -33,9 +34,11 @@ export function MonthDays({
   onPress,
 }: MonthDaysProps) {
   const days = Array.from({ length: month.daysInMonth() }, (_, index) => month.date(index + 1))
+  const times = days.map((date) => date.valueOf())
+  const stop = times.find((day) => day === first) ?? times.findLast((day) => day >= from && day <= until)
   const before = (month.day() - weekStart + 7) % 7
   return (
-    <View style={styles.days}>
+    <View style={styles.days} {...arrowsAmong(7)}>
       <View style={{ width: `${(before * 100) / 7}%` }} />
       {days.map((date) => {
         const day = date.valueOf()
@@ -47,6 +50,7 @@ export function MonthDays({
             key={day}
             accessibilityLabel={format(date)}
             aria-selected={isWithin}
+            {...tabStop(day === stop)}
             disabled={isOut}
             style={[styles.day, isWithin && styles.within, isEnd && styles.end]}
             onPress={() => onPress(day)}

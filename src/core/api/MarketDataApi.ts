@@ -32,7 +32,7 @@ export interface CrudePrice extends PriceCell {
 export interface PopularPrices {
   grade: string
   lastUpdateTime?: number
-  portPrices: PortPrice[]
+  portPrices?: PortPrice[]
 }
 
 /** In epoch milliseconds. */
@@ -52,12 +52,12 @@ export const MarketDataApi = {
   selectPopularPortsPrices: () => base.post<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent),
   /** All grades at one port. */
   selectPortGradesPrices: (query: TimeSpan & { portId: string }) =>
-    base.post<{ date: number; gradePrices: GradePrice[] }[]>(paths.selectPortGradesPrices, query, silent),
+    base.post<{ date: number; gradePrices?: GradePrice[] }[]>(paths.selectPortGradesPrices, query, silent),
   /** One grade at several ports. */
   selectGradePortsPrices: (query: TimeSpan & { grade: string; portIds: string[]; fillType: 1 }) =>
-    base.post<{ date: number; portPrices: PortPrice[] }[]>(paths.selectGradePortsPrices, query, silent),
+    base.post<{ date: number; portPrices?: PortPrice[] }[]>(paths.selectGradePortsPrices, query, silent),
   getWTIBreant: (query: TimeSpan) =>
-    base.post<{ date: number; crudePrices: CrudePrice[] }[]>(
+    base.post<{ date: number; crudePrices?: CrudePrice[] }[]>(
       paths.selectOilIndexHistoricalData,
       query,
       silent,

@@ -1,5 +1,6 @@
 import * as paths from '@/core/settings/ApiEndpoints'
-import { business } from './calls'
+import type { Position } from '@/platform/mapParts'
+import { base, business } from './calls'
 
 export interface PortRecord {
   id: string
@@ -45,6 +46,13 @@ export interface VesselRecord {
   [field: string]: unknown
 }
 
+/** By sea, through ports in their order. Distances are in nautical miles. */
+export interface SeaRoute {
+  Distance: number
+  Legs: { Distance: number }[]
+  Waypoints: Position[]
+}
+
 interface KeywordSearch {
   limit: number
   keyword: string
@@ -62,6 +70,13 @@ export const placesApi = {
     business.get<PortRecord[]>(paths.portsForKey, { parameters: { keyword }, ...unseen }),
   searchPortRFQ: (keyword: string) =>
     business.get<PortRecord[]>(paths.searchPortRFQ, { parameters: { keyword }, ...unseen }),
+  /** Ports go by their names. Without an answer, whoever asks has no route to show. */
+  portDistance: (ports: string[]) =>
+    base.post<SeaRoute>(
+      paths.portDistance,
+      { Ports: ports, RoutingPoints: [], AntiPiracy: false, AntiMeridian: true },
+      { errors: false },
+    ),
   getTerminalList: (query: { portId: string }) =>
     business.get<Terminal[]>(paths.getTerminalList, { parameters: query }),
   getCountryByRegion: (regionId: string) =>

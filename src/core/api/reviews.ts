@@ -35,8 +35,6 @@ interface Partner {
 }
 
 const unseen = { loading: false }
-/** The review stays open when the session is over. */
-const fromForm = { loading: false, background: true }
 
 export const reviewsApi = {
   /** Both invitations answer with the addresses that had been invited before. */
@@ -59,9 +57,9 @@ export const reviewsApi = {
   },
   queryForReview: (pageNo: number, pageSize: number) =>
     mall.post<Page<ReviewInvitation>>(paths.queryForReview, { pageNo, pageSize }, unseen),
-  addCompanyReview: (review: object) => mall.post(paths.addCompanyReview, review, fromForm),
+  addCompanyReview: (review: object) => mall.post(paths.addCompanyReview, review, unseen),
   /** Of a finished order. */
-  addOrderReview: (review: object) => mall.post(paths.addOrderReview, review, fromForm),
+  addOrderReview: (review: object) => mall.post(paths.addOrderReview, review, unseen),
   /** Whether the user, or a guest, was content with how a request was sent. */
   targetedFeedback: (feedback: object) => business.post(paths.targetedFeedback, feedback, { errors: false }),
   createReview: (review: object) => business.post(paths.createReview, review, { errors: false }),

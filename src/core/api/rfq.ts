@@ -157,8 +157,6 @@ export interface SupplierChoice {
 type RequestDetails = Record<string, unknown>
 
 const unseen = { loading: false }
-/** The form has its user sign in again, and sends what was typed then. */
-const written = { background: true }
 /** Rows of the order list in one answer. */
 export const ORDER_PAGE = 10
 
@@ -178,9 +176,7 @@ export const rfqApi = {
   createRFQ: (details: RequestDetails, subCategory?: string, rfqId?: string) =>
     business.post<{ id?: string; rfqNo?: string; seqNum?: string }>(...rfqCall(details, subCategory, rfqId), {
       errors: false,
-      ...written,
     }),
-  postJob: (job: object) => business.post(paths.postJob, job, { errors: false }),
   getRFQ: (rfqId: string) => business.get<RFQDetail>(paths.RFQ, { parameters: { rfqId }, ...unseen }),
   getOrderList: (
     role: string,
@@ -228,10 +224,9 @@ export const rfqApi = {
   createQuotation: (rfqId: string, role: string, quotationId: string, details: object) =>
     business.post<{ id: string }>(paths.createQuotation, details, {
       parameters: { role, rfqId, quotationId },
-      ...written,
     }),
   editSendOffer: (rfqId: string, id: string, details: object) =>
-    business.post(paths.editSendOffer, { channel: 'HRB', platform: 'MOBILE', rfqId, id, details }, written),
+    business.post(paths.editSendOffer, { channel: 'HRB', platform: 'MOBILE', rfqId, id, details }),
   getQuotationToEditOfferByQuotationId: quotationRecord,
   putAcceptOffer: (quotationId: string) =>
     business.put(paths.acceptOffer, undefined, { parameters: { quotationId } }),

@@ -1,4 +1,6 @@
-interface LanguageEntry {
+import { observable } from 'mobx'
+
+export interface LanguageEntry {
   dicType: 'HRB_LANGUAGE_LIST'
   /** Language code. */
   dicKey: string
@@ -15,7 +17,7 @@ const language = (dicKey: string, display: string, countryCode: string): Languag
   countryCode,
 })
 
-/** The languages that a user can choose. */
+/** The languages that the application brings. */
 export const languages = [
   language('en', 'English', 'GB'),
   language('zh', '简体中文', 'CN'),
@@ -26,3 +28,6 @@ export const languages = [
   language('uk', 'Українська', 'UA'),
   language('vi', 'Việt nam', 'VN'),
 ]
+
+/** Those that a user can choose: the operator may offer others. */
+export const offeredLanguages = observable.box(languages, { deep: false })

@@ -3,7 +3,7 @@ import { isPlainRecord } from '@/common/emptiness'
 import { callPhone } from '@/common/phone'
 import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
 import { openLink } from '@/platform/links'
-import { closedToLinks } from './closedToLinks'
+import { isClosedToLinks, paramsFromOutside } from './linkRules'
 import { NavigationService, type ScreenNavigation } from './NavigationService'
 
 const urlScheme = 'rozuve'
@@ -33,8 +33,13 @@ function readParams(text?: string): Record<string, unknown> {
   }
 }
 
+interface LinkTarget {
+  routeName: string
+  params: Record<string, unknown>
+}
+
 /** Where a link leads. Plain web addresses open in the application's own web screen. */
-function targetOf(link: string, title: string) {
+function targetOf(link: string, title: string): LinkTarget | undefined {
   const prefix = [URLRoutePath.prefix, appDomainPrefix].find((start) => start && link.startsWith(start))
   if (prefix) {
     const [routeName = '', params] = link.slice(prefix.length).split(URLRoutePath.paramsSeparator)
@@ -48,6 +53,38 @@ async function openApplication(address: string) {
   if (!(await openLink(address))) console.log(`[URLRouter] Can not handle url:${address}`)
 }
 
+/** Some names open no screen, but do something. Answers whether this was one. */
+function isDone(routeName: string, params: Record<string, unknown>, navigation: LinkNavigation) {
+  switch (routeName) {
+    case URLRoutePath.PagePop:
+      navigation.goBack()
+      return true
+    case URLRoutePath.PagePopToTop:
+      navigation.popToTop()
+      return true
+    case URLRoutePath.WeiXin:
+      void openApplication('weixin://')
+      return true
+    case URLRoutePath.Line:
+      void openApplication('line://')
+      return true
+    case URLRoutePath.dialPhone:
+      URLRouter.callWithPhoneNumber(params.phoneNumber)
+      return true
+    default:
+      return false
+  }
+}
+
+function open(routeName: string, params: object, navigation: LinkNavigation, replacedKey?: string) {
+  if (!routeName || isClosedToLinks(routeName)) return
+  const [name, given] = NavigationService.knows(routeName)
+    ? [routeName, params]
+    : (['ComingSoonScreen'] as const)
+  if (replacedKey) NavigationService.replaceRoute(replacedKey, name, given)
+  else navigation.navigate(name, given)
+}
+
 /** Links that name a screen of the application and its parameters. */
 export const URLRouter = {
   getURLParams: (path: string, params?: object) =>
@@ -56,6 +93,7 @@ export const URLRouter = {
   getRnURLParams: (routeName: string, params?: object) =>
     URLRouter.getURLParams(URLRoutePath.prefix + routeName, params),
 
+  /** For links of the application itself, its banners and its search. */
   routeWithURL(
     link?: string | null,
     navigation: LinkNavigation | null = NavigationService,
@@ -65,24 +103,15 @@ export const URLRouter = {
     const target = link && navigation && targetOf(link, title)
     if (!target) return
     const { routeName, params } = target
-    switch (routeName) {
-      case URLRoutePath.PagePop:
-        return navigation.goBack()
-      case URLRoutePath.PagePopToTop:
-        return navigation.popToTop()
-      case URLRoutePath.WeiXin:
-        return void openApplication('weixin://')
-      case URLRoutePath.Line:
-        return void openApplication('line://')
-      case URLRoutePath.dialPhone:
-        return URLRouter.callWithPhoneNumber((params as { phoneNumber?: unknown }).phoneNumber)
-    }
-    if (!routeName || closedToLinks.has(routeName)) return
-    const [name, given] = NavigationService.knows(routeName)
-      ? [routeName, params]
-      : (['ComingSoonScreen'] as const)
-    if (replacedKey) NavigationService.replaceRoute(replacedKey, name, given)
-    else navigation.navigate(name, given)
+    if (!isDone(routeName, params, navigation)) open(routeName, params, navigation, replacedKey)
+  },
+
+  /** For links that anybody may have written: in a chat, on a web page, or handed over by the system. */
+  followFromOutside(link: string) {
+    const { routeName, params } = targetOf(link, '') ?? {}
+    if (!routeName || !params || isDone(routeName, params, NavigationService)) return
+    const allowed = paramsFromOutside(routeName, params)
+    if (allowed) open(routeName, allowed, NavigationService)
   },
 
   routeWithReplace: (link: string, key: string, navigation?: LinkNavigation) =>

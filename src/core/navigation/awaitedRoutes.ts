@@ -12,7 +12,6 @@ interface ToolParams {
 export interface AwaitedRoutes {
   // The first screen of each line of business.
   CharteringNavigator: { selectedTab?: string; defaultVesselId?: string } | undefined
-  CrewingNavigator: { id?: number; selectedTab?: string } | undefined
   InsuranceHome: undefined
   MarineServiceNavigator: undefined
   PortAgencyNavigator: undefined
@@ -34,12 +33,10 @@ export interface AwaitedRoutes {
 
   // What the search, the home lists and links from outside find.
   CompanyDetailsNew: { companyId: string }
-  CVDetailScreen: { cv_id: string; item: Fields }
   FindCargoDetail: { enquiryId: string }
   FindVesselDetail: { id: string }
   HeliServiceSupportForm: undefined
   MarineProductDetailScreenNew: { item: Fields }
-  PostedJobsScreen: undefined
   productDetailNew: { product_id: string }
   RequestForm: { service: Fields; selectedList?: unknown[] }
   SendInviteScreen: { Role: string; subRole: string; selectedItem: Fields; callBack(): void }

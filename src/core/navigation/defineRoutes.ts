@@ -1,7 +1,8 @@
 import { type ComponentType, lazy } from 'react'
 import { patiently } from '@/common/patiently'
 import type { AwaitedRoutes } from './awaitedRoutes'
-import { closedToLinks } from './closedToLinks'
+import type { Load } from './fetchAhead'
+import { type LinkRule, linkRules } from './linkRules'
 import type { ScreenProps } from './NavigationService'
 import { routeIds } from './openScreens'
 
@@ -13,9 +14,20 @@ type Modules<Routes> = {
     : LoadScreen<Routes[Name]>
 }
 
+type WithParams<Routes> = {
+  [Name in keyof Routes]: [Routes[Name]] extends [undefined] ? never : Name
+}[keyof Routes]
+
+/** `id`, or `item.id` in a record. */
+type Paths<Params> = { [Key in keyof Params & string]: Key | `${Key}.${string}` }[keyof Params & string]
+
+type Links<Routes> = {
+  [Name in WithParams<Routes>]: 'closed' | 'own' | readonly Paths<NonNullable<Routes[Name]>>[]
+} & { [Name in Exclude<keyof Routes, WithParams<Routes>>]?: 'closed' }
+
 interface Options<Routes> {
-  /** No link opens these: they may only follow a check (a password, a code, a payment), or are the sign-in. */
-  closed?: (keyof Routes & string)[]
+  /** What links may do: see `LinkRule`. Every screen that takes parameters says it. */
+  links: Links<Routes>
   /**
    * The thing that a screen is for. Going to a screen that is open returns to it, as from a notification over it; for
    * another thing it opens a screen of its own. A link can lack any of the parameters.
@@ -23,18 +35,29 @@ interface Options<Routes> {
   ids?: { [Name in keyof Routes]?: (params: Partial<NonNullable<Routes[Name]>>) => string | undefined }
 }
 
+const loads: Record<string, Load | undefined> = {}
+
+/** How the code of these screens loads. */
+export const codeOf = (names: readonly string[]) => names.flatMap((name) => loads[name] ?? [])
+
 /** The modules of a business's screens; each loads when its screen is first opened. */
 export function defineRoutes<Routes extends object>(
   modules: Modules<Routes>,
-  { closed = [], ids = {} }: Options<Routes> = {},
+  ...[options]: [WithParams<Routes>] extends [never]
+    ? [options?: Options<Routes>]
+    : [options: Options<Routes>]
 ) {
-  for (const name of closed) closedToLinks.add(name)
+  for (const [name, rule] of Object.entries<LinkRule>(options?.links ?? {})) linkRules.set(name, rule)
   // Without parameters, the one that is open is meant.
-  for (const [name, idOf] of Object.entries(ids) as [string, (params: object) => string | undefined][])
+  for (const [name, idOf] of Object.entries(options?.ids ?? {}) as [
+    string,
+    (params: object) => string | undefined,
+  ][])
     routeIds[name] = ({ params = {} }) => (Object.keys(params).length ? idOf(params) : undefined)
   const names = Object.keys(modules) as (keyof Routes)[]
   // The navigator gives every screen its own parameters, which a common table cannot know.
   const load = (name: keyof Routes) => modules[name] as unknown as () => Promise<{ default: ComponentType }>
   const screens = names.map((name) => [name, lazy(patiently(load(name)))])
+  for (const name of names) loads[String(name)] = load(name)
   return Object.fromEntries(screens) as Record<keyof Routes, ComponentType>
 }

@@ -90,6 +90,8 @@ test.each<[string, NavigationAction, string[]]>([
   ['Detail', CommonActions.goBack(), ['Home', 'List', 'Form']],
   ['closed', StackActions.replace('Done'), ['Home', 'List', 'Form', 'Detail']],
   ['closed', CommonActions.goBack(), ['Home', 'List', 'Form', 'Detail']],
+  ['closed', CommonActions.navigate('Done'), ['Home', 'List', 'Form', 'Detail']],
+  ['closed', StackActions.push('Done'), ['Home', 'List', 'Form', 'Detail']],
 ])('a late answer in the screen "%s" leaves the one in front alone: %j', (name, action, names) => {
   const open = after(CommonActions.setParams({})) as StackNavigationState<ParamListBase>
   const source = open.routes.find((route) => route.name === name)?.key ?? 'closed'

@@ -65,16 +65,18 @@ interface Nested {
 const holds = ({ routes }: Nested, key: string): boolean =>
   routes.some((route) => route.key === key || (route.state && holds(route.state, key)))
 
+/** A screen may get its answer when the user has left it. It then neither closes nor opens anything. */
+const hasGone = (state: State, { source, target }: NavigationAction) =>
+  source !== undefined && !target && !holds(state as Nested, source)
+
 /**
- * A screen may get its answer when the user has left it or has gone on from it. It then closes or replaces itself, and
- * not the screen in front, as the platform's stack would have it. Nothing when it is closed already.
+ * When the user has gone on from a screen, it closes or replaces itself, and not the screen in front, as the platform's
+ * stack would have it.
  */
-function ofItsScreen(state: State, action: NavigationAction) {
-  const { source, target } = action
-  if (!source || target) return action
-  if (state.routes.some(({ key }) => key === source)) return { ...action, target: state.key }
-  return holds(state as Nested, source) ? action : undefined
-}
+const ofItsScreen = (state: State, action: NavigationAction) =>
+  !action.target && state.routes.some(({ key }) => key === action.source)
+    ? { ...action, target: state.key }
+    : action
 
 /** A picker answers the screen that has opened it. Another screen gets one of its own. */
 const isPicker = (params: unknown) => Object.values(params ?? {}).some((value) => typeof value === 'function')
@@ -82,6 +84,7 @@ const isPicker = (params: unknown) => Object.values(params ?? {}).some((value) =
 /** Adds the three actions that the platform's stack lacks to its own state function. */
 export function createGetStateForAction(base: StateFunction): StateFunction {
   return (state, action, options) => {
+    if (hasGone(state, action)) return state
     const payload = action.payload as Record<string, unknown> | undefined
     switch (action.type) {
       case NAVIGATE_SINGLE: {
@@ -102,10 +105,8 @@ export function createGetStateForAction(base: StateFunction): StateFunction {
       }
       case 'GO_BACK':
       case 'POP':
-      case 'REPLACE': {
-        const own = ofItsScreen(state, action)
-        return own ? base(state, own, options) : state
-      }
+      case 'REPLACE':
+        return base(state, ofItsScreen(state, action), options)
       default:
         return base(state, action, options)
     }

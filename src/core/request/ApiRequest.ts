@@ -11,7 +11,7 @@ import { translate } from '@/i18n/translate'
 import { ErrorCode, type Result } from './ErrorCode'
 import { failure } from './failure'
 import { Endpoint, type Method, type Parameters, type RestClient } from './RestClient'
-import { keyFor, sendKey } from './sendKey'
+import { sendingNow, sumOf } from './sendKey'
 
 const ERROR_TOAST_SECONDS = 0.5
 
@@ -29,8 +29,9 @@ abstract class Builder<Data> {
   protected data?: unknown
   protected isShowError = true
   protected isShowLoading = true
-  protected isBackground = false
-  private readonly sendKey = sendKey()
+  private readonly sending = sendingNow()
+  protected isBackground = this.sending?.keepsForm ?? false
+  private key?: string
 
   constructor(
     private client: RestClient,
@@ -64,11 +65,19 @@ abstract class Builder<Data> {
 
   /** Nobody has asked for this call: when it is refused, the session goes on and nothing shows. */
   setBackground(background: boolean) {
-    this.isBackground = background
+    this.isBackground ||= background
     return this
   }
 
-  abstract request(): Promise<Result<Data>>
+  /** What has arrived before, and only its answer was lost, does not go out again. */
+  async request(): Promise<Result<Data>> {
+    const admitted = await this.sending?.admit(sumOf([this.action, this.parameters, this.data]))
+    if (admitted && 'answer' in admitted) return admitted.answer as Result<Data>
+    this.key = admitted?.key
+    return this.call()
+  }
+
+  protected abstract call(): Promise<Result<Data>>
 
   protected send() {
     const language = getLanguage()
@@ -76,7 +85,7 @@ abstract class Builder<Data> {
     return this.client.callWithStatus(Endpoint(this.method, this.action), this.parameters, this.data, {
       language,
       currency,
-      'Idempotency-Key': keyFor(this.sendKey, this.data),
+      'Idempotency-Key': this.key,
     })
   }
 
@@ -98,7 +107,7 @@ abstract class Builder<Data> {
 
 /** A call to a service that answers with the envelope `errorCode`, `errorMessage`, `data`. */
 export class ApiRequest<Data = unknown> extends Builder<Data> {
-  async request(): Promise<Result<Data>> {
+  protected async call(): Promise<Result<Data>> {
     if (this.isShowLoading) Toast.loading(translate('lang_loading_s'), TIMEOUT / 1000)
     let token = getToken()
     try {
@@ -127,13 +136,16 @@ export const RequestBuilder = ApiRequest
 
 /** A call to a service without the envelope: the whole reply is the data, and only the caller shows errors. */
 export class RawApiRequest<Data = unknown> extends Builder<Data> {
-  async request(): Promise<Result<Data>> {
+  protected async call(): Promise<Result<Data>> {
     if (this.isShowLoading) LogoToast.showLoading(TIMEOUT)
     try {
       const reachable = await AppStatusStore.getServerReachable()
       if (!reachable) return this.unavailable()
       const { isOk, data, status, statusText } = await this.send()
       if (this.isShowLoading) Toast.hide()
+      // A page of a proxy, for one, is no record.
+      if (isOk && typeof data !== 'object')
+        return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: translate('lang_DATA_ERROR') }
       if (isOk) return { errorCode: ErrorCode.SUCCESS, data: data as Data }
       // HTTP/2 has no status texts.
       return { errorCode: status, errorMessage: statusText || translate('lang_NETWORK_UNKNOWN_ERROR') }

@@ -9,7 +9,12 @@ test.each([
     '{"time":1700000000000,"number":1234567890123456789}',
     { time: 1700000000000, number: '1234567890123456789' },
   ],
+  [
+    '{"data":{"ais":null,"sog":0,"calls":[{"atd":null},null]},"errorMessage":null}',
+    { data: { sog: 0, calls: [{}, null] } },
+  ],
+  ['{"paymentStatus":null}', { paymentStatus: null }],
   ['7 ships', '7 ships'],
 ])('%s', (body, reply) => {
-  expect(parseReply(body)).toEqual(reply)
+  expect(parseReply(body)).toStrictEqual(reply)
 })

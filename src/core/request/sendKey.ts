@@ -1,25 +1,41 @@
-let current: string | undefined
+import type { Result } from './ErrorCode'
 
-/** The calls that are made at once carry this key. A server that gets one twice takes it once. */
-export function withSendKey<Answer>(key: string, call: () => Answer) {
-  current = key
+/** What the request layer knows of the send that a call belongs to. */
+export interface Sending {
+  /** Its sender has the user sign in again: a session that is over neither alerts nor closes the form. */
+  keepsForm: boolean
+  /**
+   * Before it goes out: the key for this content or, where the same has arrived before, what the server said then. What is only
+   * read on the way has no key.
+   */
+  admit(content: number): Promise<{ key?: string } | { answer: Result }>
+}
+
+let current: Sending | undefined
+
+/** The calls that are made at once belong to this send, or to none. */
+export function withSending<Answer>(sending: Sending | undefined, call: () => Answer) {
+  const around = current
+  current = sending
   try {
     return call()
   } finally {
-    current = undefined
+    current = around
   }
 }
 
-export const sendKey = () => current
+export const sendingNow = () => current
 
-/** A validity counts its hours from now: it runs on between two tries, and says nothing. */
-const withoutValidity = (name: string, value: unknown) => (name === 'ovDateWithTz' ? undefined : value)
+/**
+ * What says nothing of the content. With a new code it is the same withdrawal, and nobody may find a code by the sum, which
+ * the phone keeps. A validity that counts its hours from now runs on between two tries.
+ */
+const FORMAL = ['otpCode', 'otpRef', 'ovDateWithTz']
+const withoutForm = (name: string, value: unknown) => (FORMAL.includes(name) ? undefined : value)
 
-/** Something else under the same key is sent anew. */
-export function keyFor(key: string | undefined, body: unknown) {
-  if (!key) return undefined
-  const text = JSON.stringify(body, withoutValidity) ?? ''
+export function sumOf(content: unknown) {
+  const text = JSON.stringify(content, withoutForm) ?? ''
   let sum = 0
   for (let index = 0; index < text.length; index++) sum = (sum * 31 + text.charCodeAt(index)) | 0
-  return `${key}.${sum}`
+  return sum
 }

@@ -88,11 +88,6 @@ class Status {
     return push.register()
   }
 
-  removeJPush() {
-    this.stopListening()
-    if (isAndroid) void push.clear()
-  }
-
   notificationOpened(payload: PushPayload) {
     for (const listener of Object.values(this._onOpenNotificationListeners)) listener(payload)
   }

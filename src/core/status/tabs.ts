@@ -49,6 +49,13 @@ export const BunkerTabArray = {
 } as const
 export const BunkerTabbar = selected(BunkerTabArray)
 
+export const CrewingTabArray = {
+  homeTabCrewing: 'homeTabCrewing',
+  ordersTabCrewing: 'ordersTabCrewing',
+  meTabCrewing: 'meTabCrewing',
+} as const
+export const CrewingTabbar = selected(CrewingTabArray)
+
 export const PortAgencyTabArray = {
   homeTabPortAgency: 'homeTabPortAgency',
   paTabPortAgency: 'paTabPortAgency',

@@ -34,7 +34,6 @@ const userInfo = slot<Partial<UserRecord>>('UserInfo', () => ({}))
 const firstLanguage = slot<boolean>('FirstSetLanguage')
 const homeAlerts = slot<AlertFlags>('HomeScreenAlertsStatus')
 const pushId = slot<string>('JPushRegistrationID')
-const settingPort = slot<string>('SettingPort')
 const reportData = slot<string>('ReportData')
 const localCarts = slot<LocalCart>('LocalShippingStore', () => ({ productList: [], totalNumber: 0 }))
 const supplyCart = slot<unknown[]>('ShipSupplyLocalShoppingCart', () => [])
@@ -83,8 +82,6 @@ export const StorageManager = {
   saveHomeScreenAlertsStatus: homeAlerts.save,
   loadJPushRegistrationID: pushId.load,
   saveJPushRegistrationID: pushId.save,
-  loadSettingPort: settingPort.load,
-  saveSettingPort: settingPort.save,
   loadReportData: reportData.load,
   saveReportData: reportData.save,
   loadLocalCartsData: localCarts.load,

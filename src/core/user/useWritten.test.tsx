@@ -3,14 +3,11 @@ import { makeAutoObservable } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { TextInput } from 'react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
-import { sendKey } from '@/core/request/sendKey'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, type } from '../../../tests/steps'
 import { currentUser } from './currentUser'
-import { isUnsent, noteEntered, sendEntered } from './entered'
 import { discardWritten, hideUserData } from './userData'
-import { useWritten } from './useWritten'
+import { isUnsent, noteEntered, useWritten } from './useWritten'
 
 class Note {
   text = ''
@@ -64,15 +61,7 @@ test('a form waits over an expired session, for its owner and its own order', as
   expect(await written('order 1')).toBe('')
 })
 
-test('a form that comes back is asked about, and known to the server, as it was before', async () => {
-  const keys: (string | undefined)[] = []
-  const send = (errorCode: number) =>
-    act(() =>
-      sendEntered(async () => {
-        keys.push(sendKey())
-        return { errorCode }
-      }),
-    )
+test('a form that comes back is asked about as it was before', async () => {
   const comeBack = async () => {
     await act(async () => {
       hideUserData()
@@ -87,11 +76,6 @@ test('a form that comes back is asked about, and known to the server, as it was 
   currentUser.signIn({ userId: 'mara' })
   await open('Form')
   expect(await comeBack()).toBe(false)
-
   await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
-  await send(ErrorCode.NETWORK_UNKNOWN_ERROR)
   expect(await comeBack()).toBe(true)
-  await send(ErrorCode.SUCCESS)
-  expect(keys[0]).toBeTruthy()
-  expect(keys[1]).toBe(keys[0])
 })

@@ -1,19 +1,148 @@
-import { NavigationRouteContext, type Route } from '@react-navigation/native'
-import { reaction } from 'mobx'
-import { use, useEffect, useState } from 'react'
+import {
+  NavigationRouteContext,
+  type Route,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native'
+import { observable, reaction, runInAction } from 'mobx'
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { alerts } from '@/core/feedback/alerts'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { routeIds } from '@/core/navigation/openScreens'
+import { isLeftByUser, noteBackPress } from '@/core/navigation/wayBack'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { onBackKey } from '@/platform/backKey'
 import { currentUser } from './currentUser'
-import { keepEntered } from './entered'
-import { useAskToLeave } from './useAskToLeave'
+import { type SendOptions, send, thingInFront } from './sends'
 import { forgetAtSignOut, keepForOwner } from './userData'
 
-/** The forms that an expired session has closed, by their screen and what it was opened for. */
-const waiting = new Map<string, object>()
-keepForOwner(() => waiting.clear())
+// What a user writes, from the first letter until it has been sent:
+// - An input tells its screen that something was entered (`useEntered`, `useChosen`).
+// - From then on, whoever goes back is asked (`useAskToLeave`), until it was sent (`sendEntered`, `noteSent`).
+// - When the session expires, the form closes and its store waits. Its owner finds it on the same screen after the next
+//   sign-in, as it was, and is asked again before leaving it.
+// - A form that has found the session over while it was sending stays open under the sign-in. Its owner goes on with it.
+//   When anybody else signs in there, it closes.
+// A screen needs `useWritten` alone for all this.
 
-/** For a form whose screen has closed: tells the next one what was entered, and whether its answer was lost. */
-const goOn = new WeakMap<object, (screen: string) => void>()
+/** The open screens on which something was entered that has not been sent, by their keys. */
+const unsent = observable.set<string>()
+/** The stores of forms that an expired session has closed, by their screen and what it was opened for. */
+const waiting = new Map<string, object>()
+/** Those on which something was entered. */
+const halfWritten = new WeakSet<object>()
+
+// What one user has written is nothing for the next.
+keepForOwner(() => {
+  waiting.clear()
+  runInAction(() => unsent.clear())
+})
+
+const screenInFront = () => NavigationService.getCurrentRoute()?.key ?? ''
+
+export const isUnsent = (screen: string) => unsent.has(screen)
+
+export function noteEntered(screen?: string) {
+  if (screen && !unsent.has(screen)) runInAction(() => unsent.add(screen))
+}
+
+/** What was entered has arrived: nothing keeps its screen from closing any more. */
+export const noteSent = (screen = screenInFront()) => runInAction(() => void unsent.delete(screen))
+
+/** Sends what was entered on the screen in front. Where that sends several things, `thing` tells them apart. */
+export async function sendEntered<Data>(
+  call: () => Promise<Result<Data>>,
+  thing = thingInFront(),
+  options?: SendOptions,
+) {
+  const screen = screenInFront()
+  const answer = await send(thing, call, options)
+  if (isDone(answer)) noteSent(screen)
+  return answer
+}
+
+/** For inputs: answers what tells the screen around them that its user has entered something. */
+export function useEntered() {
+  const screen = use(NavigationRouteContext)?.key
+  return () => noteEntered(screen)
+}
+
+/** The same for a row that opens a choice: it has another value afterwards. Answers what notes the press. */
+export function useChosen(value: unknown) {
+  const isPressed = useRef(false)
+  const enter = useRef(useEntered())
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs for the value
+  useEffect(() => {
+    if (isPressed.current) enter.current()
+    isPressed.current = false
+  }, [value])
+  return () => {
+    isPressed.current = true
+  }
+}
+
+/**
+ * Asks a user who leaves a screen on which something was entered, and has not been sent. A screen that closes by
+ * itself, as at the end of a session, closes without a question.
+ */
+export function useAskToLeave(asks = true) {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  const [isEntered, setEntered] = useState(false)
+  useEffect(() => reaction(() => isUnsent(key), setEntered, { fireImmediately: true }), [key])
+  const takeBack = useRef<() => void>(undefined)
+  useEffect(
+    () => () => {
+      // Its answer would close whatever has taken the place of this screen.
+      takeBack.current?.()
+      noteSent(key)
+    },
+    [key],
+  )
+  useEffect(() => {
+    if (!asks || !isEntered) return
+    return onBackKey(() => {
+      noteBackPress()
+      return false
+    })
+  }, [asks, isEntered])
+
+  usePreventRemove(asks && isEntered, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action)
+    // It may have been sent since the last drawing.
+    if (!isUnsent(key) || !isLeftByUser(action)) return leave()
+    // Two quick presses are one question.
+    takeBack.current?.()
+    takeBack.current = alerts.show({
+      title: translate('lang_leave_form'),
+      message: translate('lang_leave_form_text'),
+      buttons: [
+        { text: translate('lang_leave_form_stay'), kind: 'cancel' },
+        { text: translate('lang_leave_form_leave'), kind: 'destructive', onPress: leave },
+      ],
+      cancelable: true,
+    })
+  })
+}
+
+/** Closes the screen when another user than its own signs in over it. What a guest has written is whose sign-in follows. */
+export function useOwner() {
+  const screen = use(NavigationRouteContext)?.key
+  useLayoutEffect(() => {
+    let owner = ''
+    const meet = (user: string) => {
+      if (user && owner && user !== owner) NavigationService.closeAllBut(({ key }) => key !== screen)
+      owner ||= user
+    }
+    return reaction(() => currentUser.userInformation.userId, meet, { fireImmediately: true })
+  }, [screen])
+}
 
 function placeOf(route?: Route<string>) {
+  const id = route && routeIds[route.name]?.(route)
+  if (id !== undefined) return `${route?.name} ${id}`
   try {
     return JSON.stringify([route?.name, route?.params])
   } catch {
@@ -23,18 +152,18 @@ function placeOf(route?: Route<string>) {
 }
 
 /**
- * The store of a form. When the session expires over it, it waits as it was typed: its owner finds it on the same
- * screen after the next sign-in, and nobody else does. It outlives its screen then, so it keeps no navigation.
- * Whoever leaves it half written is asked, unless `isKept` says that it waits by itself.
+ * The store of a form, in place of `useState`. It outlives its screen, so it keeps no navigation. Whoever leaves it half
+ * written is asked, unless `isKept` says that it waits by itself.
  */
 export function useWritten<Store extends object>(make: () => Store, { isKept = false } = {}) {
   const route = use(NavigationRouteContext)
   const [place] = useState(() => placeOf(route))
   const [store] = useState(() => ((currentUser.isLogin && waiting.get(place)) || make()) as Store)
   const screen = route?.key ?? ''
+  useOwner()
   useEffect(() => {
-    goOn.get(store)?.(screen)
-    return () => void goOn.set(store, keepEntered(screen))
+    if (halfWritten.has(store)) noteEntered(screen)
+    return () => void (isUnsent(screen) ? halfWritten.add(store) : halfWritten.delete(store))
   }, [store, screen])
   // After that: it forgets what was entered when the screen closes.
   useAskToLeave(!isKept)

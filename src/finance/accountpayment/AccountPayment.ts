@@ -2,13 +2,14 @@ import { Big } from 'big.js'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
 import { getIdentity } from '@/core/session/loginInformation'
 import { translate } from '@/i18n/translate'
 import { money } from '@/rfq'
-import { isDone } from '../answers'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi, type PaymentInfo } from '../FinanceApi'
+import { paymentOf } from '../payment/requests'
 
 const PAID = ['PTG', 'PAID']
 
@@ -85,12 +86,17 @@ export class AccountPayment {
     const title = translate('lang_payment_success_Payment_title')
     const text = money(this.total, this.list.at(-1)?.currency)
     const action = {
+      thing: paymentOf(id),
+      find: async () => {
+        await this.record.reload()
+        return this.record.data && this.paySuccess
+      },
       summary: text,
       title,
       alertTitle: translate('lang_error'),
       isPayment: true,
       open: () =>
-        navigation.navigate('FinanceOperationResultScreen', {
+        NavigationService.navigate('FinanceOperationResultScreen', {
           title,
           text,
           route: 'TransactionRFQDetailScreen',

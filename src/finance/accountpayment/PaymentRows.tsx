@@ -4,6 +4,7 @@ import { formatCurrency } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { useLargeText } from '@/components/look/useLargeText'
 import { translate } from '@/i18n/translate'
 import type { PaymentRow } from '../FinanceApi'
 
@@ -11,11 +12,14 @@ const HEAD = ['ME_mybusiness_shipsupply_ProductName_label', 'payment_common_amou
 
 /** What is paid, and the total at the end. */
 export const PaymentRows = observer(function PaymentRows({ rows }: { rows: readonly PaymentRow[] }) {
+  const isLarge = useLargeText()
+  const row = [styles.row, isLarge && styles.wrapped]
+  const nameStyle = isLarge ? styles.wholeName : styles.name
   return (
     <View>
-      <View style={styles.row}>
+      <View style={row}>
         {HEAD.map((key, column) => (
-          <Text key={key} style={[textSmallGrey, column === 0 ? styles.name : styles.cell]}>
+          <Text key={key} style={[textSmallGrey, column === 0 ? nameStyle : styles.cell]}>
             {translate(key).toUpperCase()}
           </Text>
         ))}
@@ -24,8 +28,8 @@ export const PaymentRows = observer(function PaymentRows({ rows }: { rows: reado
         const total = type === 'total' && styles.total
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
-          <View key={index} style={[styles.row, styles.line]}>
-            <Text style={[textNormalBlack, styles.name, total]}>{name}</Text>
+          <View key={index} style={[row, styles.line]}>
+            <Text style={[textNormalBlack, nameStyle, total]}>{name}</Text>
             <Text style={[textNormalBlack, styles.cell, total]}>
               {`${formatCurrency(amount)} ${currency}`}
             </Text>
@@ -40,7 +44,9 @@ export const PaymentRows = observer(function PaymentRows({ rows }: { rows: reado
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: AppDimens.space_min, paddingVertical: AppDimens.space_small },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.line },
+  wrapped: { flexWrap: 'wrap' },
   name: { flex: 1.2 },
+  wholeName: { width: '100%' },
   cell: { flex: 1, textAlign: 'right' },
   total: { fontWeight: AppDimens.weight_700 },
 })

@@ -5,6 +5,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
+import { useLargeText } from '@/components/look/useLargeText'
 import { hasTranslationValue, translate } from '@/i18n/translate'
 import { Section } from '@/rfq'
 import type { Figure } from './PaymentStore'
@@ -25,8 +26,10 @@ interface Props {
 }
 
 /** What a figure is called: of a cash balance the currency. */
-export function nameOf({ titleKey, currency }: Figure) {
-  if (titleKey) return `${translate(titleKey)}\n${currency}`.trim()
+export function nameOf({ titleKey = '', title, currency }: Figure) {
+  const text = translate(titleKey)
+  const known = hasTranslationValue(text) ? text : title || titleKey
+  if (known) return `${known}\n${currency}`.trim()
   const name = translate(`lang_${currency}`)
   return hasTranslationValue(name) ? name : currency
 }
@@ -34,20 +37,21 @@ export function nameOf({ titleKey, currency }: Figure) {
 /** The figures of an account side by side. */
 export const AccountView = observer(function AccountView({ type, data, style, action }: Props) {
   const { title, columns, margins } = KINDS[type]
-  const width = (AppDimens.width - margins) / columns
+  const isLarge = useLargeText()
+  const width = isLarge ? undefined : (AppDimens.width - margins) / columns
   const more = action && (
     <ImageButton icon={images.icon.next} accessibilityLabel={translate('lang_more')} onPress={action} />
   )
   return (
     <View style={style}>
       <Section title={translate(title)} end={more} padded>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView horizontal={!isLarge} showsHorizontalScrollIndicator={false}>
           {data.map((figure, index) => (
             <View
               key={`${figure.titleKey} ${figure.currency}`}
-              style={[styles.column, { width }, index < data.length - 1 && styles.border]}
+              style={[styles.column, { width }, !isLarge && index < data.length - 1 && styles.border]}
             >
-              <Text numberOfLines={2} adjustsFontSizeToFit style={styles.amount}>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
                 {figure.Balances}
               </Text>
               <Text numberOfLines={3} adjustsFontSizeToFit style={styles.name}>

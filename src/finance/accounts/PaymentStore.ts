@@ -10,6 +10,8 @@ import { type CreditAccount, FinanceApi } from '../FinanceApi'
 export interface Figure {
   Balances: string
   titleKey?: string
+  /** In English, where there is no text for it. */
+  title?: string
   /** Below the title; of a cash balance its code. */
   currency: string
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
@@ -78,7 +78,7 @@ export class LimitRequest {
       isPayment: kind.isPayment,
       hasToast: true,
       confirm: kind.apply,
-      open: () => navigation.navigate('CreditLimitResultScreen', { title, route: kind.route }),
+      open: () => NavigationService.navigate('CreditLimitResultScreen', { title, route: kind.route }),
       finish: () => this.setCreditLimit(''),
     })
   }

@@ -12,6 +12,7 @@ import { openLink } from '@/platform/links'
 import { DealPage, money, onOpen, onReturn, Section, useRefresh } from '@/rfq'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { paymentConfig } from '../accounts/menus'
+import { MOST_DIGITS } from '../amountIn'
 import { LimitRequest } from './LimitRequest'
 
 async function openRequirements() {
@@ -57,6 +58,7 @@ export const LimitRequestPage = observer(function LimitRequestPage({ kind, navig
               placeholder={translate(kind.placeholder)}
               input={{
                 decimals: 2,
+                maxLength: MOST_DIGITS,
                 clear: true,
                 value: request.creditLimit,
                 onChangeText: request.setCreditLimit,

@@ -1,11 +1,10 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import type { Result } from '@/core/request/ErrorCode'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { tellFailure } from '../accounts/PaymentStore'
-import { isDone } from '../answers'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi, type PayoutAccount } from '../FinanceApi'
 
@@ -70,9 +69,10 @@ export class BankAccounts {
     await startMoneyAction(navigation, {
       data: { body: { ...account } },
       summary: `${account.bankName} ${account.accountNumber}`,
+      text: `${account.bankName} ${account.accountNumber.slice(-4)}`,
       title: translate('finance_bank_updated'),
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyBankAccountModify({ ...body, otpCode, otpRef }),
-      open: () => navigation.navigate('PaymentBankDetailScreen'),
+      open: () => NavigationService.navigate('PaymentBankDetailScreen'),
       finish: () => {
         this.changed.delete(account.id)
         void this.load()

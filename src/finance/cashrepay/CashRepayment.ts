@@ -2,10 +2,10 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { money } from '@/rfq'
-import { isDone } from '../answers'
 import { startMoneyAction } from '../code/moneyAction'
 import { type CreditBill, FinanceApi } from '../FinanceApi'
 import { BillChoice } from '../repay/BillChoice'
@@ -65,7 +65,7 @@ export class CashRepayment {
         })
         return answer
       },
-      open: () => navigation.navigate('CreditRepaymentConfirmScreen'),
+      open: () => NavigationService.navigate('CreditRepaymentConfirmScreen'),
       finish: () => {
         void this.pages.refresh()
         setTimeout(() => void this.credit.load(), COUNTED_MS)

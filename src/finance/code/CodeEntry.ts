@@ -7,10 +7,11 @@ import { Sending } from './Sending'
 /** Confirms one money action, with the newest code that was sent for it. */
 export class CodeEntry {
   email: string
-  readonly sending = new Sending()
+  readonly sending: Sending
   private reference: string
 
   constructor(private params: CodeParams) {
+    this.sending = new Sending(params.thing, params.find)
     this.email = params.parameters.email
     this.reference = params.parameters.reference
     makeAutoObservable<this, 'params'>(this, { params: false, sending: false }, { autoBind: true })

@@ -2,11 +2,14 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
-import { noteSent } from '@/core/user/entered'
+import { ErrorCode, isDone, isLost, isRefused, isSaid, type Result } from '@/core/request/ErrorCode'
+import { askForLast, type Elsewhere, tellLast, thingInFront } from '@/core/user/sends'
+import { noteSent } from '@/core/user/useWritten'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
-import { isDone, isLost, isRefused } from '../answers'
+import { sendOwn } from '@/rfq'
+import { PAYMENT_TYPE } from '../accounts/menus'
 import { FinanceApi, type OtpChallenge, type OtpCode } from '../FinanceApi'
+import { tellWhatBecame } from './Sending'
 
 /** Something was paid, withdrawn or repaid: whoever shows balances loads them again. */
 export const PAYMENT_SUCCESS = 'PaymentSuccess'
@@ -18,14 +21,21 @@ export interface CodeParams {
   parameters: OtpChallenge
   /** What the user is about to confirm, such as the amount. */
   summary?: string
+  /** What is sent, and how to find out about it where its answer is missing. */
+  thing: string
+  find(): Promise<void>
   /** `isRepeated`: the same call once more, whose answer was lost. */
   verifyAction(verification: OtpVerification, isRepeated?: boolean): Promise<Result>
 }
 
 /** An action that the server carries out only with a one-time code. Its screen makes one for each press. */
-export interface MoneyAction<Data extends object> {
+export interface MoneyAction<Data extends object> extends Elsewhere {
   data: Data
   summary?: string
+  /** The summary as the phone may keep it, where it names a whole account. */
+  text?: string
+  /** Where other screens do the same, as for the payment of an order. */
+  thing?: string
   confirm(verification: OtpVerification<Data>): Promise<Result>
   /** Names what has been done. */
   title: string
@@ -41,43 +51,71 @@ export interface MoneyAction<Data extends object> {
   hasToast?: boolean
 }
 
+/** Where most money actions can be seen. */
+const showAccount = () => NavigationService.navigate('CreditSystemScreen', { type: PAYMENT_TYPE.cashAccount })
+
 const screenInFront = () => NavigationService.getCurrentRoute()?.key
 
-async function carryOut<Data extends object>(
+/** Also where it has become known later. */
+function follow<Data extends object>({ isPayment, finish }: MoneyAction<Data>) {
+  if (isPayment) DeviceEvents.publish(PAYMENT_SUCCESS)
+  finish?.()
+}
+
+function tell<Data extends object>(
   action: MoneyAction<Data>,
-  verification: OtpVerification<Data>,
+  answer: Result,
   codeScreen?: string,
   isRepeated?: boolean,
 ) {
-  const answer = await action.confirm(verification)
   Toast.hide()
   if (isDone(answer)) {
     // Whoever has left may be asked for the code of something else by now.
-    if (screenInFront() === codeScreen) action.open()
-    else Toast.success(action.title, Toast.LONG)
-    if (action.isPayment) DeviceEvents.publish(PAYMENT_SUCCESS)
-    action.finish?.()
+    const isHere = screenInFront() === codeScreen
+    if (isHere) action.open()
+    // The form that leads on has gone with a session that was over.
+    const isStuck = isHere && screenInFront() === codeScreen
+    if (isStuck) NavigationService.goBack()
+    if (isStuck || !isHere) Toast.success(action.title, Toast.LONG)
+    follow(action)
   } else if (isRepeated && isRefused(answer)) SingleAlert.show({ msg: translate('finance_not_done') })
-  // The code screen itself says that an answer is missing, and the end of a session has an alert of its own.
-  else if (!action.hasToast && !isLost(answer) && answer.errorCode !== ErrorCode.LOGIN_EXPIRED)
+  // The code screen itself says that an answer is missing, and whoever has left the sign-in knows.
+  else if (!action.hasToast && !isLost(answer) && answer.errorCode > 0)
     SingleAlert.show({ msg: translateServerKeyWithDot(answer.errorMessage), title: action.alertTitle })
-  return answer
 }
 
-/** Has a code sent, and asks for it. Whoever leaves the form while that takes its time is not asked. */
+/**
+ * Has a code sent, and asks for it. Where the answer to the last one is missing, it finds out about that, and does
+ * nothing else unless the way is free. Whoever leaves the form while that takes its time is not asked.
+ */
 export async function startMoneyAction<Data extends object>(
   navigation: ScreenNavigation,
   action: MoneyAction<Data>,
 ) {
+  const { summary, title, text = summary, thing = thingInFront(), find, look = showAccount } = action
+  // What has been typed since is another one.
+  const onDone = (done?: string) => follow(done === text ? action : { ...action, finish: undefined })
+  const last = await askForLast(thing, { find, look })
+  if (last && isDone(last)) {
+    onDone(last.text)
+    return tellLast(last)
+  }
+  if (last?.errorCode === ErrorCode.REPEATED) return
+  if (last && !isSaid(last)) return Toast.fail(translate('finance_unclear'), Toast.LONG)
+
   const { data: challenge } = await FinanceApi.sendOTP()
   if (!challenge || !navigation.isFocused()) return
   const form = screenInFront()
   const { user, email, reference, timing } = challenge
   navigation.navigate('verifyOTPCodeScreen', {
     parameters: { user, email, reference, timing, ...action.data },
-    summary: action.summary,
+    summary,
+    thing,
+    find: () => tellWhatBecame(thing, { find, look }, onDone),
     async verifyAction(verification, isRepeated) {
-      const answer = await carryOut(action, verification as OtpVerification<Data>, codeScreen, isRepeated)
+      const confirm = () => action.confirm(verification as OtpVerification<Data>)
+      const answer = await sendOwn(confirm, { thing, title, text })
+      tell(action, answer, codeScreen, isRepeated)
       if (isDone(answer)) noteSent(form)
       return answer
     },

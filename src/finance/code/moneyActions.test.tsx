@@ -7,6 +7,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { whatBecameOf } from '@/core/settings/ApiEndpoints'
+import { tellOwners } from '@/core/user/sends'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -35,6 +37,7 @@ beforeEach(async () => {
   await renderScreens({
     Home: undefined,
     CreditSystemScreen: undefined,
+    login: undefined,
     WithdrawalScreen: WithdrawalScreen as ComponentType<never>,
     verifyOTPCodeScreen: VerifyOTPCodeScreen as ComponentType<never>,
     FinanceOperationResultScreen: FinanceOperationResultScreen as ComponentType<never>,
@@ -118,6 +121,53 @@ test('two presses at once are one withdrawal', async () => {
   makeTrouble(applyWithdrawal, { delay: 50, times: 1 })
   await fireEvent.changeText(input, code())
   await fireEvent.changeText(input, code())
+  await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
+  expect(cash()).toBe(before - WITHDRAWN)
+})
+
+async function loseAnswer() {
+  makeTrouble(applyWithdrawal, { lost: true, times: 1 })
+  await enter(code())
+  await screen.findByText(/we do not know yet/)
+}
+
+test('whoever closes the question and confirms again is told what became of it, and nothing is booked twice', async () => {
+  await loseAnswer()
+  await act(async () => NavigationService.goBack())
+  await press('Cancel')
+  await press('Confirm')
+  await screen.findByText('Withdrawal Successful')
+  await press('OK')
+  expect([route(), cash(), screen.getByLabelText('Amount').props.value]).toEqual([
+    'WithdrawalScreen',
+    before - WITHDRAWN,
+    '',
+  ])
+})
+
+test('a question outlives the session, and is put to its owner alone', async () => {
+  const stop = tellOwners()
+  await loseAnswer()
+  makeTrouble(whatBecameOf, { status: 401, times: 1 })
+  await press('Check Now')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('Home'))
+  await act(() => signInAs('supplier'))
+  await act(() => UserStore.logout())
+  expect(screen.queryByText(/we do not know yet|Withdrawal/)).toBeNull()
+  await act(() => signInAs('buyer'))
+  await screen.findByText('USD 95.50 → Lantern Bank 7781')
+  expect(cash()).toBe(before - WITHDRAWN)
+  stop()
+})
+
+test('whoever finds the session over signs in again, and the withdrawal goes on', async () => {
+  makeTrouble(applyWithdrawal, { status: 401, times: 1 })
+  await enter(code())
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
   expect(cash()).toBe(before - WITHDRAWN)
 })

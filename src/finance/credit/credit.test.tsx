@@ -6,9 +6,8 @@ import { File, Paths } from 'expo-file-system'
 import type { ComponentType } from 'react'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { open, press, route, type } from '../../../tests/steps'
+import { open, press, route } from '../../../tests/steps'
 import { FinanceApi } from '../FinanceApi'
-import ApplyTemporaryIncrement from './ApplyTemporaryIncrement'
 import BunkerUploadDocuments from './BunkerUploadDocuments'
 
 jest.mock('expo-document-picker')
@@ -24,7 +23,6 @@ async function start(user: 'buyer' | 'both', form: string) {
   await signInAs(user)
   await renderScreens({
     Home: undefined,
-    ApplyTemporaryIncrement: ApplyTemporaryIncrement as ComponentType<never>,
     BunkerUploadDocuments: BunkerUploadDocuments as ComponentType<never>,
   })
   await open(form)
@@ -34,15 +32,6 @@ const apply = async () => {
   await fireEvent.press(screen.getByRole('checkbox'))
   await press('Apply')
 }
-
-test('a higher limit is asked for, and holds once the desk has agreed', async () => {
-  await start('buyer', 'ApplyTemporaryIncrement')
-  await type('Requested Credit Limit (USD)', '5000')
-  await apply()
-  await waitFor(() => expect(route()).toBe('Home'))
-  hurryDesk()
-  expect((await FinanceApi.getMyCredit()).data?.tempCreditLimit).toBe(5000)
-})
 
 test('a company applies with three papers, and not with fewer', async () => {
   await start('both', 'BunkerUploadDocuments')

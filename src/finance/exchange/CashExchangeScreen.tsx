@@ -17,7 +17,7 @@ import { AccountView } from '../accounts/AccountView'
 import { ChoiceRow } from '../accounts/ChoiceRow'
 import { paymentConfig } from '../accounts/menus'
 import { paymentStore } from '../accounts/PaymentStore'
-import { amountIn } from '../amountIn'
+import { amountIn, MOST_DIGITS } from '../amountIn'
 import { onPayment } from '../code/onPayment'
 import { ExchangeStore } from './ExchangeStore'
 
@@ -132,7 +132,13 @@ export default observer(function CashExchangeScreen({ navigation }: ScreenProps)
           label={translate('cash_account_amount_to_covert')}
           required
           placeholder={translate('cash_account_amount_to_covert')}
-          input={{ decimals: 2, value: store.amount, clear: true, onChangeText: store.setAmount }}
+          input={{
+            decimals: 2,
+            maxLength: MOST_DIGITS,
+            value: store.amount,
+            clear: true,
+            onChangeText: store.setAmount,
+          }}
         />
       </Section>
       <Figures store={store} />

@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx'
 import { formatCurrency } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/rfq'
 import { paymentStore } from '../accounts/PaymentStore'
@@ -91,7 +91,11 @@ export class ExchangeStore {
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyExchange({ ...body, otpCode, otpRef }),
       open: () =>
-        navigation.navigate('FinanceOperationResultScreen', { title, text, route: 'CreditSystemScreen' }),
+        NavigationService.navigate('FinanceOperationResultScreen', {
+          title,
+          text,
+          route: 'CreditSystemScreen',
+        }),
       finish: this.startAnew,
     })
   }

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
@@ -63,7 +63,11 @@ export class FinanceRepayment {
       confirm: ({ body, otpCode, otpRef }) =>
         FinanceApi.applyFinanceApplication({ ...body, otpCode, otpRef }),
       open: () =>
-        navigation.navigate('FinanceOperationResultScreen', { title, text, route: 'FinanceOverviewScreen' }),
+        NavigationService.navigate('FinanceOperationResultScreen', {
+          title,
+          text,
+          route: 'FinanceOverviewScreen',
+        }),
       finish: () => void this.load(),
     })
   }

@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
+import { useLargeText } from '@/components/look/useLargeText'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { translate } from '@/i18n/translate'
@@ -46,20 +47,27 @@ export const FinancingRow = observer(function FinancingRow({ financing }: { fina
     setOpen(!isOpen)
   }
   const { amount, remainDays, status } = financing
+  const isLarge = useLargeText()
+  const state = (
+    <Text style={[textNormalBlack, styles.value, { color: statusColor(status) }]}>{statusText(status)}</Text>
+  )
   return (
     <View style={styles.card}>
       <Touchable aria-expanded={isOpen} style={styles.head} onPress={turn}>
         <RotatingImage source={images.icon.next} endDeg="90deg" style={styles.arrow} rotate={isOpen} />
         <View style={styles.texts}>
           <Text style={[textNormalBlack, styles.value]}>{termsOf(financing)}</Text>
-          <Text style={textNormalBlack}>
-            {`${amount}  `}
-            <Text style={styles.days}>{unbroken(remainDays ?? 0, 'paymentFinance_days_remaining')}</Text>
-          </Text>
+          <View style={styles.amounts}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={textNormalBlack}>
+              {amount}
+            </Text>
+            <Text style={[textNormalBlack, styles.days]}>
+              {unbroken(remainDays ?? 0, 'paymentFinance_days_remaining')}
+            </Text>
+          </View>
+          {isLarge && state}
         </View>
-        <Text style={[textNormalBlack, styles.value, { color: statusColor(status) }]}>
-          {statusText(status)}
-        </Text>
+        {!isLarge && state}
       </Touchable>
       {isOpen && (
         <View style={styles.details}>
@@ -82,6 +90,7 @@ const styles = StyleSheet.create({
   },
   arrow: { width: 20, height: 20 },
   texts: { flex: 1, gap: AppDimens.space_4 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: AppDimens.space_min },
   value: { fontWeight: AppDimens.weight_600 },
   days: { color: AppColors.darkYellow },
   details: {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { ConversationStore } from '@/chat'
 import { formatCurrency } from '@/common/numbers'
+import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textMiddleBlack, textNormalGrey } from '@/components/look/CommonStyles'
@@ -11,7 +12,7 @@ import { ResultPage } from '../ResultPage'
 import { LedraStore } from './LedraStore'
 import { leaveCredit } from './leaveCredit'
 
-/** What an enquiry has found: the credit service opens the account. */
+/** What an enquiry has found: the credit service opens the account. The wallet has the application, with all its steps. */
 export default observer(function CreditActiveContactScreen({ navigation }: ScreenProps) {
   const { creditLimit } = LedraStore
   return (
@@ -32,6 +33,11 @@ export default observer(function CreditActiveContactScreen({ navigation }: Scree
           <Text style={styles.note}>{translate('CD_amount_is_indicative_only')}</Text>
         </>
       ) : null}
+      <TextButton
+        buttonText={translate('CD_mybusiness_credit_application')}
+        color={AppColors.baseColor}
+        onPress={() => navigation.navigate('MyWalletScreen')}
+      />
     </ResultPage>
   )
 })

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { typedNumber } from '@/common/numbers'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -22,12 +21,6 @@ const MONEY: [CompanyFigure, label: string][] = [
   ['lastYearProfit', 'CD_last_year_profit'],
 ]
 
-/** A year can end with a loss. */
-const SIGNED = {
-  keyboardType: 'numbers-and-punctuation',
-  filter: (typed: string) => (typed.startsWith('-') ? '-' : '') + typedNumber(typed, 2),
-} as const
-
 interface FigureRowProps {
   name: CompanyFigure
   label: string
@@ -45,7 +38,9 @@ const FigureRow = observer(function FigureRow({ name, label, decimals }: FigureR
       input={{
         value: figures[name],
         onChangeText: (text) => onFigureChange(name, text),
-        ...(name === 'lastYearProfit' ? SIGNED : { decimals }),
+        decimals,
+        // A year can end with a loss.
+        signed: name === 'lastYearProfit',
       }}
     />
   )

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
 import { DealPage, onOpen, onReturn, type Payment, PriceFooterBar, Section, useRefresh } from '@/rfq'
@@ -18,8 +19,8 @@ import { showPaid, tellOtherTotal } from './paidPage'
 /** Every business has its orders paid here. */
 export default observer(function BunkerPaymentSelectScreen({ navigation, route }: ScreenProps<Payment>) {
   const payment = route.params
-  const [choice] = useState(() => new PaymentSelectStore(payment))
-  const [paying] = useState(() => new Paying(choice))
+  const paying = useWritten(() => new Paying(new PaymentSelectStore(payment)))
+  const { choice } = paying
   // A credit line may have been opened or raised meanwhile.
   useRefresh(choice.loadPayMethods, onOpen, onReturn(navigation))
 
@@ -37,7 +38,7 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
   const pay = async () => {
     const outcome = await paying.pay(navigation)
     if (outcome === 'open') return
-    if (outcome === 'otherTotal') return tellOtherTotal(paying.newTotal, payment, leave)
+    if (outcome === 'otherTotal') return tellOtherTotal(paying.newTotal, leave)
     DeviceEvents.publish(PAYMENT_SUCCESS)
     // Whoever has left meanwhile is told where they are now.
     if (navigation.isFocused()) showPaid(navigation, choice, outcome === 'alreadyPaid')

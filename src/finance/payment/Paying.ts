@@ -1,20 +1,19 @@
-import { randomUUID } from 'expo-crypto'
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { URLRoutePath } from '@/core/navigation/URLRouter'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
-import { withSendKey } from '@/core/request/sendKey'
+import { isDone, isLost, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
+import { askForLast, expectAnswer, forgetSend, isUnanswered } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { openPayPal } from '@/platform/payPal'
-import { money } from '@/rfq'
-import { isDone, isLost, isRefused } from '../answers'
+import { money, sendOwn } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
+import { paypalConfirm } from '../endpoints'
 import { PaymentApi } from './PaymentApi'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 import { showPaid } from './paidPage'
-import { type PayRequest, payRequest } from './requests'
+import { paymentOf, payRequest } from './requests'
 
 /** What a press came to. After `open` it can still be paid, and the page or a message says why. */
 export type Outcome = 'paid' | 'alreadyPaid' | 'otherTotal' | 'open'
@@ -23,26 +22,30 @@ const NOT_PAYABLE = 'business.rfq.err.msg.049'
 
 /** Pays one record. Only the server's word counts, and while that is missing nothing is paid again. */
 export class Paying {
-  /** An answer was lost: the next press asks what became of the payment. */
-  isUnclear = false
   /** What the record costs now, where that is no longer the amount on the page. */
-  newTotal?: number = undefined
-  /** Of the provider, while nobody knows whether it was paid. */
-  private unclearOrder?: string = undefined
-  /** The server knows the same payment again by its key. */
-  private sent?: { request: PayRequest; key: string } = undefined
+  newTotal?: { amount: number; currency: string } = undefined
 
-  constructor(private choice: PaymentSelectStore) {
-    makeAutoObservable<this, 'choice'>(this, { choice: false }, { autoBind: true })
+  constructor(readonly choice: PaymentSelectStore) {
+    makeAutoObservable(this, { choice: false }, { autoBind: true })
+  }
+
+  /** An answer was lost: the next press asks what became of the payment. */
+  get isUnclear() {
+    return isUnanswered(this.thing)
   }
 
   async pay(navigation: ScreenNavigation): Promise<Outcome> {
     const found = await this.look()
     if (found) return found
-    if (this.isUnclear) return this.findOut()
+    const last = await askForLast(this.thing, this.elsewhere)
+    // The record tells nothing of a part: what has not come is paid by the same press.
+    if (last && !(this.isPart && isSaid(last) && !isDone(last))) return this.conclude(last)
     const alias = this.choice.paymentMethodSelect?.alias
     if (alias === 'PAYPAL') return this.payAtProvider()
-    if (alias !== 'CREDIT') return this.send({ request: this.request(), key: randomUUID() })
+    if (alias !== 'CREDIT') {
+      const request = this.request()
+      return this.conclude(await sendOwn(() => PaymentApi.pay(request), this.sent))
+    }
     await this.payByCredit(navigation)
     return 'open'
   }
@@ -53,9 +56,23 @@ export class Paying {
     return Boolean(paymentDesc) || isPDA !== undefined
   }
 
-  private async send(sent: { request: PayRequest; key: string }) {
-    this.sent = sent
-    return this.conclude(await withSendKey(sent.key, () => PaymentApi.pay(sent.request)))
+  private get thing() {
+    const { quotationId, paymentDesc, isPDA } = this.choice.payment
+    return paymentOf(quotationId, this.isPart ? `${paymentDesc} ${isPDA}` : '')
+  }
+
+  /** The record has just been looked at, and tells all but a part. */
+  private get elsewhere() {
+    return { find: async () => (this.isPart ? undefined : false) }
+  }
+
+  private get sent() {
+    const { payment, total, moneySelect } = this.choice
+    return {
+      thing: this.thing,
+      title: translate('lang_payment_success_Payment_title'),
+      text: [payment.orderNo, money(total, moneySelect)].filter(Boolean).join(' · '),
+    }
   }
 
   /** What keeps the record from being paid as the page shows it. */
@@ -65,26 +82,21 @@ export class Paying {
     const answer = await PaymentApi.record(payment.quotationId)
     if (isLost(answer) || answer.errorCode < 0) return this.refuse(answer)
     const rows = answer.data?.details ?? []
-    if (['PAID', 'PTG'].includes(rows[0]?.status ?? '')) return 'alreadyPaid'
-    const total = rows.at(-1)
-    if (total?.currency !== moneySelect || Number(total.amount) === Number(payment.feeAmount))
-      return undefined
-    this.setNewTotal(Number(total.amount))
+    if (['PAID', 'PTG'].includes(rows[0]?.status ?? '')) {
+      await forgetSend(this.thing)
+      return 'alreadyPaid'
+    }
+    const { amount, currency = 'USD' } = rows.at(-1) ?? {}
+    // An order in another currency is kept in US dollars besides.
+    const shown = currency === moneySelect ? payment.feeAmount : payment.grandTotalAmountUsd
+    const isKnown = currency === moneySelect || currency === 'USD'
+    if (!amount || !shown || !isKnown || Math.abs(Number(amount) - Number(shown)) < 0.01) return undefined
+    this.setNewTotal({ amount: Number(amount), currency })
     return 'otherTotal'
   }
 
-  private setNewTotal(total: number) {
+  private setNewTotal(total: Paying['newTotal']) {
     this.newTotal = total
-  }
-
-  private findOut() {
-    if (this.unclearOrder) return this.confirm(this.unclearOrder)
-    // Only the same call tells what became of a part. It pays where the first never arrived.
-    if (this.isPart && this.sent) return this.send(this.sent)
-    // The record has just been looked at, and is still to be paid.
-    this.isUnclear = false
-    Toast.info(translate('payment_not_completed'), Toast.LONG)
-    return 'open' as const
   }
 
   private request() {
@@ -97,9 +109,9 @@ export class Paying {
   private payByCredit(navigation: ScreenNavigation) {
     const { total, moneySelect } = this.choice
     return startMoneyAction(navigation, {
+      ...this.sent,
       data: { body: this.request() },
       summary: money(total, moneySelect),
-      title: translate('lang_payment_success_Payment_title'),
       alertTitle: translate('lang_error'),
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => PaymentApi.pay({ ...body, otpCode, otpRef }),
@@ -115,24 +127,17 @@ export class Paying {
     const order = begun.data?.thirdPayOrderId
     // Whatever became of this call, nothing has been paid by it.
     if (!isDone(begun) || !order) return this.refuse(begun)
-    if (await openPayPal(PAYPAL_URL + encodeURIComponent(order), URLRoutePath.prefix))
-      return this.confirm(order)
+    // The provider's page does not say whether anything was paid there, and this application may end behind it.
+    await expectAnswer(this.thing, [paypalConfirm, { thirdPayOrderId: order }], this.sent)
+    if (await openPayPal(PAYPAL_URL + encodeURIComponent(order), URLRoutePath.prefix)) {
+      const answer = await askForLast(this.thing)
+      return answer ? this.conclude(answer) : 'open'
+    }
+    await forgetSend(this.thing)
     return this.refuse({ errorCode: 0, errorMessage: translate('lang_Request_error_please_retry') })
   }
 
-  /** The user is back from the provider's page, which does not say whether anything was paid there. */
-  private async confirm(order: string): Promise<Outcome> {
-    const answer = await PaymentApi.paypalConfirm(order)
-    this.unclearOrder = isDone(answer) || isRefused(answer) ? undefined : order
-    return this.conclude(answer)
-  }
-
   private async conclude(answer: Result): Promise<Outcome> {
-    const wasUnclear = this.isUnclear || Boolean(this.unclearOrder)
-    runInAction(() => {
-      // A question that never went out leaves it as unclear as it was.
-      this.isUnclear = isLost(answer) || (wasUnclear && !isDone(answer) && !isRefused(answer))
-    })
     if (isDone(answer)) return 'paid'
     if (this.isUnclear) return 'open'
     // Networks send a call again when its answer is lost: the first one may have paid.
@@ -140,11 +145,12 @@ export class Paying {
     return found ?? this.refuse(answer)
   }
 
-  private refuse({ errorCode, errorMessage = '' }: Result): Outcome {
+  private refuse(answer: Result): Outcome {
+    const { errorMessage = '' } = answer
     const isLimit = errorMessage === 'more request limit'
     const message = isLimit ? translate('BU_more_request_limit') : translateServerKeyWithDot(errorMessage)
     // The end of a session has an alert of its own.
-    if (errorCode !== ErrorCode.LOGIN_EXPIRED) Toast.fail(message, Toast.LONG)
+    if (!isSessionOver(answer)) Toast.fail(message, Toast.LONG)
     return 'open'
   }
 }

@@ -1,7 +1,8 @@
 import { alerts } from '@/core/feedback/alerts'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { money, openSent, type Payment } from '@/rfq'
+import { money, openSent } from '@/rfq'
+import type { Paying } from './Paying'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 
 /** The server has said so. The page takes the place of the payment, which nobody can go back to. */
@@ -22,9 +23,9 @@ export function showPaid(
 }
 
 /** Nothing was paid: the page shows an amount that no longer holds, and closes. */
-export const tellOtherTotal = (total: number | undefined, payment: Payment, leave: () => void) =>
+export const tellOtherTotal = (total: Paying['newTotal'], leave: () => void) =>
   alerts.show({
     title: translate('lang_tips'),
-    message: `${translate('payment_other_total')} ${money(total, payment.currency)}`,
+    message: `${translate('payment_other_total')} ${money(total?.amount, total?.currency)}`,
     buttons: [{ text: translate('lang_Back'), onPress: leave }],
   })

@@ -2,16 +2,18 @@ import { services } from '@services/app'
 import { deals } from '@services/market/deals'
 import { kinds } from '@services/market/kinds'
 import { objectionTo } from '@services/market/steps'
+import { owed, supplierCreditOf } from '@services/money/books'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, type User } from '@services/records/users'
 import { makeTrouble, type Trouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import { openAuthSessionAsync } from 'expo-web-browser'
 import type { ComponentType } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import type { PaymentSource } from '@/rfq'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -30,12 +32,18 @@ jest.mock('expo-web-browser')
 /** What the user does on the provider's page. */
 let atProvider: 'pay' | 'leave'
 
+const payAtProvider = (page: string) =>
+  services.request(page, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: `choice=${atProvider}`,
+  })
+
 beforeAll(() => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
   startSignOn()
   jest.mocked(openAuthSessionAsync).mockImplementation(async (page) => {
-    const headers = { 'content-type': 'application/x-www-form-urlencoded' }
-    await services.request(page, { method: 'POST', headers, body: `choice=${atProvider}` })
+    await payAtProvider(page)
     return { type: 'success', url: '' }
   })
   const file = new File(Paths.cache, 'slip.pdf')
@@ -54,6 +62,7 @@ beforeEach(async () => {
   await renderScreens({
     Home: undefined,
     Order: undefined,
+    login: undefined,
     BunkerPaymentSelectScreen: BunkerPaymentSelectScreen as ComponentType<never>,
     verifyOTPCodeScreen: VerifyOTPCodeScreen as ComponentType<never>,
     SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
@@ -187,9 +196,12 @@ test('whoever leaves the page of the provider can still pay, also by another met
   screen.getByText(/USD 401,553.72/)
 })
 
-test('the page says so when the order has another total by now', async () => {
+test.each([
+  ['USD', { feeAmount: 1500 }],
+  ['SGD', { feeAmount: 2010, currency: 'SGD', grandTotalAmountUsd: 1500 }],
+])('the page says so when an order in %s has another total by now', async (_, amounts) => {
   const deal = unpaid('SS')
-  await openPayment('SS', deal, { feeAmount: 1500 })
+  await openPayment('SS', deal, amounts)
   await choose(CREDIT)
   await press('Proceed to Pay')
   await screen.findByText(/The new total is USD 1,800.00/)
@@ -202,4 +214,52 @@ test('another payment starts anew, also where one is open', async () => {
   await screen.findByText('Cash on Delivery')
   expect(screen.getByRole('radio', { name: 'PayPal' })).not.toBeChecked()
   expect(screen.getByRole('checkbox')).not.toBeChecked()
+})
+
+test.each<[string, Trouble | undefined]>([
+  ['the confirmation is lost', { cut: true, times: 1 }],
+  ['the session is over', { status: 401, times: 1 }],
+  ['the user never comes back to the page', undefined],
+])('what was paid at the provider is not paid again when %s', async (_, trouble) => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('PayPal')
+  const isPaid = jest.fn()
+  if (trouble) makeTrouble(paths.paypalConfirm, trouble)
+  else
+    jest.mocked(openAuthSessionAsync).mockImplementationOnce(async (page) => {
+      isPaid(await payAtProvider(page))
+      return new Promise(() => {})
+    })
+  await press('Proceed to Pay')
+  if (trouble) await screen.findByText(/we do not know yet|session has expired/)
+  else await waitFor(() => expect(isPaid).toHaveBeenCalled())
+  await act(async () => NavigationService.popToTop())
+  if (trouble?.status) {
+    await press('OK')
+    await act(() => signInAs('buyer'))
+  }
+
+  await openPayment('BU', deal)
+  await choose('Credit from Supplier')
+  await press(/Proceed to Pay|Check Now/)
+  await screen.findByText('Payment Successful')
+  const credit = supplierCreditOf(buyer().companyId ?? '', deal.seller?.companyId ?? '')
+  expect([owedOn(deal), Math.abs(owed(credit))]).toEqual([0, 0])
+})
+
+test('a slip and the choice wait over an expired session', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose(TRANSFER)
+  await more[TRANSFER]?.()
+  makeTrouble(paths.payQuotaion, { status: 401, times: 1 })
+  await press('Proceed to Pay')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(async () => NavigationService.goBack())
+  await press('Cancel')
+  await act(() => signInAs('buyer'))
+  await openPayment('BU', deal)
+  await press('Proceed to Pay')
+  await screen.findByText('Payment Successful')
 })

@@ -2,6 +2,9 @@ import { currentUser } from '@/core/user/currentUser'
 import type { Payment, PaymentSource } from '@/rfq'
 import type { OtpCode } from '../FinanceApi'
 
+/** What is sent, whichever way it is paid. */
+export const paymentOf = (id: string, part = '') => ['payment', id, part].filter(Boolean).join(' ')
+
 export const currencyOf = ({ currency }: Payment) => currency || 'USD'
 
 /** For which payment the methods are wanted. */

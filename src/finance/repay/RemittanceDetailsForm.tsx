@@ -10,6 +10,7 @@ import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { DateRow, Section } from '@/rfq'
+import { MOST_DIGITS } from '../amountIn'
 import type { Repayment } from './Repayment'
 
 const Amount = observer(function Amount({ repayment }: { repayment: Repayment }) {
@@ -25,6 +26,7 @@ const Amount = observer(function Amount({ repayment }: { repayment: Repayment })
         placeholder={translate('CD_remittance_amount')}
         input={{
           decimals: 2,
+          maxLength: MOST_DIGITS,
           value: bankRemittanceAmount,
           returnKeyType: 'done',
           style: styles.amount,

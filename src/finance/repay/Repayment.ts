@@ -2,15 +2,19 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { isDone, isLost, isRefused, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
+import { askForLast, tellLast } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
-import { sum } from '@/rfq'
-import { isDone, isLost, isRefused } from '../answers'
+import { money, sendOwn, sum } from '@/rfq'
 import { Sending } from '../code/Sending'
 import { FinanceApi, type OtpChallenge } from '../FinanceApi'
 import { LedraApi, type UnpaidBill } from '../LedraApi'
 import { RemittanceForm } from './RemittanceForm'
+
+/** Whichever bills it is for: while the answer to one is missing, no other is sent. */
+const THING = 'repayment'
 
 /** Repays bills from the cash account, by a bank transfer, or both. */
 export class Repayment {
@@ -21,7 +25,7 @@ export class Repayment {
   otpCode = ''
   readonly cash = new Loaded(LedraApi.getCashCurrenciesV2, () => this.suggestMethods())
   readonly remittance = new RemittanceForm()
-  readonly sending = new Sending()
+  readonly sending = new Sending(THING, () => this.find())
   /** The server has not taken it: the bills may have changed since they were loaded. */
   isOutdated = false
 
@@ -131,11 +135,21 @@ export class Repayment {
     // What was said of the last try no longer holds.
     Toast.clear()
     const call = this.call()
+    const title = translate('CD_submission_successful')
     await this.sending.send(async (isRepeated) => {
-      const answer = await call()
+      const answer = await sendOwn(call, { thing: THING, title, text: money(this.repayAmount) })
       this.conclude(answer, isRepeated)
       return answer
     })
+  }
+
+  /** The last one may have been made on another day, for other bills. */
+  private async find() {
+    const last = await askForLast(THING, { look: () => NavigationService.navigate('TransactionsScreen') })
+    if (!last || !isSaid(last)) return
+    const isThis = last.text === money(this.repayAmount)
+    if (isThis && isDone(last)) this.onDone()
+    else tellLast(last)
   }
 
   private get isCovered() {
@@ -179,8 +193,8 @@ export class Repayment {
   private conclude(answer: Result, isRepeated: boolean) {
     this.isOutdated = !isDone(answer)
     if (isDone(answer)) return this.onDone()
-    // The page itself says that an answer is missing, and the end of a session has an alert of its own.
-    if (isLost(answer) || answer.errorCode === ErrorCode.LOGIN_EXPIRED) return
+    // The page itself says that an answer is missing, and whoever has left the sign-in knows.
+    if (isLost(answer) || isSessionOver(answer)) return
     const isCodeSpent = isRepeated && isRefused(answer) && this.debitAccountIsChecked
     const text = isCodeSpent ? translate('finance_not_done') : translateServerKeyWithDot(answer.errorMessage)
     Toast.fail(text, Toast.LONG)

@@ -9,7 +9,7 @@ import { DealPage, onOpen, onReturn, Section, useRefresh } from '@/rfq'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { ChoiceRow } from '../accounts/ChoiceRow'
 import { paymentConfig } from '../accounts/menus'
-import { amountIn } from '../amountIn'
+import { amountIn, MOST_DIGITS } from '../amountIn'
 import { TransferStore } from './TransferStore'
 
 /** Sends money of the cash account to another company. */
@@ -52,7 +52,13 @@ export default observer(function TransferScreen({ navigation }: ScreenProps) {
           label={translate('cash_account_withdrawal_field4')}
           required
           placeholder={translate('payment_common_please_input') + translate('cash_account_withdrawal_field4')}
-          input={{ decimals: 2, value: store.amount, clear: true, onChangeText: store.setAmount }}
+          input={{
+            decimals: 2,
+            maxLength: MOST_DIGITS,
+            value: store.amount,
+            clear: true,
+            onChangeText: store.setAmount,
+          }}
         />
       </Section>
     </DealPage>

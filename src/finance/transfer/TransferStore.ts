@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
@@ -58,7 +58,11 @@ export class TransferStore {
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyTransfer({ ...body, otpCode, otpRef }),
       open: () =>
-        navigation.navigate('FinanceOperationResultScreen', { title, text, route: 'CreditSystemScreen' }),
+        NavigationService.navigate('FinanceOperationResultScreen', {
+          title,
+          text,
+          route: 'CreditSystemScreen',
+        }),
       finish: this.startAnew,
     })
   }

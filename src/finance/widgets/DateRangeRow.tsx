@@ -57,6 +57,6 @@ export const DateRangeRow = observer(function DateRangeRow({
 })
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: AppDimens.space_min },
   date: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_4, minHeight: 44 },
 })

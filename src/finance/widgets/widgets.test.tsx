@@ -20,7 +20,7 @@ test('a range starts anew with a third day, and whenever its end would come firs
     </OverlayHost>,
   )
   await fireEvent.press(screen.getByText('May'))
-  for (const day of ['2026-05-20', '2026-05-12', '2026-05-31']) await press(day)
+  for (const day of ['20 May 2026', '12 May 2026', '31 May 2026']) await press(day)
   await fireEvent.press(screen.getByText('Confirm'))
   await screen.findByText('2026-05-12 - 2026-05-31')
   expect(onSelected).toHaveBeenCalledWith(

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money, sum } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
@@ -120,7 +120,7 @@ export class WithdrawStore {
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyWithdrawal({ ...body, otpCode, otpRef }),
       open: () =>
-        navigation.navigate('FinanceOperationResultScreen', {
+        NavigationService.navigate('FinanceOperationResultScreen', {
           title,
           text,
           route: 'CreditSystemScreen',

@@ -11,7 +11,7 @@ import { DealPage, InfoRows, onOpen, onReturn, Section, useRefresh } from '@/rfq
 import { AccountMenu } from '../accounts/AccountMenu'
 import { ChoiceRow } from '../accounts/ChoiceRow'
 import { paymentConfig } from '../accounts/menus'
-import { amountIn } from '../amountIn'
+import { amountIn, MOST_DIGITS } from '../amountIn'
 import { WithdrawStore } from './WithdrawStore'
 
 const Figures = observer(function Figures({ store }: { store: WithdrawStore }) {
@@ -66,6 +66,7 @@ const Fields = observer(function Fields({ store }: { store: WithdrawStore }) {
         placeholder={translate('payment_common_please_input') + translate('cash_account_withdrawal_field4')}
         input={{
           decimals: 2,
+          maxLength: MOST_DIGITS,
           value: store.amount,
           clear: true,
           onChangeText: store.setAmount,

@@ -4,6 +4,8 @@ import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { Picture } from '@/components/look/Picture'
+import { codeOf } from '@/core/navigation/defineRoutes'
+import { useFetchAhead } from '@/core/navigation/fetchAhead'
 import { translate } from '@/i18n/translate'
 import type { Line } from '@/rfq'
 import { getBusinesses, openBusiness } from '../businesses'
@@ -16,6 +18,7 @@ const LARGE = 4
 /** The ways into the lines of business, below the banners. */
 export const Entries = observer(function Entries() {
   const businesses = getBusinesses()
+  useFetchAhead(() => codeOf(businesses.map(({ route }) => route)))
   return (
     <View style={styles.entries}>
       <View style={styles.row}>
@@ -37,7 +40,7 @@ const Card = observer(function Card({ business }: { business: Business }) {
   return (
     <Touchable style={styles.card} onPress={() => openBusiness(business)}>
       <Picture source={icon} size={MySize(30)} tintColor={AppColors.white} />
-      <Text style={[styles.title, styles.cardTitle]} numberOfLines={2}>
+      <Text style={[styles.title, styles.cardTitle]} numberOfLines={2} maxFontSizeMultiplier={1.3}>
         {translate(title)}
       </Text>
     </Touchable>
@@ -50,7 +53,7 @@ export const Entry = observer(function Entry({ business }: { business: Business 
   return (
     <Touchable style={styles.entry} onPress={() => openBusiness(business)}>
       <Picture source={icon} size={MySize(25)} tintColor={AppColors.white} />
-      <Text style={styles.title} numberOfLines={2}>
+      <Text style={styles.title} numberOfLines={2} maxFontSizeMultiplier={1.3}>
         {translate(title)}
       </Text>
     </Touchable>

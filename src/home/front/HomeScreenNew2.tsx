@@ -24,7 +24,7 @@ import { HomeHeader } from './HomeHeader'
 import { STRIP_HEIGHT } from './sizes'
 import { useHomeRefresh } from './useHomeRefresh'
 
-const HomeMyTasksCarousel = lazy(patiently(() => import('../tasks/HomeMyTasksCarousel')))
+const HomeMyTasksCarousel = lazy(whenDrawn(patiently(() => import('../tasks/HomeMyTasksCarousel'))))
 // Nobody sees or needs these before the first screen is drawn.
 const EntryStrip = lazy(whenDrawn(patiently(() => import('./EntryStrip'))))
 const Marketplace = lazy(whenDrawn(patiently(() => import('./Marketplace'))))

@@ -1,21 +1,8 @@
-import { signedIn } from '@/account'
 import type { Banner } from '@/core/api/banners'
-import { NavigationService } from '@/core/navigation/NavigationService'
-import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
 import { UsageReporter } from '@/core/reports/UsageReporter'
-import { routeCredit } from '@/finance'
+import { openBanner as open } from '@/finance'
 
-const CREDIT = 'LedraScreen'
-
-const isInApp = (address: string) =>
-  [URLRoutePath.prefix, URLRoutePath.appDomainPrefix].some((prefix) => prefix && address.startsWith(prefix))
-
-/** Banners lead to the credit line, to a screen, or to a web page. */
-export async function openBanner({ bannerUrl, bannerName = '' }: Banner) {
-  if (!bannerUrl) return
-  UsageReporter.homeData.isClickBanner = true
-  if (bannerUrl.includes(CREDIT)) {
-    if (await signedIn()) await routeCredit()
-  } else if (isInApp(bannerUrl)) URLRouter.routeWithURL(bannerUrl)
-  else NavigationService.navigate('webDetails', { title: bannerName, url: bannerUrl })
+export function openBanner(banner: Banner) {
+  if (banner.bannerUrl) UsageReporter.homeData.isClickBanner = true
+  return open(banner)
 }

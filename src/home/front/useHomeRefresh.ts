@@ -21,6 +21,7 @@ function keepFresh(navigation: ScreenNavigation, banners: BannerStore) {
   UsageReporter.homeData.disableNavigationStateChange = false
   void UsageReporter.loadDataFromCache()
   void HomeStore.loadSettings()
+  void HomeStore.getLanguageList()
   void banners.getBannersCarousel()
 
   const loadTasks = () => void HomeMyTasksStore.getMyTasksInfo()

@@ -1,5 +1,5 @@
 import { base64Encode } from '@/common/base64'
-import { closedToLinks } from '@/core/navigation/closedToLinks'
+import { linkRules } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { openHomeLink } from './homeLinks'
 
@@ -10,13 +10,18 @@ jest.spyOn(NavigationService, 'knows').mockImplementation((name) => name !== 'No
 const page = (pageName: string, data = {}) =>
   `mhrb://mhrb?param=${base64Encode(JSON.stringify({ pageName, data }))}`
 
-beforeEach(() => jest.clearAllMocks())
+beforeEach(() => {
+  jest.clearAllMocks()
+  linkRules.set('FindCargoDetail', ['enquiryId'])
+  linkRules.set('CVDetailScreen', ['cv_id'])
+  linkRules.set('Closed', 'closed')
+})
 
 test('a page link opens its screen with its parameters', () => {
-  openHomeLink(page('FindCargoDetail', { enquiryId: '7' }))
+  openHomeLink(page('FindCargoDetail', { enquiryId: '7', title: 'Paid' }))
   expect(byName).toHaveBeenLastCalledWith('FindCargoDetail', { enquiryId: '7' })
   openHomeLink(page('CVDetailScreen', { item: { id: '3' } }))
-  expect(byName).toHaveBeenLastCalledWith('CVDetailScreen', { cv_id: '3', item: { id: '3' } })
+  expect(byName).toHaveBeenLastCalledWith('CVDetailScreen', { cv_id: '3' })
 })
 
 test.each([
@@ -30,7 +35,6 @@ test.each([
 
 test('what cannot be read, is unknown or follows a check opens nothing', () => {
   jest.spyOn(console, 'log').mockImplementation()
-  closedToLinks.add('Closed')
   const links = [
     page('Closed'),
     page('Nowhere'),

@@ -1,7 +1,7 @@
 import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
 import { isChinese } from '@/core/language/language'
-import { closedToLinks } from '@/core/navigation/closedToLinks'
+import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
 import { launchLink, onLink } from '@/platform/links'
@@ -46,12 +46,12 @@ const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
   },
 }
 
-/** Opens what a link asks for, except screens that may only follow a check. */
+/** Opens what a link asks for, as far as links from outside may. */
 export function gotoPage({ pageName, data }: PageRequest) {
-  if (typeof pageName !== 'string' || closedToLinks.has(pageName) || !NavigationService.knows(pageName))
-    return
-  const params = recordOf(data)
-  NavigationService.openByName(pageName, prepared[pageName]?.(params) ?? params)
+  if (typeof pageName !== 'string' || !NavigationService.knows(pageName)) return
+  const given = recordOf(data)
+  const params = paramsFromOutside(pageName, prepared[pageName]?.(given) ?? given)
+  if (params) NavigationService.openByName(pageName, params)
 }
 
 /** Of the web site: a product of the shop, or a vessel for sale. */
@@ -66,7 +66,9 @@ function openWebLink(link: string) {
       })
   } else if (channelType === 'supply' && productId && storeId) {
     if (isByHRB)
-      NavigationService.navigate('ShipSupplyProductDetailScreen', { item: { ...query, id: productId } })
+      NavigationService.navigate('ShipSupplyProductDetailScreen', {
+        item: { id: productId, productId, storeId, channelType, isByHRB },
+      })
     else NavigationService.navigate('productDetailNew', { product_id: productId })
   }
 }
@@ -79,7 +81,7 @@ const isAppLink = (link: string) =>
 
 /** Follows a link from outside. One that cannot be read, or that is none of ours, opens nothing. */
 export function openHomeLink(link: string) {
-  if (isAppLink(link)) return URLRouter.routeWithURL(link)
+  if (isAppLink(link)) return URLRouter.followFromOutside(link)
   if (!isPageLink(link)) return link.includes('ehrb') ? openWebLink(link) : undefined
   try {
     const request: unknown = JSON.parse(base64Decode(getParams(link, 'param') ?? ''))

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { isLogin } from '@/common/access'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Tabs } from '@/components/display/Tabs'
@@ -17,7 +17,7 @@ import { translate } from '@/i18n/translate'
 import { ActionBar, KeptPages, onOpen, onReturn, useRefresh } from '@/rfq'
 import { HomeList, type HomeListParams } from './HomeList'
 import { listTypeConfig } from './listTypes'
-import { request } from './rowActions'
+import { ordersOf, request } from './rowActions'
 import { BunkerListHeader } from './rows/BunkerListHeader'
 import { HomeListRow } from './rows/HomeListRow'
 import { SearchKeyword } from './SearchKeyword'
@@ -59,10 +59,23 @@ export default observer(function HomeListScreen({
                 />
               )
         }
-        rightIcon={images.icon.filter}
         hideRight={id === listTypeConfig.id.NEWS}
-        rightLabel={translate('lang_filter')}
-        onRightPress={() => navigation.navigate('FilterScreenNew', { id, supplierAllCategory })}
+        renderRight={() => (
+          <View style={styles.tools}>
+            <ImageButton
+              accessibilityLabel={translate('lang_My_Orders')}
+              icon={images.tabBar.ic_my_order}
+              imageStyle={styles.tool}
+              onPress={() => ordersOf(id)}
+            />
+            <ImageButton
+              accessibilityLabel={translate('lang_filter')}
+              icon={images.icon.filter}
+              imageStyle={styles.tool}
+              onPress={() => navigation.navigate('FilterScreenNew', { id, supplierAllCategory })}
+            />
+          </View>
+        )}
       />
       <PageContainer avoidKBcover>
         {tabs.length > 0 && (
@@ -120,6 +133,8 @@ const ADD = 44
 const styles = StyleSheet.create({
   rows: { paddingBottom: AppDimens.space_small },
   bar: { borderRadius: 0 },
+  tools: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space },
+  tool: { width: 20, height: 20, tintColor: AppColors.white },
   add: {
     position: 'absolute',
     right: AppDimens.space_small,

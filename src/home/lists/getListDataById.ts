@@ -1,4 +1,4 @@
-import { business } from '@/core/api/calls'
+import { business, silent } from '@/core/api/calls'
 
 import * as paths from '../endpoints'
 import type { FilterSelection } from './HomeListSelectionStore'
@@ -20,7 +20,7 @@ interface ListRequest {
 
 /** Answers nothing when no page came. */
 const list = (path: string) => async (request?: ListRequest) => {
-  const { data } = await business.post<ListPage>(path, request ?? {}, { loading: false })
+  const { data } = await business.post<ListPage>(path, request ?? {}, silent)
   return data
 }
 

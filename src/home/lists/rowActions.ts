@@ -5,7 +5,9 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { FunctionName } from '@/core/roles/permissions'
 import { Role, RoleType, SubCategory } from '@/core/roles/roles'
+import { cvPage } from '@/crewing'
 import { translate } from '@/i18n/translate'
+import { mayRequest, openOrders } from '@/rfq'
 import type { NewsRecord } from '../HomeApi'
 import { pageOf } from '../pageOf'
 import type { ListRow } from './ListRow'
@@ -47,7 +49,7 @@ const pages: Record<number, ((row: ListRow) => RouteLink) | undefined> = {
   [lists.CREW_CENTER]: companyPage,
   [lists.CHARTERING_CARGO]: ({ id }) => pageOf.cargo(id),
   [lists.CHARTERING_VESSEL]: ({ id }) => pageOf.openVessel(id),
-  [lists.CREW_CV]: (row) => ['CVDetailScreen', { cv_id: row.id, item: { ...row } }],
+  [lists.CREW_CV]: (row) => cvPage(row),
   [lists.SHIP]: ({ id }) => pageOf.shipForSale(id),
   [lists.NEWS]: (row) => ['newsDetail', { data: row as NewsRecord, title: translate('lang_News') }],
 }
@@ -57,14 +59,20 @@ export const openRow = (list: number, row: ListRow) =>
 
 /** Writes a request. With companies, these are asked, besides those that match. */
 export function request(list: number, companies: readonly ListRow[] = [], onSent?: () => void) {
+  const line = lineOfList(list)
+  if (!mayRequest(line)) return
   const suppliers = companies.map(({ id, name = '', logoUrl = '' }) => ({
     id,
     name,
     logoUrl,
     isChosen: 'Y' as const,
   }))
-  NavigationService.navigate('BuildRFQScreen', { Role: lineOfList(list), suppliers, callBack: onSent })
+  NavigationService.navigate('BuildRFQScreen', { Role: line, suppliers, callBack: onSent })
 }
+
+/** What was asked for from a list; cargoes are offered for. */
+export const ordersOf = (list: number) =>
+  openOrders(lineOfList(list), list === lists.CHARTERING_CARGO ? RoleType.Seller : RoleType.Buyer)
 
 const mayCharter = async (action: FunctionName) => (await signedIn()) && functionAccess(action, true)
 

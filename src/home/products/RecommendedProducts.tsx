@@ -11,6 +11,7 @@ import { ShadowStyle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { RemoteImage } from '@/components/media/RemoteImage'
+import { useRetry } from '@/components/media/useRetry'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import { isChinese } from '@/core/language/language'
@@ -42,6 +43,7 @@ export default observer(function RecommendedProducts({ ref }: { ref?: Ref<Recomm
       if (products.status === 'idle') void products.more()
     },
   }))
+  useRetry(status === 'failed', () => void products.more())
   useEffect(() => {
     void openProducts()
     const stops = [
@@ -49,7 +51,7 @@ export default observer(function RecommendedProducts({ ref }: { ref?: Ref<Recomm
       reaction(
         () => AppStatusStore.serverReachable,
         // Further pages stay: a refresh would take them from under the user.
-        (isBack) => isBack && products.page === 0 && void products.refresh(),
+        (isBack) => isBack && products.page === 0 && products.status !== 'failed' && void products.refresh(),
       ),
     ]
     return () => {

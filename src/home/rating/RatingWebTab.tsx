@@ -31,7 +31,7 @@ export default observer(function RatingWebTab({ navigation }: ScreenProps) {
         title={translate('lang_Rating')}
         onLeftPress={() => (hasHistory ? page.current?.back() : navigation.goBack())}
       />
-      <WebPage key={url} ref={page} url={url} onHistory={setHasHistory} />
+      <WebPage key={url} ref={page} url={url} title={translate('lang_Rating')} onHistory={setHasHistory} />
     </View>
   )
 })

@@ -7,6 +7,8 @@ import { type Banner, MiscServiceApi } from '@/core/api/banners'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
+import { translate } from '@/i18n/translate'
+import { announce } from '@/platform/announce'
 import { SearchHistory } from '@/rfq'
 import { Answers } from '../Answers'
 import { HomeApi, type PopularKeyword, type SearchSuggestion } from '../HomeApi'
@@ -133,6 +135,8 @@ export class HomeSearchStore {
     const { data } = await HomeApi.homeSearch(form)
     if (!data?.content) return
     const { content, total } = data
+    if (page === 1)
+      announce(translate('lang_number_of_results').replace('{}', String(total ?? content.length)))
     return { rows: module === ALL && page === 1 ? markChartering(content) : content, total }
   }
 

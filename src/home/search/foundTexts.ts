@@ -31,7 +31,7 @@ export const afterTitle = (row: FoundRow) => (hasFlag(row) && sectorOf(row) ? ` 
 
 /** The module, or of a tool its own tag. Another module than those of here is called as the server calls it. */
 export function tagOf({ module, tag }: FoundRow) {
-  if (module === SearchTypes.custom) return tag ?? ''
+  if (module === SearchTypes.custom && tag) return tag
   const title = SearchTypeTitles[module]
   return title ? translate(title) : module
 }

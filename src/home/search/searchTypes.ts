@@ -28,6 +28,7 @@ export const SearchTypeTitles: Record<string, string | undefined> = {
   [SearchTypes.crewing]: 'HM_crewing',
   [SearchTypes.shipSales]: 'HM_ship_sales',
   [SearchTypes.news]: 'lang_News',
+  [SearchTypes.custom]: 'lang_tools',
 }
 
 export const charteringTypes = { Cargo: 'Cargo', Vessel: 'Vessel' } as const

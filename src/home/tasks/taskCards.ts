@@ -1,5 +1,6 @@
 import { getDailyHire, getDemurrage, getFreight, getVolume } from '@/chartering'
 import { type DateValue, DISPLAY_TIME_V1, format, longFormatUTC } from '@/common/dates'
+import { dayOf } from '@/common/dayOf'
 import { formatCurrency } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 
@@ -139,7 +140,7 @@ function bunkers(task: Task): TaskCard {
     rows: [
       { label: 'BU_selected_delivery_port', value: text(task.portName) },
       { label: 'lang_VesselName', value: text(task.vesselName) },
-      { label: 'BU_ETA', value: span(task.eta, task.etd) },
+      { label: 'BU_ETA', value: span(dayOf(text(task.eta)), dayOf(text(task.etd))) },
       isOpen
         ? {
             label: 'HM_HomePage_MyTasks_number_of_Offers',

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { codeOf } from '@/core/navigation/defineRoutes'
+import { useFetchAhead } from '@/core/navigation/fetchAhead'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { BizbarIcon, type ToolEntry } from '@/mybusiness'
@@ -16,6 +18,7 @@ interface Props {
 
 /** A titled group of tools, four to a row. */
 export const ToolGroup = observer(function ToolGroup({ title, entries, onLeave }: Props) {
+  useFetchAhead(() => codeOf(entries.map(({ router }) => router)))
   if (entries.length === 0) return null
 
   const open = ({ router, title: action }: ToolEntry) => {

@@ -15,6 +15,7 @@ import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import { PAYMENT_TYPE, routeCredit } from '@/finance'
 import { HomeStore } from '@/home'
 import { translate } from '@/i18n/translate'
+import { MyOrders } from './MyOrders'
 
 const askToSignOut = () =>
   openDialog({
@@ -62,6 +63,7 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
             />
           )}
         </View>
+        {isLogin && <MyOrders />}
         {isLogin && !NoCompanyInfo() && (
           <View style={styles.card}>
             <FieldRow

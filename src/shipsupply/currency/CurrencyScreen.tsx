@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { CountryFlag } from '@/components/display/CountryFlag'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { FieldRow } from '@/components/inputs/FieldRow'
+import { Check } from '@/components/inputs/Check'
 import { AppColors } from '@/components/look/AppColors'
-import { images } from '@/components/look/images'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
 import { getCountryCurrencyMap, getSelectedCurrencyData } from '@/core/currency/currency'
 import { syncCurrency } from '@/core/currency/syncCurrency'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-
-const { icon_bunker_check: ticked, icon_bunker_uncheck: empty } = images.icon
 
 /** Chooses the display currency. Nothing changes before "Done". */
 export default observer(function CurrencyScreen({ navigation }: ScreenProps) {
@@ -30,14 +30,18 @@ export default observer(function CurrencyScreen({ navigation }: ScreenProps) {
       />
       <ScrollView contentContainerStyle={styles.list} accessibilityRole="radiogroup">
         {Object.values(getCountryCurrencyMap()).map((record) => (
-          <FieldRow
+          <Check
             key={record.code}
-            flag={record.code}
-            value={record.currency}
-            frame="line"
-            end={record.code === chosen.code ? ticked : empty}
+            kind="tick"
+            atEnd
+            accessibilityLabel={record.currency}
+            checked={record.code === chosen.code}
+            style={styles.row}
             onPress={() => choose(record)}
-          />
+          >
+            <CountryFlag code={record.code} style={styles.flag} />
+            <Text style={styles.name}>{record.currency}</Text>
+          </Check>
         ))}
       </ScrollView>
     </View>
@@ -47,4 +51,12 @@ export default observer(function CurrencyScreen({ navigation }: ScreenProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.background },
   list: { margin: 12, borderRadius: 12, overflow: 'hidden', backgroundColor: AppColors.white },
+  row: {
+    minHeight: 48,
+    paddingHorizontal: AppDimens.margin,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.line,
+  },
+  flag: { width: 24, height: 16 },
+  name: { ...textNormalBlack, flex: 1 },
 })

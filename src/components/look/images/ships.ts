@@ -62,12 +62,18 @@ export const snp = onFirstUse({
 
 export const crewing = onFirstUse({
   add: () => blue(require('@mdi/svg/svg/plus-circle-outline.svg')),
+  chat: () => white(require('@mdi/svg/svg/message-text-outline.svg')),
   Chemical: () => blue(require('@/resource/images/vessels/chemical.svg')),
   company_icon: () => blue(require('@mdi/svg/svg/office-building-outline.svg')),
   Container: () => blue(require('@/resource/images/vessels/container.svg')),
+  centre: () => blue(require('@mdi/svg/svg/school-outline.svg')),
+  course: () => blue(require('@mdi/svg/svg/certificate-outline.svg')),
+  crew: () => blue(require('@mdi/svg/svg/account-group-outline.svg')),
+  cv: () => blue(require('@mdi/svg/svg/card-account-details-outline.svg')),
   Dry_Bulk: () => blue(require('@/resource/images/vessels/drybulk.svg')),
   Oil_Tanker: () => blue(require('@/resource/images/vessels/tanker.svg')),
   posted_job: () => blue(require('@mdi/svg/svg/briefcase-outline.svg')),
   save_cvs: () => blue(require('@mdi/svg/svg/bookmark-outline.svg')),
+  star: () => white(require('@mdi/svg/svg/star-outline.svg')),
   subtract: () => grey(require('@mdi/svg/svg/minus-circle-outline.svg')),
 })

@@ -56,3 +56,6 @@ export const uploadImage = 'oss/image'
 export const reportData = 'report/events'
 export const reportDataV2 = 'report/events/v2'
 export const report = 'report'
+
+/** Of something that was sent, by its key. */
+export const whatBecameOf = 'sends/ask'

@@ -12,7 +12,6 @@ export const vessel4Sale = 'rfq/vessel-for-sale'
 export const vesselPurchase = 'rfq/vessel-wanted'
 /** What a device sent as a guest becomes the user's. */
 export const belongTo = 'rfq/belong-to'
-export const postJob = 'crewing/job/save'
 
 export const quotation = 'quotation/detail'
 export const quotationEditInfo = 'quotation/edit-info'

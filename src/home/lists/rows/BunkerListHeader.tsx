@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { DISPLAY_DATE_V3, format } from '@/common/dates'
+import { format } from '@/common/dates'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -23,7 +23,7 @@ export const BunkerListHeader = ({ prices }: { prices: BunkerPrices }) => (
         <Text style={styles.value}>{prices.departurePort}</Text>
       </View>
       {prices.arrivalPort ? <Text style={textNormalBlack}>{prices.arrivalPort}</Text> : null}
-      <Text style={textSmallGrey}>{format(prices.departureDate, DISPLAY_DATE_V3)}</Text>
+      <Text style={textSmallGrey}>{format(prices.departureDate)}</Text>
     </View>
     <Price grade={`IFO ${prices.IFOFirst ?? ''}`} price={prices.priceFirst} unit={prices.unitFirst} />
     <Price grade={`IFO ${prices.IFOSecond ?? ''}`} price={prices.priceSecond} unit={prices.unitSecond} />

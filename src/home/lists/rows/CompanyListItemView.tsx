@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
+import { PictureRow } from '@/components/display/PictureRow'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
 import { DealCard } from '@/rfq'
-import { PictureRow } from '../../PictureRow'
 import type { ListRow } from '../ListRow'
 import { Rating } from './Rating'
 

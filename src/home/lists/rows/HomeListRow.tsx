@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { CvCard } from '@/crewing'
 import type { NewsRecord } from '../../HomeApi'
 import { NewsItem } from '../../news/NewsItem'
 import type { HomeList } from '../HomeList'
@@ -7,7 +8,6 @@ import { listTypeConfig } from '../listTypes'
 import { invite, offerFor, openRow, request } from '../rowActions'
 import { CompanyListItemView } from './CompanyListItemView'
 import { CourseListItemView } from './CourseListItemView'
-import { CrewCVListItemView } from './CrewCVListItemView'
 import { OpenCargoListItemView } from './OpenCargoListItemView'
 import { OpenVesselListItemView } from './OpenVesselListItemView'
 import { SellingListItemView } from './SellingListItemView'
@@ -40,7 +40,7 @@ export const HomeListRow = observer(function HomeListRow({ row, list, store }: P
     case itemType.CHARTERING_VESSEL:
       return <OpenVesselListItemView {...common} onInvite={() => invite(row, store.reload)} />
     case itemType.CV:
-      return <CrewCVListItemView {...common} />
+      return <CvCard cv={row} />
     case itemType.SHIP:
       return <ShipListItemView {...common} />
     case itemType.COURSE:

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { DISPLAY_DATE_V3, format } from '@/common/dates'
+import { format } from '@/common/dates'
 import { formatCurrency } from '@/common/numbers'
 import { hidInformation } from '@/common/texts'
 import { translate } from '@/i18n/translate'
@@ -25,7 +25,7 @@ export const OpenCargoListItemView = observer(function OpenCargoListItemView({
 }: Props) {
   const { details, rfqNo, companyName, quotable } = row
   if (!details) return null
-  const laycan = [details.laycan, details.laycanEnd].map((day) => format(day, DISPLAY_DATE_V3))
+  const laycan = [details.laycan, details.laycanEnd].map((day) => format(day))
   return (
     <DealCard
       title={details.cargoName}
@@ -38,7 +38,7 @@ export const OpenCargoListItemView = observer(function OpenCargoListItemView({
           { leftText: translate('lang_Loading_Port'), rightText: details.potentialLoadingPort },
           { leftText: translate('lang_Discharging_Port'), rightText: details.potentialDischargingPort },
           { leftText: translate('lang_Laycan'), rightText: laycan.join(' - ') },
-          { leftText: translate('Expiry'), rightText: format(details.validityDttm, DISPLAY_DATE_V3) },
+          { leftText: translate('Expiry'), rightText: format(details.validityDttm) },
           { leftText: 'ID', rightText: rfqNo },
           { leftText: translate('Posted_by'), rightText: nameHint(companyName) },
         ]}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { DISPLAY_DATE_V3, dateCompare, format } from '@/common/dates'
+import { dateCompare, format } from '@/common/dates'
 import { formatCurrency } from '@/common/numbers'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -42,7 +42,7 @@ export const OpenVesselListItemView = observer(function OpenVesselListItemView({
       <InfoRows
         rows={[
           { leftText: translate('CH_Open_Port'), rightText: openPort },
-          { leftText: translate('chartering_opendate'), rightText: format(openDate, DISPLAY_DATE_V3) },
+          { leftText: translate('chartering_opendate'), rightText: format(openDate) },
           { leftText: 'ID', rightText: vesselId },
           { leftText: translate('Posted_by'), rightText: nameHint(company?.name) },
         ]}

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
+import { PictureRow } from '@/components/display/PictureRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { DealCard } from '@/rfq'
-import { PictureRow } from '../../PictureRow'
 import type { ListRow } from '../ListRow'
 import { ProductPrice } from './ProductPrice'
 import { Rating } from './Rating'
@@ -30,12 +30,19 @@ export const SellingListItemView = observer(function SellingListItemView({
       </Text>
     </View>
   )
-  const openStore = () => storeId && NavigationService.navigate('SupplierStoreDetailScreen', { storeId })
+  const store = isOwn && storeId && (
+    <Touchable
+      style={styles.store}
+      onPress={() => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })}
+    >
+      {seller}
+    </Touchable>
+  )
   return (
-    <DealCard onPress={onPress}>
+    <DealCard onPress={onPress} foot={store}>
       <PictureRow picture={row.url ?? row.defaultImage} title={row.name}>
         {isOwn && <Text style={styles.tag}>{translate('lane_harborly')}</Text>}
-        {isOwn && storeId ? <Touchable onPress={openStore}>{seller}</Touchable> : seller}
+        {!store && seller}
         <ProductPrice row={row} />
       </PictureRow>
     </DealCard>
@@ -43,6 +50,7 @@ export const SellingListItemView = observer(function SellingListItemView({
 })
 
 const styles = StyleSheet.create({
+  store: { justifyContent: 'center', minHeight: 44 },
   seller: { gap: AppDimens.space_4 },
   tag: {
     alignSelf: 'flex-start',

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { formatCurrency } from '@/common/numbers'
+import { PictureRow } from '@/components/display/PictureRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { DealCard, StatusTag } from '@/rfq'
-import { PictureRow } from '../../PictureRow'
 import type { ListRow } from '../ListRow'
 
 /** From, to, or both. */

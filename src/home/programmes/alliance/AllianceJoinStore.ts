@@ -4,9 +4,8 @@ import { isEmail, isPhoneNumber } from '@/common/texts'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isLost } from '@/core/request/ErrorCode'
-import { sendEntered } from '@/core/user/entered'
 import { translate } from '@/i18n/translate'
-import { Contact } from '@/rfq'
+import { Contact, sendOwn } from '@/rfq'
 
 /** A ship owner's application to join the alliance. */
 export class AllianceJoinStore {
@@ -35,7 +34,7 @@ export class AllianceJoinStore {
 
   onSubmit = once(async () => {
     if (!this.isGuestInfoValid) return
-    const answer = await sendEntered(() => REVIZERodirad.applyForJoiningAlliance(this.getForm()))
+    const answer = await sendOwn(() => REVIZERodirad.applyForJoiningAlliance(this.getForm()))
     if (answer.errorCode !== ErrorCode.SUCCESS)
       return Toast.fail(translate(isLost(answer) ? 'lang_maybe_sent' : 'ktr_sumit_fail'))
     Toast.success(translate('ktr_sumit_success'))

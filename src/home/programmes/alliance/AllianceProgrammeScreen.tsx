@@ -16,6 +16,7 @@ import { ActionBar, ContactBlock } from '@/rfq'
 import { Block, IconGrid, NumberedSteps, Opening, Points } from '../parts'
 import { serviceKinds } from '../serviceKinds'
 import { AllianceJoinStore } from './AllianceJoinStore'
+import { Members } from './Members'
 
 const { icon, homeEntryPoint } = images
 
@@ -83,6 +84,7 @@ export default observer(function AllianceProgrammeScreen({ navigation }: ScreenP
             <Block title="ktr_Procurement_in_easy_step">
               <NumberedSteps titles={three('ktr_Procurement_in_easy_step_title')} />
             </Block>
+            <Members />
             <Block title="ktr_following_benefits">
               <Points points={GIFTS} />
             </Block>

@@ -3,8 +3,8 @@ import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
-import { sendEntered } from '@/core/user/entered'
 import { translate } from '@/i18n/translate'
+import { sendOwn } from '@/rfq'
 import { AspJoinApi } from './AspJoinApi'
 
 const REFUSED = 400
@@ -78,7 +78,7 @@ export class AspJoinStore {
     })
     if (this.inputs.some((_, index) => this.tipOf(index))) return
     Toast.loading(translate('lang_Loading'), 0)
-    const answer = await sendEntered(() => this.send())
+    const answer = await sendOwn(() => this.send())
     Toast.hide()
     if (answer.errorCode !== ErrorCode.SUCCESS)
       return Toast.fail(answer.errorMessage || translate('ktr_sumit_fail'))

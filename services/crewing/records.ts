@@ -1,0 +1,49 @@
+import type { ManningCardData, ManningCrewRow, ManningEnquiry } from '@/crewing/manning/records'
+import { buyerOf } from '../market/parties'
+import { nationalityOf } from './packages'
+import { endOf } from './steps'
+import { crewOf, type Enquiry, quotationFor, totalsOf } from './terms'
+
+const STATUS: Record<string, ManningEnquiry['status']> = {
+  O: 'PENDING_QUOTE',
+  Q: 'PENDING_CONFIRM',
+  Z: 'QUOTATION_CONFIRMED',
+  E: 'EXPIRED',
+}
+
+export const statusOf = ({ status }: Enquiry) => STATUS[status] ?? 'EXPIRED'
+
+function withCountry(row: ManningCrewRow): ManningCrewRow {
+  const country = nationalityOf(row.countryId)
+  return { ...row, country_name: country?.name, country_name_ch: country?.nameZh }
+}
+
+/** Its owner and the agency read the same: the newest quotation in place of what was asked for. */
+export function enquiryRecord(enquiry: Enquiry): ManningEnquiry {
+  const crew = crewOf(enquiry)
+  return {
+    ...enquiry.details,
+    ...quotationFor(enquiry)?.details,
+    ...totalsOf(crew),
+    id: enquiry.id,
+    enquiryNo: enquiry.no,
+    status: statusOf(enquiry),
+    createdDate: new Date(enquiry.history[0]?.time ?? 0).toISOString(),
+    expireDate: new Date(endOf(enquiry)).toISOString(),
+    createdBy: enquiry.buyer?.userId ?? '',
+    enquiryDetailList: crew.map(withCountry),
+  }
+}
+
+export function cardData(enquiry: Enquiry): ManningCardData {
+  const { totalCrew, totalMonthlySalary } = totalsOf(crewOf(enquiry))
+  const owner = buyerOf(enquiry)
+  return {
+    'Order ID': enquiry.no,
+    Status: statusOf(enquiry),
+    'Ship Type': enquiry.details.vesselType,
+    'Number of Crew': totalCrew,
+    'Total Monthly Salary': totalMonthlySalary,
+    CompanyId: owner?.companyId ?? owner?.id ?? '',
+  }
+}

@@ -1,0 +1,65 @@
+import { pairUp } from '@/common/pairUp'
+import type { ManningCrewRow, ManningTerms } from '@/crewing/manning/records'
+import { type Deal, requestOf } from '../market/deals'
+import { kinds, type SharedRow, type Step } from '../market/kinds'
+import { DAY } from '../market/times'
+import { crewOf, type Enquiry, isAmount, type Quotation, totalsOf } from './terms'
+
+const OPEN_FOR = 7 * DAY
+
+const sentAt = ({ history }: Deal) => history[0]?.time ?? 0
+export const endOf = (enquiry: Deal) => sentAt(enquiry) + OPEN_FOR
+
+/** Of the crew that the agency sends back, each rank as it was asked for. */
+const answersTo = (enquiry: Enquiry, given: readonly ManningCrewRow[] = []) =>
+  pairUp(enquiry.details.enquiryDetailList, given, (row, { rank }) => row.rank === rank)
+
+function refuseTerms(bid: Deal, { enquiryDetailList, monthlyFee, otherServiceFeeList }: ManningTerms) {
+  const crew = answersTo(requestOf(bid) as Enquiry, enquiryDetailList)
+  const fees = otherServiceFeeList.map(({ serviceFeeSalary }) => serviceFeeSalary)
+  const isPriced = crew.every((row) => row && isAmount(row.salary)) && [monthlyFee, ...fees].every(isAmount)
+  return isPriced ? undefined : 'An offer needs a price'
+}
+
+/** Of all that the form sends back, only what an agency may set counts. */
+function setTerms(bid: Deal, { enquiryDetailList, monthlyFee, otherServiceFeeList }: ManningTerms) {
+  const enquiry = requestOf(bid) as Enquiry
+  const answers = answersTo(enquiry, enquiryDetailList)
+  const crew = enquiry.details.enquiryDetailList.map((row, index) => {
+    const { num = row.num, salary = row.salary, countryId = row.countryId } = answers[index] ?? {}
+    return { ...row, num, salary, countryId }
+  })
+  Object.assign(bid.details, { enquiryDetailList: crew, monthlyFee, otherServiceFeeList })
+}
+
+const offer: Pick<Step, 'by' | 'refuse' | 'change'> = { by: 'seller', refuse: refuseTerms, change: setTerms }
+
+const quotationSteps: Record<string, Step> = {
+  offer: { ...offer, from: ['O'], to: 'Q', request: 'Q' },
+  /** Also after the enquiry has run out: the two may come to terms in their chat. */
+  requote: { ...offer, from: ['Q', 'E'] },
+  accept: { by: 'buyer', from: ['Q'], to: 'Z', request: 'Z', answers: ['requote'] },
+  expire: { from: ['O', 'Q'], to: 'E' },
+}
+
+const terms = (bid: Deal): ManningTerms => ({
+  enquiryDetailList: crewOf(requestOf(bid) as Enquiry),
+  monthlyFee: 850,
+  otherServiceFeeList: [{ serviceFeeName: 'Visas and medical checks', serviceFeeSalary: 2400 }],
+})
+
+const rowOf = ({ status }: Deal): SharedRow => ({
+  orderStatus: status === 'Q' ? 'O' : status,
+  deliveryStatus: '',
+})
+
+kinds['crewing.enquiry'] = {
+  steps: { expire: { from: ['O', 'Q'], to: 'E', bids: 'expire', due: endOf } },
+  row: rowOf,
+}
+kinds['crewing.quotation'] = {
+  steps: quotationSteps,
+  examples: { offer: terms, requote: terms },
+  row: rowOf,
+  price: (bid) => totalsOf((bid as Quotation).details.enquiryDetailList ?? []).totalMonthlySalary,
+}

@@ -1,0 +1,33 @@
+import { supplierOrderList } from '@/core/settings/ApiEndpoints'
+import { business } from './calls'
+
+/** A row of the order lists. The rest of an order is on its own page. */
+export interface CatalogueOrder {
+  id: string
+  /** The other side, and its logo. */
+  company: string
+  companySource?: string
+  /** What was ordered. */
+  items?: { name: string; qty: number }[]
+  amount?: number
+  createdDate?: string
+}
+
+export interface OrderPage<Row = CatalogueOrder> {
+  list: Row[]
+  total: number
+}
+
+/** A buyer's orders by the user's id, a seller's by the company's. */
+export const getSupplierOrderList = (
+  offset: number,
+  limit: number,
+  productType: string,
+  status: string,
+  id: string,
+  isBuyer?: boolean,
+) => {
+  const owner = isBuyer ? { userId: id, isBuyer: true } : { companyId: id }
+  const parameters = { offset, limit, productType, status, ...owner }
+  return business.get<OrderPage>(supplierOrderList, { parameters, loading: false })
+}

@@ -1,0 +1,3 @@
+// Orders of a company's products, and of training courses.
+
+export const supplierOrderList = 'supply/orders'

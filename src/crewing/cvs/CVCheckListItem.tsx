@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { Check } from '@/components/inputs/Check'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import { DealCard } from '@/rfq'
+import { ageOf, monthly, rankOnVessel } from './cvTexts'
+import { fullName, type SavedCv } from './records'
+
+interface Props {
+  item: SavedCv
+  checked: boolean
+  onItemClick(): void
+  onCheck(): void
+}
+
+/** A CV in a list of which several can be chosen. */
+export const CVCheckListItem = observer(function CVCheckListItem({
+  item,
+  checked,
+  onItemClick,
+  onCheck,
+}: Props) {
+  const name = fullName(item)
+  return (
+    <DealCard
+      title={name}
+      end={<Check kind="box" checked={checked} accessibilityLabel={name} onPress={onCheck} />}
+      onPress={onItemClick}
+    >
+      <View style={styles.texts}>
+        <Text style={textNormalBlack}>{rankOnVessel(item.rank, item.vesselType)}</Text>
+        <Text style={textSmallGrey}>{item.nationality}</Text>
+        <Text style={textSmallGrey}>
+          {translate('lang_Age')}: {ageOf(item.dateOfBirth)}
+        </Text>
+        <Text style={textSmallGrey}>
+          {translate('lang_Expected_SalaryUSD')}: {monthly(item.expectedSalary)}
+        </Text>
+      </View>
+    </DealCard>
+  )
+})
+
+const styles = StyleSheet.create({ texts: { gap: AppDimens.space_4 } })

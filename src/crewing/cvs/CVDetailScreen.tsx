@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { signedIn } from '@/account'
+import { IconTextButton } from '@/components/buttons/IconTextButton'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { DealPage, onOpen, onSignIn, useRefresh } from '@/rfq'
+import { CvAttachments } from './CvAttachments'
+import { CvHead } from './CvHead'
+import { AgencyCv, SeafarerCv } from './CvSections'
+import { CvStore } from './CvStore'
+import type { CvHeading } from './records'
+
+export interface CvParams {
+  cv_id: string
+  item?: CvHeading
+  /** Opened from the saved ones: they have no star. */
+  beSaved?: boolean
+}
+
+/** A seafarer's CV, with the way to whoever has posted it. */
+export default observer(function CVDetailScreen({ navigation, route }: ScreenProps<CvParams>) {
+  const { cv_id, item, beSaved } = route.params
+  const [store] = useState(() => new CvStore(cv_id))
+  // Whoever signs in may read more.
+  useRefresh(store.load, onOpen, onSignIn)
+  const { cv, isSaved } = store
+  const star = async () => {
+    if (await signedIn()) await store.toggleSaved()
+  }
+  return (
+    <DealPage
+      title={translate('lang_CV_Detail')}
+      navigation={navigation}
+      store={cv}
+      rightIcon={beSaved || !cv.data ? undefined : images.crewing.star}
+      rightIconStyle={{ tintColor: isSaved ? AppColors.yellow : AppColors.white }}
+      rightLabel={translate(isSaved ? 'common_remove' : 'lang_Save')}
+      onRightPress={() => void star()}
+      foot={
+        <IconTextButton
+          text={translate('lang_chat')}
+          icon={images.crewing.chat}
+          textFirst={false}
+          textStyle={styles.chatText}
+          iconStyle={styles.chatIcon}
+          style={styles.chat}
+          onPress={() => void store.chat()}
+        />
+      }
+    >
+      {(record) => {
+        const whole = { ...record, ...item }
+        const Sections = whole.isAgency ? AgencyCv : SeafarerCv
+        return (
+          <>
+            <CvHead cv={whole} />
+            <CvAttachments cv={record} />
+            <Sections cv={whole} />
+          </>
+        )
+      }}
+    </DealPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  chat: {
+    minHeight: 48,
+    margin: AppDimens.space_small,
+    borderRadius: AppDimens.radius,
+    backgroundColor: AppColors.baseColor,
+  },
+  chatText: { fontSize: AppDimens.font_size_big, fontWeight: AppDimens.weight_600, color: AppColors.white },
+  chatIcon: { width: 20, height: 20 },
+})

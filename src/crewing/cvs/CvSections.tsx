@@ -1,0 +1,169 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { format } from '@/common/dates'
+import { Divider } from '@/components/display/Divider'
+import { RotatingImage } from '@/components/display/RotatingImage'
+import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { CollapsibleSection, DetailRows, ExpandableSection, Section } from '@/rfq'
+import { birthday, monthly } from './cvTexts'
+import type { CrewCV, SeaService } from './records'
+
+type Field = readonly [label: string, content?: string | number]
+
+/** Two in a line. */
+const Fields = observer(function Fields({ fields }: { fields: readonly Field[] }) {
+  return <DetailRows rows={fields.map(([label, content]) => ({ title: translate(label), content }))} />
+})
+
+const dayOf = (date?: string) => date && format(date)
+
+const withUnit = (unit: string, value?: number) => value && `${value} ${unit}`
+
+/** Guests are shown what the server lets them see of it. */
+function mobileOf({ countryCode, mobileNumber }: CrewCV) {
+  const diallingCode = countryCode?.split('_')[1]
+  return currentUser.isLogin && diallingCode && mobileNumber
+    ? `+${diallingCode} ${mobileNumber}`
+    : mobileNumber
+}
+
+/** What a seafarer has written. */
+export const SeafarerCv = observer(function SeafarerCv({ cv }: { cv: CrewCV }) {
+  const { crewUserJobPreference: wish, crewCvExperience = [] } = cv
+  const { crewCvCertificates = [], crewCvEducation = [] } = cv
+  return (
+    <>
+      <CollapsibleSection title={translate('crewcv_geninfo_generalinformat')}>
+        <Fields
+          fields={[
+            ['date_of_birth_no', birthday(cv.dateOfBirth)],
+            ['CW_cv_gender', cv.gender],
+            ['crewcv_geninfo_mobilenumber', mobileOf(cv)],
+            ['lang_Email', cv.email],
+            ['lang_1st_Preferred_Rank', wish?.firstPrefRank],
+            ['lang_1st_Preferred_Vessel_Type', wish?.firstPrefVesselType],
+            ['lang_2nd_Preferred_Rank', wish?.secondPrefRank],
+            ['lang_2nd_Preferred_Vessel_Type', wish?.secondPrefVesselType],
+            ['CW_Date_of_Availability', dayOf(wish?.dateOfAvailability)],
+            ['CW_Expected_Salary', wish && monthly(wish.expectedSalary)],
+          ]}
+        />
+      </CollapsibleSection>
+      <CollapsibleSection title={translate('lang_Sea_Experience')}>
+        {crewCvExperience.map((service) => (
+          <Service key={service.id} service={service} />
+        ))}
+      </CollapsibleSection>
+      <CollapsibleSection title={translate('lang_Certification_and_Documents')}>
+        {crewCvCertificates.map((paper, index) => (
+          <View key={paper.id}>
+            {index > 0 && <Divider marginTop={AppDimens.space_small} marginBottom={AppDimens.space_small} />}
+            <Fields
+              fields={[
+                ['lang_Document_Type', paper.documentType],
+                ['lang_Document_Name', paper.documentName],
+                ['lang_Document_No', paper.documentNumber],
+                ['lang_Issuing_Country', paper.issuingCountryName],
+                ['lang_Date_of_Issue', dayOf(paper.issueDate)],
+                ['lang_Date_of_Expiry', paper.expiryDate],
+              ]}
+            />
+          </View>
+        ))}
+      </CollapsibleSection>
+      <CollapsibleSection title={translate('lang_Education')}>
+        {crewCvEducation.map((school) => (
+          <Fields
+            key={school.id}
+            fields={[
+              ['lang_Maritime_School', school.institutionName],
+              ['lang_Qualification', school.qualification],
+              ['lang_Major', school.major],
+              ['lang_Graduate_Year', school.graduationYear],
+            ]}
+          />
+        ))}
+      </CollapsibleSection>
+      <CollapsibleSection title={translate('lang_Other_Information')}>
+        <Fields
+          fields={[
+            ['lang_Married_Status', cv.maritalStatus],
+            ['lang_US_Visa', cv.validUsVisa === 0 ? 'No' : 'Yes'],
+            ['Height', withUnit('cm', cv.height)],
+            ['Weight', withUnit('kg', cv.weight)],
+            ['lang_Country', cv.countryValue],
+            ['lang_Closest_Airport', cv.nearestAirport],
+            ['lang_Living_Address', cv.residentialAddress],
+          ]}
+        />
+      </CollapsibleSection>
+    </>
+  )
+})
+
+/** One contract, and the ships of it once it is opened. */
+const Service = observer(function Service({ service }: { service: SeaService }) {
+  const { rank, startDate, endDate, subExperience } = service
+  const end = endDate ? format(endDate) : translate('lang_Present')
+  return (
+    <ExpandableSection
+      renderHeader={(isOpen) => (
+        <View style={styles.service}>
+          <View style={styles.words}>
+            <Fields
+              fields={[
+                ['lang_Position', rank],
+                ['lang_From_Till', format(startDate) + translate('lang_to') + end],
+              ]}
+            />
+          </View>
+          <RotatingImage source={images.icon.arrow_down} style={styles.arrow} rotate={isOpen} />
+        </View>
+      )}
+      renderContent={() =>
+        subExperience.map((ship, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a ship may stand there twice
+          <View key={index} style={styles.ship}>
+            <Fields
+              fields={[
+                ['lang_Vessel_Name_Flag', ship.vesselName],
+                ['lang_Vessel_Type_DWT', ship.dwt],
+                ['lang_Engine_Type', ship.engineType],
+                ['lang_Position', ship.rank],
+              ]}
+            />
+          </View>
+        ))
+      }
+    />
+  )
+})
+
+/** What an agency tells of a seafarer. */
+export const AgencyCv = observer(function AgencyCv({ cv }: { cv: CrewCV }) {
+  return (
+    <Section padded>
+      <Fields
+        fields={[
+          ['lang_first_name', cv.firstName],
+          ['CW_from_last_name', cv.lastName],
+          ['date_of_birth_no', birthday(cv.dateOfBirth)],
+          ['CW_cv_gender', cv.gender],
+          ['lang_Nationality', cv.nationality],
+          ['lang_1st_Preferred_Vessel_Type', cv.crewUserJobPreference?.firstPrefVesselType],
+          ['lang_1st_Preferred_Rank', cv.crewUserJobPreference?.firstPrefRank],
+        ]}
+      />
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({
+  service: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min, minHeight: 56 },
+  words: { flex: 1 },
+  arrow: { width: 20, height: 20 },
+  ship: { paddingVertical: AppDimens.space_min },
+})

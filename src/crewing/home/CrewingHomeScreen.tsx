@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { BannerView } from '@/components/banners/BannerView'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { PagesList } from '@/components/lists/PagesList'
+import { AppDimens } from '@/components/look/AppDimens'
+import { LayoutWidth } from '@/components/named/BannerContainer'
+import { PageContainer } from '@/components/page/PageContainer'
+import { LANGUAGE_CHANGE } from '@/core/events/names'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { openBanner } from '@/finance'
+import { translate } from '@/i18n/translate'
+import { onEvent, onOpen, onSignIn, useRefresh } from '@/rfq'
+import { CvCard } from '../cvs/CvCard'
+import { CrewingHomeStore } from './CrewingHomeStore'
+import { Entries } from './Entries'
+import { Greeting } from './Greeting'
+import { Previews } from './Previews'
+import { RankChoices } from './RankChoices'
+import { VesselTiles } from './VesselTiles'
+
+/** The first page of the crewing business. */
+export default observer(function CrewingHomeScreen({ navigation }: { navigation: ScreenNavigation }) {
+  const [store] = useState(() => new CrewingHomeStore())
+  useRefresh(store.load, onOpen, onSignIn, onEvent(LANGUAGE_CHANGE))
+  const { banners, words, recommended } = store
+  return (
+    <>
+      <HeaderBar title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')} navigation={navigation} />
+      <PageContainer safeArea={false}>
+        <PagesList
+          pages={recommended}
+          renderItem={(cv) => <CvCard cv={cv} />}
+          contentContainerStyle={{ paddingBottom: AppDimens.space_small }}
+          ListHeaderComponent={
+            <>
+              <Greeting words={words}>
+                <BannerView
+                  source={banners.bannersCarousel}
+                  width={LayoutWidth}
+                  height={LayoutWidth / 3}
+                  onPress={openBanner}
+                />
+              </Greeting>
+              <Entries />
+              <VesselTiles />
+              <Previews store={store} />
+              <RankChoices store={store} />
+            </>
+          }
+          // Without any, the page ends with what is above.
+          ListEmptyComponent={<></>}
+        />
+      </PageContainer>
+    </>
+  )
+})

@@ -1,0 +1,111 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
+import { Pages } from '@/components/lists/Pages'
+import { Loaded } from '@/components/page/Loaded'
+import type { HomeRows } from '@/core/api/lists'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { CrewingApi } from '../CrewingApi'
+import type { CvRow } from '../cvs/records'
+import type { RankChoice } from '../jobs/records'
+import { CrewTexts } from '../manning/CrewTexts'
+
+const FEW = 3
+const PAGE = 10
+
+export interface BannerWords {
+  title?: string
+  text?: string
+}
+
+/** The rows of a home list. */
+const rowsOf = async <Row>(answer: Promise<Result<HomeRows<Row>>>) => {
+  const { data, ...rest } = await answer
+  return { ...rest, data: data?.list ?? [] }
+}
+
+/** The banner's words come as JSON. */
+function wordsOf(text = ''): BannerWords | undefined {
+  try {
+    return JSON.parse(text)
+  } catch (error) {
+    console.warn(`The crewing banner has no words: ${error}`)
+  }
+}
+
+const sellers = (bizType: string, categoryCode: string) => ({
+  ...{ bizType, categoryCode },
+  pagination: { pageSize: FEW, pageIndex: 1 },
+})
+
+/** What the crewing business offers: a few of each kind, and seafarers who fit the user's jobs. */
+export class CrewingHomeStore {
+  readonly banners = new BannerStore(BannerStoreType.CW, BannerStoreType.CW)
+  readonly courses = new Loaded(() =>
+    rowsOf(
+      CrewingApi.getCrewCourse({
+        categoryId: '220392733796204556',
+        pageSize: FEW,
+        startPage: 1,
+        isProduct: 0,
+      }),
+    ),
+  )
+  readonly centres = new Loaded(() => rowsOf(CrewingApi.getCrewCenter(sellers('supplier', 'CWTRA'))))
+  readonly cvs = new Loaded(() => rowsOf(CrewingApi.getCrewCV({ offset: 0, limit: FEW })))
+  readonly agencies = new Loaded(() => rowsOf(CrewingApi.getCrewManning(sellers('manning_agency', 'CWMAN'))))
+  readonly recommended = new Pages<CvRow>(({ loaded }) => this.recommend(loaded), { idOf: ({ id }) => id })
+
+  words?: BannerWords = undefined
+  /** Of the jobs that the user has posted. */
+  ranks: RankChoice[] = []
+  rank = ''
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        ...{ banners: false, courses: false, centres: false, cvs: false, agencies: false },
+        recommended: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  load() {
+    for (const { load } of [this.courses, this.centres, this.cvs, this.agencies]) void load()
+    void this.banners.getBannersCarousel()
+    void CrewTexts.loadVesselTypes()
+    void this.greet()
+    void this.findRanks()
+  }
+
+  setRank(rank: string) {
+    this.rank = rank
+    void this.recommended.restart()
+  }
+
+  private async greet() {
+    const { data } = await CrewingApi.getCrewingBanner()
+    const words = Array.isArray(data) && data[0] ? wordsOf(data[0].bannerName) : undefined
+    if (words) runInAction(() => (this.words = words))
+  }
+
+  private async findRanks() {
+    const { data = [] } = currentUser.isLogin ? await CrewingApi.getRanksOfPostJobs() : {}
+    runInAction(() => {
+      this.ranks = data
+      this.rank = data[0]?.job_rank_value_id ?? ''
+    })
+    await this.recommended.restart()
+  }
+
+  /** Guests have posted no jobs, and are refused. */
+  private async recommend(offset: number) {
+    if (!currentUser.isLogin) return { rows: [] }
+    const answer = await CrewingApi.getRecommendedCvs(offset, PAGE, this.rank)
+    if (!isDone(answer)) return undefined
+    const { data: rows = [] } = answer
+    return { rows, total: rows.length < PAGE ? offset + rows.length : undefined }
+  }
+}

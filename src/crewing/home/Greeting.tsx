@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import type { BannerWords } from './CrewingHomeStore'
+
+interface Props {
+  words?: BannerWords
+  /** The banners, which reach out of the band. */
+  children: ReactNode
+}
+
+/** The header's colour goes on behind what the operator says about the business. */
+export const Greeting = ({ words, children }: Props) => (
+  <View>
+    <View style={styles.band} />
+    {words && (
+      <View style={styles.words}>
+        <Text style={styles.title}>{words.title}</Text>
+        <Text style={styles.text}>{words.text}</Text>
+      </View>
+    )}
+    <View style={styles.banners}>{children}</View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    bottom: '30%',
+    backgroundColor: AppColors.darkBlue,
+  },
+  words: {
+    gap: AppDimens.space_4,
+    paddingHorizontal: AppDimens.padding,
+    paddingBottom: AppDimens.space_small,
+  },
+  title: { fontSize: AppDimens.font_size_big, fontWeight: AppDimens.weight_600, color: AppColors.white },
+  text: { fontSize: AppDimens.font_size_small, color: AppColors.white },
+  banners: { marginHorizontal: AppDimens.padding, overflow: 'hidden', borderRadius: AppDimens.space_small },
+})

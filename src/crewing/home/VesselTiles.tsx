@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallBlack } from '@/components/look/CommonStyles'
+import { Picture } from '@/components/look/Picture'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { CrewTexts } from '../manning/CrewTexts'
+import { vesselPictures } from '../manning/vesselPictures'
+import { PreviewHead } from './PreviewHead'
+
+const open = (seletetvesselType?: string) =>
+  NavigationService.navigate('CrewManningScreen', seletetvesselType ? { seletetvesselType } : undefined)
+
+/** A whole crew is asked for by the type of ship. */
+export const VesselTiles = observer(function VesselTiles() {
+  const types = CrewTexts.vesselTypes
+  if (types.length === 0) return null
+  return (
+    <View>
+      <PreviewHead
+        title={translate('Crew_home_btn_Crew_Manning')}
+        subtitle={translate('Crew_home_subTitle_Crew_Manning')}
+        onMore={() => open()}
+      />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        {types.map(({ dicKey, display }) => {
+          const picture = vesselPictures[dicKey]
+          return (
+            <Touchable key={dicKey} style={styles.tile} onPress={() => open(dicKey)}>
+              <View style={styles.picture}>{picture && <Picture source={picture} size={36} />}</View>
+              <Text numberOfLines={1} style={styles.name}>
+                {display}
+              </Text>
+            </Touchable>
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  tiles: { gap: AppDimens.space_min, paddingHorizontal: AppDimens.space_small },
+  tile: {
+    width: 96,
+    overflow: 'hidden',
+    borderRadius: AppDimens.space_min,
+    backgroundColor: AppColors.white,
+  },
+  picture: { alignItems: 'center', justifyContent: 'center', height: 54 },
+  name: {
+    ...textSmallBlack,
+    paddingHorizontal: AppDimens.space_4,
+    paddingVertical: AppDimens.space_6,
+    textAlign: 'center',
+    backgroundColor: AppColors.lightBlue,
+  },
+})

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite'
+import { format } from '@/common/dates'
+import { formatCurrency } from '@/common/numbers'
+import { Check } from '@/components/inputs/Check'
+import { cardTitle } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import { DealCard, InfoRows } from '@/rfq'
+import type { PostedJob } from './records'
+
+interface Props {
+  job: PostedJob
+  isTicked: boolean
+  onTick(): void
+  onEdit(): void
+  onDelete(): unknown
+}
+
+const salaryOf = ({ proposedSalary, proposedMaxSalary }: PostedJob) =>
+  [proposedSalary, proposedMaxSalary]
+    .filter(Boolean)
+    .map((amount) => formatCurrency(amount, 0))
+    .join(' - ')
+
+/** A job that the user has posted. */
+export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit, onDelete }: Props) {
+  return (
+    <DealCard
+      title={<Check label={job.rank} checked={isTicked} labelStyle={cardTitle} onPress={onTick} />}
+      end={`USD ${salaryOf(job)}`}
+      actions={[
+        { title: translate('Delete'), onPress: onDelete },
+        { title: translate('lang_edit'), onPress: onEdit },
+      ]}
+    >
+      <InfoRows
+        rows={[
+          { leftText: translate('lang_Vessel_Type'), rightText: job.vesselType },
+          { leftText: translate('lang_Nationality'), rightText: job.nationality },
+          { leftText: translate('CW_joining_date'), rightText: format(job.joiningDate) },
+          job.expireDate && {
+            leftText: translate('Crew_Manning_Order_List_expire_At'),
+            rightText: format(job.expireDate),
+          },
+        ]}
+      />
+    </DealCard>
+  )
+})

@@ -1,0 +1,88 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { StatusLists, sendOwn } from '@/rfq'
+import { CrewingApi, type JobAction, type JobState } from '../CrewingApi'
+import { Ticks } from '../ticks/Ticks'
+import type { PostedJob } from './records'
+
+/** What the job service calls the tabs, in their order. */
+const STATES: JobState[] = ['opened', 'expired', 'closed']
+export const CLOSED = STATES.indexOf('closed')
+
+const PAGE = 10
+
+/** Emitted when a job was posted or changed. */
+export const JOB_POSTED = 'refreshPostedJobList'
+
+const tell = (message: string) =>
+  alerts.show({ title: translate('alert'), message, buttons: [{ text: translate('lang_OK') }] })
+
+/** The jobs that the user has posted, and what is done with several of them at once. */
+export class PostedJobs {
+  readonly ticks = new Ticks()
+  readonly lists = new StatusLists<PostedJob, JobState>(
+    STATES,
+    (state, { loaded }) => this.load(state, loaded),
+    {
+      idOf: ({ id }) => id,
+    },
+  )
+
+  constructor(
+    public keyword = '',
+    tab = 0,
+  ) {
+    this.lists.show(tab)
+    makeAutoObservable(this, { ticks: false, lists: false }, { autoBind: true })
+  }
+
+  /** Those in sight. */
+  get rows() {
+    return this.lists.pages[this.lists.selected]?.list ?? []
+  }
+
+  get chosen() {
+    return this.rows.filter(this.ticks.has)
+  }
+
+  select(tab: number) {
+    this.lists.show(tab)
+    this.lists.reload(tab)
+  }
+
+  search(keyword: string) {
+    this.keyword = keyword
+    this.lists.restart(this.lists.selected)
+  }
+
+  reload() {
+    this.lists.reload(this.lists.selected)
+  }
+
+  /** Answers whether there is something to choose an action for. */
+  hasChosen() {
+    if (this.chosen.length === 0) tell(translate('lang_select_rank'))
+    return this.chosen.length > 0
+  }
+
+  update = once(async (action: JobAction, jobs: readonly PostedJob[] = this.chosen) => {
+    if (action === '/jobExtend' && jobs.some(({ extend }) => extend === 0))
+      return tell(translate('lang_Extend_Once'))
+    const ids = jobs.map(({ id }) => id)
+    const answer = await sendOwn(() => CrewingApi.getMyJobs(action, ids), { thing: `jobs ${action}` })
+    if (!isDone(answer)) return Toast.fail(answer.errorMessage, Toast.LONG)
+    this.ticks.clear()
+    this.reload()
+  })
+
+  private async load(state: JobState, loaded: number) {
+    const { errorCode, data = [] } = await CrewingApi.getPostedJobs(state, this.keyword, PAGE, loaded)
+    if (errorCode !== 0) return undefined
+    this.ticks.meet(data, loaded === 0)
+    return { rows: data, total: data.length < PAGE ? loaded + data.length : undefined }
+  }
+}

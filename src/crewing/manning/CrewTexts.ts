@@ -1,0 +1,58 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { type DictionaryEntry, getDictData } from '@/core/api/dictionaries'
+import { getLanguage } from '@/core/language/language'
+import { ErrorCode } from '@/core/request/ErrorCode'
+
+export const VESSEL_TYPES = 'CREWING_MANNING_VESSEL_TYPE'
+
+/** The texts for one kind of key, asked for once. */
+class Dictionary {
+  entries: readonly DictionaryEntry[] = []
+  private loading?: Promise<void>
+
+  constructor(private dicType: string) {
+    makeAutoObservable<this, 'dicType' | 'loading'>(this, { dicType: false, loading: false })
+  }
+
+  load = async () => {
+    if (this.entries.length) return
+    this.loading ??= this.ask().finally(() => {
+      this.loading = undefined
+    })
+    await this.loading
+  }
+
+  find(key: string) {
+    return this.entries.find(({ dicKey }) => dicKey === key)?.display
+  }
+
+  private async ask() {
+    const { errorCode, data } = await getDictData({ dicType: this.dicType, language: getLanguage() })
+    if (errorCode === ErrorCode.SUCCESS && data) runInAction(() => (this.entries = data))
+  }
+}
+
+const ranks = new Dictionary('CREWING_MANNING_RANK')
+const vesselTypes = new Dictionary(VESSEL_TYPES)
+const specifics = [
+  'CREWING_CONTAINER_SPECIFIC',
+  // The server has it under this name, with the blank.
+  'CREWING_DRY_BULK_SPECIFIC ',
+  'CREWING_TANKER_SPECIFIC',
+  'CREWING_CHEMICAL_SPECIFIC',
+].map((dicType) => new Dictionary(dicType))
+
+/** What records of crews name by a key: in words, once they are there. */
+export const CrewTexts = {
+  load: () => Promise.all([ranks, vesselTypes, ...specifics].map((dictionary) => dictionary.load())),
+  get vesselTypes() {
+    return vesselTypes.entries
+  },
+  loadVesselTypes: vesselTypes.load,
+  /** A rank that the server has taken off its list has no words any more. */
+  rank: (key: string) => ranks.find(key) ?? (ranks.entries.length ? '' : key),
+  vesselType: (key: string) => vesselTypes.find(key) ?? key,
+  /** The size of a ship, as "Panamax". */
+  vesselSpecific: (key: string) =>
+    specifics.map((dictionary) => dictionary.find(key)).find((text) => text !== undefined) ?? key,
+}

@@ -1,0 +1,61 @@
+import { comparer, makeAutoObservable } from 'mobx'
+import { deepCopy } from '@/common/records'
+import type { ManningCrewRow, RankNationality } from '../records'
+import { headCount, totalPay } from './amounts'
+
+/** Of one rank and nationality. */
+export const MOST = 5
+
+/** A crew that is being put together, rank by rank. */
+export class Crew {
+  rows: ManningCrewRow[] = []
+  /** As they were taken, to go back to. */
+  private taken: readonly ManningCrewRow[] = []
+
+  constructor() {
+    makeAutoObservable<this, 'taken'>(this, { taken: false }, { autoBind: true })
+  }
+
+  /** The rows stay as they are where they came from. */
+  take(rows: readonly ManningCrewRow[]) {
+    this.taken = rows
+    this.rows = deepCopy([...rows])
+  }
+
+  reset() {
+    this.take(this.taken)
+  }
+
+  get isChanged() {
+    return !comparer.structural(this.rows, this.taken)
+  }
+
+  get size() {
+    return headCount(this.rows)
+  }
+
+  get monthlyPay() {
+    return totalPay(this.rows)
+  }
+
+  setNumber(row: ManningCrewRow, num: number) {
+    row.num = num
+  }
+
+  setSalary(row: ManningCrewRow, salary: string) {
+    row.salary = salary
+  }
+
+  /** Pay goes by nationality. */
+  setNationality(row: ManningCrewRow, { id, name, nameZh, salary }: RankNationality) {
+    Object.assign(row, { countryId: id, country_name: name, country_name_ch: nameZh, salary })
+  }
+
+  add(rows: readonly ManningCrewRow[]) {
+    this.rows.push(...deepCopy([...rows]))
+  }
+
+  remove(row: ManningCrewRow) {
+    this.rows = this.rows.filter((other) => other !== row)
+  }
+}

@@ -1,0 +1,149 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { Touchable } from '@/components/buttons/Touchable'
+import { NumberBox } from '@/components/inputs/NumberBox'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { useChosen } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { money, QuantityStepper } from '@/rfq'
+import { CrewManningApi } from '../CrewManningApi'
+import { CrewTexts } from '../CrewTexts'
+import type { ManningCrewRow } from '../records'
+import { payOf } from './amounts'
+import { type Crew, MOST } from './Crew'
+import { nationalityOf } from './nationality'
+import { openNationalityPicker } from './openNationalityPicker'
+
+interface CrewTableProps {
+  crew: Crew
+  /** What they sail on: pay goes by it. */
+  ship: { vesselType: string; packetId?: string }
+  /** An agency names the pay of each rank. */
+  isPriced?: boolean
+  canRemove?: boolean
+}
+
+/** A crew that can still change. */
+export const CrewTable = observer(function CrewTable({ crew, ...row }: CrewTableProps) {
+  if (!crew.rows.length) return null
+  return (
+    <View style={styles.table}>
+      <View style={[styles.line, styles.head]}>
+        <Text style={[styles.title, styles.number]}>{translate('Crew_Manning_Rank_No')}</Text>
+        <Text style={[styles.title, styles.pay]}>{translate('Crew_Manning_Monthly_Salary')}</Text>
+        <Text style={[styles.title, styles.nationality]}>{translate('Crew_Manning_Nationalities')}</Text>
+      </View>
+      {crew.rows.map((each) => (
+        <RankRow key={each.rankId} {...row} crew={crew} row={each} />
+      ))}
+    </View>
+  )
+})
+
+const RankRow = observer(function RankRow({
+  crew,
+  row,
+  ship: { vesselType, packetId },
+  isPriced,
+  canRemove,
+}: CrewTableProps & { row: ManningCrewRow }) {
+  const rank = CrewTexts.rank(row.rank)
+  const nationality = nationalityOf(row)
+  const notePress = useChosen(row.countryId)
+  const chooseNationality = async () => {
+    notePress()
+    const chosen = await openNationalityPicker({
+      title: translate('Crew_Manning_Select_Nationalities_for').replace('{}', rank),
+      load: () =>
+        CrewManningApi.queryManningPacketCountryRankSalary({ vesselType, packetId, rank: row.rank }),
+      selectedId: row.countryId,
+      detailKey: 'salaryDisplay',
+    })
+    if (chosen) crew.setNationality(row, chosen)
+  }
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <Text style={styles.rank}>{rank}</Text>
+        {canRemove && (
+          <ImageButton
+            icon={images.icon.delete}
+            accessibilityLabel={`${translate('lang_delete')} ${rank}`}
+            onPress={() => crew.remove(row)}
+          />
+        )}
+      </View>
+      <View style={styles.line}>
+        <QuantityStepper
+          value={row.num}
+          min={0}
+          max={MOST}
+          respDelay={0}
+          onValueChange={(text, error) => {
+            if (!error) crew.setNumber(row, Number(text))
+          }}
+        />
+        {isPriced ? (
+          <View style={[styles.pay, styles.typed]}>
+            <Text style={textSmallBlack}>{translate('lang_USD')}</Text>
+            <NumberBox
+              accessibilityLabel={`${rank}, ${translate('Crew_Manning_Monthly_Salary')}`}
+              value={String(row.salary)}
+              maxLength={12}
+              selectTextOnFocus
+              onChangeText={(salary) => crew.setSalary(row, salary)}
+              style={styles.input}
+            />
+          </View>
+        ) : (
+          <Text style={[styles.amount, styles.pay]}>{money(payOf(row))}</Text>
+        )}
+        <Touchable
+          accessibilityLabel={`${rank}, ${translate('Crew_Manning_Nationalities')}: ${nationality}`}
+          hitSlop={8}
+          onPress={() => void chooseNationality()}
+          style={[styles.nationality, styles.choice]}
+        >
+          <Text style={styles.country}>{nationality}</Text>
+          <Picture source={images.icon.next} size={16} />
+        </Touchable>
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  table: { paddingHorizontal: AppDimens.margin },
+  head: { paddingVertical: AppDimens.space_min },
+  title: textSmallGrey,
+  row: {
+    gap: AppDimens.space_min,
+    paddingVertical: AppDimens.space_small,
+    borderTopWidth: AppDimens.line,
+    borderTopColor: AppColors.line,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  rank: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_600 },
+  number: { width: 118 },
+  pay: { flex: 5, textAlign: 'right' },
+  amount: { ...textSmallBlack, fontWeight: AppDimens.weight_700 },
+  typed: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_4 },
+  input: {
+    ...textSmallBlack,
+    flex: 1,
+    minHeight: 36,
+    paddingHorizontal: AppDimens.space_6,
+    textAlign: 'right',
+    borderWidth: 1,
+    borderColor: AppColors.border,
+    borderRadius: AppDimens.space_min,
+  },
+  nationality: { flex: 4, textAlign: 'right' },
+  choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minHeight: 36 },
+  country: { ...textSmallBlack, flexShrink: 1, textAlign: 'right' },
+})

@@ -1,0 +1,47 @@
+import { type ChatCard, CrewingStatus, type LineInChat } from '@/chat'
+import { currentUser } from '@/core/user/currentUser'
+
+type ManningCard = NonNullable<NonNullable<LineInChat['cards']>['manning.service']>
+
+/** Whether the card is about an enquiry of this user's company, or of the user alone. */
+function isOwner({ companyId }: ChatCard) {
+  const { companyId: own, userId } = currentUser.userInformation
+  return (own || userId) === companyId
+}
+
+/** What has happened, for the owner and for the agency. */
+function newsOf({ status, isUpdate }: ChatCard) {
+  if (status === CrewingStatus.QUOTATION_CONFIRMED)
+    return [
+      'You have confirmed the order.',
+      'Customer accepted order. Please contact customer to sign the contract.',
+    ]
+  if (status !== CrewingStatus.PENDING_CONFIRM) return []
+  return isUpdate
+    ? ['Your crew manning request has been updated.', 'You updated the quotation.']
+    : ['Your crew manning request has been quoted', 'You have quoted']
+}
+
+/** How chats show the card of an enquiry, as it was when it was sent. */
+export const manningInChat: ManningCard = {
+  open: (card) => {
+    const { orderId = '' } = card
+    return isOwner(card)
+      ? ['CrewManningOrderDetail', { orderId }]
+      : ['CrewManningUpdateOrderDetail', { orderId }]
+  },
+  heading: (card) => newsOf(card)[isOwner(card) ? 0 : 1],
+  note: ({ status }) =>
+    status === CrewingStatus.PENDING_QUOTE ? 'Crew_Manning_Your_crewing_request_has' : undefined,
+  step(card) {
+    const { PENDING_QUOTE, PENDING_CONFIRM } = CrewingStatus
+    if (isOwner(card))
+      return card.status === PENDING_CONFIRM
+        ? { key: 'Crew_Manning_View_And_Confirm', isMain: true }
+        : undefined
+    if (card.status === PENDING_QUOTE) return { key: 'Crew_Manning_View_And_Quote', isMain: true }
+    return card.status === PENDING_CONFIRM
+      ? { key: 'Crew_Manning_Update_Quotaion', isMain: false }
+      : undefined
+  },
+}

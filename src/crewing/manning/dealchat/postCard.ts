@@ -1,0 +1,29 @@
+import { ConversationStore } from '@/chat'
+import { getDictData } from '@/core/api/dictionaries'
+import { ENGLISH } from '@/core/language/language'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { CrewManningApi } from '../CrewManningApi'
+import { VESSEL_TYPES } from '../CrewTexts'
+import { manningCard } from './manningCard'
+
+/** Cards are in English for everybody. */
+async function englishVesselType(key: string) {
+  const { data } = await getDictData({ dicType: VESSEL_TYPES, language: ENGLISH })
+  return data?.find(({ dicKey }) => dicKey === key)?.display ?? key
+}
+
+interface Recipient {
+  /** The user id of the owner, to whom an agency writes. An owner writes to the crewing desk. */
+  ownerId?: string
+  /** The agency had quoted before. */
+  isUpdate?: boolean
+}
+
+/** Opens the chat with the other side, and puts the card of an enquiry there, as it stands now. */
+export async function postCard(enquiryId: string, { ownerId, isUpdate }: Recipient = {}) {
+  const { errorCode, errorMessage, data } = await CrewManningApi.getCrewingIMCard(enquiryId)
+  if (errorCode !== ErrorCode.SUCCESS || !data)
+    return console.warn('[crewing] no card of the enquiry:', errorMessage)
+  const card = manningCard(enquiryId, data, await englishVesselType(data['Ship Type']), isUpdate)
+  await ConversationStore.getCrewingChat(card, ownerId, !ownerId)
+}

@@ -1,0 +1,108 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { signedIn } from '@/account'
+import { AddButton } from '@/components/buttons/AddButton'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalGrey } from '@/components/look/CommonStyles'
+import { openDialog } from '@/components/overlay/Dialog'
+import { openChoice } from '@/components/overlay/openChoice'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { BottomButtonBar, DealPage, Section, sendWritten } from '@/rfq'
+import { CrewManningApi } from '../CrewManningApi'
+import { CrewTexts } from '../CrewTexts'
+import { CrewTable } from '../crew/CrewTable'
+import { CrewTotals } from '../crew/CrewTotals'
+import { postCard } from '../dealchat/postCard'
+import { type CrewChoice, CrewRequest } from './CrewRequest'
+import { openRankPicker } from './openRankPicker'
+
+/** Whoever has changed a crew is asked before another one takes its place. */
+const mayReplace = () =>
+  new Promise<boolean>((resolve) => {
+    openDialog({
+      title: translate('Crew_Manning_packge_config'),
+      message: translate('Crew_Manning_packge_config_tips'),
+      buttons: [
+        { text: translate('Crew_Manning_Custom_Cancel'), kind: 'cancel', onPress: () => resolve(false) },
+        { text: translate('Crew_Manning_Custom_OK'), onPress: () => resolve(true) },
+      ],
+    })
+  })
+
+/** The crew that an owner has chosen, to be changed rank by rank and asked for. */
+export default observer(function CrewManningCustomizeScreen({ navigation, route }: ScreenProps<CrewChoice>) {
+  const { vesselType, countryId } = route.params
+  const request = useWritten(() => new CrewRequest(route.params))
+  const { packages, crew, options, chosen, isCustomized } = request
+
+  const choosePackage = async () => {
+    const names = options.map(({ vesselSpecific }) => CrewTexts.vesselSpecific(vesselSpecific))
+    const selected = chosen ? options.indexOf(chosen) : options.length
+    const picked = await openChoice({ options: [...names, translate('Crew_Manning_Customize')], selected })
+    if (picked === undefined || picked === selected) return
+    if (!crew.isChanged || (await mayReplace())) request.choose(options[picked]?.vesselSpecific)
+  }
+  const addCrew = async () => {
+    const rows = await openRankPicker({ vesselType, countryId, chosen: crew.rows.map(({ rank }) => rank) })
+    if (rows) request.setRanks(rows)
+  }
+  const send = async () => {
+    if (!(await signedIn())) return
+    const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(request.requestFor(vesselType)))
+    if (!answer?.data) return
+    if (navigation.isFocused()) navigation.goBack()
+    await postCard(answer.data)
+  }
+  return (
+    <DealPage
+      title={CrewTexts.vesselType(vesselType)}
+      navigation={navigation}
+      rightText={!isCustomized && crew.isChanged ? translate('Crew_Manning_Page_Reset') : undefined}
+      onRightPress={crew.reset}
+      store={packages}
+      foot={
+        <BottomButtonBar
+          title={translate('Crew_Manning_Send_Crewing_Request')}
+          buttonName="Send Crew Manning Request"
+          disabled={!crew.size}
+          onPress={send}
+        />
+      }
+    >
+      <Section>
+        <FieldRow
+          layout="beside"
+          label={translate('Crew_Manning_Package')}
+          value={
+            chosen ? CrewTexts.vesselSpecific(chosen.vesselSpecific) : translate('Crew_Manning_Customize')
+          }
+          end="down"
+          onPress={() => void choosePackage()}
+        />
+      </Section>
+      <Section>
+        <CrewTable crew={crew} ship={{ vesselType, packetId: chosen?.packetId }} canRemove={isCustomized} />
+        {isCustomized && (
+          <AddButton
+            title={translate('Crew_Manning_Add_Crew')}
+            onPress={() => void addCrew()}
+            style={styles.add}
+          />
+        )}
+        {crew.rows.length > 0 ? (
+          <CrewTotals size={crew.size} monthlyPay={crew.monthlyPay} />
+        ) : (
+          <Text style={styles.tip}>{translate('Crew_Manning_Add_Crew_Tips')}</Text>
+        )}
+      </Section>
+    </DealPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  add: { margin: AppDimens.margin },
+  tip: { ...textNormalGrey, padding: AppDimens.margin, paddingTop: 0, textAlign: 'center' },
+})

@@ -1,0 +1,111 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { LoadState } from '@/components/page/LoadState'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { BottomButtonBar, DealPage, money, Section } from '@/rfq'
+import type { ManningParams } from '../../routes'
+import { CrewManningApi } from '../CrewManningApi'
+import { CrewTexts } from '../CrewTexts'
+import { nameOf } from '../crew/nationality'
+import { openNationalityPicker } from '../crew/openNationalityPicker'
+import { ManningChoice } from './ManningChoice'
+import { PackageRow } from './PackageRow'
+import { VesselTypes } from './VesselTypes'
+
+/** An owner chooses a whole crew: for what ship, of what nationality, at what cost. */
+export default observer(function CrewManningScreen({
+  navigation,
+  route,
+}: ScreenProps<ManningParams | undefined>) {
+  const [choice] = useState(() => new ManningChoice(route.params?.seletetvesselType || 'CONTAINER'))
+  const { nationality, vesselType, chosen, isCustomized } = choice
+  useEffect(() => {
+    void CrewTexts.load()
+    void choice.load()
+  }, [choice])
+
+  const chooseNationality = async () => {
+    const picked = await openNationalityPicker({
+      title: translate('Crew_Manning_Select_Nationalities'),
+      load: CrewManningApi.manningPacketCountryList,
+      selectedId: nationality.id,
+    })
+    if (picked) choice.setNationality(picked)
+  }
+  const goOn = () => {
+    if (!choice.isComplete) return Toast.info(translate('Crew_Manning_select_crew_mannning_package'))
+    navigation.navigate('CrewManningCustomizeScreen', {
+      vesselType,
+      countryId: nationality.id,
+      vesselSpecific: chosen?.vesselSpecific,
+    })
+  }
+  return (
+    <DealPage
+      title={translate('Crew_Manning_Page_Title')}
+      navigation={navigation}
+      foot={
+        <BottomButtonBar
+          title={translate('Crew_Manning_Page_Continue')}
+          buttonName="Continue"
+          onPress={goOn}
+        />
+      }
+    >
+      <Section title={translate('Crew_Manning_Select_Vessel_To_Start')}>
+        <VesselTypes chosen={vesselType} onChoice={choice.setVesselType} />
+      </Section>
+      <Section title={translate('Crew_Manning_Preferred_Nationalities')}>
+        <FieldRow
+          layout="beside"
+          label={translate('Crew_Manning_Custom_Nationalities')}
+          flag={nationality.iso}
+          value={nameOf(nationality)}
+          onPress={() => void chooseNationality()}
+        />
+      </Section>
+      <Section title={translate('Crew_Manning_Package')} padded>
+        <View style={styles.packages}>
+          <LoadState store={choice.packages}>
+            {({ rankPacketList }) =>
+              rankPacketList.map(({ packetId, vesselSpecific, total, totalMonthly }) => (
+                <PackageRow
+                  key={packetId}
+                  title={CrewTexts.vesselSpecific(vesselSpecific)}
+                  isChosen={chosen?.packetId === packetId}
+                  onPress={() => choice.choose(vesselSpecific)}
+                >
+                  <Text style={textSmallGrey}>{`${translate('Crew_Manning_Total')} ${total}`}</Text>
+                  <Text style={styles.cost}>
+                    {money(totalMonthly)}
+                    <Text style={textSmallGrey}>{translate('Crew_Manning_per_Mounth')}</Text>
+                  </Text>
+                </PackageRow>
+              ))
+            }
+          </LoadState>
+          <PackageRow
+            title={translate('Crew_Manning_Customize')}
+            isChosen={isCustomized}
+            onPress={choice.customize}
+          >
+            <Text style={styles.hint}>{translate('Crew_Manning_Custom_Your_Own_Set')}</Text>
+          </PackageRow>
+        </View>
+      </Section>
+    </DealPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  packages: { gap: AppDimens.space_min },
+  cost: { fontSize: AppDimens.font_size_normal, fontWeight: AppDimens.weight_700, color: AppColors.red },
+  hint: { ...textSmallGrey, textAlign: 'right' },
+})

@@ -1,0 +1,47 @@
+import '../../../../tests/measuredLists'
+import { makeTrouble } from '@services/trouble'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderScreens } from '../../../../tests/renderScreens'
+import { open, press, route } from '../../../../tests/steps'
+import CrewManningCustomizeScreen from './CrewManningCustomizeScreen'
+import CrewManningScreen from './CrewManningScreen'
+
+const choose = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('radio', { name }))
+const chooseNationality = async (name: string) => {
+  await press(/^Nationality/)
+  await press(name)
+}
+
+beforeEach(() => renderScreens({ Home: undefined, CrewManningScreen, CrewManningCustomizeScreen }))
+
+test('packages of another nationality never stand under the present choice', async () => {
+  await open('CrewManningScreen', { seletetvesselType: 'DRY_BULK' })
+  await choose(/Capesize/)
+  makeTrouble('manning/packets', { delay: 300, times: 1 })
+  await chooseNationality('Ukraine')
+  expect(screen.queryByRole('radio', { name: /Capesize/ })).toBeNull()
+  await chooseNationality('Philippines')
+  expect(await screen.findByText(/USD 63,640.00/)).toBeTruthy()
+  await new Promise((resolve) => setTimeout(resolve, 400))
+  expect(screen.getByText(/USD 63,640.00/)).toBeTruthy()
+
+  makeTrouble('manning/packets', { status: 500, times: 1 })
+  await chooseNationality('India')
+  await press('Continue')
+  expect(await screen.findByText('please select a crew manning package')).toBeTruthy()
+  expect(route()).toBe('CrewManningScreen')
+})
+
+test('an owner puts a crew together rank by rank, and keeps what was set before', async () => {
+  await open('CrewManningCustomizeScreen', { vesselType: 'TANKER', countryId: '192952799288360000' })
+  const add = async (rank: string) => {
+    await press('Add Crew')
+    await fireEvent.press(await screen.findByRole('checkbox', { name: rank }))
+    await press('OK')
+  }
+  await add('Master')
+  await press('+')
+  await add('Bosun')
+  // 2 x 9,200 + 1,620
+  expect(await screen.findByText('USD 20,020.00')).toBeTruthy()
+})

@@ -1,0 +1,86 @@
+import '../../../tests/measuredLists'
+import { conversations } from '@services/chat/conversations'
+import { deals } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import type { accounts } from '@services/records/users'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ChatScreen } from '../../../tests/chatScreen'
+import { signInToChat } from '../../../tests/chatUser'
+import { connectLines } from '../../../tests/lines'
+import { renderScreens } from '../../../tests/renderScreens'
+import { open, press, route, type } from '../../../tests/steps'
+import CrewManningCustomizeScreen from './enquiry/CrewManningCustomizeScreen'
+import CrewManningScreen from './enquiry/CrewManningScreen'
+import CrewManningOrderDetail from './order/CrewManningOrderDetail'
+import CrewManningUpdateOrderDetail from './quotation/CrewManningUpdateOrderDetail'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(connectLines)
+
+async function start(account: keyof typeof accounts) {
+  await signInToChat(account)
+  await renderScreens({
+    Home: undefined,
+    CrewManningScreen,
+    CrewManningCustomizeScreen,
+    CrewManningOrderDetail,
+    CrewManningUpdateOrderDetail,
+    ChatScreen: ChatScreen as ComponentType<never>,
+  })
+}
+
+const choose = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('radio', { name }))
+
+/** The cards that a user can read, newest last. */
+const cardsOf = (account: keyof typeof accounts) =>
+  [...conversations.values()]
+    .filter(({ members }) => members.some(({ imUserName }) => imUserName === `im${userNamed(account).id}`))
+    .flatMap(({ messages }) => messages)
+    .filter(({ ext }) => ext.code === 'manning.service')
+    .sort((a, b) => a.timestamp - b.timestamp)
+
+test('a crew is asked for, quoted, quoted anew and confirmed, and each side has the cards', async () => {
+  await start('buyer')
+  await open('CrewManningScreen')
+  await choose('Oil Tanker')
+  await choose(/VLCC/)
+  await press('Continue')
+  await press('Send Crew Manning Request')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  const bid = deals.at(-1)
+  const orderId = bid?.requestId
+  await waitFor(() =>
+    expect(cardsOf('buyer').at(-1)?.ext).toMatchObject({ orderId, status: 'PENDING_QUOTE' }),
+  )
+  expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId, status: 'PENDING_QUOTE' })
+  await screen.unmount()
+
+  await start('manning')
+  await open('CrewManningUpdateOrderDetail', { orderId })
+  await press('Submit')
+  expect(await screen.findAllByText(/Please input manning fee/)).toBeTruthy()
+  await type('Master, Monthly Salary', '9875.55')
+  await type('Manning Fee (Per Month)', '900')
+  for (const isUpdate of [false, true]) {
+    await press('Submit')
+    await waitFor(() => expect(route()).toBe('ChatScreen'))
+    await waitFor(() =>
+      expect(cardsOf('buyer').at(-1)?.ext).toMatchObject({ orderId, status: 'PENDING_CONFIRM', isUpdate }),
+    )
+    NavigationService.goBack()
+  }
+  await screen.unmount()
+
+  await start('buyer')
+  await open('CrewManningOrderDetail', { orderId })
+  expect(await screen.findByText('USD 9,875.55')).toBeTruthy()
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  await waitFor(() => expect(cardsOf('manning').at(-1)?.ext.status).toBe('QUOTATION_CONFIRMED'))
+  NavigationService.goBack()
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull())
+  expect(bid?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote', 'accept'])
+})

@@ -1,0 +1,45 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { StatusLists } from '@/rfq'
+import { CrewManningApi } from '../manning/CrewManningApi'
+import type { ManningEnquiry, StatusCount } from '../manning/records'
+
+/** In the order of the tabs. */
+const STATUSES: StatusCount['status'][] = [
+  'ALL',
+  'PENDING_QUOTE',
+  'PENDING_CONFIRM',
+  'QUOTATION_CONFIRMED',
+  'EXPIRED',
+]
+
+const PAGE = 10
+
+/** The crews that the user has asked for, by what became of them. */
+export class CrewManningOrderListStore {
+  tabCountArray: number[] = []
+  readonly lists = new StatusLists<ManningEnquiry, StatusCount['status']>(
+    STATUSES,
+    (status, { loaded }) => this.load(status, loaded),
+    { idOf: ({ id }) => id },
+  )
+
+  constructor() {
+    makeAutoObservable(this, { lists: false }, { autoBind: true })
+  }
+
+  /** Servers write the statuses as they like. */
+  private count(countList: readonly StatusCount[] = []) {
+    this.tabCountArray = STATUSES.map(
+      (status) => countList.find((entry) => entry.status.toUpperCase() === status)?.total ?? 0,
+    )
+  }
+
+  private async load(status: StatusCount['status'], loaded: number) {
+    const page = { pageNo: Math.ceil(loaded / PAGE) + 1, pageSize: PAGE }
+    const { errorCode, data } = await CrewManningApi.getCrewManningOrderListData({ page, status })
+    if (errorCode !== ErrorCode.SUCCESS) return undefined
+    runInAction(() => this.count(data?.countList))
+    return { rows: data?.page?.records ?? [], total: data?.page?.total }
+  }
+}

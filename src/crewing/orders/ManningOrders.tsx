@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import {
+  DealCard,
+  InfoRows,
+  money,
+  onEvent,
+  onOpen,
+  onReturn,
+  StatusListsView,
+  StatusTag,
+  useRefresh,
+} from '@/rfq'
+import { CrewTexts } from '../manning/CrewTexts'
+import { STATUS_WORDS, stateOf } from '../manning/order/statusWords'
+import type { ManningEnquiry } from '../manning/records'
+import { CrewManningOrderListStore } from './CrewManningOrderListStore'
+import { REFRESH_ORDERS } from './events'
+
+const TABS = ['Crew_Manning_Order_List_Status_All', ...Object.values(STATUS_WORDS)]
+
+/** The whole crews that the user has asked for. */
+export const ManningOrders = observer(function ManningOrders({
+  navigation,
+}: {
+  navigation: ScreenNavigation
+}) {
+  const [store] = useState(() => new CrewManningOrderListStore())
+  const { lists, tabCountArray } = store
+  useRefresh(() => void CrewTexts.load(), onOpen)
+  useRefresh(lists.renew, onReturn(navigation), onEvent(REFRESH_ORDERS))
+  return (
+    <StatusListsView
+      lists={lists}
+      titles={TABS}
+      counts={tabCountArray}
+      list={() => ({
+        renderItem: (enquiry) => (
+          <ManningCard
+            enquiry={enquiry}
+            onPress={() => navigation.navigate('CrewManningOrderDetail', { orderId: enquiry.id })}
+          />
+        ),
+      })}
+    />
+  )
+})
+
+const ManningCard = observer(function ManningCard({
+  enquiry,
+  onPress,
+}: {
+  enquiry: ManningEnquiry
+  onPress(): void
+}) {
+  const { status } = enquiry
+  return (
+    <DealCard
+      title={enquiry.enquiryNo}
+      end={<StatusTag text={translate(STATUS_WORDS[status])} state={stateOf(status)} />}
+      onPress={onPress}
+    >
+      <InfoRows
+        rows={[
+          {
+            leftText: translate('Crew_Manning_Order_List_Vessel_Type'),
+            rightText: CrewTexts.vesselType(enquiry.vesselType),
+          },
+          {
+            leftText: translate('Crew_Manning_Order_List_Number_of_Crew'),
+            rightText: enquiry.totalCrew,
+          },
+          {
+            leftText: translate('Crew_Manning_Order_List_Total_Monthly_Salary'),
+            rightText: money(enquiry.totalMonthlySalary),
+          },
+          {
+            leftText: translate('Crew_Manning_Order_List_Created_At'),
+            rightText: format(enquiry.createdDate, DISPLAY_TIME_V1),
+          },
+          {
+            leftText: translate('Crew_Manning_Order_List_expire_At'),
+            rightText: format(enquiry.expireDate, DISPLAY_TIME_V1),
+          },
+        ]}
+      />
+    </DealCard>
+  )
+})

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet } from 'react-native'
+import { signedIn } from '@/account'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { RouteFor } from '@/core/navigation/AppRoutes'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { PartyCard, Section } from '@/rfq'
+
+const ENTRIES = [
+  {
+    title: 'ME_mybusiness_biz_MySaveCvs_title',
+    icon: images.crewing.save_cvs,
+    route: 'SavedCVsScreen',
+  },
+  {
+    title: 'ME_mybusiness_biz_MyPostedJob_title',
+    icon: images.crewing.posted_job,
+    route: 'PostedJobsScreen',
+  },
+] as const satisfies { route: RouteFor; [field: string]: unknown }[]
+
+/** What the user keeps in the crewing business. */
+export default observer(function MyCrewingScreen({ navigation }: { navigation: ScreenNavigation }) {
+  const { isLogin, companyName, companyLogoUrl, userName } = currentUser.userInformation
+  const open = async (route: (typeof ENTRIES)[number]['route']) => {
+    if (await signedIn()) navigation.navigate(route)
+  }
+  return (
+    <>
+      <HeaderBar title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')} navigation={navigation} />
+      <PageContainer safeArea={false}>
+        <ScrollView contentContainerStyle={styles.page}>
+          {isLogin && (
+            <PartyCard
+              logo={companyLogoUrl}
+              name={companyName || userName}
+              rows={
+                companyName
+                  ? [{ leftText: translate('cash_account_field1_contactnam'), rightText: userName }]
+                  : []
+              }
+            />
+          )}
+          <Section>
+            {ENTRIES.map(({ title, icon, route }, index) => (
+              <FieldRow
+                key={route}
+                frame={index < ENTRIES.length - 1 ? 'line' : 'none'}
+                icon={icon}
+                value={translate(title)}
+                onPress={() => void open(route)}
+              />
+            ))}
+          </Section>
+        </ScrollView>
+      </PageContainer>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({ page: { gap: AppDimens.space_small, padding: AppDimens.space_small } })
