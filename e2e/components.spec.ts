@@ -26,7 +26,7 @@ test('the field that a check finds wrong comes into sight', async ({ page }) => 
 test('so does the row of a form that is built by hand', async ({ page }) => {
   await startAs(page)
   await page.waitForFunction(() => window.inside)
-  await page.evaluate(() => void window.inside.show('DealPage with a form'))
+  await page.evaluate(() => void window.inside.show('RecordPage with a form'))
   const port = page.getByRole('button', { name: 'Delivery Port' })
   const add = page.getByRole('button', { name: 'Add Grade' })
   for (let line = 0; line < 12; line++) await add.click()

@@ -11,6 +11,7 @@ const LAYERS = [
   ['home', 'mybusiness', 'tools'],
   [LINES],
   ['rfq', 'finance', 'vessels'],
+  ['kit'],
   ['chat', 'account'],
   ['components'],
   ['core', 'common', 'i18n'],
@@ -22,7 +23,7 @@ const TOGETHER = ['marineservices', 'insurance']
 
 const isLine = (folder) => !LAYERS.flat().includes(folder)
 const layerOf = (folder) => LAYERS.findIndex((row) => row.includes(isLine(folder) ? LINES : folder))
-const isBusiness = (folder) => layerOf(folder) < layerOf('components')
+const isBusiness = (folder) => folder !== 'kit' && layerOf(folder) < layerOf('components')
 const IMPORT = /(?:\bfrom\s+|\bimport\s*\(?\s*|\bmock\()'([^']+)'/g
 
 /** What is wrong with an import of `target`, a path below src/, in this file. */

@@ -1,6 +1,7 @@
 import { base, pathOf, silent } from '@/core/api/calls'
 import { belongTo } from '@/core/settings/ApiEndpoints'
-import type { ContactRecord, Supplier } from '@/rfq'
+import type { ContactRecord } from '@/kit/form/Contact'
+import type { Supplier } from '@/kit/form/Suppliers'
 import * as paths from './endpoints'
 import type {
   EnquiryForm,

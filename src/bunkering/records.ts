@@ -1,5 +1,5 @@
 import type { GradePrice } from '@/core/api/MarketDataApi'
-import type { ContactRecord } from '@/rfq'
+import type { ContactRecord } from '@/kit/form/Contact'
 
 // What servers answer. All times are epoch milliseconds, unless said otherwise.
 

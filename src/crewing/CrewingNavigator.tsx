@@ -3,7 +3,7 @@ import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { CrewingTabArray, CrewingTabbar } from '@/core/status/tabs'
-import { LineTabs } from '@/rfq'
+import { LineTabs } from '@/kit/page/LineTabs'
 import CrewingHomeScreen from './home/CrewingHomeScreen'
 
 const TABS = [

@@ -1,7 +1,7 @@
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import type { DetailRow } from '@/kit/record/InfoRows'
 import { copyText } from '@/platform/clipboard'
-import type { DetailRow } from '@/rfq'
 
 /** Puts labels and values on the clipboard, for the user's own bank. */
 export async function copyRows(rows: readonly DetailRow[]) {

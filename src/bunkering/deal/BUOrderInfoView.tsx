@@ -5,7 +5,8 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
-import { Section, Timeline } from '@/rfq'
+import { Section } from '@/kit/page/Section'
+import { Timeline } from '@/kit/record/Timeline'
 import type { OrderInfo } from '../records'
 
 const STEPS = [

@@ -4,7 +4,8 @@ import { isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
-import { type Amount, type DetailRow, money } from '@/rfq'
+import { type Amount, money } from '@/kit/prices/money'
+import type { DetailRow } from '@/kit/record/InfoRows'
 import type { EnquiryForm, GradeLine } from '../records'
 
 // Rows for `InfoRows`, on the cards of both sides and on their pages.

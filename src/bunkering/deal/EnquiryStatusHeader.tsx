@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { bunkerStatus } from '@/common/orderWords'
 import { translate } from '@/i18n/translate'
-import { type DetailRow, InfoRows, Section, StatusTag } from '@/rfq'
+import { Section } from '@/kit/page/Section'
+import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
 import { makeEnquiryValidity, makeQuotionValidity } from './BunkerCardHelpers'
 
 export interface EnquiryStatusHeaderProps {

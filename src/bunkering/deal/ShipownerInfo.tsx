@@ -1,15 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { translate } from '@/i18n/translate'
-import {
-  ChatButton,
-  type ContactRecord,
-  type DealChatFields,
-  gotoIMScreen,
-  InfoRows,
-  MODUL_BU,
-  phoneRow,
-  Section,
-} from '@/rfq'
+import type { ContactRecord } from '@/kit/form/Contact'
+import { Section } from '@/kit/page/Section'
+import { ChatButton } from '@/kit/record/ChatButton'
+import { type DealChatFields, gotoIMScreen, MODUL_BU } from '@/kit/record/dealChat'
+import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 
 /** The buyer's company, and who can be reached there. */
 export const ShipownerInfo = observer(function ShipownerInfo({

@@ -1,7 +1,7 @@
 import { Big } from 'big.js'
 import { isEmpty } from '@/common/emptiness'
 import { isChinese } from '@/core/language/language'
-import { type Amount, product, sum } from '@/rfq'
+import { type Amount, product, sum } from '@/kit/prices/money'
 import type { GradeLine } from '../records'
 
 const toCents = (amount: number) => new Big(amount).round(2).toNumber()

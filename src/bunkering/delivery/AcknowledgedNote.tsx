@@ -6,7 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
-import { onOpen, useRefresh } from '@/rfq'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { BunkerApi } from '../BunkerApi'
 
 /** When a delivery counts as confirmed, though the buyer has said nothing. */

@@ -1,20 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import {
-  asRead,
-  BottomButtonBar,
-  backToOrders,
-  DealPage,
-  onOpen,
-  onReturn,
-  openSent,
-  sendStep,
-  useRefresh,
-} from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { asRead, backToOrders, openSent, sendStep } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { OrderTimes } from '../deal/OrderTimes'
@@ -60,7 +53,7 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
   const review = (offer: OfferRecord) =>
     navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: offer } })
   return (
-    <DealPage
+    <RecordPage
       title={translate('BU_Enquiry_Details')}
       navigation={navigation}
       store={store}
@@ -83,6 +76,6 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
           <OrderTimes offer={offer} />
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -8,7 +8,10 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { asRead, backToOrders, DealPage, PriceFooterBar, Section, sendForm } from '@/rfq'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { asRead, backToOrders, sendForm } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import { OrderTimes } from '../deal/OrderTimes'
 import { TypedGrades } from '../deal/TypedGrades'
@@ -70,7 +73,7 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
     />
   )
   return (
-    <DealPage
+    <RecordPage
       title={translate(isEditing ? 'BU_update_delivery_order_title' : 'BU_delivery_order_detail_title')}
       navigation={navigation}
       store={offer}
@@ -116,7 +119,7 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
           )}
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
 import { translate } from '@/i18n/translate'
-import { DocumentListView, InfoRows, Section } from '@/rfq'
+import { DocumentListView } from '@/kit/files/DocumentListView'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import type { OfferRecord, StoredFile } from '../records'
 

@@ -4,7 +4,11 @@ import { StyleSheet, View } from 'react-native'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
-import { DashedUploadBox, DateRow, DocumentListView, Section, Spot } from '@/rfq'
+import { DocumentListView } from '@/kit/files/DocumentListView'
+import { DashedUploadBox } from '@/kit/files/DocumentPickButton'
+import { DateRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
+import { Section } from '@/kit/page/Section'
 import type { BunkerDeliveryStore } from './BunkerDeliveryStore'
 
 interface PaperFieldsProps {

@@ -23,7 +23,10 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
-import { DealPage, onEvent, onOpen, PortRow, Section, useRefresh } from '@/rfq'
+import { PortRow } from '@/kit/form/rows'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onEvent, onOpen, useRefresh } from '@/kit/page/useRefresh'
 import type { AddEnquiryParams } from '../routes'
 import { SelectedPortStore } from './SelectedPortStore'
 
@@ -73,7 +76,7 @@ export default observer(function BunkeringAddEnquiry({
     navigation.navigate('SendingBunkeringEnquiryScreen', { port, grades })
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_Bunkering')}
       navigation={navigation}
       foot={
@@ -115,7 +118,7 @@ export default observer(function BunkeringAddEnquiry({
           ))}
         </Section>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

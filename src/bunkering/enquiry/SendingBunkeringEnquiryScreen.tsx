@@ -12,16 +12,13 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import {
-  ContactBlock,
-  type ContactField,
-  DealPage,
-  FoldLink,
-  PortRow,
-  Section,
-  Spot,
-  SupplierPickSection,
-} from '@/rfq'
+import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
+import { PortRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
+import { SupplierPickSection } from '@/kit/form/SupplierPickSection'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { FoldLink } from '@/kit/record/FoldLink'
 import type { EnquiryParams } from '../routes'
 import { EtaRangeRow } from './EtaRangeRow'
 import { GradeQuantityList } from './GradeQuantityList'
@@ -51,7 +48,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
   const canSignIn = !isEditing && !currentUser.isLogin
   const anonymous = translate('Anonymous')
   return (
-    <DealPage
+    <RecordPage
       title={translate('BU_My_Enquiry')}
       navigation={navigation}
       onLeftPress={() => {
@@ -122,6 +119,6 @@ export default observer(function SendingBunkeringEnquiryScreen({
         <FoldLink folds isOpen={moreOrLess} toggle={store.toggleShowMoreOrLess} />
       </Section>
       {!isEditing && <SupplierPickSection formStore={store.suppliers} portId={store.port.portId} />}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -3,7 +3,8 @@ import { useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { BunkerApi } from '../BunkerApi'
 import type { OfferKey } from './BunkeringOfferEditorStore'
 import { OwnOffer } from './OwnOffer'
@@ -17,8 +18,8 @@ export default observer(function BunkerEnquiryDetailsScreen({
   const [enquiry] = useState(() => new Loaded(BunkerApi.getrfqDetails))
   useRefresh(() => enquiry.load(rfqId), onOpen)
   return (
-    <DealPage title={translate('RFQHeader_Enquiry_Details')} navigation={navigation} store={enquiry}>
+    <RecordPage title={translate('RFQHeader_Enquiry_Details')} navigation={navigation} store={enquiry}>
       {(record) => <OwnOffer offer={record} />}
-    </DealPage>
+    </RecordPage>
   )
 })

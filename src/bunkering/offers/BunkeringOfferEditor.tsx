@@ -8,15 +8,11 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import {
-  backToOrders,
-  ContactBlock,
-  type ContactField,
-  DealPage,
-  PriceFooterBar,
-  Section,
-  sendForm,
-} from '@/rfq'
+import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { backToOrders, sendForm } from '@/rfq'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
 import type { OfferRecord } from '../records'
 import { OfferHeader } from '../terms/OfferHeader'
@@ -58,7 +54,7 @@ export default observer(function BunkeringOfferEditor({
       { answers: store.enquiry },
     )
   return (
-    <DealPage
+    <RecordPage
       title={translate('BU_Enquiry_Details')}
       navigation={navigation}
       store={page}
@@ -103,7 +99,7 @@ export default observer(function BunkeringOfferEditor({
           <OwnOffer offer={offer} />
         )
       }
-    </DealPage>
+    </RecordPage>
   )
 })
 

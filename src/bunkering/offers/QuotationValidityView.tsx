@@ -7,7 +7,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
-import { Spot } from '@/rfq'
+import { Spot } from '@/kit/form/Spot'
 import { ValidityRow } from '../enquiry/ValidityRow'
 import type { BunkeringOfferEditorStore } from './BunkeringOfferEditorStore'
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { bunkerStatus } from '@/common/orderWords'
 import { translate } from '@/i18n/translate'
-import { StatusTag } from '@/rfq'
+import { StatusTag } from '@/kit/record/StatusTag'
 import { makeEnquiryValidity, makeQuotionValidity } from '../deal/BunkerCardHelpers'
 import type { InvitationRecord } from '../records'
 import { type NextStep, OrderCard } from './OrderCard'

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { ListSearch, ListSearchPage } from '@/rfq'
+import { ListSearch } from '@/kit/lists/ListSearch'
+import { ListSearchPage } from '@/kit/lists/ListSearchPage'
 import type { InvitationRecord } from '../records'
 import { BunkerSellOrderListItem } from './BunkerSellOrderListItem'
 import { sellOrders } from './OrdersStore'

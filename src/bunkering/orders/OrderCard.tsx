@@ -3,7 +3,9 @@ import type { ReactNode } from 'react'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealCard, type DetailRow, gotoIMScreen, InfoRows, MODUL_BU } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { gotoIMScreen, MODUL_BU } from '@/kit/record/dealChat'
+import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { makeDelivery, makeGradeList, makeTotal } from '../deal/BunkerCardHelpers'
 import type { ChatFields, EnquiryForm } from '../records'
 
@@ -40,7 +42,7 @@ export const OrderCard = observer(function OrderCard({
 }: OrderCardProps) {
   const [open, openOther] = [next, other].map(opening)
   return (
-    <DealCard
+    <RecordCard
       title={item.rfqNo}
       end={props.status}
       onPress={open}
@@ -63,6 +65,6 @@ export const OrderCard = observer(function OrderCard({
           props.amount && makeTotal(item.quotation, props.amount),
         ]}
       />
-    </DealCard>
+    </RecordCard>
   )
 })

@@ -7,7 +7,9 @@ import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { OrderStatusNote, onReturn, onSignIn, StatusListsView, useRefresh } from '@/rfq'
+import { OrderStatusNote } from '@/kit/lists/OrderStatusNote'
+import { StatusListsView } from '@/kit/lists/StatusListsView'
+import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { type OrdersStore, tabKeyList } from './OrdersStore'
 
 const TITLES = [

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { Check } from '@/components/inputs/Check'
@@ -16,7 +17,6 @@ import {
 } from '@/components/select/PortPickerModal'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ActionBar } from '@/rfq'
 import { ChosenPorts } from './ChosenPorts'
 
 /** Which ports the price board shows. */

@@ -9,7 +9,7 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { useLatestCrude } from '@/components/prices/useLatestCrude'
-import { useIsShown } from '@/rfq'
+import { useIsShown } from '@/kit/lists/KeptPages'
 
 /** What a barrel costs, which the bunker prices follow. */
 export const CrudeStrip = observer(function CrudeStrip({ onPress }: { onPress(): void }) {

@@ -2,7 +2,8 @@ import { reviewsApi } from '@/core/api/reviews'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { useWritten } from '@/core/user/useWritten'
-import { PartyCard, ReviewPage, ReviewStore } from '@/rfq'
+import { PartyCard } from '@/kit/record/PartyCard'
+import { ReviewPage, ReviewStore } from '@/rfq'
 import type { EnquiryRecord, OfferRecord } from '../records'
 
 export interface OrderReviewParams {

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
-import { gotoIMScreen, MODUL_BU, PartyCard } from '@/rfq'
+import { gotoIMScreen, MODUL_BU } from '@/kit/record/dealChat'
+import { PartyCard } from '@/kit/record/PartyCard'
 import type { OfferRecord } from '../records'
 
 /** Who makes an offer, with what was written along with it. */

@@ -1,22 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import {
-  BottomButtonBar,
-  ContactBlock,
-  type ContactField,
-  DealPage,
-  onOpen,
-  onReturn,
-  PriceFooterBar,
-  Section,
-  Spot,
-  useRefresh,
-} from '@/rfq'
+import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
+import { Spot } from '@/kit/form/Spot'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { OrderTimes } from '../deal/OrderTimes'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
@@ -53,7 +48,7 @@ export default observer(function SupplierOfferTermsScreen({
   }, [end, offer])
 
   return (
-    <DealPage
+    <RecordPage
       title={translate(offer.data?.status === 'Q' ? 'BU_Quotation_Details' : 'BU_Enquiry_Details')}
       navigation={navigation}
       store={offer}
@@ -120,6 +115,6 @@ export default observer(function SupplierOfferTermsScreen({
           <OrderTimes offer={record} />
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { BottomButtonBar, DealPage, onOpen, onReturn, onSignIn, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { makeDelivery } from '../deal/BunkerCardHelpers'
 import { EnquiryStatusHeader } from '../deal/EnquiryStatusHeader'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
@@ -38,7 +40,7 @@ export default observer(function SupplierOffersScreen({
       },
     })
   return (
-    <DealPage
+    <RecordPage
       title={translate('BU_Enquiry_Details')}
       navigation={navigation}
       store={page}
@@ -93,6 +95,6 @@ export default observer(function SupplierOffersScreen({
           </>
         )
       }}
-    </DealPage>
+    </RecordPage>
   )
 })

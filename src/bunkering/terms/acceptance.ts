@@ -1,7 +1,8 @@
 import { openDialog } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { money, sendStep } from '@/rfq'
+import { money } from '@/kit/prices/money'
+import { sendStep } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { OfferRecord } from '../records'
 

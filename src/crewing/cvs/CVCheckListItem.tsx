@@ -4,7 +4,7 @@ import { Check } from '@/components/inputs/Check'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import { DealCard } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
 import { ageOf, monthly, rankOnVessel } from './cvTexts'
 import { fullName, type SavedCv } from './records'
 
@@ -24,7 +24,7 @@ export const CVCheckListItem = observer(function CVCheckListItem({
 }: Props) {
   const name = fullName(item)
   return (
-    <DealCard
+    <RecordCard
       title={name}
       end={<Check kind="box" checked={checked} accessibilityLabel={name} onPress={onCheck} />}
       onPress={onItemClick}
@@ -39,7 +39,7 @@ export const CVCheckListItem = observer(function CVCheckListItem({
           {translate('lang_Expected_SalaryUSD')}: {monthly(item.expectedSalary)}
         </Text>
       </View>
-    </DealCard>
+    </RecordCard>
   )
 })
 

@@ -8,7 +8,8 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, onSignIn, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { CvAttachments } from './CvAttachments'
 import { CvHead } from './CvHead'
 import { AgencyCv, SeafarerCv } from './CvSections'
@@ -33,7 +34,7 @@ export default observer(function CVDetailScreen({ navigation, route }: ScreenPro
     if (await signedIn()) await store.toggleSaved()
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_CV_Detail')}
       navigation={navigation}
       store={cv}
@@ -64,7 +65,7 @@ export default observer(function CVDetailScreen({ navigation, route }: ScreenPro
           </>
         )
       }}
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -5,7 +5,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { images } from '@/components/look/images'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
 import type { CrewCV, CvDocument } from './records'
 
 /** A server that does not say it lets everybody open them. */

@@ -8,7 +8,7 @@ import { images } from '@/components/look/images'
 import { filterWrongCountryCode } from '@/components/select/countries'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealCard } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
 import { cvPage } from './cvPage'
 import { birthday, rankOnVessel } from './cvTexts'
 import { type CvRow, fullName } from './records'
@@ -18,7 +18,7 @@ export const CvCard = observer(function CvCard({ cv }: { cv: CvRow }) {
   const { isAgency, flag, nationality, companyName, crewUserJobPreference: wish } = cv
   const number = isAgency ? cv.postCvId : cv.id
   return (
-    <DealCard onPress={() => NavigationService.open(cvPage(cv))}>
+    <RecordCard onPress={() => NavigationService.open(cvPage(cv))}>
       <PictureRow
         picture={isAgency ? cv.companyLogoUrl : cv.avatarUrl}
         placeholder={images.icon.Profile_Placeholder}
@@ -37,7 +37,7 @@ export const CvCard = observer(function CvCard({ cv }: { cv: CvRow }) {
           </Text>
         </View>
       </PictureRow>
-    </DealCard>
+    </RecordCard>
   )
 })
 

@@ -7,7 +7,7 @@ import { MSProductPriceComponent } from '@/components/named/PriceText'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealCard } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
 import type { OfferedRow } from '../CrewingApi'
 import { CvCard } from '../cvs/CvCard'
 import type { CrewingHomeStore } from './CrewingHomeStore'
@@ -15,22 +15,22 @@ import { lists } from './lists'
 import { PreviewHead } from './PreviewHead'
 
 const Course = ({ row }: { row: OfferedRow }) => (
-  <DealCard onPress={() => NavigationService.navigate('productDetailNew', { product_id: row.id })}>
+  <RecordCard onPress={() => NavigationService.navigate('productDetailNew', { product_id: row.id })}>
     <PictureRow picture={row.url} title={row.name} lines={[row.companyName]}>
       <MSProductPriceComponent price={row.price} uom={row.uom} isRFQ={!row.price} />
     </PictureRow>
-  </DealCard>
+  </RecordCard>
 )
 
 const Company = ({ row }: { row: OfferedRow }) => (
-  <DealCard onPress={() => NavigationService.navigate('CompanyDetailsNew', { companyId: row.id })}>
+  <RecordCard onPress={() => NavigationService.navigate('CompanyDetailsNew', { companyId: row.id })}>
     <PictureRow
       picture={row.logoUrl}
       placeholder={images.icon.Company_Placeholder}
       title={row.name}
       lines={[[row.city, row.countryName].filter(Boolean).join(', ')]}
     />
-  </DealCard>
+  </RecordCard>
 )
 
 interface PreviewProps<Row> {

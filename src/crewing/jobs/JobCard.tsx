@@ -4,7 +4,8 @@ import { formatCurrency } from '@/common/numbers'
 import { Check } from '@/components/inputs/Check'
 import { cardTitle } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import { DealCard, InfoRows } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { InfoRows } from '@/kit/record/InfoRows'
 import type { PostedJob } from './records'
 
 interface Props {
@@ -24,7 +25,7 @@ const salaryOf = ({ proposedSalary, proposedMaxSalary }: PostedJob) =>
 /** A job that the user has posted. */
 export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit, onDelete }: Props) {
   return (
-    <DealCard
+    <RecordCard
       title={<Check label={job.rank} checked={isTicked} labelStyle={cardTitle} onPress={onTick} />}
       end={`USD ${salaryOf(job)}`}
       actions={[
@@ -43,6 +44,6 @@ export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit
           },
         ]}
       />
-    </DealCard>
+    </RecordCard>
   )
 })

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { FormFields } from '@/components/forms/FormWidgets'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { ActionBar, DealPage, onOpen, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { PostJob } from './PostJob'
 
 export interface PostJobParams {
@@ -25,7 +28,7 @@ export default observer(function PostJobScreen({
     if (navigation.isFocused()) navigation.goBack()
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('ME_mybusiness_biz_PostJob_title')}
       navigation={navigation}
       store={store.page}
@@ -34,6 +37,6 @@ export default observer(function PostJobScreen({
       <Section>
         <FormFields fields={store.fields} store={store.form} navi={navigation} />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

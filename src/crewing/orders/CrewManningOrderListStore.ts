@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import { StatusLists } from '@/rfq'
+import { StatusLists } from '@/kit/lists/StatusLists'
 import { CrewManningApi } from '../manning/CrewManningApi'
 import type { ManningEnquiry, StatusCount } from '../manning/records'
 

@@ -3,17 +3,12 @@ import { useState } from 'react'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import {
-  DealCard,
-  InfoRows,
-  money,
-  onEvent,
-  onOpen,
-  onReturn,
-  StatusListsView,
-  StatusTag,
-  useRefresh,
-} from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { StatusListsView } from '@/kit/lists/StatusListsView'
+import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
 import { CrewTexts } from '../manning/CrewTexts'
 import { STATUS_WORDS, stateOf } from '../manning/order/statusWords'
 import type { ManningEnquiry } from '../manning/records'
@@ -58,7 +53,7 @@ const ManningCard = observer(function ManningCard({
 }) {
   const { status } = enquiry
   return (
-    <DealCard
+    <RecordCard
       title={enquiry.enquiryNo}
       end={<StatusTag text={translate(STATUS_WORDS[status])} state={stateOf(status)} />}
       onPress={onPress}
@@ -87,6 +82,6 @@ const ManningCard = observer(function ManningCard({
           },
         ]}
       />
-    </DealCard>
+    </RecordCard>
   )
 })

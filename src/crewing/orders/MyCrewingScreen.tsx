@@ -10,7 +10,8 @@ import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { PartyCard, Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
+import { PartyCard } from '@/kit/record/PartyCard'
 
 const ENTRIES = [
   {

@@ -9,7 +9,11 @@ import { ErrorCode } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { DealCard, money, onEvent, onReturn, StatusLists, StatusListsView, useRefresh } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { StatusLists } from '@/kit/lists/StatusLists'
+import { StatusListsView } from '@/kit/lists/StatusListsView'
+import { onEvent, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
 import { REFRESH_ORDERS, TRAINING_MOVED } from './events'
 
 /** The code of each tab and the key of its title. Whoever moves an order names its tab by the place in this list. */
@@ -77,7 +81,7 @@ const OrderCard = observer(function OrderCard({
 }) {
   const { items = [], amount } = order
   return (
-    <DealCard title={order.company} end={amount ? money(amount) : undefined} onPress={onPress}>
+    <RecordCard title={order.company} end={amount ? money(amount) : undefined} onPress={onPress}>
       <PictureRow
         picture={order.companySource}
         placeholder={images.icon.Company_Placeholder}
@@ -87,6 +91,6 @@ const OrderCard = observer(function OrderCard({
           order.createdDate && `${translate('Crew_Manning_Created_At')}: ${format(order.createdDate)}`,
         ]}
       />
-    </DealCard>
+    </RecordCard>
   )
 })

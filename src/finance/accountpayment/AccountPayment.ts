@@ -6,7 +6,7 @@ import { NavigationService, type ScreenNavigation } from '@/core/navigation/Navi
 import { isDone } from '@/core/request/ErrorCode'
 import { getIdentity } from '@/core/session/loginInformation'
 import { translate } from '@/i18n/translate'
-import { money } from '@/rfq'
+import { money } from '@/kit/prices/money'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi, type PaymentInfo } from '../FinanceApi'
 import { paymentOf } from '../payment/requests'

@@ -8,7 +8,9 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { homeTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { onPayment } from '../code/onPayment'
 import { AccountPayment } from './AccountPayment'
 import { PaymentRows } from './PaymentRows'
@@ -53,7 +55,7 @@ export default observer(function TransactionRFQDetailScreen({
   useRefresh(() => payment.record.load(), onOpen, onReturn(navigation), onPayment)
   const press = () => (payment.paySuccess ? navigation.goBack() : payment.pay(navigation))
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_Transaction_Details')}
       navigation={navigation}
       store={payment.record}
@@ -75,7 +77,7 @@ export default observer(function TransactionRFQDetailScreen({
         ) : null}
       </Section>
       <Account payment={payment} />
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { images } from '@/components/look/images'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { DealBody, onOpen, onReturn, useRefresh } from '@/rfq'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { onPayment } from '../code/onPayment'
 import { AccountView } from './AccountView'
 import { CreditAccountView, creditEntries } from './CreditAccountView'
@@ -50,14 +51,14 @@ const CreditAccountPage = observer(function CreditAccountPage({ navigation }: Om
   const { credit, getCreditData } = paymentStore
   useRefresh(getCreditData, onOpen, onReturn(navigation), onPayment)
   return (
-    <DealBody navigation={navigation} store={credit} onRefresh={getCreditData}>
+    <RecordBody navigation={navigation} store={credit} onRefresh={getCreditData}>
       {(account) => (
         <CreditAccountView
           account={account}
           entries={account.status === 'NotOpen' ? firstEntries : allEntries}
         />
       )}
-    </DealBody>
+    </RecordBody>
   )
 })
 
@@ -65,10 +66,10 @@ const CashAccountPage = observer(function CashAccountPage({ navigation }: Omit<P
   const { cash, cashAccount, getCashAccountData } = paymentStore
   useRefresh(getCashAccountData, onOpen, onReturn(navigation), onPayment)
   return (
-    <DealBody navigation={navigation} store={cash} onRefresh={getCashAccountData}>
+    <RecordBody navigation={navigation} store={cash} onRefresh={getCashAccountData}>
       <AccountView type={1} data={cashAccount} action={() => navigation.navigate('AllCurrenciesScreen')} />
       <Entries rows={cashEntries} />
-    </DealBody>
+    </RecordBody>
   )
 })
 

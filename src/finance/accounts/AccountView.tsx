@@ -7,7 +7,7 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { useLargeText } from '@/components/look/useLargeText'
 import { hasTranslationValue, translate } from '@/i18n/translate'
-import { Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
 import type { Figure } from './PaymentStore'
 
 /** By the type of the view: credit, cash, settlements. */

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
 import type { MenuRow } from './menus'
 
 /** Where the user goes on from here. */

@@ -3,13 +3,14 @@ import { EditType, UserStore } from '@/account'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 
 /** What keeps the company's cash safe: where its codes go, and the password. */
 export default observer(function SecurityScreen({ navigation }: ScreenProps) {
   const editTitle = translate('change_info_change_email_address')
   return (
-    <DealPage title={translate('sidemenu_security')} navigation={navigation}>
+    <RecordPage title={translate('sidemenu_security')} navigation={navigation}>
       <Section>
         <FieldRow
           label={translate('lang_Email_Address')}
@@ -27,6 +28,6 @@ export default observer(function SecurityScreen({ navigation }: ScreenProps) {
           onPress={() => navigation.navigate('forgotPassword')}
         />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -3,7 +3,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { money } from '@/rfq'
+import { money } from '@/kit/prices/money'
 import { startMoneyAction } from '../code/moneyAction'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
 

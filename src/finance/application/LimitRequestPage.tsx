@@ -8,8 +8,11 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { CREDIT_REQUIREMENTS_URL } from '@/core/settings/ApiEndpoints'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
 import { openLink } from '@/platform/links'
-import { DealPage, money, onOpen, onReturn, Section, useRefresh } from '@/rfq'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { paymentConfig } from '../accounts/menus'
 import { MOST_DIGITS } from '../amountIn'
@@ -33,7 +36,7 @@ export const LimitRequestPage = observer(function LimitRequestPage({ kind, navig
     return request.apply(navigation)
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate(kind.title)}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.credit} currentScreen={kind.route} />}
@@ -73,7 +76,7 @@ export const LimitRequestPage = observer(function LimitRequestPage({ kind, navig
           </Text>
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

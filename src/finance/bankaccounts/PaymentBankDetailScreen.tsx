@@ -6,7 +6,9 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { ChoiceRow } from '../accounts/ChoiceRow'
 import { paymentConfig } from '../accounts/menus'
@@ -61,7 +63,7 @@ export default observer(function PaymentBankDetailScreen({ navigation }: ScreenP
   const store = useWritten(() => new BankAccounts())
   useRefresh(store.load, onOpen)
   return (
-    <DealPage
+    <RecordPage
       title={translate('ME_mybusiness_bank_details')}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.cash} currentScreen="PaymentBankDetailScreen" />}
@@ -79,6 +81,6 @@ export default observer(function PaymentBankDetailScreen({ navigation }: ScreenP
           navigation={navigation}
         />
       ))}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -3,9 +3,11 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { BottomButtonBar, DealPage, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 
 const SAMPLES = {
   'APPROVED BALANCE': '1,000,000.00 USD',
@@ -17,7 +19,7 @@ const SAMPLES = {
 export default observer(function CreditRepaymentInfoScreen({ navigation }: ScreenProps) {
   const [texts, setTexts] = useState<Record<string, string>>(SAMPLES)
   return (
-    <DealPage
+    <RecordPage
       title="Credit Repayment"
       navigation={navigation}
       foot={
@@ -39,6 +41,6 @@ export default observer(function CreditRepaymentInfoScreen({ navigation }: Scree
           />
         ))}
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -1,5 +1,5 @@
 import { DeviceEvents } from '@/core/events/Emitter'
-import type { Cause } from '@/rfq'
+import type { Cause } from '@/kit/page/useRefresh'
 import { PAYMENT_SUCCESS } from './moneyAction'
 
 /** Whoever announces a payment leads to another screen first. */

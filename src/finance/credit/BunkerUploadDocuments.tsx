@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Text } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ActionBar, DealPage, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { BunkerPaymentApplyCreditStore } from './BunkerPaymentApplyCreditStore'
 import { CreditTermsLine } from './CreditTermsLine'
 
@@ -13,7 +15,7 @@ import { CreditTermsLine } from './CreditTermsLine'
 export default observer(function BunkerUploadDocuments({ navigation }: ScreenProps) {
   const [store] = useState(() => new BunkerPaymentApplyCreditStore(navigation))
   return (
-    <DealPage
+    <RecordPage
       title={translate('CD_mybusiness_credit_application')}
       navigation={navigation}
       foot={
@@ -46,6 +48,6 @@ export default observer(function BunkerUploadDocuments({ navigation }: ScreenPro
           />
         </Section>
       ))}
-    </DealPage>
+    </RecordPage>
   )
 })

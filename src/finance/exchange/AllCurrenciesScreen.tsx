@@ -5,7 +5,9 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { nameOf } from '../accounts/AccountView'
 import { paymentStore } from '../accounts/PaymentStore'
 import { onPayment } from '../code/onPayment'
@@ -15,7 +17,7 @@ export default observer(function AllCurrenciesScreen({ navigation }: ScreenProps
   const { cash, cashAccount, getCashAccountData } = paymentStore
   useRefresh(getCashAccountData, onOpen, onReturn(navigation), onPayment)
   return (
-    <DealPage
+    <RecordPage
       title={translate('payment_all_currencies_title')}
       navigation={navigation}
       store={cash}
@@ -29,7 +31,7 @@ export default observer(function AllCurrenciesScreen({ navigation }: ScreenProps
           </View>
         ))}
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -11,7 +11,10 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DealPage, InfoRows, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { AccountView } from '../accounts/AccountView'
 import { ChoiceRow } from '../accounts/ChoiceRow'
@@ -102,7 +105,7 @@ export default observer(function CashExchangeScreen({ navigation }: ScreenProps)
   useRefresh(getCashAccountData, onOpen, onPayment)
   useRefresh(store.loadRate, onReturn(navigation))
   return (
-    <DealPage
+    <RecordPage
       title={translate('cash_account_exchange_breadcru')}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.cash} currentScreen="CashExchangeScreen" />}
@@ -143,7 +146,7 @@ export default observer(function CashExchangeScreen({ navigation }: ScreenProps)
       </Section>
       <Figures store={store} />
       <Text style={textSmallGrey}>{translate('finance_exchange_rate_info')}</Text>
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -3,7 +3,8 @@ import { Check } from '@/components/inputs/Check'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { DealPage, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 
 interface Props {
   navigation: ScreenNavigation
@@ -16,7 +17,7 @@ interface Props {
 
 /** Currencies to tick. What a tick means is the caller's matter. */
 export const CurrencyPage = ({ navigation, names, multiple, isTicked, onPress }: Props) => (
-  <DealPage title="Currencies" navigation={navigation}>
+  <RecordPage title="Currencies" navigation={navigation}>
     <Text style={textSmallGrey}>PLEASE SELECT YOUR CURRENCY</Text>
     <Section>
       {names.map((name, index) => (
@@ -33,7 +34,7 @@ export const CurrencyPage = ({ navigation, names, multiple, isTicked, onPress }:
         </Check>
       ))}
     </Section>
-  </DealPage>
+  </RecordPage>
 )
 
 const styles = StyleSheet.create({

@@ -5,7 +5,10 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, InfoRows, onOpen, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { FinanceApi } from '../FinanceApi'
 import { ApplicationStatus } from './ApplicationStatus'
 import { termRows } from './termRows'
@@ -23,7 +26,7 @@ export default observer(function FinanceApplicationDetailsScreen({
   const [financing] = useState(() => new Loaded(application))
   useRefresh(() => financing.load(route.params.id), onOpen)
   return (
-    <DealPage
+    <RecordPage
       title={translate('finance_application_details_title')}
       navigation={navigation}
       store={financing}
@@ -44,6 +47,6 @@ export default observer(function FinanceApplicationDetailsScreen({
           ) : null}
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -10,7 +10,9 @@ import { Picture } from '@/components/look/Picture'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { paymentConfig } from '../accounts/menus'
 import { FinanceApi, type Financing } from '../FinanceApi'
@@ -45,7 +47,7 @@ export default observer(function FinanceApplicationScreen({ navigation }: Screen
   )
   useRefresh(() => applications.load(), onOpen, onReturn(navigation))
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_financingApplication')}
       navigation={navigation}
       renderRight={() => (
@@ -64,7 +66,7 @@ export default observer(function FinanceApplicationScreen({ navigation }: Screen
           ))}
         </Section>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

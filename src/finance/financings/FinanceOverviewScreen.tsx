@@ -3,7 +3,8 @@ import { useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, onReturn, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { Entries } from '../accounts/Entries'
 import { paymentConfig } from '../accounts/menus'
@@ -24,7 +25,7 @@ export default observer(function FinanceOverviewScreen({ navigation }: ScreenPro
   const [financings] = useState(() => new Loaded(approved))
   useRefresh(() => financings.load(), onOpen, onReturn(navigation), onPayment)
   return (
-    <DealPage
+    <RecordPage
       title={translate('ME_mybusiness_account_FinanceAccount_title')}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.finance} currentScreen="FinanceOverviewScreen" />}
@@ -38,6 +39,6 @@ export default observer(function FinanceOverviewScreen({ navigation }: ScreenPro
           <Entries rows={paymentConfig.finance.slice(1)} />
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -8,7 +8,11 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, InfoRows, money, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { paymentConfig } from '../accounts/menus'
 import { onPayment } from '../code/onPayment'
@@ -78,7 +82,7 @@ export default observer(function FinanceRepaymentScreen({ navigation }: ScreenPr
   useRefresh(repayment.load, onOpen, onReturn(navigation), onPayment)
   const { chosen } = repayment
   return (
-    <DealPage
+    <RecordPage
       title={translate('finance_repayment_title')}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.finance} currentScreen="FinanceRepaymentScreen" />}
@@ -109,7 +113,7 @@ export default observer(function FinanceRepaymentScreen({ navigation }: ScreenPr
           </Text>
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

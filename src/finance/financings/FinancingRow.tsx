@@ -11,7 +11,7 @@ import { useLargeText } from '@/components/look/useLargeText'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { translate } from '@/i18n/translate'
-import { InfoRows } from '@/rfq'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { FINANCE_TYPE } from '../accounts/menus'
 import { type DisplayItem, FinanceApi, type Financing } from '../FinanceApi'
 

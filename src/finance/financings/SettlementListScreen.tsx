@@ -11,7 +11,9 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealCard, money, onOpen, sum, useRefresh } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { money, sum } from '@/kit/prices/money'
 import { AccountView } from '../accounts/AccountView'
 import { FinanceApi, type Settlement } from '../FinanceApi'
 import { DatedRows, FIRST_DAY } from '../transactions/DatedRows'
@@ -47,7 +49,7 @@ function totals(settlements: readonly Settlement[]) {
 }
 
 const SettlementCard = ({ settlement }: { settlement: Settlement }) => (
-  <DealCard
+  <RecordCard
     title={settlement.orderNo}
     end={<Text style={styles.strong}>{money(settlement.amount, settlement.currency)}</Text>}
   >
@@ -55,7 +57,7 @@ const SettlementCard = ({ settlement }: { settlement: Settlement }) => (
       <Text style={[textNormalBlack, styles.payer]}>{settlement.payer}</Text>
       <Text style={textSmallGrey}>{format(settlement.date, DISPLAY_DATE)}</Text>
     </View>
-  </DealCard>
+  </RecordCard>
 )
 
 /** What the company has been paid for its sales. */

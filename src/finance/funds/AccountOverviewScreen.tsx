@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, InfoRows, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
 import type { Figure } from '../accounts/PaymentStore'
 
 export interface OverviewParams {
@@ -15,7 +17,7 @@ export default observer(function AccountOverviewScreen({
 }: ScreenProps<OverviewParams | undefined>) {
   const { data = [] } = route.params ?? {}
   return (
-    <DealPage title={translate('CD_Account_Overview')} navigation={navigation}>
+    <RecordPage title={translate('CD_Account_Overview')} navigation={navigation}>
       <Section padded>
         <InfoRows
           layout="above"
@@ -26,6 +28,6 @@ export default observer(function AccountOverviewScreen({
           }))}
         />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -5,7 +5,8 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import type { PictureSource } from '@/components/look/Picture'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 
 interface Fund {
   /** Of a text. */
@@ -41,7 +42,7 @@ const FundRow = observer(function FundRow({ fund, store }: { fund: Fund; store: 
 export default observer(function Ledras({ navigation, route }: ScreenProps<FundParams | undefined>) {
   const store = route.params?.Store
   return (
-    <DealPage title={translate('business_ledras')} navigation={navigation}>
+    <RecordPage title={translate('business_ledras')} navigation={navigation}>
       {/* A link from outside can hand in anything. */}
       {store &&
         isObservableObject(store) &&
@@ -50,6 +51,6 @@ export default observer(function Ledras({ navigation, route }: ScreenProps<FundP
             <FundRow fund={fund} store={store} />
           </Section>
         ))}
-    </DealPage>
+    </RecordPage>
   )
 })

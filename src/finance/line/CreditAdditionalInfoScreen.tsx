@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ActionBar, DealPage, HorizentalSteps, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { HorizentalSteps } from '@/kit/record/Steps'
 import type { CompanyFigure } from './EnquiryForm'
 import { LedraStore } from './LedraStore'
 import { ENQUIRY_STEPS } from './steps'
@@ -50,7 +53,7 @@ const FigureRow = observer(function FigureRow({ name, label, decimals }: FigureR
 export default observer(function CreditAdditionalInfoScreen({ navigation }: ScreenProps) {
   const { form, getCreditLimitByAdditionalInfo } = LedraStore
   return (
-    <DealPage
+    <RecordPage
       title={translate('CD_title_ledra')}
       navigation={navigation}
       foot={
@@ -78,6 +81,6 @@ export default observer(function CreditAdditionalInfoScreen({ navigation }: Scre
           <FigureRow key={name} name={name} label={`${translate(label)} (USD)`} decimals={2} />
         ))}
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { getBooleanData, RadioGroup } from '@/components/named/RadioGroup'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ActionBar, DealPage, HorizentalSteps, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { HorizentalSteps } from '@/kit/record/Steps'
 import { CompanyInfoForm } from './CompanyInfoForm'
 import { LedraStore } from './LedraStore'
 import { ENQUIRY_STEPS } from './steps'
@@ -29,7 +32,7 @@ export default observer(function CreditBasicInfoScreen({ navigation }: ScreenPro
     if (form.checkContact()) navigation.navigate('CreditAdditionalInfoScreen')
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('CD_title_ledra')}
       navigation={navigation}
       foot={
@@ -67,6 +70,6 @@ export default observer(function CreditBasicInfoScreen({ navigation }: ScreenPro
           }}
         />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

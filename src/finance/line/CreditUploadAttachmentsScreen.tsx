@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ActionBar, DealPage, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { Note } from '../Note'
 import { IndicativeLimit } from './IndicativeCredit'
 import { LedraStore } from './LedraStore'
@@ -22,7 +24,7 @@ export default observer(function CreditUploadAttachmentsScreen({ navigation }: S
   const { form, addDocumentAndActiveCredit } = LedraStore
   const { certificateDocumentObservable, otherDocumentObservable } = form
   return (
-    <DealPage
+    <RecordPage
       title={translate('CD_title_ledra')}
       navigation={navigation}
       foot={
@@ -58,7 +60,7 @@ export default observer(function CreditUploadAttachmentsScreen({ navigation }: S
           uploadBtnText={translate('lang_Attachment')}
         />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

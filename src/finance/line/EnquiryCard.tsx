@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import { ActionBar, Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
 import { CompanyInfoForm } from './CompanyInfoForm'
 import { LedraStore } from './LedraStore'
 

@@ -7,7 +7,7 @@ import { RadioValue } from '@/components/named/RadioGroup'
 import { Toast } from '@/core/feedback/Toast'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { Contact } from '@/rfq'
+import { Contact } from '@/kit/form/Contact'
 
 const { PDF, DOC, DOCX, XLS, XLSX, JPG, PNG } = MIME_TYPES
 const SEVERAL_FILES = {

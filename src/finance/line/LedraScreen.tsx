@@ -6,8 +6,8 @@ import { Backdrop } from '@/components/overlay/Backdrop'
 import { Overlay } from '@/components/overlay/overlays'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
 import { onBackKey } from '@/platform/backKey'
-import { DealPage } from '@/rfq'
 import { Banner, Benefits, FindOutMore, HowToUse } from './About'
 import { CreditLimitEnquiryCard } from './EnquiryCard'
 import { IndicativeCredit } from './IndicativeCredit'
@@ -38,7 +38,7 @@ export default observer(function LedraScreen({ navigation }: ScreenProps) {
     [navigation],
   )
   return (
-    <DealPage
+    <RecordPage
       title={translate('CD_title_ledra')}
       onLeftPress={() => leaveCredit(navigation)}
       navigation={navigation}
@@ -49,7 +49,7 @@ export default observer(function LedraScreen({ navigation }: ScreenProps) {
       <HowToUse />
       <FindOutMore />
       <IndicativeCreditModal />
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -5,7 +5,8 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import { money, Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
+import { money } from '@/kit/prices/money'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 
 /** What a charge is for, where a port call is paid in two parts. */

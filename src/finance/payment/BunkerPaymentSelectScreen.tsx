@@ -5,8 +5,12 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { onBackKey } from '@/platform/backKey'
-import { DealPage, onOpen, onReturn, type Payment, PriceFooterBar, Section, useRefresh } from '@/rfq'
+import type { Payment } from '@/rfq'
 import { PAYMENT_SUCCESS } from '../code/moneyAction'
 import { Note } from '../Note'
 import { TermsLine } from '../TermsLine'
@@ -47,7 +51,7 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
 
   const { isUnclear } = paying
   return (
-    <DealPage
+    <RecordPage
       title={translate('BU_Payment_Method')}
       navigation={navigation}
       onLeftPress={goBackCallBack}
@@ -76,6 +80,6 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
       <Section title={translate('BU_select_payment')}>
         <PaymentMethodList choice={choice} navigation={navigation} />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -1,7 +1,8 @@
 import { alerts } from '@/core/feedback/alerts'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { money, openSent } from '@/rfq'
+import { money } from '@/kit/prices/money'
+import { openSent } from '@/rfq'
 import type { Paying } from './Paying'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import type { Pages } from '@/components/lists/Pages'
-import { sum } from '@/rfq'
+import { sum } from '@/kit/prices/money'
 
 /** The bills of a list that the user has ticked. Bills that are loaded anew are not. */
 export class BillChoice<Bill> {

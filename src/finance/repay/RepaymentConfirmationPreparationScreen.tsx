@@ -6,7 +6,10 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, money, onOpen, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
 import { AmountBottomBar } from './AmountBottomBar'
 import { LedraRepaymentStore } from './LedraRepaymentStore'
 import type { Repayment } from './Repayment'
@@ -75,7 +78,7 @@ export default observer(function RepaymentConfirmationPreparationScreen({ naviga
   const { repayAmount, bankRemittanceIsChecked, remittanceAmount } = repayment
   useRefresh(() => repayment.cash.load(), onOpen)
   return (
-    <DealPage
+    <RecordPage
       title={translate('CD_mybusiness_credit_repayment')}
       navigation={navigation}
       store={repayment.cash}
@@ -101,7 +104,7 @@ export default observer(function RepaymentConfirmationPreparationScreen({ naviga
           <RemittanceInstructions />
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

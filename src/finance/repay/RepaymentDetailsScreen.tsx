@@ -4,10 +4,14 @@ import { Keyboard, StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { BottomButtonBar, DealPage, InfoRows, money, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { Note } from '../Note'
 import { LedraRepaymentStore } from './LedraRepaymentStore'
 import { OtpCodeInput } from './OtpCodeInput'
@@ -47,7 +51,7 @@ export default observer(function RepaymentDetailsScreen({ navigation }: ScreenPr
     return repayment.submit()
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('CD_repayment_details')}
       navigation={navigation}
       foot={
@@ -71,7 +75,7 @@ export default observer(function RepaymentDetailsScreen({ navigation }: ScreenPr
           {repayment.repayAmount === 0 && <EmptyView title={translate('CD_payment_credit_temp_check_pay')} />}
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -8,7 +8,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
-import { InfoRows } from '@/rfq'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { copyRows } from '../copyRows'
 import { PAYEE } from '../payee'
 

@@ -10,7 +10,10 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, ExpandableSection, InfoRows, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { ExpandableSection } from '@/kit/record/ExpandableSection'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { FINANCE_TYPE } from '../accounts/menus'
 import { Note } from '../Note'
 import { CalenderPickerWithLabel } from '../widgets/CalenderPickerWithLabel'
@@ -87,7 +90,7 @@ export default observer(function FinanceManagementScreen({
   const [selected, select] = useState(0)
   const tab = financeListTabs[selected]
   return (
-    <DealPage title="Finance Management" navigation={navigation}>
+    <RecordPage title="Finance Management" navigation={navigation}>
       <Note text={translate('finance_sample_figures')} />
       <Section padded>
         {[...AMOUNTS, ...COUNTS].map(([title, value]) => (
@@ -105,7 +108,7 @@ export default observer(function FinanceManagementScreen({
             <Financing key={financing.company} financing={financing} type={type} navigation={navigation} />
           ))}
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

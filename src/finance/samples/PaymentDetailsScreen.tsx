@@ -2,7 +2,9 @@ import { BottomButton } from '@/components/buttons/BottomButton'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { DealPage, type DetailRow, InfoRows, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { PaymentConfigData } from './samples'
 
 const AMOUNT = 3
@@ -21,7 +23,7 @@ const rows = PaymentConfigData.cash_testData[0]?.children.map(
 /** Shows with sample data what a movement of the cash account consists of. */
 export default function PaymentDetailsScreen({ navigation }: ScreenProps) {
   return (
-    <DealPage
+    <RecordPage
       title="Payment Details"
       navigation={navigation}
       foot={
@@ -34,6 +36,6 @@ export default function PaymentDetailsScreen({ navigation }: ScreenProps) {
       <Section padded>
         <InfoRows layout="above" rows={rows ?? []} />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 }

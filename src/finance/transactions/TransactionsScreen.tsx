@@ -11,7 +11,9 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealCard, money, onOpen, useRefresh } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
 import type { CreditTransaction } from '../LedraApi'
 import { DatedList } from './DatedList'
 import { LedraTransactionsStore } from './LedraTransactionsStore'
@@ -21,7 +23,7 @@ const TransactionCard = observer(function TransactionCard({ repayment }: { repay
   const { repaymentInfoId = EMPTY_PLACEHOLDER, repayAmount, createTime, auditRemark } = repayment
   const look = lookOf(repayment)
   return (
-    <DealCard
+    <RecordCard
       title={`${translate('CD_repayment_id')}: ${repaymentInfoId}`}
       end={
         <View style={[styles.badge, { backgroundColor: look?.background }]}>
@@ -39,7 +41,7 @@ const TransactionCard = observer(function TransactionCard({ repayment }: { repay
         ))}
       </View>
       {hasFailed(repayment) && auditRemark ? <Text style={styles.remark}>{auditRemark}</Text> : null}
-    </DealCard>
+    </RecordCard>
   )
 })
 

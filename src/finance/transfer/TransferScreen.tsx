@@ -5,7 +5,9 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { ChoiceRow } from '../accounts/ChoiceRow'
 import { paymentConfig } from '../accounts/menus'
@@ -21,7 +23,7 @@ export default observer(function TransferScreen({ navigation }: ScreenProps) {
     return store.confirm(navigation)
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_sidemenu_transfer')}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.cash} currentScreen="TransferScreen" />}
@@ -61,6 +63,6 @@ export default observer(function TransferScreen({ navigation }: ScreenProps) {
           }}
         />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -9,7 +9,7 @@ import { images } from '@/components/look/images'
 import { EmptyView } from '@/components/page/EmptyView'
 import { CREDIT_EMAIL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
-import { Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
 import { LedraStore } from '../line/LedraStore'
 
 /** The credit service looks at the application. */

@@ -3,7 +3,11 @@ import { useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealBody, InfoRows, money, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { Entries } from '../accounts/Entries'
 import { paymentConfig } from '../accounts/menus'
 import { onPayment } from '../code/onPayment'
@@ -18,7 +22,7 @@ export const DebitAccountTab = observer(function DebitAccountTab({
   const [cash] = useState(() => new Loaded(LedraApi.getCashCurrenciesV2))
   useRefresh(() => cash.load(), onOpen, onReturn(navigation), onPayment)
   return (
-    <DealBody navigation={navigation} store={cash}>
+    <RecordBody navigation={navigation} store={cash}>
       {({ availableBalance, frozenAmount }) => (
         <>
           <Section title={translate('CD_debit_account_balanc')} padded>
@@ -32,6 +36,6 @@ export const DebitAccountTab = observer(function DebitAccountTab({
           <Entries rows={paymentConfig.cash} />
         </>
       )}
-    </DealBody>
+    </RecordBody>
   )
 })

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
 import { LedraStore } from '../line/LedraStore'
 import { CreditAccountTab } from './CreditAccountTab'
 import { CreditSummary } from './CreditSummary'
@@ -12,7 +12,7 @@ import { HistoryButton } from './HistoryButton'
 export default observer(function MyLedraScreen({ navigation }: ScreenProps) {
   useEffect(() => LedraStore.clear, [])
   return (
-    <DealPage
+    <RecordPage
       title={translate('CD_my_ledra')}
       navigation={navigation}
       renderRight={() => <HistoryButton />}
@@ -20,6 +20,6 @@ export default observer(function MyLedraScreen({ navigation }: ScreenProps) {
     >
       <CreditSummary />
       <CreditAccountTab navigation={navigation} />
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -3,7 +3,8 @@ import { useEffect } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealBody, TabPager } from '@/rfq'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { TabPager } from '@/kit/page/TabPager'
 import { LedraStore } from '../line/LedraStore'
 import { CreditAccountTab } from './CreditAccountTab'
 import { DebitAccountTab } from './DebitAccountTab'
@@ -23,9 +24,9 @@ export default observer(function MyWalletScreen({ navigation }: ScreenProps) {
         tabs={[translate('lang_credit_account'), translate('CD_debit_account')]}
         renderTabPage={(index) =>
           index === 0 ? (
-            <DealBody navigation={navigation} onRefresh={LedraStore.getCreditData}>
+            <RecordBody navigation={navigation} onRefresh={LedraStore.getCreditData}>
               <CreditAccountTab navigation={navigation} />
-            </DealBody>
+            </RecordBody>
           ) : (
             <DebitAccountTab navigation={navigation} />
           )

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
 import { MonthDays } from '@/components/inputs/MonthDays'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -11,7 +12,6 @@ import { Picture } from '@/components/look/Picture'
 import { openSheet } from '@/components/overlay/Sheet'
 import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
-import { ActionBar } from '@/rfq'
 
 const ENGLISH = {
   days: ['Mon', 'Tues', 'Wed', 'Thur', 'Fri', 'Sat', 'Sun'],

@@ -4,7 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
-import { money, sum } from '@/rfq'
+import { money, sum } from '@/kit/prices/money'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 

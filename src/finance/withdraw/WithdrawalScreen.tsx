@@ -7,7 +7,10 @@ import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DealPage, InfoRows, onOpen, onReturn, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { ChoiceRow } from '../accounts/ChoiceRow'
 import { paymentConfig } from '../accounts/menus'
@@ -94,19 +97,19 @@ export default observer(function WithdrawalScreen({ navigation }: ScreenProps) {
   }
   if (store.hasNoAccount)
     return (
-      <DealPage {...page}>
+      <RecordPage {...page}>
         <EmptyView
           text={translate('payment_cash_bank_tip')}
           action={translate('ME_mybusiness_bank_details')}
           onAction={() => navigation.navigate('PaymentBankDetailScreen')}
         />
-      </DealPage>
+      </RecordPage>
     )
   return (
-    <DealPage {...page} foot={<BottomButton title={translate('lang_Confirm')} onPress={confirm} />}>
+    <RecordPage {...page} foot={<BottomButton title={translate('lang_Confirm')} onPress={confirm} />}>
       <Text style={textSmallGrey}>{translate('cash_account_withdrawal_instru')}</Text>
       <Fields store={store} />
       <Figures store={store} />
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -9,7 +9,7 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { onOpen, useRefresh } from '@/rfq'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { HomeApi, type NewsRecord } from '../HomeApi'
 import { ArticleBody } from './ArticleBody'
 

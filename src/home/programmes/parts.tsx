@@ -7,7 +7,7 @@ import { textNormalBlack, textNormalGrey, textSmallGrey } from '@/components/loo
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
-import { Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
 
 // What the pages of the operator's programmes are made of. Titles and texts are keys.
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Tabs } from '@/components/display/Tabs'
 import { translate } from '@/i18n/translate'
-import { KeptPages } from '@/rfq'
+import { KeptPages } from '@/kit/lists/KeptPages'
 import { FoundList } from './FoundList'
 import { tagOf } from './foundTexts'
 import { ALL, type HomeSearchStore } from './HomeSearchStore'

@@ -11,7 +11,7 @@ import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
 import { translate } from '@/i18n/translate'
-import { Section } from '@/rfq'
+import { Section } from '@/kit/page/Section'
 import type { PopularKeyword } from '../HomeApi'
 import type { HomeSearchStore } from './HomeSearchStore'
 

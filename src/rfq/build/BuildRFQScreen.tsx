@@ -7,9 +7,9 @@ import { textNormalGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DealPage } from '../page/DealPage'
-import { Section } from '../page/Section'
-import { onOpen, useRefresh } from '../page/useRefresh'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { BuildRFQ, type BuildRFQParams } from './BuildRFQ'
 import { cardsOf } from './cards'
 import { GetTitle } from './RfqFormRegistry'
@@ -22,7 +22,7 @@ export default observer(function BuildRFQScreen({ navigation, route }: ScreenPro
   useRefresh(store.load, onOpen)
   const cards = useMemo(() => cardsOf(form.configSource), [form])
   return (
-    <DealPage
+    <RecordPage
       title={GetTitle(role, subRole)}
       navigation={navigation}
       rightText={translate(rfqEditType ? 'lang_Save' : 'lang_Post')}
@@ -40,6 +40,6 @@ export default observer(function BuildRFQScreen({ navigation, route }: ScreenPro
           <FormFields fields={fields} store={form} navi={navigation} role={role} subRole={subRole} />
         </Section>
       ))}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -11,7 +11,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { CUSTOMER_CARE_EMAIL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
-import { Section } from '../page/Section'
+import { Section } from '@/kit/page/Section'
 
 /** Somebody without an account has sent an enquiry: how to reach the operator, and why to join. */
 export default observer(function GuestEnquirySentScreen({ navigation }: ScreenProps) {

@@ -2,7 +2,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { OrderRow } from '@/core/api/rfq'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
-import { PartyCard } from '../record/PartyCard'
+import { PartyCard } from '@/kit/record/PartyCard'
 import { ReviewPage } from './ReviewPage'
 import { ReviewStore } from './ReviewStore'
 

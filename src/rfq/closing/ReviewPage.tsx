@@ -10,10 +10,10 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ImageAttachmentCard } from '../files/ImageAttachmentCard'
-import { Spot } from '../form/Spot'
-import { DealPage } from '../page/DealPage'
-import { Section } from '../page/Section'
+import { ImageAttachmentCard } from '@/kit/files/ImageAttachmentCard'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import type { ReviewStore } from './ReviewStore'
 
 export interface ReviewPageProps {
@@ -39,7 +39,7 @@ export const ReviewPage = observer(function ReviewPage({
 }: ReviewPageProps) {
   const { commonChange } = store
   return (
-    <DealPage
+    <RecordPage
       title={translate('SS_companyreview_ReviewText_label')}
       navigation={navigation}
       onLeftPress={onBack}
@@ -89,7 +89,7 @@ export const ReviewPage = observer(function ReviewPage({
           onPress={store.toggleAnonymous}
         />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

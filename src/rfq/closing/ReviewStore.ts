@@ -5,7 +5,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { fileFault } from '../files/files'
+import { fileFault } from '@/kit/files/files'
 import { sendForm } from './sent'
 
 const LEAST_TEXT = 5

@@ -7,8 +7,8 @@ import { textMiddleBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { DetailHeader } from '@/core/api/rfq'
 import { Role, RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { Section } from '../page/Section'
-import { PartyCard } from '../record/PartyCard'
+import { Section } from '@/kit/page/Section'
+import { PartyCard } from '@/kit/record/PartyCard'
 
 export interface DetailsHeaderCardProps {
   /** The page that it heads. */

@@ -12,9 +12,9 @@ import { RFQHeader } from '@/core/api/rfqCodes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { Role, SubCategoryName } from '@/core/roles/roles'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
-import { CollapsibleSection } from '../record/CollapsibleSection'
-import { type DetailChild, DetailRows } from '../record/ItemInfoRow'
-import { VesselInfoCard } from '../record/VesselInfoCard'
+import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
+import { type DetailChild, DetailRows } from '@/kit/record/ItemInfoRow'
+import { VesselInfoCard } from '@/kit/record/VesselInfoCard'
 import { childrenOf, factsIn, filesIn, headingOf } from './groups'
 
 interface BodyProps {

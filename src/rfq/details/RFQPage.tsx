@@ -7,8 +7,8 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role, SubCategory } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { DealBody } from '../page/DealPage'
-import { onOpen, onReturn, useRefresh } from '../page/useRefresh'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { DetailsHeaderCard } from './DetailsHeaderCard'
 import type { DetailsStore, RFQButton } from './DetailsStore'
 import { RFQGroups } from './RFQGroups'
@@ -59,7 +59,7 @@ export const RFQPage = observer(function RFQPage({ store, navigation }: RFQPageP
   }
   const actions = store.rfqBottomButtons.map((key) => ({ title: translate(key), onPress: presses[key] }))
   return (
-    <DealBody navigation={navigation} onRefresh={store.rfq.reload} foot={<ActionBar actions={actions} />}>
+    <RecordBody navigation={navigation} onRefresh={store.rfq.reload} foot={<ActionBar actions={actions} />}>
       <DetailsHeaderCard
         platform="RFQ"
         role={role}
@@ -67,6 +67,6 @@ export const RFQPage = observer(function RFQPage({ store, navigation }: RFQPageP
         info={{ ...store.orderBasicInfoRFQ, rfqNo }}
       />
       <LoadState store={store.rfq}>{({ details }) => <RFQGroups groups={details} role={role} />}</LoadState>
-    </DealBody>
+    </RecordBody>
   )
 })

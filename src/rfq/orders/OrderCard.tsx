@@ -14,11 +14,11 @@ import { DeliveryStatus, OrderStatus, PAYMENT_PAGE_TYPE } from '@/core/api/rfqCo
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { DealCard } from '../lists/DealCard'
-import { AvatarImage } from '../record/AvatarImage'
-import { ChatButton } from '../record/ChatButton'
-import { OrderCardContent } from '../record/OrderCardContent'
-import { StatusTag } from '../record/StatusTag'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { AvatarImage } from '@/kit/record/AvatarImage'
+import { ChatButton } from '@/kit/record/ChatButton'
+import { OrderCardContent } from '@/kit/record/OrderCardContent'
+import { StatusTag } from '@/kit/record/StatusTag'
 import type { OrderListStore } from './OrderListStore'
 import { statusName } from './orderTabs'
 
@@ -155,7 +155,7 @@ export const OrderCard = observer(function OrderCard({ order, store, navigation 
     </View>
   )
   return (
-    <DealCard
+    <RecordCard
       title={heading}
       end={<Contacts order={order} store={store} navigation={navigation} />}
       actions={actions}
@@ -165,7 +165,7 @@ export const OrderCard = observer(function OrderCard({ order, store, navigation 
         <Party order={order} />
         <OrderCardContent role={role} order={order} />
       </View>
-    </DealCard>
+    </RecordCard>
   )
 })
 

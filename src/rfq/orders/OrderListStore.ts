@@ -6,8 +6,8 @@ import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { GetSubCategory, Role, RoleType, SubCategory } from '@/core/roles/roles'
+import { StatusLists } from '@/kit/lists/StatusLists'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
-import { StatusLists } from '../lists/StatusLists'
 import { tabsFor } from './orderTabs'
 
 const idOf = ({ rfqId, rfqNo }: OrderRow) => rfqId ?? rfqNo

@@ -6,8 +6,8 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
 import type { DetailsStore } from '../details/DetailsStore'
-import { Section } from '../page/Section'
 import type { QuotationEditStore } from './edit/QuotationEditStore'
 
 interface AgreementProps {

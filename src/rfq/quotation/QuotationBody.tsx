@@ -9,11 +9,11 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { sendForm } from '../closing/sent'
 import { DetailsHeaderCard } from '../details/DetailsHeaderCard'
 import type { DetailsStore } from '../details/DetailsStore'
-import { DealBody } from '../page/DealPage'
-import { onOpen, onReturn, useRefresh } from '../page/useRefresh'
 import type { QuotationEditStore } from './edit/QuotationEditStore'
 import { QuotationGroups } from './groups/QuotationGroups'
 import { fieldsIn } from './groups/records'
@@ -96,7 +96,7 @@ export const QuotationBody = observer(function QuotationBody({
         store.isSeller && isOpen && { title: translate('lang_Revise_Offer'), onPress: revise },
       ]
   return (
-    <DealBody
+    <RecordBody
       navigation={navigation}
       store={loaded}
       check={editStore?.faults}
@@ -121,6 +121,6 @@ export const QuotationBody = observer(function QuotationBody({
         navigation={navigation}
       />
       {isLast && <QuotationAgreement store={store} editStore={editStore} />}
-    </DealBody>
+    </RecordBody>
   )
 })

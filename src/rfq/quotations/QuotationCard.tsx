@@ -11,12 +11,12 @@ import type { QuotationRow } from '@/core/api/rfq'
 import { QuotationStatus } from '@/core/api/rfqCodes'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { DealCard } from '../lists/DealCard'
-import { money } from '../prices/money'
-import { AvatarImage } from '../record/AvatarImage'
-import { ChatButton } from '../record/ChatButton'
-import { ItemInfoRow } from '../record/ItemInfoRow'
-import { StatusTag } from '../record/StatusTag'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { money } from '@/kit/prices/money'
+import { AvatarImage } from '@/kit/record/AvatarImage'
+import { ChatButton } from '@/kit/record/ChatButton'
+import { ItemInfoRow } from '@/kit/record/ItemInfoRow'
+import { StatusTag } from '@/kit/record/StatusTag'
 
 const Terms = observer(function Terms({ row }: { row: QuotationRow }) {
   const { role, quotationPrice, paymentTerm, quotationValidity } = row
@@ -66,7 +66,7 @@ export const QuotationCard = observer(function QuotationCard({ row, onOpen, onCh
     </View>
   )
   return (
-    <DealCard
+    <RecordCard
       title={seller}
       end={<ChatButton onPress={onChat} />}
       style={isAwarded && styles.awarded}
@@ -82,7 +82,7 @@ export const QuotationCard = observer(function QuotationCard({ row, onOpen, onCh
           </View>
         )}
       </View>
-    </DealCard>
+    </RecordCard>
   )
 })
 

@@ -8,9 +8,9 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { FileRow } from '@/components/media/FileRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage } from '../page/DealPage'
-import { Section } from '../page/Section'
-import { onReturn, useRefresh } from '../page/useRefresh'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { TimelineUploads } from './TimelineUploads'
 
 export interface AttachmentManagementParams {
@@ -37,7 +37,10 @@ export default observer(function AttachmentManagementScreen({
   // Something else was open when they arrived.
   useRefresh(() => isOver && navigation.goBack(), onReturn(navigation))
   return (
-    <DealPage title={translate('ME_mybusiness_attachment_upload_commonheader_title')} navigation={navigation}>
+    <RecordPage
+      title={translate('ME_mybusiness_attachment_upload_commonheader_title')}
+      navigation={navigation}
+    >
       <Text style={styles.caption}>{translate('ME_mybusiness_attachment_upload_Processing_label')}</Text>
       <Section padded>
         {documents.map((file, index) => (
@@ -49,7 +52,7 @@ export default observer(function AttachmentManagementScreen({
           />
         ))}
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

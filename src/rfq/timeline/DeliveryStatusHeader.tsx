@@ -5,10 +5,10 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import type { Logistics } from '@/core/api/rfq'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
+import { Steps } from '@/kit/record/Steps'
 import type { OrderState } from '../details/OrderState'
-import { Section } from '../page/Section'
-import { type DetailRow, InfoRows } from '../record/InfoRows'
-import { Steps } from '../record/Steps'
 
 const STEPS = ['lang_Timeline_Order_Processing', 'lang_Timeline_Shipment_Status', 'lang_Timeline_Delivered']
 

@@ -6,9 +6,9 @@ import type { Check } from '@/components/forms/Check'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { translate } from '@/i18n/translate'
-import { DateRow } from '../form/rows'
-import { FormCheck, Spot } from '../form/Spot'
-import { CollapsibleSection } from '../record/CollapsibleSection'
+import { DateRow } from '@/kit/form/rows'
+import { FormCheck, Spot } from '@/kit/form/Spot'
+import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import type { BunkerNote, PickupWindow, Waybill } from './reports'
 
 interface FormProps<Report> {

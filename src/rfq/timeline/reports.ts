@@ -6,7 +6,7 @@ import { ONE_PHOTO } from '@/components/named/AttachmentUploadList'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { SubCategory } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { fileFault } from '../files/files'
+import { fileFault } from '@/kit/files/files'
 
 // What a seller tells of a delivery, while it is typed.
 

@@ -16,7 +16,10 @@ import type { ScreenNavigation, ScreenProps } from '@/core/navigation/Navigation
 import { FunctionName } from '@/core/roles/permissions'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { DealPage, InfoRows, PortRow, Section } from '@/rfq'
+import { PortRow } from '@/kit/form/rows'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { getPDAToolsPurposeArray, PDAEstimationStore } from './PDAEstimationStore'
 
 const textOf = (value: unknown) => (value ? String(value) : '')
@@ -108,7 +111,7 @@ export default observer(function PDAEstimationScreen({ navigation }: Pick<Screen
   const store = PDAEstimationStore
   const { selectedVessel } = store
   return (
-    <DealPage
+    <RecordPage
       title={translate('HM_tools_pda_estimation')}
       navigation={navigation}
       foot={
@@ -172,7 +175,7 @@ export default observer(function PDAEstimationScreen({ navigation }: Pick<Screen
         style={styles.link}
         onPress={() => navigation.navigate('PortCostCalculatorScreen')}
       />
-    </DealPage>
+    </RecordPage>
   )
 })
 

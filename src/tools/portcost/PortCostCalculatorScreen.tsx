@@ -13,7 +13,10 @@ import { RequestErrorView } from '@/components/page/EmptyView'
 import { SelectionListStore } from '@/components/select/SelectionList'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
-import { DealPage, FoldLink, Section, useFold } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { FoldLink } from '@/kit/record/FoldLink'
+import { useFold } from '@/kit/record/useFold'
 import { PortCostCalculatorStore, type PortCostVessel } from './PortCostCalculatorStore'
 import { PortCostForm } from './PortCostForm'
 import type { PortCostWidget } from './portCostFields'
@@ -135,7 +138,7 @@ export default observer(function PortCostCalculatorScreen({ navigation }: Screen
     </Place>
   )
   return (
-    <DealPage
+    <RecordPage
       title={translate('HM_tools_portcalculator')}
       navigation={navigation}
       foot={
@@ -193,7 +196,7 @@ export default observer(function PortCostCalculatorScreen({ navigation }: Screen
           ))}
         </Section>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -16,7 +16,8 @@ import { openSheet } from '@/components/overlay/Sheet'
 import { SelectionListStore } from '@/components/select/SelectionList'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
-import { DealPage, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import type { ToolsCurrency } from '../ToolsApi'
 import { type CostItem, TOTAL } from './PortCostCalculatorStore'
 import { PortCostCurrencyStore } from './PortCostCurrencyStore'
@@ -68,7 +69,7 @@ export default observer(function PortEstimationScreen({
   const { total = 0, result = [] } = route.params ?? {}
   const { currency, rate } = PortCostCurrencyStore.selectedCurrency
   return (
-    <DealPage
+    <RecordPage
       title={translate('PD_estimation')}
       navigation={navigation}
       rightIcon={images.icon.info}
@@ -105,7 +106,7 @@ export default observer(function PortEstimationScreen({
           </View>
         ))}
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

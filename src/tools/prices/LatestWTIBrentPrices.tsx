@@ -10,7 +10,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { useLatestCrude } from '@/components/prices/useLatestCrude'
 import { serverTime } from '@/core/session/serverTime'
-import { useIsShown } from '@/rfq'
+import { useIsShown } from '@/kit/lists/KeptPages'
 
 /** What a barrel costs now. */
 export const LatestWTIBrentPrices = observer(function LatestWTIBrentPrices() {

@@ -14,7 +14,7 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import { MarketDataApi, type PortPrice } from '@/core/api/MarketDataApi'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReconnect, useRefresh } from '@/rfq'
+import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 
 const LARGE_TEXT = 1.3
 

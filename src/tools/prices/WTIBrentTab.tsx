@@ -10,7 +10,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { MarketDataApi } from '@/core/api/MarketDataApi'
 import { translate } from '@/i18n/translate'
-import { onOpen, useRefresh } from '@/rfq'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { LatestWTIBrentPrices } from './LatestWTIBrentPrices'
 import { StickyList } from './StickyList'
 

@@ -1,9 +1,10 @@
 import { makeAutoObservable } from 'mobx'
-import { type Fault, missing } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isLost } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { Check, Contact, sendOwn } from '@/rfq'
+import { Contact } from '@/kit/form/Contact'
+import { sendOwn } from '@/rfq'
 import { ToolsServiceApi } from '../ToolsServiceApi'
 
 /** Asks the operator's people for a valuation. */

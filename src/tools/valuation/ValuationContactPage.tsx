@@ -2,10 +2,13 @@ import { observer } from 'mobx-react-lite'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ContactBlock, DealPage, type DealPageProps, Section, Spot } from '@/rfq'
+import { ContactBlock } from '@/kit/form/ContactBlock'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage, type RecordPageProps } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import type { ValuationContact } from './ValuationContact'
 
-interface Props extends Pick<DealPageProps<undefined>, 'title' | 'rightText' | 'onRightPress' | 'foot'> {
+interface Props extends Pick<RecordPageProps<undefined>, 'title' | 'rightText' | 'onRightPress' | 'foot'> {
   store: ValuationContact
   navigation: ScreenNavigation
 }
@@ -15,7 +18,7 @@ const ROWS = ['contactName', 'companyName', 'contactEmail', 'contactNo'] as cons
 /** Who asks, and for what. */
 export const ValuationContactPage = observer(function ValuationContactPage({ store, ...page }: Props) {
   return (
-    <DealPage {...page} check={store.check}>
+    <RecordPage {...page} check={store.check}>
       <ContactBlock contact={store.contact} rows={ROWS} required={ROWS} />
       <Spot at="request">
         <Section>
@@ -28,6 +31,6 @@ export const ValuationContactPage = observer(function ValuationContactPage({ sto
           />
         </Section>
       </Spot>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -8,7 +8,10 @@ import { textMiddleBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
-import { DealPage, InfoRows, onOpen, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { InfoRows } from '@/kit/record/InfoRows'
 import type { Valuation } from './VVStore'
 import { valueRange } from './valueRange'
 
@@ -27,7 +30,7 @@ export default observer(function VesselValuationResultScreen({ navigation, route
   const [range] = useState(() => new Loaded(() => valueRange(valued)))
   useRefresh(range.load, onOpen)
   return (
-    <DealPage title={translate('vessel_valuation_range')} navigation={navigation} store={range}>
+    <RecordPage title={translate('vessel_valuation_range')} navigation={navigation} store={range}>
       {({ min, max }) => (
         <>
           <Section title={translate('valuation_range')} padded>
@@ -45,7 +48,7 @@ export default observer(function VesselValuationResultScreen({ navigation, route
           </Section>
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })
 

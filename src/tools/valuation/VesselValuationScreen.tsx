@@ -14,7 +14,10 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealBody, ListSearchView, Section, TabPager } from '@/rfq'
+import { ListSearchView } from '@/kit/lists/ListSearchView'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { TabPager } from '@/kit/page/TabPager'
 import type { VesselToValue } from '../ToolsServiceApi'
 import { VVStore, valuation } from './VVStore'
 
@@ -80,7 +83,7 @@ const ByType = observer(function ByType({ store, navigation }: Props) {
     if (described) navigation.navigate('VesselValuationResultScreen', described)
   }
   return (
-    <DealBody
+    <RecordBody
       navigation={navigation}
       store={types}
       foot={fields.data && <BottomButton title={translate('HM_tool_valuator_get_val')} onPress={value} />}
@@ -104,7 +107,7 @@ const ByType = observer(function ByType({ store, navigation }: Props) {
           )}
         </LoadState>
       )}
-    </DealBody>
+    </RecordBody>
   )
 })
 

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealBody, Section } from '@/rfq'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { Figures } from './Figures'
 import { InputPairs } from './MyInputView'
 import { TceDays, TceReport } from './TceCalculate'
@@ -13,7 +14,7 @@ export const TceBunkerScreen = observer(function TceBunkerScreen({
   navigation: ScreenNavigation
 }) {
   return (
-    <DealBody navigation={navigation}>
+    <RecordBody navigation={navigation}>
       <Figures
         figures={[
           [translate('ballast_day'), TceDays.Ballast],
@@ -37,6 +38,6 @@ export const TceBunkerScreen = observer(function TceBunkerScreen({
       <Section title={translate('charterer_hire_cost')}>
         <InputPairs keywords={['DailyHireRate']} />
       </Section>
-    </DealBody>
+    </RecordBody>
   )
 })

@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealBody, Section } from '@/rfq'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { Figures } from './Figures'
 import { InputPairs } from './MyInputView'
 import { TceReport } from './TceCalculate'
@@ -17,7 +18,7 @@ export const TceFreightScreen = observer(function TceFreightScreen({
   // Those of an earlier voyage would be wrong.
   const fromServer = (amount: string) => (voyageReport.data ? `$ ${amount}` : EMPTY_PLACEHOLDER)
   return (
-    <DealBody navigation={navigation}>
+    <RecordBody navigation={navigation}>
       <Figures
         figures={[
           [translate('lang_freight_usd'), `$ ${TceReport.TotalFreight}`],
@@ -31,6 +32,6 @@ export const TceFreightScreen = observer(function TceFreightScreen({
       <Section title={translate('CH_freight_come')}>
         <InputPairs keywords={['CargoQty', 'PerUnit']} />
       </Section>
-    </DealBody>
+    </RecordBody>
   )
 })

@@ -13,7 +13,9 @@ import { RadioGroup } from '@/components/named/RadioGroup'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useAskToLeave } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DealPage, PortRow, Section } from '@/rfq'
+import { PortRow } from '@/kit/form/rows'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { type PortStop, TcePortStore } from './TcePortStore'
 
 interface DaysRowProps {
@@ -106,7 +108,7 @@ export default observer(function TcePortListScreen({ navigation }: ScreenProps) 
   useAskToLeave()
   const { displayPortList: stops, addRow, finish } = TcePortStore
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_port_list')}
       navigation={navigation}
       rightText={translate('lang_Done')}
@@ -120,7 +122,7 @@ export default observer(function TcePortListScreen({ navigation }: ScreenProps) 
         </View>
       ))}
       <AddButton title={translate('lang_add_port')} onPress={addRow} />
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -6,7 +6,9 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textMiddleBlack } from '@/components/look/CommonStyles'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealBody, type DetailRow, InfoRows, Section } from '@/rfq'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { Figures } from './Figures'
 import { TceReport } from './TceCalculate'
 import { TceHasError, TceLacksPorts } from './TceParams'
@@ -41,7 +43,7 @@ export const TceReportScreen = observer(function TceReportScreen({ navigation, c
       </View>
     )
   return (
-    <DealBody navigation={navigation} store={voyageReport}>
+    <RecordBody navigation={navigation} store={voyageReport}>
       <Figures
         figures={[
           [translate('lang_freight_usd'), `$ ${TceReport.TotalFreight}`],
@@ -73,7 +75,7 @@ export const TceReportScreen = observer(function TceReportScreen({ navigation, c
           ]}
         />
       </Section>
-    </DealBody>
+    </RecordBody>
   )
 })
 

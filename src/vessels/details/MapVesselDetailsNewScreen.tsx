@@ -5,7 +5,9 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage, onOpen, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { AISInfoCard } from '../ais/AISInfoCard'
 import { CallsFilterRow } from '../portcalls/CallsFilterRow'
 import { PortHistoryList } from '../portcalls/PortHistoryList'
@@ -24,7 +26,7 @@ export default observer(function MapVesselDetailsNewScreen({
   useRefresh(() => store.show(item), onOpen)
   const { calls, callsFilter, loadCalls } = store
   return (
-    <DealPage title={translate('TL_Vessel_Details')} navigation={navigation} store={store.details}>
+    <RecordPage title={translate('TL_Vessel_Details')} navigation={navigation} store={store.details}>
       {(vessel) => {
         const { ais = {}, mmsi } = vessel
         return (
@@ -52,7 +54,7 @@ export default observer(function MapVesselDetailsNewScreen({
           </>
         )
       }}
-    </DealPage>
+    </RecordPage>
   )
 })
 

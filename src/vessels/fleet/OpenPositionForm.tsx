@@ -8,7 +8,7 @@ import { openSheet } from '@/components/overlay/Sheet'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { DateRow, PortRow } from '@/rfq'
+import { DateRow, PortRow } from '@/kit/form/rows'
 import type { FleetEntry } from './CharteringFleetApi'
 import type { FleetVessel } from './FleetVessel'
 

@@ -5,7 +5,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { CharteringTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { onEvent, onOpen, onReturn, onSignIn, useRefresh } from '@/rfq'
+import { onEvent, onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { FleetVessel, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '../fleet/FleetVessel'
 import { openPositionForm } from '../fleet/OpenPositionForm'
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { GridLayout } from '@/components/display/GridLayout'
@@ -10,7 +11,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
-import { ActionBar } from '@/rfq'
 import { type ShipFilter, type ShipOption, shipFilters } from './shipFilters'
 
 type Values = readonly string[]

@@ -4,7 +4,8 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import { InfoRows, money } from '@/rfq'
+import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
 
 interface CrewTotalsProps {
   size: number

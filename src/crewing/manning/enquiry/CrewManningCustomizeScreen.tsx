@@ -5,12 +5,15 @@ import { AddButton } from '@/components/buttons/AddButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { openDialog } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { BottomButtonBar, DealPage, Section, sendWritten } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
 import { CrewTable } from '../crew/CrewTable'
@@ -57,7 +60,7 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     await postCard(answer.data)
   }
   return (
-    <DealPage
+    <RecordPage
       title={CrewTexts.vesselType(vesselType)}
       navigation={navigation}
       rightText={!isCustomized && crew.isChanged ? translate('Crew_Manning_Page_Reset') : undefined}
@@ -98,7 +101,7 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
           <Text style={styles.tip}>{translate('Crew_Manning_Add_Crew_Tips')}</Text>
         )}
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -5,11 +5,14 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { LoadState } from '@/components/page/LoadState'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { BottomButtonBar, DealPage, money, Section } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { money } from '@/kit/prices/money'
 import type { ManningParams } from '../../routes'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
@@ -48,7 +51,7 @@ export default observer(function CrewManningScreen({
     })
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('Crew_Manning_Page_Title')}
       navigation={navigation}
       foot={
@@ -100,7 +103,7 @@ export default observer(function CrewManningScreen({
           </PackageRow>
         </View>
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

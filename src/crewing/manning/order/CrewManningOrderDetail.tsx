@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { CrewingStatus } from '@/chat'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { asRead, BottomButtonBar, DealPage, onOpen, onReturn, sendStep, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { asRead, sendStep } from '@/rfq'
 import type { EnquiryParams } from '../../routes'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
@@ -31,7 +34,7 @@ export default observer(function CrewManningOrderDetail({ navigation, route }: S
     await postCard(orderId)
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('Crew_Manning_Title_Details')}
       navigation={navigation}
       store={enquiry}
@@ -47,6 +50,6 @@ export default observer(function CrewManningOrderDetail({ navigation, route }: S
           <AgreedCrew enquiry={record} />
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -1,10 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { CrewingStatus } from '@/chat'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { BottomButtonBar, DealPage, Section, Spot, sendWritten } from '@/rfq'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { sendWritten } from '@/rfq'
 import type { EnquiryParams } from '../../routes'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
@@ -44,7 +48,7 @@ export default observer(function CrewManningUpdateOrderDetail({
     await postCard(before.id, { ownerId: before.createdBy, isUpdate })
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('Crew_Manning_Title_Quote')}
       navigation={navigation}
       store={enquiry}
@@ -73,6 +77,6 @@ export default observer(function CrewManningUpdateOrderDetail({
           )}
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })

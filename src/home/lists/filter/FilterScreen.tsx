@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { Tabs } from '@/components/display/Tabs'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ActionBar, DealPage, onOpen, Section, useRefresh } from '@/rfq'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { FilterField } from './FilterField'
 import { type FilterParams, ListFilter } from './ListFilter'
 
@@ -16,7 +19,7 @@ export default observer(function FilterScreen({ navigation, route }: ScreenProps
     navigation.goBack()
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_filter')}
       navigation={navigation}
       store={filter.sections}
@@ -48,6 +51,6 @@ export default observer(function FilterScreen({ navigation, route }: ScreenProps
           ))}
         </>
       )}
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -3,7 +3,7 @@ import { format } from '@/common/dates'
 import { PictureRow } from '@/components/display/PictureRow'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
-import { DealCard } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
 import type { ListRow } from '../ListRow'
 import { Rating } from './Rating'
 
@@ -31,7 +31,7 @@ export const CompanyListItemView = observer(function CompanyListItemView({
   const place = [...new Set([city, countryName])].filter(Boolean).join(', ')
   const verified = verifiedTime && `${translate('supplierhome_subheader_verified')}: ${format(verifiedTime)}`
   return (
-    <DealCard
+    <RecordCard
       actions={[
         hasButtons && {
           title: translate(isInBasket ? 'common_remove' : 'HM_list_add_to_enquiry'),
@@ -49,6 +49,6 @@ export const CompanyListItemView = observer(function CompanyListItemView({
       >
         <Rating value={rating} />
       </PictureRow>
-    </DealCard>
+    </RecordCard>
   )
 })

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { isPlainRecord } from '@/common/emptiness'
 import { PictureRow } from '@/components/display/PictureRow'
 import { translate } from '@/i18n/translate'
-import { DealCard } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
 import type { ListRow } from '../ListRow'
 import { ProductPrice } from './ProductPrice'
 import { Rating } from './Rating'
@@ -27,7 +27,7 @@ export const CourseListItemView = observer(function CourseListItemView({
   onPress(): void
 }) {
   return (
-    <DealCard onPress={onPress}>
+    <RecordCard onPress={onPress}>
       <PictureRow
         picture={row.url}
         title={row.name}
@@ -36,6 +36,6 @@ export const CourseListItemView = observer(function CourseListItemView({
         <Rating value={row.rating} />
         <ProductPrice row={row} label={translate('Crew_Refer_Price')} />
       </PictureRow>
-    </DealCard>
+    </RecordCard>
   )
 })

@@ -3,7 +3,8 @@ import { format } from '@/common/dates'
 import { formatCurrency } from '@/common/numbers'
 import { hidInformation } from '@/common/texts'
 import { translate } from '@/i18n/translate'
-import { DealCard, InfoRows } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { InfoRows } from '@/kit/record/InfoRows'
 import type { ListRow } from '../ListRow'
 
 interface Props {
@@ -27,7 +28,7 @@ export const OpenCargoListItemView = observer(function OpenCargoListItemView({
   if (!details) return null
   const laycan = [details.laycan, details.laycanEnd].map((day) => format(day))
   return (
-    <DealCard
+    <RecordCard
       title={details.cargoName}
       end={weight(details.quantity)}
       actions={[{ title: translate(quotable ? 'OFFER2' : 'DEALT'), disabled: !quotable, onPress: onOffer }]}
@@ -43,6 +44,6 @@ export const OpenCargoListItemView = observer(function OpenCargoListItemView({
           { leftText: translate('Posted_by'), rightText: nameHint(companyName) },
         ]}
       />
-    </DealCard>
+    </RecordCard>
   )
 })

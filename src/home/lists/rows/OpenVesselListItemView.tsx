@@ -7,7 +7,8 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
-import { DealCard, InfoRows } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { InfoRows } from '@/kit/record/InfoRows'
 import type { ListRow } from '../ListRow'
 import { nameHint } from './OpenCargoListItemView'
 
@@ -26,7 +27,7 @@ export const OpenVesselListItemView = observer(function OpenVesselListItemView({
   const { countryCode, shipType, deadweight, openPort, openDate, vesselId, company } = row
   const isOpen = dateCompare(openDate, serverTime()) > 0
   return (
-    <DealCard
+    <RecordCard
       title={
         <View style={styles.title}>
           <CountryFlag code={countryCode} size={24} style={styles.flag} />
@@ -47,7 +48,7 @@ export const OpenVesselListItemView = observer(function OpenVesselListItemView({
           { leftText: translate('Posted_by'), rightText: nameHint(company?.name) },
         ]}
       />
-    </DealCard>
+    </RecordCard>
   )
 })
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
-import { Stars } from '@/rfq'
 
 /** Five stars, and the same as a number. */
 export const Rating = ({ value = 0 }: { value?: number }) => (

@@ -7,7 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealCard } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
 import type { ListRow } from '../ListRow'
 import { ProductPrice } from './ProductPrice'
 import { Rating } from './Rating'
@@ -39,13 +39,13 @@ export const SellingListItemView = observer(function SellingListItemView({
     </Touchable>
   )
   return (
-    <DealCard onPress={onPress} foot={store}>
+    <RecordCard onPress={onPress} foot={store}>
       <PictureRow picture={row.url ?? row.defaultImage} title={row.name}>
         {isOwn && <Text style={styles.tag}>{translate('lane_harborly')}</Text>}
         {!store && seller}
         <ProductPrice row={row} />
       </PictureRow>
-    </DealCard>
+    </RecordCard>
   )
 })
 

@@ -5,7 +5,8 @@ import { PictureRow } from '@/components/display/PictureRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
-import { DealCard, StatusTag } from '@/rfq'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { StatusTag } from '@/kit/record/StatusTag'
 import type { ListRow } from '../ListRow'
 
 /** From, to, or both. */
@@ -26,7 +27,7 @@ export const ShipListItemView = observer(function ShipListItemView({
   const built = builtCountry && `${translate('MS_builtIn')} ${builtCountry}`
   const price = priceRange(row)
   return (
-    <DealCard onPress={onPress}>
+    <RecordCard onPress={onPress}>
       <PictureRow
         picture={row.vesselImages?.[0]?.imagePath}
         title={`${vesselType ?? '--'}, ${formatCurrency(dwt, 0)} ${translate('lang_DWT')}`}
@@ -39,7 +40,7 @@ export const ShipListItemView = observer(function ShipListItemView({
           </View>
         )}
       </PictureRow>
-    </DealCard>
+    </RecordCard>
   )
 })
 

@@ -5,7 +5,8 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isLost } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { Contact, sendOwn } from '@/rfq'
+import { Contact } from '@/kit/form/Contact'
+import { sendOwn } from '@/rfq'
 
 /** A ship owner's application to join the alliance. */
 export class AllianceJoinStore {

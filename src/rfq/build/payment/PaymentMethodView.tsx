@@ -9,8 +9,8 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DealPage } from '../../page/DealPage'
-import { Section } from '../../page/Section'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { handBack } from '../../pickers/handBack'
 import { type ChosenTerm, PaymentChoice } from './PaymentChoice'
 
@@ -28,7 +28,7 @@ export default observer(function PaymentMethodView({ navigation, route }: Screen
     else Toast.info(translate('createrfq_common_input_failed'))
   }
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_cart_shoppingCart_step_pay')}
       navigation={navigation}
       rightText={translate('lang_Confirm')}
@@ -71,7 +71,7 @@ export default observer(function PaymentMethodView({ navigation, route }: Screen
           )
         })}
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })
 

@@ -5,8 +5,8 @@ import type { Row } from '@/components/forms/rows'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useAskToLeave } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DealPage } from '../../page/DealPage'
-import { Section } from '../../page/Section'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { handBack } from '../handBack'
 import { CargoOperationStore } from './CargoOperationStore'
 
@@ -28,7 +28,7 @@ export default observer(function CargoOperationScreen({
   const [store] = useState(() => new CargoOperationStore(isSSCargo, preValue))
   useAskToLeave()
   return (
-    <DealPage
+    <RecordPage
       title={title || translate('PA_filter_cargo_operations_holder')}
       navigation={navigation}
       rightText={translate('lang_Confirm')}
@@ -37,6 +37,6 @@ export default observer(function CargoOperationScreen({
       <Section>
         <FormFields fields={store.fields} store={store} navi={navigation} />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -6,10 +6,10 @@ import { SelectionListStore } from '@/components/select/SelectionList'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useAskToLeave } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { Grades } from '../../build/forms/RfqOptions'
-import { Spot } from '../../form/Spot'
-import { DealPage } from '../../page/DealPage'
-import { Section } from '../../page/Section'
 import { handBack } from '../handBack'
 import { type FuelRankLine, FuelRankStore } from './FuelRankStore'
 import { CrewRank } from './options'
@@ -68,7 +68,7 @@ export default observer(function FuelRankAlterScreen({ navigation, route }: Scre
   })
   const row = { layout: 'above', frame: 'line' } as const
   return (
-    <DealPage
+    <RecordPage
       title={translate(texts.title)}
       navigation={navigation}
       check={check}
@@ -106,6 +106,6 @@ export default observer(function FuelRankAlterScreen({ navigation, route }: Scre
           />
         </Spot>
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 })

@@ -5,11 +5,11 @@ import { say } from '@/components/forms/Widget'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { cardsOf } from '../../build/cards'
 import { CharteringOfferForm } from '../../build/forms/chartering'
-import { DealPage } from '../../page/DealPage'
-import { Section } from '../../page/Section'
-import { onOpen, useRefresh } from '../../page/useRefresh'
 import { CharterOffer } from './CharterOffer'
 
 export interface EditSendOfferParams {
@@ -28,7 +28,7 @@ export default observer(function EditSendOfferScreen({
   const cards = useMemo(() => cardsOf(CharteringOfferForm), [])
   const canPost = store.offer.data && store.editable
   return (
-    <DealPage
+    <RecordPage
       title={translate('lang_Quotation')}
       navigation={navigation}
       rightText={canPost ? translate('lang_Post') : undefined}
@@ -42,6 +42,6 @@ export default observer(function EditSendOfferScreen({
           <FormFields fields={fields} store={store.form} navi={navigation} />
         </Section>
       ))}
-    </DealPage>
+    </RecordPage>
   )
 })

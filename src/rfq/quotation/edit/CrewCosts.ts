@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { product, sum } from '../../prices/money'
+import { product, sum } from '@/kit/prices/money'
 import { type Assembled, assemble, type QuotationForm, shownText, takeField, takePrice } from './assembly'
 
 /** In the order in which they are checked, and whether they are needed. */

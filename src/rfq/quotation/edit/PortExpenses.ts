@@ -5,7 +5,7 @@ import { createFields } from '@/components/forms/FormWidgets'
 import { getDictData } from '@/core/api/dictionaries'
 import { getLanguage } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
-import { product, sum } from '../../prices/money'
+import { product, sum } from '@/kit/prices/money'
 import { type Assembled, assemble, type QuotationForm, takeField } from './assembly'
 
 /** The group of expenses that is subtracted. */

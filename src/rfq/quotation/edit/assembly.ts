@@ -4,7 +4,7 @@ import type { Fault } from '@/components/forms/Check'
 import type { FormStore } from '@/components/forms/FormStore'
 import { isStillValid } from '@/components/forms/validity'
 import { translate } from '@/i18n/translate'
-import { priceFault } from '../../prices/limits'
+import { priceFault } from '@/kit/prices/limits'
 
 /**
  * Which fields of the form hold the parts of a quotation: a name, a list or a record of them. The server gives it with

@@ -5,7 +5,7 @@ import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { DetailRows } from '../../record/ItemInfoRow'
+import { DetailRows } from '@/kit/record/ItemInfoRow'
 import { boxes } from './boxes'
 import type { Delivery } from './records'
 

@@ -1,7 +1,7 @@
 import { isPlainRecord } from '@/common/emptiness'
 import type { FieldComponent, FieldConfig } from '@/components/forms/FieldConfig'
 import type { AttachedFile } from '@/core/api/rfq'
-import type { DetailChild } from '../../record/ItemInfoRow'
+import type { DetailChild } from '@/kit/record/ItemInfoRow'
 
 /** What a quotation says or, while it is written, asks the seller for. */
 export interface DetailItem extends DetailChild {

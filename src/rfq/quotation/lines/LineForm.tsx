@@ -6,8 +6,8 @@ import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { useAskToLeave } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DealPage } from '../../page/DealPage'
-import { Section } from '../../page/Section'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { handBack } from '../../pickers/handBack'
 import type { LineStore } from './LineStore'
 
@@ -43,7 +43,7 @@ export const LineForm = observer(function LineForm<Line>({
   }
   const remove = () => handBack(navigation, () => params.deleteCallback?.(params.PackageItem))
   return (
-    <DealPage
+    <RecordPage
       title={title}
       navigation={navigation}
       rightText={params.deleteCallback && translate('lang_delete')}
@@ -53,6 +53,6 @@ export const LineForm = observer(function LineForm<Line>({
       <Section>
         <FormFields fields={fields} store={store} navi={navigation} />
       </Section>
-    </DealPage>
+    </RecordPage>
   )
 }) as <Line>(props: LineFormProps<Line>) => ReactNode

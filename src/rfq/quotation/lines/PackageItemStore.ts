@@ -1,7 +1,7 @@
 import { MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
-import { priceFault } from '../../prices/limits'
+import { priceFault } from '@/kit/prices/limits'
 import { optionsOf } from '../options/optionsOf'
 import { DeliveryPackgeTypeList } from '../options/units'
 import { LineStore } from './LineStore'

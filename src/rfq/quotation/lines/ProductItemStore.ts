@@ -1,8 +1,8 @@
 import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
-import { priceFault } from '../../prices/limits'
-import { product } from '../../prices/money'
+import { priceFault } from '@/kit/prices/limits'
+import { product } from '@/kit/prices/money'
 import { GetProductTypeList, GetUomList } from '../options/units'
 import { LineStore } from './LineStore'
 

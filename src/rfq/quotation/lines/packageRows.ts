@@ -1,6 +1,6 @@
 import { formatCurrency } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
-import type { DetailChild } from '../../record/ItemInfoRow'
+import type { DetailChild } from '@/kit/record/ItemInfoRow'
 import type { DeliveryPackage } from './PackageItemStore'
 
 /** A package as its row shows it. */

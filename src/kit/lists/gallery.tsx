@@ -7,11 +7,11 @@ import { translate } from '@/i18n/translate'
 import { Section } from '../page/Section'
 import { InfoRows } from '../record/InfoRows'
 import { StatusTag } from '../record/StatusTag'
-import { DealCard } from './DealCard'
 import { FilterSheet } from './FilterSheet'
 import { ListSearch } from './ListSearch'
 import { ListSearchView } from './ListSearchView'
 import { OrderStatusNote } from './OrderStatusNote'
+import { RecordCard } from './RecordCard'
 import { SearchHistory } from './SearchHistory'
 import { StatusLists } from './StatusLists'
 import { StatusListsView } from './StatusListsView'
@@ -44,7 +44,7 @@ const orders = (status: string, count: number, from = 0) =>
 const idOf = ({ id }: Order) => id
 
 const card = ({ id, vessel, offers }: Order) => (
-  <DealCard
+  <RecordCard
     title={id}
     end={<StatusTag text={translate('MS_quoted')} />}
     actions={[
@@ -60,7 +60,7 @@ const card = ({ id, vessel, offers }: Order) => (
         { leftText: translate('BU_selected_delivery_port'), rightText: 'Singapore', code: 'SG' },
       ]}
     />
-  </DealCard>
+  </RecordCard>
 )
 
 /** The second tab is long, the third is empty, the last fails. */
@@ -145,7 +145,7 @@ function Filter() {
 }
 
 export const samples: Record<string, () => ReactElement> = {
-  'StatusListsView, DealCard': () => <Orders withCounts />,
+  'StatusListsView, RecordCard': () => <Orders withCounts />,
   'StatusListsView without counts': () => <Orders />,
   'ListSearchView, SearchHistory': () => <Search />,
   OrderStatusNote: () => <OrderStatusNote type="bunkerSeller" index={0} />,

@@ -15,7 +15,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { FormCheck } from '../form/Spot'
 
-export interface DealBodyProps<Data> {
+export interface RecordBodyProps<Data> {
   navigation: Pick<ScreenNavigation, 'goBack' | 'addListener'>
   /** Most often a `Loaded`. The page waits for its record, and offers to load again when that failed. */
   store?: LoadStateProps<Data>['store']
@@ -36,11 +36,11 @@ export interface DealBodyProps<Data> {
 
 const READY = { isLoading: false, isError: false, isEmpty: false, reload() {} }
 
-const drawn = <Data,>(part: DealPageProps<Data>['children'], record: Data) =>
+const drawn = <Data,>(part: RecordPageProps<Data>['children'], record: Data) =>
   typeof part === 'function' ? part(record) : part
 
 /** What scrolls, and the foot: a page under tabs, whose header is above them. */
-export const DealBody = observer(function DealBody<Data>({
+export const RecordBody = observer(function RecordBody<Data>({
   store,
   blank,
   onRefresh,
@@ -50,7 +50,7 @@ export const DealBody = observer(function DealBody<Data>({
   contentStyle,
   children,
   navigation,
-}: DealBodyProps<Data>) {
+}: RecordBodyProps<Data>) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0
   const [isPulled, setPulled] = useState(false)
   const isSpinning = useSpinner(isPulled)
@@ -89,15 +89,15 @@ export const DealBody = observer(function DealBody<Data>({
       </LoadState>
     </PageContainer>
   )
-}) as <Data>(props: DealBodyProps<Data>) => ReactNode
+}) as <Data>(props: RecordBodyProps<Data>) => ReactNode
 
-export type DealPageProps<Data> = DealBodyProps<Data> & Omit<HeaderBarProps, 'style' | 'navigation'>
+export type RecordPageProps<Data> = RecordBodyProps<Data> & Omit<HeaderBarProps, 'style' | 'navigation'>
 
 /** A form, or the page of one record: its header, what scrolls, and the foot. */
-export const DealPage = <Data,>(props: DealPageProps<Data>) => (
+export const RecordPage = <Data,>(props: RecordPageProps<Data>) => (
   <>
     <HeaderBar {...props} />
-    <DealBody {...props} />
+    <RecordBody {...props} />
   </>
 )
 

@@ -10,7 +10,7 @@ import type { Port } from '@/components/select/ports'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { translate } from '@/i18n/translate'
-import { DealPage } from '../page/DealPage'
+import { RecordPage } from '../page/RecordPage'
 import { Section } from '../page/Section'
 import { Contact } from './Contact'
 import { ContactBlock } from './ContactBlock'
@@ -78,7 +78,7 @@ const EnquiryForm = observer(function EnquiryForm() {
   const [terms] = useState(() => new TermsStore())
   return (
     <View style={{ height: 760, marginHorizontal: -12 }}>
-      <DealPage
+      <RecordPage
         title={translate('BU_My_Enquiry')}
         navigation={navigation}
         check={store.check}
@@ -121,7 +121,7 @@ const EnquiryForm = observer(function EnquiryForm() {
         </Section>
         <ContactBlock contact={store.contact} rows={['contactEmail', 'contactNo']} />
         <SupplierPickSection formStore={store.suppliers} portId={store.port?.portId} />
-      </DealPage>
+      </RecordPage>
     </View>
   )
 })
@@ -137,7 +137,7 @@ const Choice = observer(function Choice() {
 })
 
 export const samples: Record<string, () => ReactElement> = {
-  'DealPage with a form': EnquiryForm,
+  'RecordPage with a form': EnquiryForm,
   SupplierPickSection: () => (
     <>
       <Choice />

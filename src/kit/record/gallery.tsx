@@ -4,7 +4,7 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { LOCAL_SERVER } from '@/core/settings/environment'
-import { DealCard } from '../lists/DealCard'
+import { RecordCard } from '../lists/RecordCard'
 import { Section } from '../page/Section'
 import { CollapsibleSection } from './CollapsibleSection'
 import { ExpandableSection, SectionHeader } from './ExpandableSection'
@@ -48,7 +48,7 @@ export const samples: Record<string, () => ReactElement> = {
   OrderCardContent: () => (
     <>
       {['BU', 'PA', 'CH'].map((role) => (
-        <DealCard key={role} title={`${role}000012`}>
+        <RecordCard key={role} title={`${role}000012`}>
           <OrderCardContent
             role={role}
             order={{
@@ -56,7 +56,7 @@ export const samples: Record<string, () => ReactElement> = {
               vesselInfo: role === 'BU' ? vessel : undefined,
             }}
           />
-        </DealCard>
+        </RecordCard>
       ))}
     </>
   ),

@@ -12,8 +12,8 @@ import { InfoRows, phoneRow } from '../record/InfoRows'
 import { PartyCard } from '../record/PartyCard'
 import { Steps } from '../record/Steps'
 import { useFold } from '../record/useFold'
-import { DealPage } from './DealPage'
 import { OfferTermsFooterBar, PriceFooterBar } from './PriceFooterBar'
+import { RecordPage } from './RecordPage'
 import { Section } from './Section'
 import { onOpen, useRefresh } from './useRefresh'
 
@@ -43,7 +43,7 @@ const Record = observer(function Record() {
   useRefresh(() => order.load('BU0001234'), onOpen)
   return (
     <View style={{ height: 760, margin: -12 }}>
-      <DealPage
+      <RecordPage
         title={translate('MS_orderDetail')}
         navigation={navigation}
         store={order}
@@ -97,7 +97,7 @@ const Record = observer(function Record() {
             />
           </>
         )}
-      </DealPage>
+      </RecordPage>
     </View>
   )
 })
@@ -106,16 +106,16 @@ const Failed = observer(function Failed() {
   useRefresh(lost.load, onOpen)
   return (
     <View style={{ height: 500, margin: -12 }}>
-      <DealPage title={translate('MS_orderDetail')} navigation={navigation} store={lost} foot="never">
+      <RecordPage title={translate('MS_orderDetail')} navigation={navigation} store={lost} foot="never">
         {null}
-      </DealPage>
+      </RecordPage>
     </View>
   )
 })
 
 export const samples: Record<string, () => ReactElement> = {
-  'DealPage, Section': () => <Record />,
-  'DealPage, failed': () => <Failed />,
+  'RecordPage, Section': () => <Record />,
+  'RecordPage, failed': () => <Failed />,
   'ActionBar, PriceFooterBar, OfferTermsFooterBar, BottomButtonBar': () => (
     <>
       <ActionBar

@@ -7,7 +7,7 @@ import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
-import { DealPage } from '../page/DealPage'
+import { RecordPage } from '../page/RecordPage'
 import { Contact } from './Contact'
 import { ContactBlock } from './ContactBlock'
 import { LineRows } from './LineRows'
@@ -21,14 +21,14 @@ test('a press tells the first fault, and marks its row until that is put right',
     contact.companyName ? contact.emailFault() : missing('companyName', 'lang_CompanyName'),
   )
   await render(
-    <DealPage
+    <RecordPage
       title="Enquiry"
       navigation={navigation}
       check={check}
       foot={<BottomButtonBar title="Send" buttonName="send" onPress={check.passes} />}
     >
       <ContactBlock contact={contact} rows={['companyName', 'contactEmail']} />
-    </DealPage>,
+    </RecordPage>,
   )
   expect(screen.queryByText(/cannot be empty/)).toBeNull()
   await fireEvent.press(screen.getByText('Send'))

@@ -8,7 +8,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack } from '@/components/look/CommonStyles'
 import { useLargeText } from '@/components/look/useLargeText'
 
-export interface DealCardProps {
+export interface RecordCardProps {
   /** What the card is about: a number, a vessel, a route. */
   title?: ReactNode
   /** At the right of the title: a status, a tag, the number of offers. */
@@ -31,7 +31,7 @@ function Head({ children }: { children: ReactNode }) {
 }
 
 /** A row of a list. It takes a press anywhere; screen readers and the keyboard find its middle part and each button. */
-export const DealCard = ({ title, end, children, actions = [], foot, onPress, style }: DealCardProps) => (
+export const RecordCard = ({ title, end, children, actions = [], foot, onPress, style }: RecordCardProps) => (
   <Pressable
     accessible={false}
     tabIndex={-1}

@@ -1,0 +1,50 @@
+import { handsOn, secondPhone } from './hands'
+import { startAs, test } from './phone'
+
+type Hands = ReturnType<typeof handsOn>
+
+/** Opens a chat from the list of all, and its newest card, by what the card offers. */
+async function openCard({ page, say, choose }: Hands, partner: string, step: string) {
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => window.inside.goHome())
+  await choose('HM_message')
+  await page.getByText(partner).filter({ visible: true }).first().click()
+  await page.getByText(say(step)).filter({ visible: true }).last().click()
+}
+
+test('a crew is asked for, quoted in Chinese, quoted anew and confirmed, all by cards in the chat', async ({
+  page,
+  browser,
+}) => {
+  page.setDefaultTimeout(10_000)
+  await startAs(page, 'buyer@harborly.example')
+  const owner = handsOn(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => void window.inside.navigate('CrewManningScreen'))
+  await page.getByRole('radio', { name: 'Oil Tanker' }).click()
+  await page.getByRole('radio', { name: /VLCC/ }).click()
+  await owner.press('Crew_Manning_Page_Continue')
+  await owner.press('Crew_Manning_Send_Crewing_Request')
+  await owner.sees(owner.say('Crew_Manning_Your_crewing_request_has'))
+
+  const agency = handsOn(await secondPhone(browser, 'manning@harborly.example', 'zh'), 'zh')
+  const quote = async (fee: string) => {
+    await agency.type(agency.say('Crew_Manning_Manning_Fee'), fee)
+    await agency.press('Crew_Manning_Submit')
+  }
+  await openCard(agency, 'Harborly Crewing Desk', 'Crew_Manning_View_And_Quote')
+  await agency.type(`船长, ${agency.say('Crew_Manning_Monthly_Salary')}`, '9875.5')
+  await quote('900')
+  await agency.sees('You have quoted')
+  await openCard(agency, 'Mara Lindqvist', 'Crew_Manning_Update_Quotaion')
+  await quote('850.25')
+  await agency.sees('You updated the quotation.')
+
+  await openCard(owner, 'Jun Reyes', 'Crew_Manning_View_And_Confirm')
+  await owner.sees('USD 850.25')
+  await owner.press('Crew_Manning_Confirm')
+  await owner.sees('You have confirmed the order.')
+  await agency.page.evaluate(() => window.inside.goHome())
+  await agency.page.getByText('Harborly Crewing Desk').filter({ visible: true }).first().click()
+  await agency.sees(/Customer accepted order/)
+})
