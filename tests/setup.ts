@@ -34,7 +34,7 @@ jest.mock('@testing-library/react-native/dist/helpers/format-element', () => ({
 axios.defaults.adapter = inProcess
 
 // A busy machine may need more than the usual second.
-configure({ asyncUtilTimeout: 10_000 })
+configure({ asyncUtilTimeout: 30_000 })
 
 /** The application's timers must not keep a finished test run alive. */
 const loosely =

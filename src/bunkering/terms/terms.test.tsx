@@ -78,16 +78,6 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   expect([statusOf(id), feeAmount()]).toEqual(['U', 414_350])
 })
 
-test('an offer that runs out on the open page can no longer be accepted there', async () => {
-  await start('buyer')
-  const id = quoted()
-  const ovDateWithTz = new Date(Date.now() + 1500).toISOString()
-  await quote(id, 500, paths.requoteOffer, { ovDateWithTz })
-  await openTerms(id)
-  await screen.findByText('Expired', {}, { timeout: 4000 })
-  expect(screen.queryByText('Confirm & Pay Now')).toBeNull()
-})
-
 test('an acceptance whose answer was lost goes on from where it stands', async () => {
   await start('buyer')
   const id = quoted()
@@ -119,4 +109,21 @@ test('a guest reads the offers, and signs in to accept one', async () => {
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(data.id), feeAmount()]).toEqual(['U', 100_000])
+})
+
+// The last one: afterwards the application takes it to be later.
+test('an offer that runs out on the open page can no longer be accepted there', async () => {
+  await start('buyer')
+  const id = quoted()
+  const end = Date.now() + 3_600_000
+  await quote(id, 500, paths.requoteOffer, { ovDateWithTz: new Date(end).toISOString() })
+  const timers = jest.spyOn(global, 'setTimeout')
+  await openTerms(id)
+  const runsOut = timers.mock.calls.find(([, wait = 0]) => wait > 3_000_000)?.[0]
+  const now = jest.spyOn(Date, 'now').mockReturnValue(end + 1000)
+  await act(async () => runsOut?.())
+  await screen.findByText('Expired')
+  expect(screen.queryByText('Confirm & Pay Now')).toBeNull()
+  now.mockRestore()
+  timers.mockRestore()
 })

@@ -132,7 +132,7 @@ test.each<[string, string[], string[], string[] | undefined, boolean]>([
 ])(
   'the upload screen closes when %s, and posts a whole entry or none',
   async (_, names, cancelled, posted, waits) => {
-    makeTrouble(uploadImage, { delay: 50 })
+    makeTrouble(uploadImage, { delay: 500 })
     const posts: string[][] = []
     const uploads = await uploadsOf(names, async (attachments) => {
       posts.push(attachments.map(({ name }) => name))
