@@ -47,7 +47,7 @@ async function enquire({ page, say, press, type }: Hands, guestEmail?: string) {
 /** The other suppliers have no phone here. */
 async function offer(page: Page, { chatBizId }: OfferEntry, unitPrice: number) {
   const ovDateWithTz = new Date(Date.now() + 5 * HOUR).toISOString()
-  const data = { step: 'offer', productList: [{ unitPrice }], ovDateWithTz }
+  const data = { step: 'offer', productList: [{ unitPrice }], extraCost: 350, ovDateWithTz }
   const answer = await page.request.post(`${SERVICES}/operator/${chatBizId}`, { data })
   expect(await answer.json()).toMatchObject({ errorCode: 0 })
 }
@@ -114,7 +114,8 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
   await supplier.sees(supplier.say('BU_delivered_successfully'))
 
   await buyer.choose('BU_Delivered_Orders')
-  await page.getByText(number).last().click()
+  // The tab that is left still has the number for a moment.
+  await page.getByRole('button', { name: buyer.say('BU_Button_Confirm'), exact: true }).first().click()
   await buyer.sees('USD 107,525.00')
   await buyer.press('BU_Button_Confirm')
   await buyer.press('BU_Write_Review')
@@ -158,5 +159,5 @@ test('a guest compares offers in Chinese, and signs in to accept one', async ({ 
     .fill('harbour-88')
   await guest.press('SignIn')
   await guest.sees(guest.say('BU_select_payment'))
-  await guest.sees('USD 111,600.00')
+  await guest.sees('USD 111,950.00')
 })

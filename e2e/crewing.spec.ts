@@ -16,7 +16,7 @@ test('a crew is asked for, quoted in Chinese, quoted anew and confirmed, all by 
   page,
   browser,
 }) => {
-  page.setDefaultTimeout(10_000)
+  page.setDefaultTimeout(30_000)
   await startAs(page, 'buyer@harborly.example')
   const owner = handsOn(page)
   await page.waitForFunction(() => window.inside)

@@ -1,5 +1,4 @@
-import type { NoticeKind } from '@services/market/notices'
-import { WORDS } from '@services/market/noticeWords'
+import { type NoticeKind, noticeWords } from '@services/market/noticeWords'
 import { parseReply } from '@/core/request/parseReply'
 import { SERVICES } from './addresses'
 import { handsOn, secondPhone } from './hands'
@@ -22,7 +21,7 @@ async function openNotice(hands: Hands, language: 'en' | 'zh', kind: NoticeKind,
   await page.evaluate(() => window.inside.goHome())
   await choose('HM_message')
   await page.getByText(say('lang_notification'), { exact: true }).last().click()
-  await page.getByRole('button', { name: `${WORDS[kind][language]}: ${number}` }).click()
+  await page.getByRole('button', { name: `${noticeWords[kind]?.[language]}: ${number}` }).click()
   await page.getByRole('button').last().click()
 }
 

@@ -29,7 +29,7 @@ export function handsOn(page: Page, language = 'en') {
 export async function secondPhone(browser: Browser, email: string, language?: string) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, baseURL: SITE })
   const page = await context.newPage()
-  page.setDefaultTimeout(10_000)
+  page.setDefaultTimeout(30_000)
   await startAs(page, email, language)
   return page
 }

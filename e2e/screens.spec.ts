@@ -66,7 +66,7 @@ test('every shared component draws in all its states', async ({ page, errors }) 
     await page.waitForTimeout(300)
     await page.screenshot({ path: `screenshots/components/${name}.png` })
     expect.soft(errors, name).toEqual([])
-    expect.soft(await barriers(page), `${name} can be used by everybody`).toEqual([])
+    expect.soft(await barriers(page, { isPart: true }), `${name} can be used by everybody`).toEqual([])
     await close.evaluate((overlay) => overlay.close())
   }
 })

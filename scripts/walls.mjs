@@ -18,6 +18,9 @@ const LAYERS = [
   ['platform'],
 ]
 
+/** What a business opens besides its index: it loads later. */
+const OPEN = ['rfq/trade']
+
 /** The parts of one trade that may use each other. */
 const TOGETHER = ['marineservices', 'insurance']
 
@@ -37,7 +40,9 @@ function fault(file, target) {
     return `${other}/ lies above ${folder}/. Take what you need as a parameter, or let ${other}/ register it here.`
   if (isLine(folder) && isLine(other) && !(TOGETHER.includes(folder) && TOGETHER.includes(other)))
     return `One line of business never imports another. Open its route, or move what both need down to rfq/.`
-  if (folder !== 'app' && isBusiness(other) && inside.length > 0 && inside.join() !== 'index')
+  const isOpen =
+    inside.length === 0 || inside.join() === 'index' || OPEN.includes(target.split(sep).join('/'))
+  if (folder !== 'app' && isBusiness(other) && !isOpen)
     return `Only the index of ${other}/ is open to others: import '@/${other}', and export there what is missing.`
 }
 

@@ -4,15 +4,15 @@ import { HTTPException } from 'hono/http-exception'
 import { HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
-import { bunkering } from './bunkering'
+import { businesses } from './businesses'
 import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
 import { control } from './control'
-import { crewing } from './crewing'
 import { files } from './files'
 import { home } from './home'
 import { links } from './links'
+import { join } from './market/business'
 import { operator } from './market/operator'
 import { requests } from './market/request'
 import { reviewing } from './market/reviews'
@@ -26,7 +26,6 @@ import { pictures } from './pictures'
 import { reference } from './reference'
 import { at, nullForMissing, numericIds, status } from './reply'
 import { reporting } from './reports'
-import { rfq } from './rfq'
 import { recognise } from './session'
 import { signon } from './signon'
 import { tools } from './tools'
@@ -34,6 +33,9 @@ import { marketPrices } from './tools/prices'
 import { troubled } from './trouble'
 import { verification } from './verification'
 import { vesselServices } from './vessels'
+
+/** Those that failed are named in `leftOut`; everything else runs without them. */
+export const { paths, leftOut } = join(businesses)
 
 /** Stands in for the operator's servers: the same handlers answer tests in the process and a browser on loopback. */
 export const services = new Hono()
@@ -62,7 +64,7 @@ services.use((_, next) => {
 for (const general of [account, chat, readMarks, company, home, matching, push, reference, vesselServices])
   services.route('/', general)
 // A business takes what is its own of a path that several share, before the general requests answer the rest.
-for (const business of [bunkering, crewing, money, tools, marketPrices, reviewing, requests, rfq])
+for (const business of [...paths, money, tools, marketPrices, reviewing, requests])
   services.route('/', business)
 
 services.onError((error, c) => {

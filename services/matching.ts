@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import * as paths from '@/core/settings/ApiEndpoints'
+import { lineOf } from './market/request/lines'
 import { type Company, companies } from './records/companies'
 import type { User } from './records/users'
 import { at, done } from './reply'
@@ -13,9 +14,6 @@ interface Criteria {
   purchasingCategory?: string
 }
 
-/** Who answers requests; in the other lines of business, suppliers do. */
-const SELLERS: Record<string, Company['bizType'] | undefined> = { CH: 'shipowner', CW: 'manning_agency' }
-
 /** It sells everything, so that somebody answers. */
 const PLATFORM: Company['bizType'] = 'hrb_supplier'
 
@@ -24,7 +22,7 @@ function sellersFor(c: Context, criteria: Criteria) {
   const { category = '', subCategory = category, keyword = '' } = criteria
   const wanted = criteria.serviceType || criteria.purchasingCategory || subCategory
   const own = (c.get('user') as User | undefined)?.companyId
-  const seller = SELLERS[category] ?? 'supplier'
+  const seller = lineOf(category).seller ?? 'supplier'
   return companies
     .filter(
       ({ id, name, bizType, categories }) =>

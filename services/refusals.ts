@@ -1,7 +1,12 @@
 type Languages = Record<'zh' | 'ru' | 'uk' | 'vi' | 'id' | 'fil' | 'hi', string>
 
-/** Why a step was not taken, by what it says in English: what has happened meanwhile, then what is missing. */
-const WORDS: Record<string, Languages | undefined> = {
+export type Refusals = Record<string, Languages | undefined>
+
+/**
+ * Why a step was not taken, by what it says in English: what has happened meanwhile, then what is missing. A business
+ * enters its own.
+ */
+export const refusals: Refusals = {
   'This has been paid with PayPal. Choose PayPal to complete it': {
     zh: '已通过 PayPal 付款，请选择 PayPal 完成支付',
     ru: 'Уже оплачено через PayPal. Выберите PayPal, чтобы завершить',
@@ -267,4 +272,4 @@ const WORDS: Record<string, Languages | undefined> = {
 
 /** In the language of a call. What is not named here stays in English. */
 export const refusalIn = (language: string | undefined, refusal: string) =>
-  WORDS[refusal]?.[language as keyof Languages] ?? refusal
+  refusals[refusal]?.[language as keyof Languages] ?? refusal

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import {
   CITY_LOOKUP_URL,
+  feedbackInvitations,
   HRBMockURL,
   IP_LOOKUP_URL,
   PortCalls_URL,
@@ -21,6 +22,15 @@ export const reports: Report[] = []
 /** What users said of the way a request was sent. */
 export const feedback: Record<string, unknown>[] = []
 
+const INVITATIONS = {
+  entryDescriptions: [
+    { entryDescriptionEN: 'Did you find what you need?', entryDescriptionCN: '找到您需要的内容了吗？' },
+    { entryDescriptionEN: 'What can we do better?', entryDescriptionCN: '我们还有哪些地方可以改进？' },
+  ],
+  entryStatus: 'Active',
+  afterSlideScreens: 2,
+}
+
 const place = { ip: '203.0.113.7', country: 'Singapore', city: 'Singapore' }
 
 export const reporting = new Hono()
@@ -32,6 +42,7 @@ export const reporting = new Hono()
     feedback.push(await c.req.json())
     return done(c)
   })
+  .get(at(HRBMockURL, feedbackInvitations), (c) => done(c, INVITATIONS))
   .get(at(IP_LOOKUP_URL), (c) => c.json({ ip: place.ip }))
   .get(at(CITY_LOOKUP_URL), (c) =>
     c.text(`if(window.IPCallBack) {IPCallBack(${JSON.stringify(place, null, 1)});}\r\n`),

@@ -1,2 +1,2 @@
 /** What the start does: the lines of business take their places in the home tab, in chats and notifications. */
-export { connectLines } from '@/app/lines'
+export { connectLines, lines } from '@/app/lines'

@@ -139,7 +139,9 @@ test('nobody accepts a price that has just changed, or changes one after another
   const other = (await offer(deepwell, rfqId, 510)).data.id
   const { quotationLastUpdateDttm } = await read(id)
   await offer(supplier, rfqId, 900)
-  expect((await accept(id, quotationLastUpdateDttm)).errMsg).toMatch(/has changed/)
+  // The pages that all lines share do not name the time.
+  for (const read of [quotationLastUpdateDttm, undefined])
+    expect((await accept(id, read)).errMsg).toMatch(/has changed/)
   expect(await seenBy(buyer, rfqId)).toBe('O: Q')
 
   const [accepted] = await Promise.all([accept(other), offer(supplier, rfqId, 400)])
@@ -174,6 +176,20 @@ test('what was paid stays on the order beside what was delivered, and each grade
   await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)
   const { details, ...offered } = await read(id)
   expect([offered.paidAmount, offered.adminCharge, details.totalQuotationAmount]).toEqual([2.02, 0.09, 5])
+})
+
+test('a delivery that is corrected at the last moment does not count as confirmed an hour later', async () => {
+  const rfqId = await send({ paymentMethod: 'dts' })
+  await accept((await offer(supplier, rfqId, 500)).data.id)
+  const deliver = (actualQty: number) =>
+    supplier.post(BASE_URL + paths.updateOfferDetail, { rfqId, details: { productList: [{ actualQty }] } })
+  await deliver(190)
+  later(71)
+  await deliver(250)
+  later(2)
+  expect(await seenBy(buyer, rfqId)).toBe('V: V')
+  later(71)
+  expect(await seenBy(buyer, rfqId)).toBe('X: Z')
 })
 
 test('an offer holds as long as it says, and the enquiry as long as its last offer', async () => {

@@ -29,10 +29,10 @@ export const examples = {
   requote: offer,
   pay: () => ({ paymentMethod: 'T_T' }),
   deliver: ({ details }) => ({
-    productList: (details as Terms).productList.map(({ grade, maxQty }) => ({
+    productList: details.productList.map(({ grade, maxQty }) => ({
       grade,
       actualQty: Number(maxQty) - 2,
     })),
     ...{ deliveryDocument, invoiceDocument },
   }),
-} satisfies Kind['examples']
+} satisfies Kind<Terms>['examples']

@@ -1,124 +1,19 @@
-import { type Context, Hono } from 'hono'
-import * as paths from '@/bunkering/endpoints'
-import { dayOf } from '@/common/dayOf'
-import { BASE_URL, createRFQ, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import { bidsOf, findDeal } from '../market/deals'
-import { companiesIn, invite, sendRequest } from '../market/enquiries'
-import { isSide } from '../market/parties'
-import { take } from '../market/steps'
-import { companies } from '../records/companies'
-import type { User } from '../records/users'
-import { at, done, doneUnless, refused } from '../reply'
-import { signedIn } from '../session'
+import { SearchTypes } from '@/home/search/searchTypes'
+import type { Business } from '../market/business'
 import { deliveries } from './delivery'
+import { enquiries } from './enquiries'
+import { hits, listsAtHome } from './home'
 import { lists } from './lists'
 import { offers } from './offers'
 import { prices } from './prices'
-import { enquiryRecord, invitationRecord, orderInfo } from './records'
-import './samples'
-import type { Enquiry, EnquiryForm } from './terms'
+import { requests } from './requests'
+import { samples } from './samples'
+import * as steps from './steps'
 
-const UNKNOWN = 'There is no such enquiry'
-
-const path = (name: string, rest?: string) => at(BASE_URL, name, rest)
-
-export const bunkering = new Hono()
-for (const part of [lists, offers, deliveries, prices]) bunkering.route('/', part)
-
-/** The companies that sell bunkers. The platform's own is always asked, so that somebody answers. */
-bunkering.post(path(paths.getSupRFQV2), (c) => {
-  const sellers = companies.filter(
-    ({ id, bizType, categories }) =>
-      bizType.endsWith('supplier') && categories.includes('BUBUS') && id !== signedIn(c)?.companyId,
-  )
-  return done(
-    c,
-    sellers.map(({ id, name, logoUrl, bizType }) => ({
-      id,
-      name,
-      logoUrl,
-      tag: bizType === 'hrb_supplier' ? 'D' : 'A',
-    })),
-  )
-})
-
-interface EnquiryCall {
-  id?: string
-  details: EnquiryForm
+export const business: Business = {
+  kinds: { 'bunkering.enquiry': steps.enquiries, 'bunkering.offer': steps.offers },
+  requests: { BU: requests },
+  paths: [enquiries, lists, offers, deliveries, prices, listsAtHome],
+  finds: { [SearchTypes.bunkering]: hits },
+  samples,
 }
-
-/** Sends an enquiry, or changes the one that the call names. */
-function send(c: Context, { id, details: form }: EnquiryCall, deviceId?: string) {
-  // Ships come on a day, whatever the time is where that is read.
-  const details = { ...form, eta: dayOf(form.eta), etd: dayOf(form.etd) }
-  const user = signedIn(c)
-  if (id) {
-    const { matchedSuppliers, invitedSuppliers, ...changes } = details
-    const request = findDeal(id)
-    const refusal = take(user, request, 'edit', changes)
-    if (request && !refusal) invite(request, 'bunkering.offer', companiesIn(details))
-    return doneUnless(c, refusal, { id, rfqNo: request?.no })
-  }
-  if (!user && !deviceId) return refused(c, 'Please sign in', 401)
-  const enquiry = sendRequest({
-    line: 'BU',
-    kind: 'bunkering.enquiry',
-    bidKind: 'bunkering.offer',
-    buyer: user ? { userId: user.id } : { deviceId },
-    companyIds: companiesIn(details),
-    details,
-  })
-  return done(c, { id: enquiry.id, rfqNo: enquiry.no })
-}
-
-bunkering.post(path(paths.sendOrUpdateBunkeringEnquiry), async (c) =>
-  send(c, await c.req.json<EnquiryCall>()),
-)
-
-for (const name of [paths.createVisitorRFQ, paths.visitorModifyRFQ])
-  bunkering.post(path(name), async (c) => {
-    const { id, rfqContent, deviceId } = await c.req.json<{
-      id?: string
-      rfqContent: EnquiryCall
-      deviceId: string
-    }>()
-    return send(c, { ...rfqContent, id }, deviceId)
-  })
-
-/** The shared form for requests makes the same enquiries. */
-bunkering.post(at(HRBMockURL, createRFQ), async (c, next) => {
-  const { details } = await c.req.json<{ details: EnquiryForm & { category?: string } }>()
-  return details.category === 'BU' && signedIn(c) ? send(c, { details }) : next()
-})
-
-/** The enquiry as its buyer or an invited supplier may see it. */
-function recordFor(user: User | undefined, id?: string) {
-  const enquiry = findDeal(id) as Enquiry | undefined
-  if (!enquiry) return
-  if (isSide(enquiry, 'buyer', user)) return enquiryRecord(enquiry)
-  const bid = bidsOf(enquiry).find((each) => isSide(each, 'seller', user))
-  if (!bid) return
-  const record = invitationRecord(bid)
-  return { ...record, details: record }
-}
-
-const details = (c: Context) => {
-  const record = recordFor(signedIn(c), c.req.param('id') ?? c.req.query('rfqId'))
-  return record ? done(c, record) : refused(c, UNKNOWN)
-}
-for (const name of [paths.getOrderDetails, paths.getGuestOrderDetails])
-  bunkering.get(path(name, '/:id'), details)
-bunkering.get(path(paths.marineServiceOrderDetails), details)
-
-bunkering.post(path(paths.updateContact), async (c) => {
-  const { rfqId, userId, ...contact } = await c.req.json<{ rfqId: string; userId?: string }>()
-  return doneUnless(c, take(signedIn(c), findDeal(rfqId), 'contact', contact))
-})
-
-bunkering.get(path(paths.getBunkerOrderInfo), (c) => {
-  const { rfqId, companyId } = c.req.query()
-  const enquiry = findDeal(rfqId)
-  if (!enquiry || !recordFor(signedIn(c), rfqId)) return refused(c, UNKNOWN)
-  const bid = bidsOf(enquiry).find(({ seller }) => seller?.companyId === companyId)
-  return done(c, orderInfo(enquiry, bid))
-})

@@ -25,7 +25,7 @@ interface ListCall {
 }
 
 /** One tab, or without one every row that holds the keyword, with the counts of all tabs. */
-function listOf<Row extends object>(mine: Deal[], side: Side, rowOf: (deal: Deal) => Row, call: ListCall) {
+function listOf<One extends Deal, Row>(mine: One[], side: Side, rowOf: (deal: One) => Row, call: ListCall) {
   const { bunkerCountStatus: tab, keyword = '', pagination } = call
   const countStatuses = [...new Set(Object.values(TABS))].map((status) => {
     const inside = mine.filter((deal) => TABS[deal.status] === status)
@@ -45,10 +45,7 @@ const enquiriesOf = (isMine: (enquiry: Enquiry) => boolean) =>
 
 lists.post(path(paths.buyOrders), async (c) => {
   const mine = enquiriesOf((enquiry) => isSide(enquiry, 'buyer', userOf(c)))
-  return done(
-    c,
-    listOf(mine, 'buyer', (deal) => enquiryRecord(deal as Enquiry), await c.req.json()),
-  )
+  return done(c, listOf(mine, 'buyer', enquiryRecord, await c.req.json()))
 })
 
 /** Port agencies have their sales under the same path. */
@@ -64,7 +61,7 @@ lists.post(path(paths.sellOrders), async (c, next) => {
 lists.post(path(paths.visitorQueryPage), async (c) => {
   const call = await c.req.json<ListCall>()
   const mine = enquiriesOf(({ buyer }) => Boolean(call.deviceId) && buyer?.deviceId === call.deviceId)
-  const { list, pagination } = listOf(mine, 'buyer', (deal) => enquiryRecord(deal as Enquiry), call)
+  const { list, pagination } = listOf(mine, 'buyer', enquiryRecord, call)
   const rfqVisitors = list.map((row) => ({ ...row, rfqContent: JSON.stringify({ details: row.details }) }))
   return done(c, { rfqVisitors, pagination })
 })

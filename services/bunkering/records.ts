@@ -1,15 +1,14 @@
 import { BizType } from '@/chat/ChatConstants'
 import { deskIds, hasNewChat, partnerId } from '../market/chats'
-import { bidsOf, type Deal, isNew, requestOf, type Side, since, timeOf } from '../market/deals'
+import { bidsOf, type Deal, isNew, type Side, since, timeOf } from '../market/deals'
 import { sellerOf } from '../market/parties'
 import { isReviewable } from '../market/reviews'
-import { type Enquiry, isQuoted, type Offer, totalOf, updatedAt, validityOf } from './terms'
+import { type Enquiry, enquiryOf, isQuoted, type Offer, totalOf, updatedAt, validityOf } from './terms'
 
 /** The statuses of a deal in which its terms are agreed. */
 export const ORDERED = ['U', 'A', 'V', 'Z']
 const isOrdered = ({ status }: Deal) => ORDERED.includes(status)
 
-export const enquiryOf = (bid: Deal) => requestOf(bid) as Enquiry
 const offersFor = (enquiry: Deal) => bidsOf(enquiry).filter(isQuoted)
 
 /** The accepted offer; before that, the latest. */

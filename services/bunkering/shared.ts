@@ -1,7 +1,7 @@
 import type { ChatCard } from '@/chat/records'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { bidsOf, type Deal, since } from '../market/deals'
-import type { SharedRow } from '../market/kinds'
+import type { ListedRow } from '../market/kinds'
 import { sceneOf } from '../pictures'
 import { enquiryRecord, ORDERED } from './records'
 import type { Enquiry } from './terms'
@@ -10,8 +10,7 @@ import type { Enquiry } from './terms'
 
 const TASKS: Record<string, string | undefined> = { Q: 'OPEN', V: 'DELIVERED' }
 
-export function taskOf(deal: Deal) {
-  const enquiry = deal as Enquiry
+export function taskOf(enquiry: Enquiry) {
   const subType = TASKS[enquiry.status]
   if (!subType) return
   const { vesselName, optPortName, eta, etd, productList } = enquiry.details
@@ -25,8 +24,8 @@ export function taskOf(deal: Deal) {
   }
 }
 
-export function cardOf(deal: Deal): ChatCard {
-  const { optPortName = '', vesselName, productList } = (deal as Enquiry).details
+export function cardOf({ details }: Enquiry): ChatCard {
+  const { optPortName = '', vesselName, productList } = details
   return {
     title: { text: 'Bunker enquiry' },
     subTitle: {
@@ -37,12 +36,13 @@ export function cardOf(deal: Deal): ChatCard {
   }
 }
 
+export const stageOf = ({ status }: Deal) => ({ Q: 'O', U: 'A' })[status] ?? status
+
 /** In the list of all lines of business. */
-export function rowOf({ status }: Deal): SharedRow {
+export function rowOf({ status }: Deal): ListedRow {
   const isDelivered = 'VZ'.includes(status)
   const [open, ready, over] = [DeliveryStatus.Open, DeliveryStatus.PendingAppointed, DeliveryStatus.Appointed]
   return {
-    orderStatus: { Q: 'O', U: 'A' }[status] ?? status,
     deliveryStatus: isDelivered ? (status === 'V' ? ready : over) : 'UA'.includes(status) ? open : '',
     paymentStatus: ORDERED.includes(status) ? (status === 'U' ? 'PPM' : 'PCP') : undefined,
     paymentType: 'credit',

@@ -1,12 +1,22 @@
 import { BizType } from '@/chat/ChatConstants'
 import { pairUp } from '@/common/pairUp'
-import { bidsOf, type Deal, requestOf, since } from '../market/deals'
-import { kinds, type Step } from '../market/kinds'
+import { bidsOf, type Deal, since, timeOf } from '../market/deals'
+import { defineKind, type Step } from '../market/kinds'
 import { isPaidHere, NOT_PAYABLE } from '../market/payments'
 import { HOUR, readTime } from '../market/times'
 import { examples } from './examples'
-import { cardOf, rowOf, taskOf } from './shared'
-import { type Enquiry, type Grade, type Offer, type Terms, totalOf, updatedAt, validityOf } from './terms'
+import { cardOf, rowOf, stageOf, taskOf } from './shared'
+import {
+  type Enquiry,
+  type EnquiryForm,
+  enquiryOf,
+  type Grade,
+  type Offer,
+  type Terms,
+  totalOf,
+  updatedAt,
+  validityOf,
+} from './terms'
 
 /** How long the buyer may check a delivery before it counts as confirmed. */
 export const ACKNOWLEDGED_AFTER = 72
@@ -33,8 +43,8 @@ const figuresFor = (
   ).map((said) => Number(typeof said === 'object' ? said[field] : said))
 
 /** Of all that the offer page sends back, only what a supplier may set counts. */
-function setTerms(bid: Deal, form: Terms) {
-  const lines = (requestOf(bid) as Enquiry).details.productList
+function setTerms(bid: Offer, form: Terms) {
+  const lines = enquiryOf(bid).details.productList
   const prices = figuresFor(lines, form, 'unitPrice')
   const { extraCost, remarks, ovDateWithTz, attachment, contactName, contactEmail } = form
   const { contactNo, contactNoCountry, contactNoCode2d } = form
@@ -46,14 +56,18 @@ function setTerms(bid: Deal, form: Terms) {
 }
 
 function refuseTerms(bid: Deal, form: Terms) {
-  const lines = (requestOf(bid) as Enquiry).details.productList
+  const lines = enquiryOf(bid).details.productList
   if (figuresFor(lines, form, 'unitPrice').some((price) => !(price > 0))) return 'Every grade needs a price'
   return readTime(form.ovDateWithTz) > Date.now() ? undefined : 'The offer has to hold for some time'
 }
 
-const offer: Pick<Step, 'by' | 'refuse' | 'change'> = { by: 'seller', refuse: refuseTerms, change: setTerms }
+const offer: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
+  by: 'seller',
+  refuse: refuseTerms,
+  change: setTerms,
+}
 
-const enquirySteps: Record<string, Step> = {
+const enquirySteps: Record<string, Step<EnquiryForm>> = {
   edit: {
     by: 'buyer',
     from: ['O', 'E'],
@@ -77,7 +91,7 @@ const enquirySteps: Record<string, Step> = {
   },
 }
 
-const offerSteps: Record<string, Step> = {
+const offerSteps: Record<string, Step<Terms>> = {
   offer: {
     ...offer,
     from: ['O'],
@@ -93,6 +107,7 @@ const offerSteps: Record<string, Step> = {
     to: 'U',
     request: 'U',
     bids: 'lose',
+    answers: ['requote'],
     tells: { seller: 'Quotation_Appointed' },
     refuse(bid, { lastUpdateDttm }: { lastUpdateDttm?: number | string }) {
       if (validityOf(bid) < Date.now()) return 'This offer has run out'
@@ -106,7 +121,7 @@ const offerSteps: Record<string, Step> = {
     to: 'O',
     tells: { seller: 'RFQ_New_Private' },
     // An offer for what was asked before holds no more.
-    change(bid) {
+    change(bid: Deal) {
       bid.details = {}
     },
   },
@@ -116,7 +131,7 @@ const offerSteps: Record<string, Step> = {
     from: ['U'],
     to: 'A',
     request: 'A',
-    due: (bid) => (isPaidOutside(requestOf(bid) as Enquiry) ? since(bid) : Number.POSITIVE_INFINITY),
+    due: (bid) => (isPaidOutside(enquiryOf(bid)) ? since(bid) : Number.POSITIVE_INFINITY),
   },
   pay: {
     by: 'buyer',
@@ -134,11 +149,10 @@ const offerSteps: Record<string, Step> = {
     request: 'V',
     tells: { buyer: 'Timeline_New_Attachment' },
     refuse: (bid, form: Terms) =>
-      figuresFor((bid as Offer).details.productList, form, 'actualQty').every((quantity) => quantity > 0)
+      figuresFor(bid.details.productList, form, 'actualQty').every((quantity) => quantity > 0)
         ? undefined
         : 'Every grade needs the quantity delivered',
-    change(bid, form: Terms) {
-      const { details } = bid as Offer
+    change({ details }, form: Terms) {
       const { extraCost, remarks, bdnDate, invoiceDate, deliveryDocument, invoiceDocument } = form
       const delivery = { remarks, bdnDate, invoiceDate, deliveryDocument, invoiceDocument }
       Object.assign(details, delivery, { extraCost: Number(extraCost ?? 0) })
@@ -153,20 +167,29 @@ const offerSteps: Record<string, Step> = {
     request: 'Z',
     answers: ['deliver'],
     tells: { seller: 'Timeline_New_Comment' },
-    due: (bid) => since(bid) + ACKNOWLEDGED_AFTER * HOUR,
+    // A correction is to be checked as long as the first record.
+    due: (bid) => (timeOf(bid, 'deliver') ?? since(bid)) + ACKNOWLEDGED_AFTER * HOUR,
   },
 }
 
-kinds['bunkering.enquiry'] = { steps: enquirySteps, task: taskOf, card: cardOf, row: rowOf }
-kinds['bunkering.offer'] = {
+export const enquiries = defineKind<EnquiryForm>({
+  steps: enquirySteps,
+  task: taskOf,
+  card: cardOf,
+  stage: stageOf,
+  row: rowOf,
+})
+
+export const offers = defineKind<Terms>({
   steps: offerSteps,
   examples,
+  stage: stageOf,
   row: rowOf,
   chat: (bid) => ({
     bizType: BizType.BUNKERING,
     withDesk: true,
-    isAnonymous: Boolean((requestOf(bid) as Enquiry).details.anonymous),
+    isAnonymous: Boolean(enquiryOf(bid).details.anonymous),
   }),
   price: totalOf,
   owed: (bid) => (bid.status === 'U' ? totalOf(bid) : 0),
-}
+})

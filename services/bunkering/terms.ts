@@ -1,5 +1,5 @@
 import { Big } from 'big.js'
-import { type Deal, timeOf } from '../market/deals'
+import { type Deal, requestOf, timeOf } from '../market/deals'
 import { readTime } from '../market/times'
 
 export interface Grade {
@@ -61,6 +61,9 @@ export interface Terms extends Contact {
 export type Enquiry = Deal<EnquiryForm>
 /** Its details are empty until the supplier has made an offer. */
 export type Offer = Deal<Terms>
+
+/** Of an offer. */
+export const enquiryOf = (bid: Deal) => requestOf<EnquiryForm>(bid) as Enquiry
 
 export const isQuoted = (bid: Deal): bid is Offer => 'productList' in bid.details
 

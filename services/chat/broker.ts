@@ -10,6 +10,7 @@ import * as supplyPaths from '@/shipsupply/endpoints'
 import { dealCard, dealChat, dealIds } from '../market/chats'
 import { findDeal } from '../market/deals'
 import { isUnderWay, orderOf } from '../market/orders'
+import { sideOf } from '../market/parties'
 import { newId } from '../records/lists'
 import { findUser, users } from '../records/users'
 import { at, done, pageOf, refused } from '../reply'
@@ -240,6 +241,15 @@ const changeGroup =
     return done(c, true)
   }
 
+const STAYS = 'The chat of a deal stays until the deal is over'
+
+/** Whether somebody is a party of a deal that is under way. */
+function isNeeded(bizId: string, imUserName: string) {
+  const deal = findDeal(bizId)
+  const user = users.find((one) => accountOfUser(one).imUserName === imUserName)
+  return isUnderWay(deal) && deal !== undefined && user !== undefined && sideOf(deal, user) !== undefined
+}
+
 const namesIn = ({ groupMembers = [] }: GroupForm) => groupMembers.map(({ imUserName }) => imUserName)
 
 broker.post(
@@ -254,8 +264,12 @@ broker.post(
 
 broker.post(
   path(paths.imbrokerRemoveChatGroupMember),
-  changeGroup(true, (conversation, form) =>
-    chats.removeMembers(conversation, namesIn(form).map(personBehind)),
+  changeGroup(
+    true,
+    (conversation, form) => chats.removeMembers(conversation, namesIn(form).map(personBehind)),
+    // A chat with oneself is none.
+    ({ bizId }, form) =>
+      namesIn(form).some((name) => isNeeded(bizId, personBehind(name))) ? STAYS : undefined,
   ),
 )
 
@@ -280,8 +294,7 @@ broker.post(
       chats.conversations.delete(conversation.id)
     },
     // Both sides need it, and what was agreed in it.
-    ({ bizId }) =>
-      isUnderWay(findDeal(bizId)) ? 'The chat of a deal stays until the deal is over' : undefined,
+    ({ bizId }) => (isUnderWay(findDeal(bizId)) ? STAYS : undefined),
   ),
 )
 

@@ -12,7 +12,7 @@ import { accounts, findUser, type User } from '../records/users'
 import { issueToken } from '../session'
 import { accountOfUser } from './accounts'
 import { serve } from './connection'
-import { type Conversation, conversations, removeMembers, send, viewOf } from './conversations'
+import { addMembers, type Conversation, conversations, removeMembers, send, viewOf } from './conversations'
 
 const userOf = (name: keyof typeof accounts) => findUser(accounts[name]) as User
 
@@ -97,14 +97,17 @@ test('nothing in a group tells who stays anonymous, nor leads to the account', a
     body: { type: MessageType.text, text: 'Hello' },
     ext: { who, members: [who], em_apns_ext, record },
   })
-  removeMembers(chat, [imUserName])
 
-  const { data: infos } = await call(imbrokerGetChatGroupInfos, [data.groupId], buyer)
-  expect(infos[0].groupName).toContain(buyer.name)
-  const messages = chat.messages.map((message) => viewOf(chat, message, accountOfUser(buyer).imUserName))
-  const told = JSON.stringify([data, infos, messages])
-  expect(told).toContain('Hello')
-  expect(told).not.toMatch(new RegExp(`${supplier.name}|${supplier.id}`))
+  // Whoever leaves stays unknown, and so does whoever comes back.
+  for (const change of [removeMembers, addMembers]) {
+    change(chat, [imUserName])
+    const { data: infos } = await call(imbrokerGetChatGroupInfos, [data.groupId], buyer)
+    expect(infos[0].groupName).toContain(buyer.name)
+    const messages = chat.messages.map((message) => viewOf(chat, message, accountOfUser(buyer).imUserName))
+    const told = JSON.stringify([data, infos, messages])
+    expect(told).toContain('Hello')
+    expect(told).not.toMatch(new RegExp(`${supplier.name}|${supplier.id}`))
+  }
 
   // Asked into another chat under the alias, nobody gets the name back.
   const alias = data.users.find(({ anonymous }: ChatUser) => anonymous).imUserName

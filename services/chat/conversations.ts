@@ -263,9 +263,13 @@ export function markRead(
 
 export function addMembers(conversation: Conversation, names: string[]) {
   const joining = names.filter((name) => !memberOf(conversation, name))
-  conversation.members.push(...joining.map((name) => newMember(name)))
-  for (const { imUserName } of conversation.members)
-    announce(imUserName, 'setUserDidJoinGroup', [{ conversationId: conversation.id, members: joining }])
+  // What was written without a name must not get one by its writer's return.
+  const hadNoName = (name: string) => conversation.left?.some(({ imUserName }) => imUserName === name)
+  conversation.members.push(...joining.map((name) => newMember(name, hadNoName(name))))
+  for (const { imUserName } of conversation.members) {
+    const members = joining.map((name) => idFor(conversation, name, imUserName))
+    announce(imUserName, 'setUserDidJoinGroup', [{ conversationId: conversation.id, members }])
+  }
   return joining
 }
 

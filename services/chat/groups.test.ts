@@ -2,6 +2,7 @@ import {
   createOrderConversations,
   imbrokerDeleteChatGroup,
   imbrokerGetChatGroupInfos,
+  imbrokerRemoveChatGroupMember,
   imbrokerUpdateChatGroup,
 } from '@/chat/endpoints'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
@@ -9,6 +10,7 @@ import { signedIn } from '../../tests/marketCalls'
 import { type Deal, deals } from '../market/deals'
 import { isSide, userNamed } from '../market/parties'
 import { apply } from '../market/steps'
+import { accountOfUser } from './accounts'
 import { conversations } from './conversations'
 
 const buyer = signedIn('buyer')
@@ -29,7 +31,9 @@ test('the chat of a deal stays for both sides until the deal is over', async () 
   const isSeenUnderWay = async () =>
     (await supplier.post(BASE_URL + imbrokerGetChatGroupInfos, [groupId])).data[0].isDealUnderWay
 
-  expect(await disband()).toMatch(/stays until the deal is over/)
+  const groupMembers = [accountOfUser(userNamed('supplier'))]
+  const removal = await buyer.post(BASE_URL + imbrokerRemoveChatGroupMember, { groupId, groupMembers })
+  expect([await disband(), removal.errorMessage]).toEqual(Array(2).fill(expect.stringMatching(/stays until/)))
   expect(await isSeenUnderWay()).toBe(true)
 
   apply(order, 'confirm')

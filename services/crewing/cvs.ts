@@ -30,6 +30,13 @@ function readsPersonalData(user: User | undefined, seafarer: Seafarer) {
   return bizType === 'shipowner' || bizType === 'manning_agency' || (user && user === ownerOf(seafarer))
 }
 
+/** As addresses are written: "Škaričić" is "skaricic". */
+const plain = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/[^a-z]/gi, '')
+    .toLowerCase()
+
 const hidden = (text: string) => text.replace(/[\p{L}\p{N}]/gu, '*')
 
 const forReader = (c: Context, seafarer: Seafarer) =>
@@ -99,7 +106,7 @@ function cvOf(c: Context, seafarer: Seafarer): CrewCV {
     occupation: row.crewUserJobPreference?.firstPrefRank,
     countryCode: `${flag}_${country?.phonecode}`,
     mobileNumber: show(String(55501000 + numberOf(id) * 37)),
-    email: show(`${firstName}.${lastName}@seafarers.example`.toLowerCase().replaceAll(' ', '')),
+    email: show(`${plain(firstName)}.${plain(lastName)}@seafarers.example`),
     ...(seafarer.isAgency && {
       companyContactEmail: agency?.email,
       companyContactDialingCode: agency?.phoneDialingCode,

@@ -2,28 +2,39 @@ import { BizType, MessageTemplate } from '@/chat/ChatConstants'
 import { MessageType } from '@/chat/client/IMConstant'
 import { manningCard } from '@/crewing/manning/dealchat/manningCard'
 import { type Account, accountOfUser, deskOf } from '../chat/accounts'
-import { openConversation, send } from '../chat/conversations'
+import { clearUnread, openConversation, send } from '../chat/conversations'
 import { usersOf } from '../market/parties'
 import { vesselTypes } from './ranks'
 import { cardData } from './records'
 import { type Enquiry, quotationFor } from './terms'
 
-/** The owner's phone writes to the crewing desk, which tells the agency. */
-export function passOn(enquiry: Enquiry, timestamp?: number) {
+/** The chats between the crewing desk and the people of the agency. */
+function deskChats(enquiry: Enquiry) {
   const bid = quotationFor(enquiry)
   const desk = deskOf(BizType.CREWING) as Account
-  const { imUserName, imNickName } = desk
+  const people = bid ? usersOf(bid, 'seller').map(accountOfUser) : []
+  return people.map((reader) => {
+    const about = { groupChat: false, bizType: BizType.CREWING, bizId: '', groupOwner: desk.imUserName }
+    const { conversation } = openConversation({ ...about, members: [desk, reader] })
+    return { desk, reader, conversation }
+  })
+}
+
+/** The owner's phone writes to the crewing desk, which tells the agency. */
+export function passOn(enquiry: Enquiry, timestamp?: number) {
   const vesselType = vesselTypes.find(({ key }) => key === enquiry.details.vesselType)?.name ?? ''
   const card = manningCard(enquiry.id, cardData(enquiry), vesselType)
-  for (const user of bid ? usersOf(bid, 'seller') : []) {
-    const { conversation } = openConversation({
-      ...{ groupChat: false, bizType: BizType.CREWING, bizId: '', groupOwner: imUserName },
-      members: [desk, accountOfUser(user)],
-    })
+  for (const { desk, conversation } of deskChats(enquiry)) {
+    const { imUserName, imNickName } = desk
     send(conversation, imUserName, {
       body: { type: MessageType.text, text: card.subTitle?.text ?? '' },
       ext: { ...card, code: MessageTemplate.Crewing.CREWING, who: { imUserName, imNickName } },
       timestamp,
     })
   }
+}
+
+/** The agency has read what the desk has written so far. */
+export function noteRead(enquiry: Enquiry) {
+  for (const { reader, conversation } of deskChats(enquiry)) clearUnread(conversation, reader.imUserName)
 }

@@ -1,10 +1,9 @@
 import { type Context, Hono } from 'hono'
 import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/crewing/endpoints'
-import { courses } from '../home/products'
 import { sceneOf } from '../pictures'
-import { companies } from '../records/companies'
 import { at, done, nameIn } from '../reply'
+import { agencies, courses } from './courses'
 
 const ROWS = { company: 3, course: 8 }
 
@@ -20,17 +19,14 @@ front.post(at(HRBMockURL, paths.getCrewCourse), async (c) => {
   })
 })
 
-/** The agencies hold the courses too. */
-const agencies = async (c: Context) => {
+const agencyPage = async (c: Context) => {
   const { pagination } = await c.req.json<{ pagination: { pageSize: number; pageIndex: number } }>()
   const { pageSize, pageIndex } = pagination
-  const list = companies
-    .filter(({ bizType }) => bizType === 'manning_agency')
-    .slice((pageIndex - 1) * pageSize, pageIndex * pageSize)
+  const list = agencies().slice((pageIndex - 1) * pageSize, pageIndex * pageSize)
   return done(c, { list, config: { itemType: ROWS.company } })
 }
-front.post(at(HRBMockURL, paths.getCrewManning), agencies)
-front.post(at(HRBMockURL, paths.getCrewCenter), agencies)
+front.post(at(HRBMockURL, paths.getCrewManning), agencyPage)
+front.post(at(HRBMockURL, paths.getCrewCenter), agencyPage)
 
 front.get(at(BASE_URL, paths.getCrewingBanner), (c) => {
   const words = {

@@ -1,10 +1,25 @@
-import { Hono } from 'hono'
+import { SearchTypes } from '@/home/search/searchTypes'
+import type { Business } from '../market/business'
 import { cvs } from './cvs'
-import './dictionaries'
+import { dictionaries } from './dictionaries'
 import { front } from './front'
+import { hits, listsAtHome } from './home'
 import { jobBoard } from './jobs'
 import { manning } from './manning'
+import { requests } from './requests'
+import { requestSamples } from './requests/samples'
+import { samples } from './samples'
+import { enquiries, quotations } from './steps'
 import { training } from './training'
 
-export const crewing = new Hono()
-for (const part of [manning, cvs, jobBoard, training, front]) crewing.route('/', part)
+export const business: Business = {
+  kinds: { 'crewing.enquiry': enquiries, 'crewing.quotation': quotations },
+  requests: { CW: requests },
+  paths: [manning, cvs, jobBoard, training, front, listsAtHome],
+  finds: { [SearchTypes.crewing]: hits },
+  samples() {
+    requestSamples()
+    samples()
+  },
+  dictionaries,
+}

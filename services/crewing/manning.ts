@@ -11,7 +11,6 @@ import { passOn } from './desk'
 import { ask } from './enquiries'
 import { complementIn, nationalities, nationalityOf, nationalityRecord, packagesFor, payOf } from './packages'
 import { cardData, enquiryRecord, statusOf } from './records'
-import './samples'
 import { type Enquiry, isAmount, quotationFor } from './terms'
 
 const path = (name: string, rest?: string) => at(BASE_URL, name, rest)

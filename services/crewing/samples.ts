@@ -1,12 +1,12 @@
 import { exampleFor } from '../market/kinds'
 import { userNamed } from '../market/parties'
-import { addSamples, apply } from '../market/steps'
+import { apply } from '../market/steps'
 import { DAY, HOUR } from '../market/times'
 import { countryOf } from '../records/countries'
-import { passOn } from './desk'
+import type { User } from '../records/users'
+import { noteRead, passOn } from './desk'
 import { ask } from './enquiries'
 import { packagesFor } from './packages'
-import './steps'
 import { quotationFor } from './terms'
 
 /** For which ship and with which crew, how long ago, and what has happened since. */
@@ -17,22 +17,26 @@ const STORIES: [vesselType: string, country: string, ago: number, steps: string[
   ['CHEMICAL', 'IN', 3 * HOUR, []],
 ]
 
-addSamples(() => {
-  for (const account of ['buyer', 'both', 'cargoOwner', 'supplier'] as const)
-    for (const [vesselType, code, ago, steps] of STORIES) {
-      const country = countryOf(code)
-      const [crew] = country ? packagesFor(vesselType, country) : []
-      if (!crew) continue
-      const { packetId, vesselSpecific, rankSalaryList } = crew
-      const sent = Date.now() - ago
-      const request = { vesselType, packetId, vesselSpecific, enquiryDetailList: rankSalaryList }
-      const enquiry = ask(userNamed(account), request, { time: sent, isSample: true })
-      passOn(enquiry, sent)
-      for (const [place, step] of steps.entries()) {
-        const deal = step === 'expire' ? enquiry : quotationFor(enquiry)
-        const time = step === 'expire' ? sent + 7 * DAY : sent + (place + 1) * 5 * HOUR
-        if (deal) apply(deal, step, exampleFor(deal, step), time)
-        if (step === 'accept') passOn(enquiry, time)
-      }
-    }
-})
+function play(owner: User, [vesselType, code, ago, steps]: (typeof STORIES)[number]) {
+  const country = countryOf(code)
+  const [crew] = country ? packagesFor(vesselType, country) : []
+  if (!crew) return
+  const { packetId, vesselSpecific, rankSalaryList } = crew
+  const sent = Date.now() - ago
+  const request = { vesselType, packetId, vesselSpecific, enquiryDetailList: rankSalaryList }
+  const enquiry = ask(owner, request, { time: sent, isSample: true })
+  passOn(enquiry, sent)
+  for (const [place, step] of steps.entries()) {
+    const deal = step === 'expire' ? enquiry : quotationFor(enquiry)
+    const time = step === 'expire' ? sent + 7 * DAY : sent + (place + 1) * 5 * HOUR
+    if (deal) apply(deal, step, exampleFor(deal, step), time)
+    if (step === 'accept') passOn(enquiry, time)
+  }
+  if (steps.length) noteRead(enquiry)
+}
+
+export function samples() {
+  for (const story of STORIES)
+    for (const account of ['buyer', 'both', 'cargoOwner', 'supplier'] as const)
+      play(userNamed(account), story)
+}

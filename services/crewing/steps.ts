@@ -1,9 +1,9 @@
 import { pairUp } from '@/common/pairUp'
-import type { ManningCrewRow, ManningTerms } from '@/crewing/manning/records'
-import { type Deal, requestOf } from '../market/deals'
-import { kinds, type SharedRow, type Step } from '../market/kinds'
+import type { ManningCrewRow, ManningRequest, ManningTerms } from '@/crewing/manning/records'
+import type { Deal } from '../market/deals'
+import { defineKind, type Step } from '../market/kinds'
 import { DAY } from '../market/times'
-import { crewOf, type Enquiry, isAmount, type Quotation, totalsOf } from './terms'
+import { crewOf, type Enquiry, enquiryOf, isAmount, totalsOf } from './terms'
 
 const OPEN_FOR = 7 * DAY
 
@@ -15,7 +15,7 @@ const answersTo = (enquiry: Enquiry, given: readonly ManningCrewRow[] = []) =>
   pairUp(enquiry.details.enquiryDetailList, given, (row, { rank }) => row.rank === rank)
 
 function refuseTerms(bid: Deal, { enquiryDetailList, monthlyFee, otherServiceFeeList }: ManningTerms) {
-  const crew = answersTo(requestOf(bid) as Enquiry, enquiryDetailList)
+  const crew = answersTo(enquiryOf(bid), enquiryDetailList)
   const fees = otherServiceFeeList.map(({ serviceFeeSalary }) => serviceFeeSalary)
   const isPriced = crew.every((row) => row && isAmount(row.salary)) && [monthlyFee, ...fees].every(isAmount)
   return isPriced ? undefined : 'An offer needs a price'
@@ -23,7 +23,7 @@ function refuseTerms(bid: Deal, { enquiryDetailList, monthlyFee, otherServiceFee
 
 /** Of all that the form sends back, only what an agency may set counts. */
 function setTerms(bid: Deal, { enquiryDetailList, monthlyFee, otherServiceFeeList }: ManningTerms) {
-  const enquiry = requestOf(bid) as Enquiry
+  const enquiry = enquiryOf(bid)
   const answers = answersTo(enquiry, enquiryDetailList)
   const crew = enquiry.details.enquiryDetailList.map((row, index) => {
     const { num = row.num, salary = row.salary, countryId = row.countryId } = answers[index] ?? {}
@@ -43,23 +43,23 @@ const quotationSteps: Record<string, Step> = {
 }
 
 const terms = (bid: Deal): ManningTerms => ({
-  enquiryDetailList: crewOf(requestOf(bid) as Enquiry),
+  enquiryDetailList: crewOf(enquiryOf(bid)),
   monthlyFee: 850,
   otherServiceFeeList: [{ serviceFeeName: 'Visas and medical checks', serviceFeeSalary: 2400 }],
 })
 
-const rowOf = ({ status }: Deal): SharedRow => ({
-  orderStatus: status === 'Q' ? 'O' : status,
-  deliveryStatus: '',
+const stageOf = ({ status }: Deal) => (status === 'Q' ? 'O' : status)
+
+export const enquiries = defineKind<ManningRequest>({
+  steps: { expire: { from: ['O', 'Q'], to: 'E', bids: 'expire', due: endOf } },
+  stage: stageOf,
 })
 
-kinds['crewing.enquiry'] = {
-  steps: { expire: { from: ['O', 'Q'], to: 'E', bids: 'expire', due: endOf } },
-  row: rowOf,
-}
-kinds['crewing.quotation'] = {
+export const quotations = defineKind<Partial<ManningTerms>>({
   steps: quotationSteps,
   examples: { offer: terms, requote: terms },
-  row: rowOf,
-  price: (bid) => totalsOf((bid as Quotation).details.enquiryDetailList ?? []).totalMonthlySalary,
-}
+  stage: stageOf,
+  // The crew itself comes later.
+  meanwhile: { Z: 'The buyer has accepted an offer meanwhile' },
+  price: ({ details }) => totalsOf(details.enquiryDetailList ?? []).totalMonthlySalary,
+})

@@ -1,6 +1,6 @@
 import { Big } from 'big.js'
 import type { ManningCrewRow, ManningRequest, ManningTerms } from '@/crewing/manning/records'
-import { bidsOf, type Deal } from '../market/deals'
+import { bidsOf, type Deal, requestOf } from '../market/deals'
 
 /** What an owner asks for, and what the agency has made of it: nothing before it has quoted. */
 export type Enquiry = Deal<ManningRequest>
@@ -14,7 +14,9 @@ export const isAmount = (amount: unknown) => /^\d+(\.\d+)?$/.test(String(amount)
 const amountOf = ({ num, salary }: ManningCrewRow) => read(salary).times(num).round(2, Big.roundDown)
 
 /** One agency is asked. */
-export const quotationFor = (enquiry: Deal) => bidsOf(enquiry)[0] as Quotation | undefined
+export const quotationFor = (enquiry: Deal): Quotation | undefined =>
+  bidsOf<Partial<ManningTerms>>(enquiry)[0]
+export const enquiryOf = (bid: Deal) => requestOf<ManningRequest>(bid) as Enquiry
 
 export const crewOf = (enquiry: Enquiry) =>
   quotationFor(enquiry)?.details.enquiryDetailList ?? enquiry.details.enquiryDetailList

@@ -2,12 +2,12 @@ import { type Context, Hono } from 'hono'
 import type { CatalogueOrder } from '@/core/api/orders'
 import { Role } from '@/core/roles/roles'
 import { HRBMockURL, supplierOrderList } from '@/core/settings/ApiEndpoints'
-import { courses } from '../home/products'
 import { companies } from '../records/companies'
 import { sampleId, sampleList } from '../records/lists'
 import { accounts, companyOf, findUser, users } from '../records/users'
 import { at, done, nameIn } from '../reply'
 import { userOf } from '../session'
+import { courses } from './courses'
 import { dayFromToday } from './inLanguage'
 
 const STATUSES = ['NW', 'PD', 'CMD', 'PAING', 'PAD', 'DEL', 'FIN', 'REJ', 'CXD']

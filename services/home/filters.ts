@@ -1,8 +1,6 @@
 import type { FilterOption, FilterSection } from '@/core/api/lists'
-import * as paths from '@/core/settings/ApiEndpoints'
 import { countries } from '../records/countries'
 import { type Port, portsWithin, regions } from '../records/ports'
-import { categories, shelfOf } from './categories'
 
 /** A row of any list. */
 type Row = Record<string, unknown>
@@ -13,54 +11,27 @@ interface Field {
   of(row: Row): unknown
 }
 
-const field = (title: string, titleZh: string, name: string): Field => ({
+/** One that a row has by this name or, with `inside`, in the record of that name. */
+export const field = (title: string, titleZh: string, name: string, inside?: string): Field => ({
   ...{ title, titleZh },
-  of: (row) => row[name],
+  of: (row) => (inside ? ((row[inside] ?? {}) as Row) : row)[name],
 })
 
-const inside = (row: Row, name: string) => (row[name] ?? {}) as Row
+export const country = field('Country', '国家', 'countryName')
+export const seller = field('Supplier', '供应商', 'companyName')
 
-const country = field('Country', '国家', 'countryName')
-const seller = field('Supplier', '供应商', 'companyName')
-const shipType = field('Ship type', '船型', 'shipType')
-
-/** Lists of vessels that lie somewhere. */
-const PLACES = [7]
-
-/** By the number of the list: where its filter is, and what it asks for. */
-const FILTERS: Record<number, [path: string, ...fields: Field[]]> = {
-  0: [paths.getShipSupplySellingFilter, seller],
-  1: [paths.getShipSupplyProviderFilter, country],
-  2: [paths.getServiceSellingFilter, seller],
-  3: [paths.getServiceProviderFilter, country],
-  4: [paths.getBunkeringSellingFilter, seller],
-  5: [paths.getBunkeringProviderFilter, country],
-  6: [
-    paths.getCharteringCargoFilter,
-    { title: 'Cargo', titleZh: '货物', of: (row) => inside(row, 'details').cargoName },
-    { title: 'Loading port', titleZh: '装货港', of: (row) => inside(row, 'details').potentialLoadingPort },
-  ],
-  7: [paths.getCharteringVesselFilter, shipType],
-  8: [paths.getPortAgencyLocalProviderFilter, country],
-  9: [paths.getPortAgencytSellingFilter, seller],
-  10: [
-    paths.getCrewCVFilter,
-    { title: 'Rank', titleZh: '职务', of: (row) => inside(row, 'crewUserJobPreference').firstPrefRank },
-    field('Nationality', '国籍', 'nationality'),
-  ],
-  11: [paths.getCrewCourseFilter, field('Course', '课程', 'name')],
-  12: [paths.getCrewManningFilter, country],
-  13: [paths.getCrewCenterFilter, country],
-  14: [
-    paths.getShipForSaleFilter,
-    field('Ship type', '船型', 'vesselType'),
-    field('Built in', '建造地', 'builtCountry'),
-  ],
+/** What the rows of a list can be asked for. */
+export interface Filter {
+  path: string
+  fields: readonly Field[]
+  /** Its rows lie somewhere. */
+  hasPlaces?: boolean
+  /** They stand on the shelves of a shop. */
+  shop?: {
+    sectionIn(isChinese: boolean): FilterSection
+    shelfOf(id: string): readonly (string | undefined)[]
+  }
 }
-
-const fieldsOf = (list: number) => FILTERS[list]?.slice(1) as Field[] | undefined
-
-export const filterPath = (list: number) => FILTERS[list]?.[0]
 
 const chosen = (title: string, entries: readonly { id: string; name: string; type?: string }[]) =>
   ({
@@ -90,8 +61,8 @@ function placesOf(rows: readonly object[], isChinese: boolean) {
 }
 
 /** Everything that the rows hold can be asked for. */
-export function sectionsOf(list: number, rows: readonly object[], isChinese: boolean): FilterSection[] {
-  const chips = (fieldsOf(list) ?? []).map(({ title, titleZh, of }) => {
+export function sectionsOf(filter: Filter, rows: readonly object[], isChinese: boolean): FilterSection[] {
+  const chips = filter.fields.map(({ title, titleZh, of }) => {
     const names = [...new Set(rows.map((row) => of(row as Row)))].filter(Boolean).map(String)
     return {
       fieldType: 'FlowButtons',
@@ -100,15 +71,8 @@ export function sectionsOf(list: number, rows: readonly object[], isChinese: boo
       buttonOptions: names.map((name) => ({ id: name, name })),
     }
   })
-  if (PLACES.includes(list)) return [...chips, ...placesOf(rows, isChinese)]
-  if (list > 0) return chips
-  const category = {
-    fieldType: 'FlowButtons',
-    displayTitle: isChinese ? '类别' : 'Category',
-    needDynamicFetch: true,
-    buttonOptions: categories(isChinese),
-  }
-  return [...chips, category]
+  const places = filter.hasPlaces ? placesOf(rows, isChinese) : []
+  return [...chips, ...places, ...(filter.shop ? [filter.shop.sectionIn(isChinese)] : [])]
 }
 
 /** One entry for each field; that of the ship-supply lists says last whether only the platform's own store counts. */
@@ -124,16 +88,16 @@ function liesIn(row: object, { id, type }: FilterOption) {
 }
 
 export const passes =
-  (list: number, selection: Selection = []) =>
+  (filter: Filter | undefined, selection: Selection = []) =>
   (row: object) =>
     selection.every((entry, index) => {
       if (!entry) return true
       if (!Array.isArray(entry))
         return 'id' in entry ? liesIn(row, entry) : !entry.isHarborly || isOwn(row as Row)
       if (entry.length === 0) return true
-      const field = fieldsOf(list)?.[index]
+      const field = filter?.fields[index]
       // What follows the fields of a list of supplies is where they stand in the shop.
       return field
         ? entry.some(({ name }) => name === field.of(row as Row))
-        : entry.some(({ id }) => shelfOf((row as { id: string }).id).includes(id))
+        : entry.some(({ id }) => filter?.shop?.shelfOf((row as { id: string }).id).includes(id))
     })

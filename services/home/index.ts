@@ -16,7 +16,7 @@ import { newsIn } from '../records/news'
 import { recommended } from '../records/products'
 import { at, done, pageOf } from '../reply'
 import { userOf } from '../session'
-import { homeLists } from './lists'
+import { newsList } from './lists'
 import { programmes } from './programmes'
 import { search } from './search'
 
@@ -24,15 +24,17 @@ const main = (name: string) => at(BASE_URL, name)
 const business = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 export const home = new Hono()
-home.route('/', homeLists)
+home.route('/', newsList)
 home.route('/', search)
 home.route('/', programmes)
 
+/** These come first, in this order. */
 const TASK_GROUPS = ['CH', 'SS', 'PA', 'BU', 'MS']
 
 home.get(business(paths.getHomeMyTasksInfo), (c) => {
   const waiting = dealTasks(userOf(c))
-  const groups = TASK_GROUPS.map((type) => ({
+  const types = new Set([...TASK_GROUPS, ...waiting.map(({ type }) => type)])
+  const groups = [...types].map((type) => ({
     type,
     arr: waiting.filter((task) => task.type === type).map(({ details }) => details),
   }))

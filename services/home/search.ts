@@ -2,20 +2,16 @@ import { type Context, Hono } from 'hono'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
 import type { FoundRow } from '@/home/search/FoundRow'
-import { charteringTypes, crewingTypes, SearchTypes } from '@/home/search/searchTypes'
-import { cvTitles } from '../crewing/cvs'
+import { SearchTypes } from '@/home/search/searchTypes'
 import { companies } from '../records/companies'
 import { newsIn } from '../records/news'
-import { findPorts, ports } from '../records/ports'
+import { findPorts } from '../records/ports'
 import { findVessels } from '../records/vessels'
 import { at, done, pageOf } from '../reply'
-import { cargoes } from './cargoes'
-import { agencyServices, bunkerOffers, courses, products, services } from './products'
-import { openVessels, shipsForSale } from './vessels'
 
 const main = (name: string) => at(BASE_URL, name)
 
-type Hit = Omit<FoundRow, 'module'>
+export type Hit = Omit<FoundRow, 'module'>
 
 /** The words of a hit, in both languages. */
 const matches =
@@ -43,72 +39,11 @@ const portHits = (keyword: string): Hit[] =>
     ...{ name, nameZh, countryCode, lon: Number(lon.toFixed(3)), lat: Number(lat.toFixed(3)) },
   }))
 
-const supplyHits = (): Hit[] =>
-  products().map(({ id, url, ...product }) => ({ ...product, dataId: id, imageUrl: url, currency: 'USD' }))
-
 const companyHits = (): Hit[] =>
   companies.map(({ id, name, logoUrl, city, countryName }) => ({
     dataId: id,
     ...{ name, nameZh: name, imageUrl: logoUrl, companyName: `${city}, ${countryName}` },
   }))
-
-const portZh = (name: string) => ports.find((port) => port.name === name)?.nameZh
-
-const charteringHits = (): Hit[] => [
-  ...cargoes().map(({ id, nameZh, details }) => ({
-    dataId: id,
-    tag: charteringTypes.Cargo,
-    charterType: 'VC',
-    ...{ name: details.cargoName, nameZh },
-    ...{ portName1: details.potentialLoadingPort, portName2: details.potentialDischargingPort },
-    ...{
-      portNameZh1: portZh(details.potentialLoadingPort),
-      portNameZh2: portZh(details.potentialDischargingPort),
-    },
-    ...{ laycanFrom: details.laycan, laycanTo: details.laycanEnd },
-  })),
-  ...openVessels().map(({ id, name, countryCode, sector, port, openDate }) => ({
-    dataId: id,
-    tag: charteringTypes.Vessel,
-    ...{ name, nameZh: name, countryCode, vesselType: sector },
-    ...{ portName1: port.name, portNameZh1: port.nameZh, laycanFrom: openDate },
-  })),
-]
-
-const bunkerHits = (): Hit[] =>
-  bunkerOffers().map(({ port }) => ({
-    dataId: port.id,
-    ...{ name: port.name, nameZh: port.nameZh, createDate: new Date().toISOString() },
-  }))
-
-const priced = ({ id, url, ...rest }: ReturnType<typeof services>[number]): Hit => ({
-  ...rest,
-  dataId: id,
-  imageUrl: url,
-  currency: rest.price ? 'USD' : undefined,
-})
-
-const crewHits = (): Hit[] => [
-  ...courses().map((course) => ({ ...priced(course), tag: crewingTypes.TrainingCourses })),
-  ...cvTitles().map(({ id, name, rank }) => ({
-    dataId: id,
-    tag: crewingTypes.CV,
-    ...{ name, nameZh: name, tagName: rank },
-  })),
-]
-
-const shipHits = (): Hit[] =>
-  shipsForSale().map(({ id, vesselType, dwt, builtYear, vesselImages, maxPrice, minPrice, demolition }) => {
-    const price = minPrice ?? maxPrice
-    const name = `${vesselType}, ${dwt.toLocaleString('en')} DWT, ${builtYear}`
-    const label = (display: string) => [{ display, textColor: '#A8540A', backColor: '#FFF4E0' }]
-    return {
-      dataId: id,
-      ...{ name, nameZh: name, imageUrl: vesselImages[0]?.imagePath },
-      priceDisplay: price ? `USD ${(price / 1e6).toFixed(1)} M` : undefined,
-      ...(demolition && { snpLabel: label('For Demolition'), snpLabelZh: label('拆船') }),
-    }
-  })
 
 const newsHits = (): Hit[] => {
   const chinese = newsIn('zh')
@@ -129,32 +64,23 @@ const TOOLS: [route: string, name: string, nameZh: string][] = [
 const toolHits = (): Hit[] =>
   TOOLS.map(([urlApp, name, nameZh]) => ({ dataId: urlApp, ...{ urlApp, name, nameZh, tag: 'Tool' } }))
 
-/** In the order of the tabs. */
-const MODULES: [module: string, find: (keyword: string) => Hit[]][] = [
-  [SearchTypes.vessel, vesselHits],
-  [SearchTypes.port, portHits],
-  [SearchTypes.supply, supplyHits],
-  [SearchTypes.company, companyHits],
-  [SearchTypes.chartering, charteringHits],
-  [SearchTypes.bunkering, bunkerHits],
-  [SearchTypes.marineService, () => services().map((one) => ({ ...priced(one), tag: 'details' }))],
-  [
-    SearchTypes.portAgency,
-    () => agencyServices().map(({ id, name, nameZh }) => ({ dataId: id, name, nameZh })),
-  ],
-  [SearchTypes.crewing, crewHits],
-  [SearchTypes.shipSales, shipHits],
-  [SearchTypes.news, newsHits],
-  [SearchTypes.custom, toolHits],
-]
+/** What can be found under each tab. A business enters its own. */
+export const finders: Record<string, ((keyword: string) => Hit[]) | undefined> = {
+  [SearchTypes.vessel]: vesselHits,
+  [SearchTypes.port]: portHits,
+  [SearchTypes.company]: companyHits,
+  [SearchTypes.news]: newsHits,
+  [SearchTypes.custom]: toolHits,
+}
 
 /** Vessels and ports know more names than they show. */
 const FOUND: string[] = [SearchTypes.vessel, SearchTypes.port]
 
 function find(text = ''): [string, FoundRow[]][] {
   const keyword = text.trim().toLowerCase()
-  return MODULES.map(([module, hits]) => {
-    const all = keyword ? hits(keyword) : []
+  // In the order of the tabs.
+  return Object.values(SearchTypes).map((module) => {
+    const all = (keyword && finders[module]?.(keyword)) || []
     const found = FOUND.includes(module) ? all : all.filter(matches(keyword))
     return [module, found.map((hit) => ({ ...hit, module }))]
   })

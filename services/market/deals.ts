@@ -40,22 +40,41 @@ onReset(() => deals.splice(0))
 /** Knowing an id is enough for guests, so nobody may guess one. The first digit is not 0: some travel as numbers. */
 const newDealId = () => `${randomInt(1, 10)}${[...Array(17)].map(() => randomInt(10)).join('')}`
 
-/** Links and tests know the samples by their ids: those of one line do not move when another gets more. */
-function newSampleId(line: string) {
+/** "bunkering", of its enquiries and of the offers for them. */
+const businessOf = (kind: string) => kind.split('.')[0]
+
+const numberOf = ({ no }: Deal) => Number(no.slice(2))
+const placeOf = ({ id }: Deal) => Number(id.slice(-12))
+const after = (numbers: number[]) => Math.max(0, ...numbers) + 1
+
+/** Links and tests know the samples by their ids: those of one business do not move when another gets more. */
+function newSampleId(line: string, place: number) {
   const code = [...line].map((letter) => letter.charCodeAt(0)).join('')
-  const samples = deals.filter(({ no, isSample }) => isSample && no.startsWith(line))
-  return `41${code}${String(samples.length + 1).padStart(12, '0')}`
+  const id = `41${code}${String(place).padStart(12, '0')}`
+  if (findDeal(id)) throw new Error(`Another business has the sample ${line} ${place}: name a later place`)
+  return id
 }
 
 type NewDeal<Details extends object> = Pick<Deal<Details>, 'kind' | 'status' | 'details'> &
-  Partial<Deal<Details>>
+  Partial<Deal<Details>> & {
+    /** Where the samples of a business begin to count, when another one has the first of its line. */
+    place?: number
+  }
 
 /** Puts a record on the market. A request gets a number that begins with its line of business. */
-export function addDeal<Details extends object>(line: string, entry: NewDeal<Details>, time = Date.now()) {
-  const requests = deals.filter(({ no, requestId }) => no.startsWith(line) && !requestId)
+export function addDeal<Details extends object>(
+  line: string,
+  { place, ...entry }: NewDeal<Details>,
+  time = Date.now(),
+) {
+  const inLine = deals.filter(({ no }) => no.startsWith(line))
+  const own = entry.isSample
+    ? inLine.filter(({ kind, isSample }) => isSample && businessOf(kind) === businessOf(entry.kind))
+    : inLine
+  const number = place ?? after(own.filter(({ requestId }) => !requestId).map(numberOf))
   const deal: Deal<Details> = {
-    id: entry.isSample ? newSampleId(line) : newDealId(),
-    no: `${line}${String(requests.length + 1).padStart(6, '0')}`,
+    id: entry.isSample ? newSampleId(line, place ?? after(own.map(placeOf))) : newDealId(),
+    no: `${line}${String(number).padStart(6, '0')}`,
     history: [{ step: 'send', status: entry.status, time }],
     unseen: { buyer: false, seller: false },
     read: {},
@@ -65,13 +84,16 @@ export function addDeal<Details extends object>(line: string, entry: NewDeal<Det
   return deal
 }
 
-/** Of a kind, newest first. The caller names what its kind keeps in `details`. */
+/** Of a kind, newest first. Here and below the caller names what its kind keeps in `details`. */
 export const dealsOf = <Details extends object>(kind: string) =>
   deals.filter((deal) => deal.kind === kind).reverse() as Deal<Details>[]
 
-export const findDeal = (id: unknown) => deals.find((deal) => deal.id === String(id))
-export const requestOf = (deal: Deal) => deals.find(({ id }) => id === deal.requestId)
-export const bidsOf = (request: Deal) => deals.filter(({ requestId }) => requestId === request.id)
+export const findDeal = <Details extends object>(id: unknown) =>
+  deals.find((deal) => deal.id === String(id)) as Deal<Details> | undefined
+export const requestOf = <Details extends object>(bid: Deal) =>
+  deals.find(({ id }) => id === bid.requestId) as Deal<Details> | undefined
+export const bidsOf = <Details extends object>(request: Deal) =>
+  deals.filter(({ requestId }) => requestId === request.id) as Deal<Details>[]
 
 /** A request with all its bids, whichever of them is given. */
 export function wholeOf(deal: Deal) {

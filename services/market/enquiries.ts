@@ -10,6 +10,8 @@ interface Enquiry<Details extends object> {
   companyIds: string[]
   details: Details
   isSample?: boolean
+  /** As of `addDeal`. */
+  place?: number
 }
 
 interface Chosen {

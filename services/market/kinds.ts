@@ -1,10 +1,10 @@
 import type { ChatCard } from '@/chat/records'
 import type { OrderRow } from '@/core/api/rfq'
 import type { Deal, Side } from './deals'
-import type { NoticeKind } from './notices'
+import type { NoticeKind } from './noticeWords'
 
 /** One row of a kind's table: who may lead its records from where to where. */
-export interface Step {
+export interface Step<Details extends object = object> {
   /** Left out: nobody takes it, it follows another step or its time. */
   by?: Side | 'desk'
   from: readonly string[]
@@ -22,31 +22,35 @@ export interface Step {
   /** Refuses a second time with this text, as payments are. Otherwise it succeeds, and changes nothing. */
   once?: string
   /** When it is taken if nobody has done so. It has to lead on: what stays would be due again. */
-  due?(deal: Deal): number
+  due?(deal: Deal<Details>): number
   tells?: Partial<Record<Side, NoticeKind>>
   /** The steps of the other side that change what this one answers: after one of them, it waits until that was read. */
   answers?: readonly string[]
   /** Why it cannot be taken. */
-  refuse?(deal: Deal, form: object): string | undefined
+  refuse?(deal: Deal<Details>, form: object): string | undefined
   /** Terms, sums and files. Everything has been checked by now. */
-  change?(deal: Deal, form: object): void
+  change?(deal: Deal<Details>, form: object): void
 }
 
 /** What the rest of the services may ask about the records of a business. */
-export interface Kind {
-  steps: Record<string, Step>
+export interface Kind<Details extends object = object> {
+  steps: Record<string, Step<Details>>
   /** What a step brings along when nobody types it: for samples, the operator, and tests that play the other side. */
-  examples?: Record<string, ((deal: Deal) => object) | undefined>
+  examples?: Record<string, ((deal: Deal<Details>) => object) | undefined>
+  /** How far it has come, in the words that all lines share. Left out: its own status is one of them. */
+  stage?(deal: Deal<Details>): string
+  /** Why a step comes too late, by its own status, where the words that all lines share do not fit. */
+  meanwhile?: Readonly<Record<string, string | undefined>>
+  /** What the list of all orders says besides. Left out: that list does not show it. */
+  row?(deal: Deal<Details>): ListedRow
   /** What the home screen shows its buyer, under the code of the business. */
-  task?(deal: Deal): { type: string; details: object } | undefined
-  chat?(deal: Deal): DealChat
-  card?(deal: Deal): ChatCard
+  task?(deal: Deal<Details>): { type: string; details: object } | undefined
+  chat?(deal: Deal<Details>): DealChat
+  card?(deal: Deal<Details>): ChatCard
   /** What its seller asks, in US dollars. */
-  price?(deal: Deal): number
+  price?(deal: Deal<Details>): number
   /** US dollars that its buyer owes. */
-  owed?(deal: Deal): number
-  /** How far it has come, in the words that all lines share. Without it, shared lists leave it out. */
-  row?(deal: Deal): SharedRow
+  owed?(deal: Deal<Details>): number
 }
 
 /** The chat of the two sides of a deal. */
@@ -58,9 +62,20 @@ export interface DealChat {
   isAnonymous?: boolean
 }
 
-/** What a row of the shared order list says in the business's name. */
-export type SharedRow = Pick<OrderRow, 'orderStatus' | 'deliveryStatus' | 'paymentStatus' | 'paymentType'>
+/** What a row of the list of all orders says in the business's name. */
+export type ListedRow = Pick<OrderRow, 'deliveryStatus' | 'paymentStatus' | 'paymentType'>
+
+/** Says once what a kind keeps in `details`; all that is told of it then reads that without a cast. */
+export const defineKind = <Details extends object>(kind: Kind<Details>) => kind as Kind
 
 export const kinds: Record<string, Kind | undefined> = {}
+
+export const stageOf = (deal: Deal) => kinds[deal.kind]?.stage?.(deal) ?? deal.status
+
+/** For whoever reads the list of all orders. */
+export const listedRow = (deal: Deal) => ({
+  orderStatus: stageOf(deal),
+  ...(kinds[deal.kind]?.row?.(deal) ?? { deliveryStatus: '' }),
+})
 
 export const exampleFor = (deal: Deal, step: string) => kinds[deal.kind]?.examples?.[step]?.(deal)

@@ -1,13 +1,9 @@
 import { RoleType } from '@/core/roles/roles'
 import { notify } from '../records/notifications'
 import { bidsOf, type Deal, requestOf, type Side } from './deals'
-import { kinds } from './kinds'
-import { WORDS } from './noticeWords'
+import { stageOf } from './kinds'
+import { type NoticeKind, noticeWords } from './noticeWords'
 import { usersOf } from './parties'
-
-export type NoticeKind = keyof typeof WORDS
-
-const statusOf = (deal: Deal) => kinds[deal.kind]?.row?.(deal).orderStatus ?? deal.status
 
 /** Marks a record as new for a side, and tells its users. Guests get no notifications. */
 export function tell(deal: Deal, side: Side, kind: NoticeKind) {
@@ -15,8 +11,8 @@ export function tell(deal: Deal, side: Side, kind: NoticeKind) {
   if (deal.isSample) return
   const request = requestOf(deal) ?? deal
   const { subCategory } = request.details as { subCategory?: string }
-  const words: Record<string, string | undefined> = WORDS[kind]
-  const content = (language = 'en') => `${words[language] ?? WORDS[kind].en}: ${deal.no}`
+  const words: Record<string, string | undefined> = noticeWords[kind] ?? {}
+  const content = (language = 'en') => `${words[language] ?? words.en}: ${deal.no}`
   for (const { id } of usersOf(deal, side))
     notify(id, content, kind, {
       categoryCode: deal.no.slice(0, 2),
@@ -25,7 +21,7 @@ export function tell(deal: Deal, side: Side, kind: NoticeKind) {
       rfqNo: deal.no,
       quotationId: deal.requestId && deal.id,
       quotationCount: bidsOf(request).filter(({ status }) => status !== 'O').length,
-      orderStatus: statusOf(side === 'seller' ? deal : request),
+      orderStatus: stageOf(side === 'seller' ? deal : request),
       quotationStatus: deal.status,
       // A supplier that buys would otherwise see the seller's buttons.
       roleType: side === 'buyer' ? RoleType.Buyer : RoleType.Seller,

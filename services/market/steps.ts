@@ -1,16 +1,9 @@
-import { onReset } from '../records/lists'
 import type { User } from '../records/users'
 import { bidsOf, type Deal, deals, requestOf, type Side, since, wholeOf } from './deals'
-import { exampleFor, kinds, type Step } from './kinds'
+import { exampleFor, kinds, type Step, stageOf } from './kinds'
 import { tell } from './notices'
 import { isSide } from './parties'
 import { settle, waitsFor } from './waiting'
-
-/** Samples are made by taking steps, so that they cannot differ from what people do. */
-export function addSamples(make: () => void) {
-  make()
-  onReset(make)
-}
 
 const stepOf = (deal: Deal, name: string) => kinds[deal.kind]?.steps[name]
 
@@ -73,9 +66,10 @@ const MEANWHILE: Record<string, string | undefined> = {
 }
 
 function meanwhile(deal: Deal) {
-  const shared = kinds[deal.kind]?.row?.(deal).orderStatus ?? ''
+  const stage = stageOf(deal)
   // There an offer is a part of an open request.
-  return MEANWHILE[shared === 'O' ? deal.status : shared] ?? 'It is too late for this'
+  const shared = MEANWHILE[stage === 'O' ? deal.status : stage]
+  return kinds[deal.kind]?.meanwhile?.[deal.status] ?? shared ?? 'It is too late for this'
 }
 
 const refusalOf = (step: Step, deal: Deal, form: object) =>

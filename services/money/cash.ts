@@ -16,6 +16,9 @@ import { tell } from './tell'
 /** Cents that a withdrawal costs. */
 const WITHDRAWAL = { USD: 15_00, SGD: 20_00, CNY: 100_00 }
 
+/** Of what the platform gives for a currency. */
+const BANKS_GIVE = 0.985
+
 const written = (cents: number, currency: Currency) => `${currency} ${dollars(cents).toFixed(2)}`
 
 function withdraw(companyId: string, { accountName, currency: code, amount }: Form) {
@@ -108,9 +111,10 @@ cash.post(path(paths.applyWithdrawal), actWithCode(withdraw))
 
 cash.get(
   path(paths.getExchangeRate),
-  read((_, { fromCurrency, toCurrency }) => ({
-    rate: rateOf(currencyOf(fromCurrency), currencyOf(toCurrency)),
-  })),
+  read((_, { fromCurrency, toCurrency }) => {
+    const rate = rateOf(currencyOf(fromCurrency), currencyOf(toCurrency))
+    return { rate, referenceRate: Number((rate * BANKS_GIVE).toFixed(4)) }
+  }),
 )
 cash.post(path(paths.applyExchange), actWithCode(exchange))
 cash.post(path(paths.applyTransfer), actWithCode(transfer))

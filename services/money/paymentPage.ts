@@ -2,8 +2,9 @@ import { type Context, Hono } from 'hono'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
 import type { PayRequest } from '@/finance/payment/requests'
-import { type Deal, findDeal } from '../market/deals'
+import { findDeal } from '../market/deals'
 import { NOT_PAYABLE } from '../market/payments'
+import { requestLines } from '../market/request/lines'
 import { type Say, textsIn } from '../market/texts'
 import { at, done } from '../reply'
 import { userOf } from '../session'
@@ -19,7 +20,7 @@ import { refuse } from './refusal'
 /** The page on which buyers of every business choose how they pay. */
 export const paymentPage = new Hono()
 
-const isDeliveredHere = ({ no }: Deal) => no.startsWith('SS')
+const isDelivered = (line: unknown) => requestLines[String(line)]?.ships === true
 
 /** Without this credit there is no balance, but a way to ask for it. */
 const byBalance = (cents: number | undefined, amount: unknown) => ({
@@ -57,7 +58,7 @@ paymentPage.post(at(BASE_URL, paths.paymentMethodStrategy), async (c) => {
       status: true,
       accountInfos: accountInfos(say),
     },
-    ...(buType === 'SS'
+    ...(isDelivered(buType)
       ? [{ alias: Method.onDelivery, toolName: say('SS_cash_on_delivery'), status: true }]
       : []),
   ]
@@ -82,7 +83,10 @@ function payAsChosen(c: Context, form: Form) {
   const deal = dealToPay(c, request)
   const orderId = deal.id
   if (paymentType === Method.paypal) return { orderId, thirdPayOrderId: orderAt(deal, userOf(c)) }
-  if (!OFFERED.includes(paymentType) || (paymentType === Method.onDelivery && !isDeliveredHere(deal)))
+  if (
+    !OFFERED.includes(paymentType) ||
+    (paymentType === Method.onDelivery && !isDelivered(deal.no.slice(0, 2)))
+  )
     refuse('This payment method is not offered here')
   pay(userOf(c), orderId, paymentType, attachments?.length ? { paymentProofs: attachments } : {})
   return { orderId }

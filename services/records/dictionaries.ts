@@ -20,7 +20,10 @@ const symbolOf = (currency: string) =>
     .formatToParts(0)
     .find(({ type }) => type === 'currency')?.value
 
-const entriesOf: Record<string, (language: string) => object[]> = {
+export type Dictionaries = Record<string, ((language: string) => object[]) | undefined>
+
+/** A business enters its own. */
+export const dictionaries: Dictionaries = {
   CURRENCY(language) {
     const names = new Intl.DisplayNames(language, { type: 'currency' })
     return CURRENCIES.map((dicKey) => ({ dicKey, display: names.of(dicKey) }))
@@ -30,11 +33,6 @@ const entriesOf: Record<string, (language: string) => object[]> = {
     LANGUAGES.map(([dicKey, display, countryCode]) => ({ dicKey, display, countryCode })),
 }
 
-/** A business enters its own. */
-export const addDictionary = (dicType: string, entries: (language: string) => object[]) => {
-  entriesOf[dicType] = entries
-}
-
 /** Keys with their texts in the language asked for. */
 export const dictionary = (dicType = '', language = 'en') =>
-  (entriesOf[dicType]?.(language) ?? []).map((entry) => ({ dicType, ...entry }))
+  (dictionaries[dicType]?.(language) ?? []).map((entry) => ({ dicType, ...entry }))

@@ -17,6 +17,9 @@ export function sampleList<Item>(make: () => Item[]): Item[] {
 /** Ids like the operator's: text of 18 or 19 digits, more than a JavaScript number keeps apart. */
 export const sampleId = (first: string, index: number) => String(BigInt(first) + BigInt(index))
 
+/** One after the other, and from the beginning again. */
+export const turn = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item
+
 let made = 0
 
 /** The id of a record that was not there at the start. */

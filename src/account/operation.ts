@@ -1,5 +1,5 @@
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import type { Result } from '@/core/request/ErrorCode'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { accountState } from './accountState'
@@ -18,8 +18,6 @@ export async function operation<Data>(answer: Promise<Result<Data>>, loading = f
   if (loading) Toast.hide()
   return result
 }
-
-export const isDone = ({ errorCode }: Result) => errorCode === ErrorCode.SUCCESS
 
 /** Tells what is wrong with a form, given as a translation key. Answers whether nothing is. */
 export function isRight(problem: string | undefined, tell: (message: string) => void = Toast.fail) {

@@ -8,6 +8,7 @@ import { insurance } from '@/insurance'
 import { marineServices } from '@/marineservices'
 import { portAgency } from '@/portagency'
 import type { Line } from '@/rfq'
+import { setTrades } from '@/rfq/trade/trades'
 import { shipSales } from '@/shipsales'
 import { shipSupply } from '@/shipsupply'
 import { setServicesOnMap } from '@/vessels/search/services'
@@ -30,5 +31,6 @@ export function connectLines() {
   setPermissions(() => permissions)
   setLinesAtHome(lines)
   setLinesInChat(lines)
+  setTrades((code) => lines.find((line) => line.code === code)?.trade)
   setServicesOnMap(lines.map(({ code, tile }) => ({ code, ...tile })))
 }

@@ -1,4 +1,4 @@
-import { base, pathOf, silent } from '@/core/api/calls'
+import { base, pathOf, silent, unseen } from '@/core/api/calls'
 import { serverApi } from '@/core/request/serverApi'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from './endpoints'
@@ -13,9 +13,6 @@ import type {
 
 const bunker = serverApi(`${BASE_URL}bunker`)
 const business = serverApi(`${BASE_URL}business`)
-
-/** The call shows no indicator; lists and pages have their own. */
-const unseen = { loading: false }
 
 export interface OrderQuery {
   category: 'BU'

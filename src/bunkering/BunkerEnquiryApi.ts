@@ -1,4 +1,4 @@
-import { base, pathOf, silent } from '@/core/api/calls'
+import { base, pathOf, silent, unseen } from '@/core/api/calls'
 import { belongTo } from '@/core/settings/ApiEndpoints'
 import type { ContactRecord } from '@/kit/form/Contact'
 import type { Supplier } from '@/kit/form/Suppliers'
@@ -43,9 +43,6 @@ export interface ContactUpdate extends ContactRecord {
   imo?: string
   mmsi?: string
 }
-
-/** The page draws its own waiting. */
-const unseen = { loading: false }
 
 /** The buyer's side: the enquiry, its offers, and the acceptance of one. */
 export const BunkerEnquiryApi = {

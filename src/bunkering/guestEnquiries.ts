@@ -1,14 +1,13 @@
+import { parseReply } from '@/core/request/parseReply'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { BunkerApi, type GuestEnquiryRow } from './BunkerApi'
 import type { EnquiryForm, GuestEnquiryRecord } from './records'
 
-function formIn(content = ''): EnquiryForm {
-  try {
-    return { productList: [], ...JSON.parse(content)?.details }
-  } catch {
-    return { productList: [] }
-  }
-}
+/** The text is a server's too, with nulls for what is missing. */
+const formIn = (content = ''): EnquiryForm => ({
+  productList: [],
+  ...(parseReply(content) as { details?: EnquiryForm } | null)?.details,
+})
 
 /** A guest's row has its form as a text. One that cannot be read leaves the others alone. */
 export const readGuestEnquiry = ({ rfqContent, ...row }: GuestEnquiryRow): GuestEnquiryRecord => ({

@@ -7,7 +7,9 @@ import { BusinessType, Role, RoleType, roleTypeInLine } from '@/core/roles/roles
 import { currentUser } from '@/core/user/currentUser'
 import type { Line } from '@/rfq'
 import { offerText } from './dealchat/offerText'
+import { lists } from './lists'
 import { BunkerRouters } from './routes'
+import { taskCard } from './taskCard'
 
 const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner], ['BU'], refusal)
 
@@ -43,4 +45,8 @@ export const bunkering: Line = {
     String(item.subType).includes('OPEN')
       ? ['SupplierOffersScreen', { status: 'open', item }]
       : ['BunkeringOrderDeliveryRecordScreen', { status: 'confirmed', pageType: 0, item }],
+  taskCard: (item) => taskCard(item),
+  chats: () => import('./chats'),
+  lists,
+  trade: () => import('./trade'),
 }

@@ -47,8 +47,12 @@ export interface EnquiryForm extends Partial<ContactRecord> {
   /** When the enquiry ends, as `dateToSend` writes it. */
   ovDateWithTz?: string
   remarks?: string
-  /** Only the shared form for requests asks for it. */
+  /** Only the shared form for requests asks for the terms of payment, and takes files. */
   paymentMethod?: string
+  paymentMethodLabel?: string
+  paymentMethodDesc?: string
+  creditLineDays?: number | string
+  attachment?: readonly object[]
   anonymous?: boolean
   matchedSuppliers?: MatchedSupplier[]
 }

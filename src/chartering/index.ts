@@ -4,8 +4,10 @@ import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import { type Line, toOffers } from '@/rfq'
 import * as paths from './endpoints'
+import { lists } from './lists'
+import { CharteringRouters } from './routes'
+import { taskCard } from './taskCard'
 
-export { getDailyHire, getDemurrage, getFreight, getVolume } from './charterTerms'
 export { enquiryListGuestStore } from './GuestEnquiries'
 export { makeOffer, navigateByClickedEnquiry } from './makeOffer'
 
@@ -17,6 +19,7 @@ export const chartering: Line = {
   code: Role.Chartering,
   bizType: 'CHARTERING',
   tile: { title: 'HM_chartering', icon: blue(images.homeEntryPoint[0]), route: 'CharteringNavigator' },
+  routes: CharteringRouters,
   cards: {
     'chartering.cargo': { path: paths.charteringEnquiryTemplateMessage },
     'chartering.vessel': {
@@ -33,4 +36,8 @@ export const chartering: Line = {
     [FunctionName.CharteringOpenVessel]: forShipOwners,
   },
   task: (item) => toOffers(Role.Chartering, item),
+  taskCard: (item) => taskCard(item),
+  chats: () => import('./chats'),
+  lists,
+  trade: () => import('./trade'),
 }

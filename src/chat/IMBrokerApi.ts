@@ -1,4 +1,5 @@
 import type { Page } from '@/core/api/calls'
+import type { Result } from '@/core/request/ErrorCode'
 import { serverApi } from '@/core/request/serverApi'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import type { MessageTemplate } from './ChatConstants'
@@ -70,6 +71,24 @@ type CardCode = (typeof MessageTemplate)[keyof typeof MessageTemplate] extends i
     : never
   : never
 
+/** Whoever takes part without a name has none anywhere in the application, whatever else the server tells. */
+function unnamed(member: ChatUser): ChatUser {
+  const { imUserName, anonymous, anonymousName = '', userType } = member
+  return anonymous
+    ? { imUserName, anonymous, anonymousName, imNickName: anonymousName, nickName: anonymousName, userType }
+    : member
+}
+
+const asShown = <Group extends { users?: ChatUser[] }>(group: Group): Group => ({
+  ...group,
+  users: group.users?.map(unnamed),
+})
+
+async function groupsOf(call: Promise<Result<GroupInfo[]>>) {
+  const answer = await call
+  return { ...answer, data: answer.data?.map(asShown) }
+}
+
 /** The chat broker: who is who in the chat, and which conversations belong to which business. */
 export const IMBrokerApi = {
   getEasemobIMUserInfo: (form: { userId: string; deviceId: string; appName: 'HRB' }) =>
@@ -87,12 +106,14 @@ export const IMBrokerApi = {
     api.post<Named>(paths.getImByAppNameAndUserId, { appName, userId }, quiet),
 
   getConversations: (imUserName: string) =>
-    api.post<GroupInfo[]>(paths.imbrokerConversations, { imUserName }, unasked),
+    groupsOf(api.post(paths.imbrokerConversations, { imUserName }, unasked)),
   getChatGroupInfos: (ids: string[], imUserName = '') =>
-    api.post<GroupInfo[]>(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }),
+    groupsOf(api.post(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } })),
   /** Nobody else says that a chat could not be opened. */
-  createChatGroup: (form: CreateForm) =>
-    api.post<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false }),
+  async createChatGroup(form: CreateForm) {
+    const answer = await api.post<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })
+    return { ...answer, data: answer.data && asShown(answer.data) }
+  },
   addChatGroupMember: (change: GroupChange) => api.post(paths.imbrokerAddChatGroupMember, change, quiet),
   removeChatGroupMember: (change: GroupChange) =>
     api.post(paths.imbrokerRemoveChatGroupMember, change, quiet),

@@ -1,13 +1,14 @@
 import { accountOfUser } from '@services/chat/accounts'
-import { conversationsOf, openConversation, viewOf } from '@services/chat/conversations'
+import { conversations, conversationsOf, openConversation, viewOf } from '@services/chat/conversations'
 import { accounts, findUser, type User } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { signInToChat } from '../../tests/chatUser'
 import { ChatStore } from './ChatStore'
 import { myChatId } from './chatAccount'
+import { ConversationStore } from './deals/ConversationStore'
 import { ForwardContactStore } from './forward/ForwardContactStore'
-import type { ChatMessage } from './records'
+import type { ChatMessage, ConversationRecord } from './records'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
@@ -44,4 +45,23 @@ test('whoever takes part without a name is named by nothing that leaves the phon
   expect(said()).toHaveLength(5)
   for (const words of said()) expect(words).not.toMatch(/Mara Lindqvist|Northern Lantern/)
   store.close()
+})
+
+test('whoever has no name in a chat has none in the one that goes on with the customer service', async () => {
+  await signInToChat('buyer')
+  const me = myChatId()
+  const { conversation } = openConversation({
+    ...{ groupChat: false, bizType: 'CHARTERING', bizId: 'a cargo', groupOwner: me },
+    members: [{ imUserName: me, anonymous: true }, accountOfUser(findUser(accounts.supplier) as User)],
+  })
+  const { id: conversationId, bizType, bizId } = conversation
+  const store = new ChatStore({ conversationId, type: 0, bizType, bizId })
+  await store.getConversationInfo()
+  const next = await new Promise<string>((open) => {
+    const goOn = (made: ConversationRecord) => open(made.conversationId)
+    void ConversationStore.applyCharteringCustomerServiceToConversation(store, goOn)
+  })
+  const { groupName, members = [] } = conversations.get(next) ?? {}
+  expect(members.find(({ imUserName }) => imUserName === me)?.anonymous).toBe(true)
+  expect(groupName).toMatch(/^Member \d+, Teo/)
 })

@@ -122,6 +122,16 @@ test('what the partner writes counts, also when a newer text of the user is stil
   await when(() => ChatListStore.totalUnreadMessagesCount === unread + 1)
 })
 
+test('what the chat server says to be null is nothing', async () => {
+  await openTalk()
+  send(talk, chatIdOf('supplier'), {
+    body: { type: MessageType.text, text: null as never },
+    ext: null as never,
+  })
+  await waitFor(() => expect(store.messages?.at(-1)?.body).toEqual({ type: MessageType.text }))
+  expect(store.messages?.at(-1)?.ext).toBeUndefined()
+})
+
 test('what another phone of the user has read or deleted is read and gone here too', async () => {
   await openTalk()
   store.setSeen(false)

@@ -4,6 +4,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import type { BizType, MessageTemplate } from './ChatConstants'
 import type { NotificationExtras } from './centre/notificationTargets'
+import type { DealChats } from './deals/DealChats'
 import type { CardChatMessage } from './embedded/cardMessages'
 import type { NotificationTypeEnum } from './notifications/NotificationStore'
 import type { ChatCard, ChatMessage, Conversation } from './records'
@@ -48,6 +49,8 @@ export interface LineInChat {
   tile?: { title: string }
   cards?: Partial<Record<CardCode, LineCard>>
   notifications?: Partial<Record<keyof typeof NotificationTypeEnum, NotificationTarget>>
+  /** How its chats open: see `ConversationStore`. */
+  chats?: () => Promise<{ chats: Partial<DealChats> }>
   dealChats?: Partial<Record<BizType, DealInChat>>
   /** For a line that negotiates on a screen of its own: the message centre opens it too. */
   negotiations?: Partial<Record<BizType, OpenNegotiation>>
@@ -76,6 +79,11 @@ const PLATFORM = 'lang_harborly'
 /** Who tells the user something: a line of business, or the platform itself. */
 export const serviceOfNotice = (category?: string) => translate(nameOfLine(category) ?? PLATFORM)
 export const serviceOfChat = (bizType?: string) => translate(titleOfBusiness(bizType) ?? PLATFORM)
+
+export async function chatsOfLine(bizType: BizType) {
+  const load = lines.find((line) => line.bizType === bizType)?.chats
+  return (await load?.())?.chats
+}
 
 export const cardOfLine = (code?: string) => find<LineCard>(({ cards = {} }) => cards, code)
 export const targetInLine = (kind?: string) =>

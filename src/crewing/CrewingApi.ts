@@ -1,4 +1,4 @@
-import { base, business, pathOf, silent } from '@/core/api/calls'
+import { base, business, pathOf, silent, unseen } from '@/core/api/calls'
 import type { HomeRows } from '@/core/api/lists'
 import type { Result } from '@/core/request/ErrorCode'
 import type { CrewCV, CvRow, SavedCv } from './cvs/records'
@@ -35,8 +35,6 @@ const jobPaths: Record<JobState, string> = {
   closed: paths.getClosedJobs,
 }
 
-/** Lists and pages show by themselves that they wait. */
-const unseen = { loading: false }
 const isGiven = (value: unknown) => value === 0 || Boolean(value)
 
 /** The crewing service wraps its own answer in the envelope; a refusal can be in either. */

@@ -3,6 +3,7 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
+import { lists } from './lists'
 import { manningInChat } from './manning/dealchat/inChat'
 import { CrewingRouters } from './routes'
 
@@ -37,4 +38,7 @@ export const crewing: Line = {
     [FunctionName.CrewingManningAgenciesSendEnquiry]: permission([ShipOwner], ['CW']),
     [FunctionName.CrewingManningAgenciesAddToEnquiryList]: permission([ShipOwner], ['CW']),
   },
+  chats: () => import('./chats'),
+  lists,
+  trade: () => import('./trade'),
 }

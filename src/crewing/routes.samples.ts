@@ -1,5 +1,5 @@
-/** Enquiries of the sample buyer: one that is quoted, and one that waits for its agency. */
-const [quoted, open] = ['416777000000000005', '416777000000000007']
+/** Enquiries of the account that walks through: one that is quoted, and one that waits for its agency. */
+const [quoted, open] = ['416777000000000019', '416777000000000027']
 
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {

@@ -116,6 +116,12 @@ export interface Settlement {
   date: string
 }
 
+interface Quote {
+  rate: number
+  /** What banks give, where the server knows it. */
+  referenceRate?: number
+}
+
 interface Exchange {
   fromCurrency: string
   toCurrency: string
@@ -161,7 +167,7 @@ export const FinanceApi = {
     business.post(paths.applyTempCredit, application),
   /** Addresses of the company's papers. */
   creditAccountApply: (papers: { certificateUrl?: string; financialUrl?: string; otherUrl?: string }) =>
-    business.post(paths.creditAccountApply, papers, confirming),
+    business.post(paths.creditAccountApply, papers),
   applyCreditRepayment: (repayment: OtpCode & { amount: number; repaymentIds: string[] }) =>
     business.post(paths.applyCreditRepayment, repayment, confirming),
   applyFinanceApplication: (repayment: OtpCode & { financeId: string }) =>
@@ -193,7 +199,7 @@ export const FinanceApi = {
   getWithdrawalFee: (currency: string) =>
     business.get<string>(paths.getWithdrawalFee, { parameters: { currency } }),
   getExchangeRate: (fromCurrency: string, toCurrency: string) =>
-    business.get<{ rate: number }>(paths.getExchangeRate, { parameters: { fromCurrency, toCurrency } }),
+    business.get<Quote>(paths.getExchangeRate, { parameters: { fromCurrency, toCurrency } }),
   applyExchange: (exchange: OtpCode & Exchange) => business.post(paths.applyExchange, exchange, confirming),
   applyTransfer: (transfer: OtpCode & { companyName: string; currency: string; amount: string }) =>
     business.post(paths.applyTransfer, transfer, confirming),

@@ -15,13 +15,17 @@ export const getBusinesses = () => lines.map(({ tile }) => tile)
 
 export const openBusiness = ({ route, params }: Line['tile']) => NavigationService.openByName(route, params)
 
+const lineOf = (code: string) => lines.find((line) => line.code === code)
+
 export function titleOfLine(code: string) {
-  const line = lines.find((one) => one.code === code)
+  const line = lineOf(code)
   return line ? translate(line.tile.title) : ''
 }
 
+export const cardOfTask = (code: string, task: LineTask) => lineOf(code)?.taskCard?.(task)
+
 /** Opens what waits for the user where its next step is due. */
 export function openTask(code: string, task: LineTask) {
-  const link = lines.find((line) => line.code === code)?.task?.(task)
+  const link = lineOf(code)?.task?.(task)
   if (link) NavigationService.open(link)
 }

@@ -1,3 +1,5 @@
+export * from '@/core/settings/endpoints/homeLists'
+
 // The home screen, search and news.
 
 export const getHomeDataNew = 'home/data'
@@ -17,19 +19,4 @@ export const news = 'news'
 export const newsSearch2 = 'news/search'
 export const newsHistory = 'news/viewed'
 
-export const getShipSupplyProduct = 'home/ship-supply/products'
-export const getShipSupplySupplier = 'home/ship-supply/suppliers'
-export const getServiceMore = 'home/services'
-export const getServiceProvider = 'home/services/providers'
-export const getBunkeringSelling = 'home/bunkering/selling'
-export const getBunkeringSupplier = 'home/bunkering/suppliers'
-export const getCharteringCargo = 'home/chartering/cargoes'
-export const getCharteringVessel = 'home/chartering/vessels'
-export const getSupplierLocal = 'home/port-agency/local'
-export const getSupplierSelling = 'home/port-agency/selling'
-export const getCrewCV = 'home/crewing/cvs'
-export const getCrewCourse = 'home/crewing/courses'
-export const getCrewManning = 'home/crewing/agencies'
-export const getCrewCenter = 'home/crewing/centres'
-export const getShips = 'home/ship-sales/vessels'
 export const getNews = 'home/news'

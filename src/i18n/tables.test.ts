@@ -2,13 +2,23 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { englishTables } from './tables/en'
 
+type Texts = Record<string, string>
+
 const tables = join(__dirname, 'tables')
-const read = (language: string): Record<string, string> => require(`./tables/${language}`).default
-const english: Record<string, string> = Object.assign({}, ...englishTables.map((load) => load()))
+const read = (language: string): Texts => require(`./tables/${language}`).default
+const english: Texts = Object.assign({}, ...englishTables.map((load) => load()))
 const others = readdirSync(tables).filter((language) => language !== 'en')
 
-/** "=lang_Port": the key has the text of that one. */
-const pointers = Object.entries(english).filter(([, text]) => text.startsWith('='))
+/** Every table that has no name here is of one line of business. */
+const COMMON = [
+  ...['account', 'alliance', 'chat', 'credit', 'home', 'minisite', 'mybusiness', 'rfq', 'serviceprovider'],
+  ...['shared', 'tools', 'words'],
+]
+const tableOf = (name: string): Texts => require(`./tables/en/${name}.json`)
+const common: Texts = Object.assign({}, ...COMMON.map(tableOf))
+const lines = readdirSync(join(tables, 'en'))
+  .filter((file) => file.endsWith('.json') && !COMMON.includes(file.replace('.json', '')))
+  .map((file) => file.replace('.json', ''))
 
 const placeholders = (text: string) => (text.match(/\{\d?\}/g) ?? []).sort().join()
 const blanks = (text: string) => [text.startsWith(' '), text.endsWith(' ')].join()
@@ -20,7 +30,9 @@ test.each(others)('%s agrees with the English texts', (language) => {
     if (model === undefined || model.startsWith('=')) return true
     // A sentence may need its last words only in some languages.
     if (!model || !text) return false
-    return placeholders(model) !== placeholders(text) || blanks(model) !== blanks(text)
+    // Between Chinese words there is no blank.
+    const isJoined = language === 'zh' || blanks(model) === blanks(text)
+    return placeholders(model) !== placeholders(text) || !isJoined
   })
   expect(faults).toEqual([])
 })
@@ -32,24 +44,37 @@ test('Chinese has every text', () => {
   expect(missing).toEqual([])
 })
 
-test('a key that points to another leads to a text', () => {
-  expect(pointers.filter(([, text]) => (english[text.slice(1)] ?? '=').startsWith('='))).toEqual([])
-})
-
-test('a wording that is the same in all languages stands once: the other keys point to it', () => {
+/** Where the same wording stands twice. What comes first keeps it. */
+function repeatedIn(texts: Texts) {
   const languages = others.map(read)
   const first = new Map<string, string>()
-  const repeated = Object.entries(english).flatMap(([key, text]) => {
+  return Object.entries(texts).flatMap(([key, text]) => {
     // Sentences and their pieces may stand in several tables.
     const isWording = /^[A-Za-z]\S.*$/.test(text) && text === text.trim() && text.split(' ').length <= 4
     if (!isWording || /[{\n]/.test(text)) return []
-    const wordings = [text, ...languages.map((texts) => texts[key] ?? text)].join('|')
+    const wordings = [text, ...languages.map((own) => own[key] ?? text)].join('|')
     const earlier = first.get(wordings)
     if (earlier) return [`"${key}": "=${earlier}"`]
     first.set(wordings, key)
     return []
   })
-  expect(repeated).toEqual([])
+}
+
+// What another line writes or removes must not turn these red.
+describe.each(['common', ...lines])('of the %s texts', (name) => {
+  const own = name === 'common' ? common : tableOf(name)
+  const within = { ...common, ...own }
+
+  test('a key that points to another, as "=lang_Port" does, leads to a text of these or of the common ones', () => {
+    const astray = Object.entries(own).filter(
+      ([, text]) => text.startsWith('=') && (within[text.slice(1)] ?? '=').startsWith('='),
+    )
+    expect(astray).toEqual([])
+  })
+
+  test('a wording that is the same in all languages stands once: the other keys point to it', () => {
+    expect(repeatedIn(within)).toEqual([])
+  })
 })
 
 /** Every text that looks like a key of the tables, wherever it stands in the sources. */
@@ -60,7 +85,9 @@ function keysIn(folder: string): [string, string][] {
     if (!/\.tsx?$/.test(entry.name) || /test|gallery/.test(entry.name)) return []
     const source = readFileSync(path, 'utf8')
     const literal = /translate\(\s*'([^']+)'|'((?:lang|HM|ME|SS|CH|MS|SP|BU|PA|CD|TL|IM|Crew|CW)_\w+)'/g
-    return [...source.matchAll(literal)].map((found): [string, string] => [found[1] ?? found[2] ?? '', path])
+    const keys = [...source.matchAll(literal)].map((found) => found[1] ?? found[2] ?? '')
+    // What ends like that is the beginning of several keys.
+    return keys.filter((key) => !key.endsWith('_')).map((key): [string, string] => [key, path])
   })
 }
 

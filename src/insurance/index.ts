@@ -7,4 +7,5 @@ export const insurance: Line = {
   code: Role.Insurance,
   bizType: 'INSURANCE',
   tile: { title: 'HM_insurance', icon: blue(images.homeEntryPoint[7]), route: 'InsuranceHome' },
+  trade: () => import('./trade'),
 }

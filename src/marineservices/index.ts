@@ -4,6 +4,8 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import { type Line, toOffers } from '@/rfq'
+import { lists } from './lists'
+import { taskCard } from './taskCard'
 
 const order: NotificationTarget = ({ id }) => ['OrderDetails', { item: { rfqId: id } }]
 
@@ -25,4 +27,8 @@ export const marineServices: Line = {
   },
   permissions: { [FunctionName.MarineService]: permission([BusinessType.ShipOwner], anyLine) },
   task: (item) => toOffers(Role.MarlineService, item),
+  taskCard: (item) => taskCard(item),
+  chats: () => import('./chats'),
+  lists,
+  trade: () => import('./trade'),
 }

@@ -1,4 +1,4 @@
-import { business, type Page, silent } from '@/core/api/calls'
+import { business, type Page, silent, unseen } from '@/core/api/calls'
 import * as paths from './endpoints'
 
 export interface ProductSpecification {
@@ -45,7 +45,6 @@ interface ProductLanguage {
   content: { detailLocale: string }
 }
 
-const unseen = { loading: false }
 /** The caller says whether the loading indicator shows. */
 const switched =
   <Form extends object, Data = unknown>(path: string) =>

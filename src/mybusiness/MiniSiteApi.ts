@@ -1,4 +1,4 @@
-import { business, type Nested, pathOf, silent } from '@/core/api/calls'
+import { business, type Nested, pathOf, silent, unseen } from '@/core/api/calls'
 import * as paths from './endpoints'
 
 export interface ContactPerson {
@@ -141,7 +141,6 @@ export interface OpenPositionUpdate {
   isSearchable: '0' | '1'
 }
 
-const unseen = { loading: false }
 export const MiniSiteApi = {
   getSupplierXCompanyInfoDetail: (companyId: string) =>
     business.get<CompanyDetails>(pathOf(paths.supplierXCompanyDetail, companyId)),

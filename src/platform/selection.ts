@@ -1,4 +1,2 @@
-import type { Role } from 'react-native'
-
 /** How a control says that it is the chosen one. */
-export const selection = (_role: Role | string, isSelected?: boolean) => ({ 'aria-selected': isSelected })
+export const selection = (_role?: string, isSelected?: boolean) => ({ 'aria-selected': isSelected })

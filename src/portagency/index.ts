@@ -3,6 +3,8 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import { type Line, toConfirmed, toOffers } from '@/rfq'
+import { lists } from './lists'
+import { taskCard } from './taskCard'
 
 const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner], ['PA'], refusal)
 
@@ -17,4 +19,8 @@ export const portAgency: Line = {
     [FunctionName.PortAgencySendEnquiry]: forShipOwners(),
   },
   task: (item) => (item.status === 'O' ? toOffers(Role.PortAgency, item) : toConfirmed(Role.PortAgency)),
+  taskCard: (item) => taskCard(item),
+  chats: () => import('./chats'),
+  lists,
+  trade: () => import('./trade'),
 }

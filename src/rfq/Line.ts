@@ -1,9 +1,14 @@
 import type { ComponentType } from 'react'
 import type { LineInChat } from '@/chat'
 import type { PictureSource } from '@/components/look/Picture'
+import type { FilterSection } from '@/core/api/lists'
 import type { RouteFor, RouteLink } from '@/core/navigation/AppRoutes'
+import type { Result } from '@/core/request/ErrorCode'
 import type { Permissions } from '@/core/roles/permissions'
+import type { RoleType } from '@/core/roles/roles'
+import type { TaskCard } from '@/kit/record/taskCard'
 import type { RequestTask } from './orders/taskLinks'
+import type { LoadLineTrade } from './trade/trades'
 
 /** The way into a line of business, on the home and on the service tab. */
 interface LineTile {
@@ -19,6 +24,23 @@ export interface LineTask extends RequestTask {
   [field: string]: unknown
 }
 
+/** A list that the home screen leads to. */
+export interface HomeListKind {
+  /** Where the server answers its pages. */
+  path: string
+  /** What it can be narrowed by. */
+  filter(allCategories?: boolean): Promise<Result<FilterSection[]>>
+  /** What a row leads to, unless that is the page of a company or of a product. */
+  page?(row: { id: string }): RouteLink
+  /** Its filter tells the platform's own store from the others. */
+  hasStore?: boolean
+  /** On which side the user's orders are that have come of it: a buyer's, unless it says so. */
+  side?: RoleType
+}
+
+/** By the numbers that servers give them. */
+export type HomeLists = Record<number, HomeListKind | undefined>
+
 /**
  * What a line of business tells the rest of the application about itself, in its `index.ts`. It is read at the
  * start, so nothing in it loads a screen or a store.
@@ -29,6 +51,11 @@ export interface Line extends LineInChat {
   tile: LineTile
   routes?: Record<string, ComponentType>
   permissions?: Permissions
-  /** Where a task of the home screen leads: to its next step. */
+  /** What it brings to the general request: it loads with the first screen that trades. */
+  trade?: LoadLineTrade
+  /** Its lists of products, companies and the like. */
+  lists?: HomeLists
+  /** What the home screen says of a deal that waits for the user, and where it leads: to its next step. */
+  taskCard?(task: LineTask): TaskCard
   task?(task: LineTask): RouteLink
 }

@@ -3,6 +3,7 @@ import type { CreatedRequest } from './build/AfterCreation'
 import type { BuildRFQParams } from './build/BuildRFQ'
 import type { PaymentChoiceParams } from './build/payment/PaymentMethodView'
 import type { DealReviewParams } from './closing/DealReviewScreen'
+import type { FeedbackParams } from './closing/feedback/FeedbackScreen'
 import type { DetailsParams } from './details/OrderManagementDetailsScreen'
 import type { OrderManagementParams } from './orders/OrderManagementScreen'
 import type { CargoOperationParams } from './pickers/lines/CargoOperationScreen'
@@ -10,11 +11,8 @@ import type { FuelRankParams } from './pickers/lines/FuelRankAlterScreen'
 import type { CompanyChoiceParams } from './pickers/suppliers/CompanyChoice'
 import type { MatchParams } from './pickers/suppliers/MatchSelectionStore'
 import type { VesselPortSearchParams } from './pickers/vesselPort/VesselPortSearchScreen'
-import type { EditSendOfferParams } from './quotation/charterOffer/EditSendOfferScreen'
 import type { AdditionalCost } from './quotation/lines/AdditionalItemStore'
 import type { LineParams } from './quotation/lines/LineForm'
-import type { DeliveryPackage } from './quotation/lines/PackageItemStore'
-import type { ProductLine } from './quotation/lines/ProductItemStore'
 import type { QuotationEditParams } from './quotation/QuotationEditScreen'
 import type { QuotationParams } from './quotation/QuotationPage'
 import type { QuotationListParams } from './quotations/QuotationListScreen'
@@ -23,6 +21,7 @@ import type { AttachmentManagementParams } from './timeline/AttachmentManagement
 interface RfqRoutes {
   AfterCreation: CreatedRequest
   BuildRFQScreen: BuildRFQParams
+  ComprehensiveFeedback: FeedbackParams | undefined
   GuestEnquirySentScreen: undefined
   PaymentMethodView: PaymentChoiceParams
   CargoOperation: CargoOperationParams
@@ -38,9 +37,6 @@ interface RfqRoutes {
   quotation: QuotationParams
   quotationEdit: QuotationEditParams
   AdditionalCostScreen: LineParams<AdditionalCost>
-  EditSendOfferScreen: EditSendOfferParams
-  ProductItemScreen: LineParams<ProductLine>
-  PackageItemScreen: LineParams<DeliveryPackage>
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -63,6 +59,7 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
   {
     AfterCreation: () => import('./build/AfterCreation'),
     BuildRFQScreen: () => import('./build/BuildRFQScreen'),
+    ComprehensiveFeedback: () => import('./closing/feedback/FeedbackScreen'),
     GuestEnquirySentScreen: () => import('./build/GuestEnquirySentScreen'),
     PaymentMethodView: () => import('./build/payment/PaymentMethodView'),
     CargoOperation: () => import('./pickers/lines/CargoOperationScreen'),
@@ -77,10 +74,7 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     quotationList: () => import('./quotations/QuotationListScreen'),
     quotation: () => import('./quotation/QuotationPage'),
     quotationEdit: () => import('./quotation/QuotationEditScreen'),
-    EditSendOfferScreen: () => import('./quotation/charterOffer/EditSendOfferScreen'),
     AdditionalCostScreen: () => import('./quotation/lines/AdditionalCostScreen'),
-    ProductItemScreen: () => import('./quotation/lines/ProductItemScreen'),
-    PackageItemScreen: () => import('./quotation/lines/PackageItemScreen'),
   },
   {
     links: {
@@ -94,6 +88,7 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
         'selectedItem.id',
         'selectedItem.categoryCode',
       ],
+      ComprehensiveFeedback: ['bizType'],
       PaymentMethodView: 'closed',
       CargoOperation: 'closed',
       FuelRankAlter: 'closed',
@@ -108,15 +103,11 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
       quotation: [...dealIn('Data'), 'QuotationId'],
       quotationEdit: 'closed',
       AdditionalCostScreen: 'closed',
-      EditSendOfferScreen: ['quotationId', 'rfqId'],
-      ProductItemScreen: 'closed',
-      PackageItemScreen: 'closed',
     },
     ids: {
       BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem }) =>
         [Role, subRole, rfqId, selectedItem?.id].join(' '),
       DealReviewScreen: ({ order }) => order?.rfqId,
-      EditSendOfferScreen: ({ quotationId }) => quotationId,
       orderManagement: ({ Role, RoleType, PageIndex }) => [Role, RoleType, PageIndex?.name].join(' '),
       orderManagementDetails: ({ PARAMS_DATA, PARAMS_TAB_SELECTED }) =>
         `${PARAMS_DATA?.rfqId} ${PARAMS_TAB_SELECTED}`,

@@ -3,6 +3,7 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
+import { lists } from './lists'
 
 export { EditVesselSaleFormStore, snpDetailObs, VesselSaleStore } from './stores'
 
@@ -22,4 +23,7 @@ export const shipSales: Line = {
     [FunctionName.ShipsForSaleCrewingPostVesselForSale]: permission(owners, ['CH', 'PA', 'SS']),
     [FunctionName.ShipsForSaleVesselValuation]: permission(owners, ['CH', 'SP', 'PA', 'SS']),
   },
+  chats: () => import('./chats'),
+  lists,
+  trade: () => import('./trade'),
 }

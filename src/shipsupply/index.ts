@@ -4,8 +4,10 @@ import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import { type Line, toOffers, toPayment } from '@/rfq'
 import * as paths from './endpoints'
+import { lists } from './lists'
 import { notifications } from './notifications'
 import { ShipSupplyRouters } from './routes'
+import { taskCard } from './taskCard'
 
 export { homeListObs, premiumMatchScreenStore } from './stores'
 
@@ -32,4 +34,8 @@ export const shipSupply: Line = {
     [FunctionName.ShipSupplySendRFQ]: forShipOwners,
   },
   task: (item) => (item.orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.ShipSupply, item)),
+  taskCard: (item) => taskCard(item),
+  chats: () => import('./chats'),
+  lists,
+  trade: () => import('./trade'),
 }

@@ -1,5 +1,5 @@
 import { bidsOf, type Deal, findDeal, requestOf, type Side } from '@services/market/deals'
-import { exampleFor, kinds } from '@services/market/kinds'
+import { exampleFor, kinds, stageOf } from '@services/market/kinds'
 import { direct } from '@services/market/steps'
 
 /** A step that somebody may take now, or that comes with its time. */
@@ -97,7 +97,7 @@ export function explore(start: () => Deal, isChosen: (move: Move) => boolean, lo
       if (way.map(make).some(Boolean)) continue
       const pair = [requestOf(bid) ?? bid, bid]
       const moves = movesOn(bid).filter(isChosen)
-      const statuses = pair.map((deal) => kinds[deal.kind]?.row?.(deal).orderStatus ?? deal.status)
+      const statuses = pair.map(stageOf)
       const status = [...statuses, ...moves.map(({ name }) => name)].join()
       const isNew = !seen.has(status)
       const record = JSON.stringify([statuses, bid.history.length, ...pair.map(({ details }) => details)])

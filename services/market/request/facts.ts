@@ -1,8 +1,8 @@
 import type { FieldConfig, WheelField } from '@/components/forms/FieldConfig'
 import { RFQHeader } from '@/core/api/rfqCodes'
-import { fieldsOf } from '@/rfq/build/forms'
 import type { Say } from '../texts'
-import type { Request } from './steps'
+import { lineOf } from './lines'
+import type { Request } from './terms'
 
 /** One titled value. */
 export interface Item {
@@ -87,7 +87,7 @@ function factOf(field: FieldConfig, group: string, request: Request, say: Say): 
 export function factsOf(
   request: Request,
   say: Say,
-  fields = fieldsOf(request.category, request.subCategory),
+  fields = lineOf(request.category).form?.(request.subCategory) ?? [],
 ): Fact[] {
   let group: string = RFQHeader.Enquiry_Details
   return fields.flatMap((field) => {

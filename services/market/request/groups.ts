@@ -1,38 +1,12 @@
 import type { AttachedFile, DetailGroup } from '@/core/api/rfq'
 import { RFQHeader } from '@/core/api/rfqCodes'
-import { Role } from '@/core/roles/roles'
 import { vessels } from '../../records/vessels'
 import type { Say } from '../texts'
 import { factsOf, type Item, isNothing } from './facts'
-import type { Request } from './steps'
+import { lineOf } from './lines'
+import type { Request } from './terms'
 
-type Field = [field: string, title: string]
-
-export const FUEL: Field[] = [
-  ['grade', 'BU_quoting_details_grad'],
-  ['minQty', 'BU_minimum_quantity'],
-  ['maxQty', 'BU_maximum_quantity'],
-]
-
-const RANK: Field[] = [
-  ['rank', 'lang_Rank'],
-  ['vacancy', 'createrfq_common_no_persion'],
-  ['contractMths', 'createrfq_common_length_of_contract2'],
-]
-
-const CARGO: Field[] = [
-  ['cargoType', 'lang_Cargo_Type'],
-  ['quantity', 'lang_quantity'],
-  ['unit', 'createrfq_common_unit'],
-  ['terminal', 'lang_text_terminal'],
-  ['remarks', 'lang_remarks'],
-]
-
-export const PRODUCT: Field[] = [
-  ['quantity', 'lang_quantity'],
-  ['uom', 'lang_UOM'],
-  ['remarks', 'lang_remarks'],
-]
+export type Field = [field: string, title: string]
 
 /** What a record says of these fields. */
 export const itemsOf = (record: object, fields: Field[], say: Say): Item[] =>
@@ -58,33 +32,9 @@ export const filesOf = (files: object[] = []): AttachedFile[] =>
   }))
 
 export function vesselOf({ category, vesselName, vesselType, imo, mmsi }: Request) {
-  // A port call may be asked for before its vessel is known, and says so.
-  if (!vesselName) return category === Role.PortAgency ? { name: '' } : undefined
+  if (!vesselName) return lineOf(category).vesselMayFollow ? { name: '' } : undefined
   const known = vessels.find(({ name_of_ship }) => name_of_ship === vesselName)
   return { name: vesselName, type: vesselType ?? known?.ship_type, IMO: imo, MMSI: mmsi, flag: '' }
-}
-
-/** The group of what is wanted in so many lines, which each business calls otherwise. */
-function linesOf(request: Request, say: Say): DetailGroup[] {
-  const { category, productList = [] } = request as Request & { productList?: { productName?: string }[] }
-  const rows = (fields: Field[]) => productList.map((line) => itemsOf(line, fields, say))
-  const group = (name: string, children: unknown[], more: object = {}) =>
-    [{ group: name, children, ...more }] as DetailGroup[]
-  if (category === 'BU') return group(RFQHeader.Fuel_Details, rows(FUEL))
-  if (category === 'PA')
-    return group(RFQHeader.Purpose_of_Call, rows(CARGO), {
-      loading: request.cargoOperation === 'Loading',
-      discharging: request.cargoOperation === 'Discharging',
-      ownersMatter: Boolean(request.ownerMatter),
-    })
-  if (category !== 'SS') return []
-  const products = productList.map((line) => ({
-    name: line.productName,
-    content: itemsOf(line, PRODUCT, say),
-  }))
-  return group(RFQHeader.Product_Information, products, {
-    isViewAttachment: Boolean(request.attachment?.length),
-  })
 }
 
 const TERMS: Record<string, string | undefined> = {
@@ -121,8 +71,8 @@ export function describeRequest(request: Request, say: Say): DetailGroup[] {
   const { Enquiry_Details, Cargo_Details, Vessel_Information, Delivery_Address } = RFQHeader
 
   const info = under(Enquiry_Details)
-  const crew = (request.productList as object[] | undefined) ?? []
-  const crewList = crew.map((line) => itemsOf(line, RANK, say))
+  const line = lineOf(request.category)
+  const besides = line.inDetails?.(request, say)
   const particulars = under(Vessel_Information)
   // Above its particulars, if there are any.
   const vessel = { vesselInfo: vesselOf(request) }
@@ -133,12 +83,12 @@ export function describeRequest(request: Request, say: Say): DetailGroup[] {
   const groups = [
     {
       group: Enquiry_Details,
-      children: request.category === Role.Crewing ? { info, crewList } : info,
+      children: besides ? { info, ...besides } : info,
       ...first,
     },
     { group: Cargo_Details, children: under(Cargo_Details) },
     { group: Vessel_Information, children: particulars, ...second },
-    ...linesOf(request, say),
+    ...(line.groups?.(request, say) ?? []),
     { group: Delivery_Address, children: [...under(Delivery_Address), ...buyer] },
     texts(RFQHeader.Delivery_Requirement, delivery && say(delivery)),
     texts(RFQHeader.Remarks, request.remarks),

@@ -11,15 +11,13 @@ import { hasTerms, priceOf } from '../orders'
 import { belongTo, isSide, sellerOf, sideOf } from '../parties'
 import { objectionTo, take } from '../steps'
 import { textsIn } from '../texts'
-import { charterOffers, ownersFor } from './charterOffers'
 import { describeRequest } from './groups'
+import { lineOf } from './lines'
 import { orders } from './orders'
 import { describeQuotation, formParameters } from './quotations'
 import * as rows from './rows'
-import { offerStep, type Quotation, type Request } from './steps'
-import './samples'
-
-export { offerStep }
+import { offerStep } from './steps'
+import type { Quotation, Request } from './terms'
 
 const NOT_SIGNED_IN = 401
 const UNKNOWN = 'There is no such request'
@@ -30,18 +28,16 @@ const textsFor = (c: Context) => textsIn(c.req.header('language'))
 /** What all businesses share: the pages behind notices take the same steps here on the records of each. */
 export const requests = new Hono()
 requests.route('/', orders)
-requests.route('/', charterOffers)
 
 requests.post(business(paths.createRFQ), async (c) => {
   if (isGuest(c)) return refused(c, 'Please sign in', NOT_SIGNED_IN)
   const { details } = await c.req.json<{ details: Request }>()
-  const buyer = { userId: userOf(c).id }
-  const kinds = { kind: 'request', bidKind: 'request.bid' }
+  const { id: userId, companyId } = userOf(c)
+  const others = lineOf(details.category).alsoAsks?.(details, companyId) ?? []
   const sent = sendRequest({
-    ...kinds,
-    line: details.category,
-    buyer,
-    companyIds: [...companiesIn(details), ...ownersFor(details, userOf(c).companyId)],
+    ...{ line: details.category, kind: 'request', bidKind: 'request.bid' },
+    buyer: { userId },
+    companyIds: [...companiesIn(details), ...others],
     details,
   })
   return done(c, { id: sent.id, rfqNo: sent.no })
@@ -68,9 +64,9 @@ const ownBid = (c: Context, rfqId: unknown) => {
   return request && bidsOf(request).find((bid) => isSide(bid, 'seller', userOf(c)))
 }
 
-requests.get(business(paths.RFQ), (c, next) => {
+requests.get(business(paths.RFQ), (c) => {
   const request = findDeal(c.req.query('rfqId'))
-  if (!request) return next()
+  if (!request) return status(c, 404, UNKNOWN)
   const isBuyer = isSide(request, 'buyer', userOf(c))
   const bid = ownBid(c, request.id)
   if (!isBuyer && !bid) return status(c, 404, UNKNOWN)

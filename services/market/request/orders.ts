@@ -5,12 +5,13 @@ import * as paths from '@/core/settings/ApiEndpoints'
 import { at, done, doneUnless, refused } from '../../reply'
 import { userOf } from '../../session'
 import { type Deal, findDeal, open } from '../deals'
-import { kinds } from '../kinds'
+import { listedRow } from '../kinds'
 import { orderOf } from '../orders'
 import { isSide, sideOf } from '../parties'
 import { take } from '../steps'
 import { textsIn } from '../texts'
-import { isOwed, type Quotation, termsOf } from './steps'
+import { isOwed } from './steps'
+import { type Quotation, termsOf } from './terms'
 import { post, remove, timelineOf } from './timeline'
 
 const UNKNOWN = 'There is no such order'
@@ -37,7 +38,7 @@ for (const [name, field] of [
     const bid = deal && (orderOf(deal) ?? deal)
     if (!bid || !sideOf(bid, userOf(c))) return refused(c, UNKNOWN)
     const ids = { rfqId: bid.requestId ?? bid.id, quotationId: bid.requestId && bid.id, rfqNo: bid.no }
-    return done(c, { category: bid.no.slice(0, 2), ...ids, ...kinds[bid.kind]?.row?.(bid) })
+    return done(c, { category: bid.no.slice(0, 2), ...ids, ...listedRow(bid) })
   })
 
 // Delivery

@@ -231,24 +231,12 @@ test('what comes by itself leads on, and what other bids follow exists', () => {
   }
 })
 
-test('an offer for a cargo that is open to all has no price, and its charterer reads it as it was changed', async () => {
-  const [charterer, owner] = [signedIn('cargoOwner'), signedIn('both')]
-  const cargo = {
-    category: 'CH',
-    cargoName: 'Steel coils',
-    sentToPublic: true,
-    ovDateWithTz: writeTime(Date.now() + DAY),
-  }
-  const { data } = await charterer.post(at(paths.createRFQ), { details: cargo })
-  const offer = { rfqId: data.id, priceIndicationFreeText: '38.50 per tonne', laytime: '72 hours' }
-  const { id } = (await owner.post(at(paths.sendOffer), offer)).data
-  await owner.post(at(paths.editSendOffer), { id, details: { ...offer, laytime: '60 hours' } })
-  const read = await charterer.get(at(paths.quotation, { quotationId: id }))
-  expect(read.data.acceptable).toBe(true)
-  expect(JSON.stringify(read.data.details)).toContain('60 hours')
-  expect((await charterer.put(at(paths.acceptOffer, { quotationId: id }))).errorCode).toBe(0)
-  const late = await owner.post(at(paths.editSendOffer), { id, details: offer })
-  expect(late.errMsg).toMatch(/accepted an offer/)
+test('a quotation holds as long as it says, also when its request was to end before', async () => {
+  const ids = await send()
+  await offering({ ovDateWithTz: writeTime(Date.now() + 2 * DAY) })(ids)
+  const then = Date.now() + DAY + HOUR
+  jest.spyOn(Date, 'now').mockImplementation(() => then)
+  expect((await steps.accept(ids)).errorCode).toBe(0)
 })
 
 test('a quotation that ran out makes way for another one, and the buyer finds that on the home screen', async () => {

@@ -1,10 +1,8 @@
 import type { DetailHeader, OrderRow, QuotationRow } from '@/core/api/rfq'
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
-import { RoleType } from '@/core/roles/roles'
-import { tabsFor } from '@/rfq/orders/orderTabs'
 import { companyOf } from '../../records/users'
 import { bidsOf, type Deal, deals, requestOf, type Side } from '../deals'
-import { kinds } from '../kinds'
+import { kinds, listedRow, stageOf } from '../kinds'
 import { hasTerms, isOrder, orderOf, priceOf } from '../orders'
 import { buyerOf, sellerOf } from '../parties'
 import { isReviewable } from '../reviews'
@@ -12,7 +10,8 @@ import type { Say } from '../texts'
 import { readTime } from '../times'
 import { cardFactsOf } from './facts'
 import { paymentOf } from './groups'
-import type { Request } from './steps'
+import { lineOf } from './lines'
+import type { Request } from './terms'
 
 /** What was asked, as this side may read it: a buyer can stay unknown until there is an order. */
 export function requestFor(deal: Deal, reader: Side): Request {
@@ -83,7 +82,7 @@ function quotationIn(deal: Deal, side: Side) {
 
 /** How far a request has come for one side. */
 export const standingOf = (deal: Deal, side: Side) => ({
-  orderStatus: kinds[deal.kind]?.row?.(deal).orderStatus ?? deal.status,
+  orderStatus: stageOf(deal),
   quotationId: quotationIn(deal, side),
   quotationStatus: side === 'seller' ? deal.status : undefined,
 })
@@ -95,7 +94,6 @@ function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
   const order = orderOf(deal)
   const partner = side === 'seller' ? deal : (order ?? (answers.length === 1 ? answers[0] : undefined))
   const party = side === 'seller' ? buyerShown(deal, side) : order && sellerOf(order)
-  const shared = kinds[deal.kind]?.row?.(deal) ?? { orderStatus: deal.status, deliveryStatus: '' }
   const {
     vesselName: name,
     vesselType: type,
@@ -103,7 +101,7 @@ function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
     mmsi: MMSI,
   } = form as Record<string, string | undefined>
   return {
-    ...shared,
+    ...listedRow(deal),
     rfqId: request.id,
     rfqNo: deal.no,
     subCategory: form.subCategory,
@@ -130,8 +128,7 @@ function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
 function isUnder(tab: string, line: string, status: string) {
   if (tab === OrderStatus.All.status || tab === status) return true
   const { Closed, Completed } = OrderStatus
-  const isCompleting = tabsFor(line, RoleType.Buyer).includes(Completed)
-  return tab === Closed.status && status === Completed.status && !isCompleting
+  return tab === Closed.status && status === Completed.status && lineOf(line).closesCompleted === true
 }
 
 /** What a side has in a line of business, newest first, whichever business keeps the records. */

@@ -1,62 +1,22 @@
 import { BizType } from '@/chat/ChatConstants'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
-import { Role } from '@/core/roles/roles'
-import { bidsOf, type Deal, requestOf, since } from '../deals'
-import { type DealChat, kinds, type SharedRow, type Step } from '../kinds'
+import { bidsOf, type Deal, requestOf } from '../deals'
+import { type DealChat, defineKind, kinds, type ListedRow, type Step } from '../kinds'
 import { hasTerms } from '../orders'
 import { isPaidHere, NOT_PAYABLE } from '../payments'
-import { DAY, readTime } from '../times'
+import { readTime } from '../times'
+import { cardOf } from './card'
 import { examples } from './examples'
+import { lineOf } from './lines'
 import { taskOf } from './tasks'
-
-/** What the form of a request sends. Each line has fields of its own. */
-export interface Request {
-  category: string
-  subCategory?: string
-  ovDateWithTz?: string
-  paymentMethod?: string
-  anonymous?: boolean
-  hideOwner?: boolean
-  matchedSuppliers?: { id: string }[]
-  invitedSuppliers?: { id: string }[]
-  attachment?: object[]
-  [field: string]: unknown
-}
-
-/** What a seller answers, and once it is taken, what became of it. */
-export interface Quotation {
-  ovDateWithTz?: string
-  totalQuotationAmount?: number
-  remarks?: string
-  attachment?: object[]
-  isPaid?: boolean
-  delivery?: {
-    airwayBillNumber?: string
-    estDeliveryDate?: string
-    desc?: string
-    confirmationNumber?: string
-  }
-  [field: string]: unknown
-}
-
-const requestFor = (deal: Deal) => (requestOf(deal) ?? deal).details as Request
-export const termsOf = (bid: Deal) => bid.details as Quotation
+import { askedIn, endOf, type Quotation, type Request, termsOf, totalOf } from './terms'
 
 const isOrdered = ({ status }: Deal) => 'AVZ'.includes(status)
 
-/** Each line adds up its quotations by itself. */
-const totalOf = ({ totalQuotationAmount, usdTotal, totalYearlyCost }: Quotation) =>
-  Number(totalQuotationAmount ?? usdTotal ?? totalYearlyCost ?? 0)
-
-const priceOf = (bid: Deal) => totalOf(termsOf(bid))
-
-export const endOf = (deal: Deal) =>
-  readTime(termsOf(deal).ovDateWithTz) || readTime(requestFor(deal).ovDateWithTz) || since(deal) + 7 * DAY
-
-const isPayable = (bid: Deal) => isPaidHere(requestFor(bid).paymentMethod)
+const isPayable = (bid: Deal) => isPaidHere(askedIn(bid).paymentMethod)
 export const isOwed = (bid: Deal) => isPayable(bid) && !termsOf(bid).isPaid
 
-const isShipped = (bid: Deal) => requestFor(bid).category === Role.ShipSupply
+const isShipped = (bid: Deal) => lineOf(askedIn(bid).category).ships
 
 /** Of an order, whether the buyer has anything to confirm yet. */
 export function deliveryOf(bid: Deal) {
@@ -81,7 +41,7 @@ const saysMore = (request: Deal, form: object) =>
   Object.entries(form).some(
     ([field, value]) =>
       !FORMAL.includes(field) &&
-      JSON.stringify(value ?? '') !== JSON.stringify(requestFor(request)[field] ?? ''),
+      JSON.stringify(value ?? '') !== JSON.stringify(askedIn(request)[field] ?? ''),
   )
 
 /** Another offer of the same seller revises the first. */
@@ -92,7 +52,7 @@ const quote: Pick<Step, 'by' | 'refuse' | 'change'> = {
   refuse(bid, form: Quotation) {
     if (requestOf(bid)?.status !== 'O') return 'This has expired meanwhile'
     // Charterers and ship owners agree on a rate in words.
-    const hasPrice = totalOf(form) > 0 || requestFor(bid).category === Role.Chartering
+    const hasPrice = totalOf(form) > 0 || lineOf(askedIn(bid).category).hasNoPrice
     if (!hasPrice) return 'An offer needs a price'
     const isOver = form.ovDateWithTz && readTime(form.ovDateWithTz) < Date.now()
     return isOver ? 'The offer has to hold for some time' : undefined
@@ -110,14 +70,22 @@ const requestSteps: Record<string, Step> = {
     to: 'O',
     bids: ['renew', 'hear'],
     refuse(request, form: Request) {
-      const end = readTime(form.ovDateWithTz ?? requestFor(request).ovDateWithTz)
+      const end = readTime(form.ovDateWithTz ?? askedIn(request).ovDateWithTz)
       if (end && end < Date.now()) return 'The request has to stay open for some time'
       const isLate = request.status === 'O' && bidsOf(request).some(hasTerms) && saysMore(request, form)
       return isLate ? 'An offer has come meanwhile: only the validity can change' : undefined
     },
     change: (request, form) => void Object.assign(request.details, form),
   },
-  expire: { from: ['O'], to: 'E', bids: 'expire', tells: { buyer: 'RFQ_Expired' }, due: endOf },
+  /** Not before the last offer has run out too: whoever reads "Valid till" can rely on it. */
+  expire: {
+    from: ['O'],
+    to: 'E',
+    bids: 'expire',
+    tells: { buyer: 'RFQ_Expired' },
+    due: (request) =>
+      Math.max(...[request, ...bidsOf(request).filter(({ status }) => status === 'Q')].map(endOf)),
+  },
 }
 
 const bidSteps: Record<string, Step> = {
@@ -201,35 +169,36 @@ const bidSteps: Record<string, Step> = {
 const isOpen = (deal: Deal) =>
   'ODQ'.includes(deal.status) || (deal.status === 'E' && requestOf(deal)?.status === 'O')
 
-const rowOf = (deal: Deal): SharedRow => {
+const stageOf = (deal: Deal) => (isOpen(deal) ? 'O' : deal.status)
+
+const rowOf = (deal: Deal): ListedRow => {
   const order = deal.requestId ? deal : bidsOf(deal).find(isOrdered)
   const isPaidHere = order && isOrdered(order) && isPayable(order)
   return {
-    orderStatus: isOpen(deal) ? 'O' : deal.status,
     deliveryStatus: (order && deliveryOf(order)) ?? '',
-    paymentType: requestFor(deal).paymentMethod,
+    paymentType: askedIn(deal).paymentMethod,
     paymentStatus: isPaidHere ? (isOwed(order) ? 'PPM' : 'PCP') : undefined,
   }
 }
 
-const CHATS: Record<string, DealChat | undefined> = {
-  SS: { bizType: BizType.SUPPLY },
-  CW: { bizType: BizType.CREWING },
-  PA: { bizType: BizType.PORT_AGENCY, withDesk: true },
-  MS: { bizType: BizType.MARINE_SERVICE, withDesk: true },
-}
-
 const chatOf = (bid: Deal): DealChat => {
-  const { category, anonymous, hideOwner } = requestFor(bid)
-  return { ...(CHATS[category] ?? { bizType: BizType.COMMON }), isAnonymous: Boolean(anonymous || hideOwner) }
+  const { category, anonymous, hideOwner } = askedIn(bid)
+  return { bizType: BizType.COMMON, ...lineOf(category).chat, isAnonymous: Boolean(anonymous || hideOwner) }
 }
 
-kinds.request = { steps: requestSteps, task: taskOf, row: rowOf }
-kinds['request.bid'] = {
+kinds.request = defineKind<Request>({
+  steps: requestSteps,
+  task: taskOf,
+  card: cardOf,
+  stage: stageOf,
+  row: rowOf,
+})
+kinds['request.bid'] = defineKind<Quotation>({
   steps: bidSteps,
   examples,
+  stage: stageOf,
   row: rowOf,
   chat: chatOf,
-  price: priceOf,
-  owed: (bid) => (isOwed(bid) ? priceOf(bid) : 0),
-}
+  price: ({ details }) => totalOf(details),
+  owed: (bid) => (isOwed(bid) ? totalOf(bid.details) : 0),
+})

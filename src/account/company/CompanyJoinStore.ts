@@ -5,9 +5,9 @@ import type { FoundCompany } from '@/core/api/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
-import { isDone } from '../operation'
 
 /** The server's offset counts the page that is asked for. */
 const PAGE = 10

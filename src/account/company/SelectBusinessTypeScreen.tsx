@@ -42,7 +42,7 @@ export default observer(function SelectBusinessTypeScreen({
     if (chosen) company.set({ type: chosen })
   }
   const chooseCountry = async () => {
-    const chosen = await openCountryPicker({ selectedId: country?.id })
+    const chosen = await openCountryPicker({ selectedId: country?.iso })
     if (chosen) company.set({ country: chosen })
   }
   const send = async () => {

@@ -1,6 +1,7 @@
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { isDone } from '@/core/request/ErrorCode'
 import { accountState } from '../accountState'
-import { isDone, operation, showRefusal } from '../operation'
+import { operation, showRefusal } from '../operation'
 import { thisSession } from '../session/session'
 
 export const refusalsOfCompany = {

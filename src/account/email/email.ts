@@ -1,10 +1,10 @@
 import { isEmail } from '@/common/texts'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
-import { APP, isDone, operation, showRefusal } from '../operation'
+import { APP, operation, showRefusal } from '../operation'
 
 const UNKNOWN_ADDRESS = 2002
 

@@ -1,8 +1,8 @@
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { isDone, operation, showRefusal, wrongCode } from '../operation'
+import { operation, showRefusal, wrongCode } from '../operation'
 import { thisSession } from '../session/session'
 import { passwordCheck } from './passwordCheck'
 

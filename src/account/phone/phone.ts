@@ -1,8 +1,9 @@
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
-import { isDone, operation, showRefusal, wrongCode } from '../operation'
+import { operation, showRefusal, wrongCode } from '../operation'
 import { session, thisSession } from '../session/session'
 import { passesVerification, renewVerification } from '../verification/verification'
 

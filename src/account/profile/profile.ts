@@ -1,11 +1,11 @@
 import type { UserInformation } from '@/core/api/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import type { Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { EditType } from '../constants'
-import { isDone, operation, showRefusal } from '../operation'
+import { operation, showRefusal } from '../operation'
 import { session, thisSession } from '../session/session'
 
 const REFUSED_BY_REVIEW = 'common.content.check.nopass'

@@ -96,23 +96,21 @@ export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, 
       <View style={styles.bar} accessibilityRole="tablist">
         <TabBarBackground />
         {left.map(tab)}
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('lang_tools')}
-          aria-expanded={toolsOpen}
-          style={styles.tools}
-          onPress={onTools}
-        >
-          <View style={styles.toolsButton}>
-            <Picture
-              source={toolsOpen ? icon.close_w : icon.menuicon}
-              size={24}
-              tintColor={AppColors.white}
-            />
-          </View>
-        </Pressable>
+        <View style={styles.tab} />
         {right.map(tab)}
       </View>
+      {/* It is no tab, and so stands over them and not among them. */}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('lang_tools')}
+        aria-expanded={toolsOpen}
+        style={styles.tools}
+        onPress={onTools}
+      >
+        <View style={styles.toolsButton}>
+          <Picture source={toolsOpen ? icon.close_w : icon.menuicon} size={24} tintColor={AppColors.white} />
+        </View>
+      </Pressable>
     </View>
   )
 })
@@ -124,7 +122,15 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   title: { fontSize: 11, lineHeight: 16, color: AppColors.labelColor },
   selected: { color: AppColors.baseColor },
-  tools: { flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: -MySize(8) },
+  tools: {
+    position: 'absolute',
+    top: -MySize(8),
+    left: '40%',
+    width: '20%',
+    height: MySize(57),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   toolsButton: {
     width: 44,
     height: 44,

@@ -1,8 +1,10 @@
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { dayOf } from '@/common/dayOf'
 import { isEmpty } from '@/common/emptiness'
+import { paymentText } from '@/components/forms/payments'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { type Amount, money } from '@/kit/prices/money'
 import type { DetailRow } from '@/kit/record/InfoRows'
@@ -34,6 +36,17 @@ export const makeDelivery = ({
   { leftText: translate('lang_VesselName'), rightText: vesselName },
   { leftText: translate('BU_ETA'), rightText: `${format(dayOf(eta))} - ${format(dayOf(etd))}` },
 ]
+
+const payment = (rightText: string): DetailRow => ({ leftText: translate('BU_Payment_Method'), rightText })
+
+/** How an order was paid; before that, how its buyer wants to pay, if the enquiry says so. */
+export function makePayment(form: Partial<EnquiryForm> = {}, paidBy?: string) {
+  const paid = getPayMethod(paidBy)
+  if (paid !== '--') return payment(paid)
+  const { paymentMethod: code, paymentMethodLabel: label } = form
+  const { paymentMethodDesc: description, creditLineDays: lineDays } = form
+  return code ? payment(paymentText({ code, label, description, lineDays })) : false
+}
 
 export const makeTotal = (amount: Amount, label = 'Total'): DetailRow => ({
   leftText: translate(label),

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { bunkerStatus } from '@/common/orderWords'
 import { translate } from '@/i18n/translate'
+import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
@@ -14,6 +15,7 @@ export interface EnquiryStatusHeaderProps {
   isOffer?: boolean
   rows: readonly (DetailRow | false)[]
   remarks?: string
+  files?: readonly object[]
 }
 
 /** Heads the page of an enquiry, an offer or an order, for both sides. */
@@ -24,6 +26,7 @@ export const EnquiryStatusHeader = observer(function EnquiryStatusHeader({
   isOffer,
   rows,
   remarks,
+  files,
 }: EnquiryStatusHeaderProps) {
   const makeValidity =
     status === 'U' || (isOffer && status === 'Q') ? makeQuotionValidity : makeEnquiryValidity
@@ -41,6 +44,7 @@ export const EnquiryStatusHeader = observer(function EnquiryStatusHeader({
           remarks && { leftText: translate('lang_remarks'), rightText: remarks },
         ]}
       />
+      <DocumentListView store={{ documents: files }} preview />
     </Section>
   )
 })

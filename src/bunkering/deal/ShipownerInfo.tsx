@@ -3,8 +3,8 @@ import { translate } from '@/i18n/translate'
 import type { ContactRecord } from '@/kit/form/Contact'
 import { Section } from '@/kit/page/Section'
 import { ChatButton } from '@/kit/record/ChatButton'
-import { type DealChatFields, gotoIMScreen, MODUL_BU } from '@/kit/record/dealChat'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
+import { type DealChatFields, gotoIMScreen, MODUL_BU } from '@/rfq'
 
 /** The buyer's company, and who can be reached there. */
 export const ShipownerInfo = observer(function ShipownerInfo({

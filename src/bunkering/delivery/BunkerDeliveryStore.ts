@@ -2,9 +2,8 @@ import { makeAutoObservable, observable } from 'mobx'
 import { DISPLAY_DATE, format, newDate } from '@/common/dates'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MyParseFloat } from '@/common/numbers'
-import { Check, type Fault } from '@/components/forms/Check'
+import { Check, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
-import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { totalOf } from '../deal/amounts'
@@ -14,10 +13,7 @@ import { newPaper, paperOf, putPaper } from './papers'
 const dateOf = (text?: string) => (text ? newDate(text) : undefined)
 const textOf = (date?: Date) => date && format(date, DISPLAY_DATE)
 
-const missing = (at: string, label: string): Fault => ({
-  at,
-  message: translate(label) + translate('BU_empty'),
-})
+const REQUIRED = 'BU_empty'
 
 /** What was delivered, while its supplier records it. */
 export class BunkerDeliveryStore {
@@ -107,11 +103,11 @@ export class BunkerDeliveryStore {
 
   private findFault() {
     if (this.data.some(({ actualQty }) => MyParseFloat(actualQty) <= 0))
-      return missing('grades', 'BU_actualQty')
-    if (this.isShowBDN && !this.bdnDate) return missing('bdnDate', 'BU_delivery_record_bdn_date')
-    if (!this.invoiceDate) return missing('invoiceDate', 'BU_delivery_record_invoice_date')
+      return missing('grades', 'BU_actualQty', REQUIRED)
+    if (this.isShowBDN && !this.bdnDate) return missing('bdnDate', 'BU_delivery_record_bdn_date', REQUIRED)
+    if (!this.invoiceDate) return missing('invoiceDate', 'BU_delivery_record_invoice_date', REQUIRED)
     const paperFault = (at: string, label: string, paper: DocumentsStore) =>
-      paper.hasDocuments ? fileFault(at, paper) : missing(at, label)
+      paper.hasDocuments ? fileFault(at, paper) : missing(at, label, REQUIRED)
     return (
       paperFault('bdn', 'BU_Upload_Bunker_Delivery_Note', this.bdn) ??
       paperFault('invoice', 'BU_Upload_Invoice', this.invoice)

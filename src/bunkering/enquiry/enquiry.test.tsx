@@ -94,9 +94,10 @@ test('whoever signs in over the expired session of another user does not see wha
 })
 
 test.each([
-  ['as it was is not sent twice', undefined, 1],
-  ['for another day is a new one', new Date(2036, 4, 20), 2],
-])('after a lost answer, an enquiry %s', async (_, day, count) => {
+  ['as it was is not sent twice', undefined, undefined, 1],
+  ['for another day is a new one', new Date(2036, 4, 20), undefined, 2],
+  ['that is open for fewer hours is a new one', undefined, [2], 2],
+])('after a lost answer, an enquiry %s', async (_, day, hours, count) => {
   await act(() => signInAs('buyer'))
   await openAt('AEFJR')
   await type('Maximum MGO', '25')
@@ -108,6 +109,8 @@ test.each([
   await openAt('AEFJR')
   jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(day)
   await press(/^To /)
+  jest.spyOn(wheels, 'openWheels').mockResolvedValue(hours)
+  await press(/^Validity/)
   await press('Send Enquiry')
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiries().filter((one) => !before.includes(one))).toHaveLength(count)

@@ -4,21 +4,28 @@ import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { BunkerApi } from '../BunkerApi'
+import { supplierStep } from '../orders/BunkerSellOrderListItem'
+import { isUnderWay, NextStepBar } from '../orders/NextStepBar'
 import type { OfferKey } from './BunkeringOfferEditorStore'
 import { OwnOffer } from './OwnOffer'
 
-/** An enquiry that was closed before the supplier made an offer. */
+/** An enquiry to read: one that was closed before the supplier made an offer, or one that its chat leads to. */
 export default observer(function BunkerEnquiryDetailsScreen({
   route,
   navigation,
 }: ScreenProps<{ item: OfferKey }>) {
   const { rfqId } = route.params.item
   const [enquiry] = useState(() => new Loaded(BunkerApi.getrfqDetails))
-  useRefresh(() => enquiry.load(rfqId), onOpen)
+  useRefresh(() => enquiry.load(rfqId), onOpen, onReturn(navigation))
   return (
-    <RecordPage title={translate('RFQHeader_Enquiry_Details')} navigation={navigation} store={enquiry}>
+    <RecordPage
+      title={translate('RFQHeader_Enquiry_Details')}
+      navigation={navigation}
+      store={enquiry}
+      foot={(record) => isUnderWay(record) && <NextStepBar {...supplierStep(record)} />}
+    >
       {(record) => <OwnOffer offer={record} />}
     </RecordPage>
   )

@@ -51,7 +51,7 @@ export default observer(function BunkeringOfferEditor({
     sendForm(
       () => sendOffer(store),
       ({ id }) => sentPage(isRevisingOffer, { rfqId, quotationId: id }),
-      { answers: store.enquiry },
+      { answers: store.enquiry, entered: store.validity },
     )
   return (
     <RecordPage

@@ -122,6 +122,8 @@ export class BunkeringOfferEditorStore {
         ...contact,
         productList,
         extraCost: MyParseFloat(this.extraCost),
+        // Before the first offer, they are the buyer's.
+        attachment: this.isRevisingOffer ? offerData?.details.attachment : undefined,
         remarks,
         totalQuotationAmount,
         ovDateWithTz: dayjs.utc(serverTime()).add(validity, 'hour').format(DATE_WITH_T),

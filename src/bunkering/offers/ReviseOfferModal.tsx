@@ -18,7 +18,8 @@ interface ReviseOfferModalProps {
 
 const ReviseOfferModal = observer(function ReviseOfferModal({ store, onSent }: ReviseOfferModalProps) {
   const send = async () => {
-    if (store.priceCheck.passes() && (await sendWritten(() => sendOffer(store)))) onSent()
+    if (!store.priceCheck.passes()) return
+    if (await sendWritten(() => sendOffer(store), { entered: store.validity })) onSent()
   }
   return (
     <FormCheck value={store.priceCheck}>

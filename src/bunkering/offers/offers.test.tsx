@@ -86,7 +86,7 @@ test('an offer that comes too late is refused aloud, and cannot be sent again', 
   apply(invitation, 'lose')
   await press('Send Offer')
   expect(await screen.findByText('The buyer has accepted another offer meanwhile')).toBeTruthy()
-  expect(screen.queryByRole('button', { name: 'Send Offer' })).toBeNull()
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Send Offer' })).toBeNull())
 })
 
 test('an enquiry that has changed meanwhile is read before it is offered for, and each price stays with its grade', async () => {

@@ -29,7 +29,7 @@ const renewal = ({ id }: EnquiryRecord): NextStep => ({
   link: ['SendingBunkeringEnquiryScreen', { enquiryId: id, isEditing: true }],
 })
 
-const nextStep: Record<OrderTab, (item: EnquiryRecord) => NextStep> = {
+const steps: Record<OrderTab, (item: EnquiryRecord) => NextStep> = {
   O: (item) => ({ link: ['SupplierOffersScreen', { item, status: 'open' }] }),
   U: toPay,
   A: toPay,
@@ -44,6 +44,9 @@ const nextStep: Record<OrderTab, (item: EnquiryRecord) => NextStep> = {
         : (terms(item, 'View') ?? ['SupplierOffersScreen', { item, status: 'closed' }]),
   }),
 }
+
+/** What its buyer does next with it. */
+export const buyerStep = (item: EnquiryRecord) => steps[tabOf(item.status)](item)
 
 const FINAL = 'BU_delivery_record_final_amount'
 
@@ -89,7 +92,7 @@ export const BunkerBuyOrderListItem = observer(function BunkerBuyOrderListItem({
       }
       amount={amountOf(tab, status)}
       canChat={tab !== 'O' && Boolean(quotationId)}
-      next={nextStep[tab](item)}
+      next={buyerStep(item)}
       other={status === 'E' ? renewal(item) : undefined}
     />
   )

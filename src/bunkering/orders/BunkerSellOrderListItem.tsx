@@ -7,12 +7,14 @@ import type { InvitationRecord } from '../records'
 import { type NextStep, OrderCard } from './OrderCard'
 import { type OrderTab, tabOf } from './OrdersStore'
 
-function offerTitle({ acceptedDttm, quotationId }: InvitationRecord) {
+type OwnBid = Pick<InvitationRecord, 'rfqId' | 'status' | 'quotationId' | 'acceptedDttm'>
+
+function offerTitle({ acceptedDttm, quotationId }: OwnBid) {
   if (acceptedDttm) return 'BU_View'
   return quotationId ? 'BU_Revise_Offer' : 'BU_make_offer'
 }
 
-const nextStep: Record<OrderTab, (item: InvitationRecord) => NextStep> = {
+const steps: Record<OrderTab, (item: OwnBid) => NextStep> = {
   O: (item) => ({ title: offerTitle(item), link: ['BunkeringOfferEditor', { item }] }),
   U: (item) => ({ link: ['BunkeringOfferEditor', { item }] }),
   A: (item) => ({
@@ -30,6 +32,9 @@ const nextStep: Record<OrderTab, (item: InvitationRecord) => NextStep> = {
       : ['BunkerEnquiryDetailsScreen', { item }],
   }),
 }
+
+/** What its supplier does next with it. */
+export const supplierStep = (item: OwnBid) => steps[tabOf(item.status)](item)
 
 function amountOf(tab: OrderTab, status: string) {
   if (tab === 'O') return undefined
@@ -58,7 +63,7 @@ export const BunkerSellOrderListItem = observer(function BunkerSellOrderListItem
       }
       amount={amountOf(tab, status)}
       canChat={tab !== 'X' || Boolean(quotationId)}
-      next={nextStep[tab](item)}
+      next={supplierStep(item)}
     />
   )
 })

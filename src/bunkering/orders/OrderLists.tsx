@@ -7,9 +7,9 @@ import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { OrderStatusNote } from '@/kit/lists/OrderStatusNote'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { OrderStatusNote } from '@/rfq'
 import { type OrdersStore, tabKeyList } from './OrdersStore'
 
 const TITLES = [
@@ -20,9 +20,6 @@ const TITLES = [
   'BU_Closed',
 ]
 
-/** For which tabs there are hints, in their order. */
-const NOTES = { bunkerBuyer: ['O', 'U', 'V'], bunkerSeller: ['O', 'A', 'V'] }
-
 export interface OrdersHostProps {
   navigation: ScreenNavigation
   /** Below the header of another screen. */
@@ -32,7 +29,8 @@ export interface OrdersHostProps {
 interface OrderListsProps<Row extends { rfqNo: string }> extends OrdersHostProps {
   title: string
   store: OrdersStore<Row>
-  notes: keyof typeof NOTES
+  /** What can be done under a tab, by its code; keys. */
+  notes: Record<string, readonly string[] | undefined>
   renderItem(item: Row): ReactElement
   onSearch(): void
 }
@@ -71,7 +69,7 @@ export const OrderLists = observer(function OrderLists<Row extends { rfqNo: stri
             renderItem,
             ListHeaderComponent: (
               <View style={styles.note}>
-                <OrderStatusNote type={notes} index={NOTES[notes].indexOf(tabKeyList[tab] ?? '')} />
+                <OrderStatusNote notes={notes} tab={tabKeyList[tab] ?? ''} />
               </View>
             ),
           })}

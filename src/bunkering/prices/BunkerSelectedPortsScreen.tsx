@@ -9,6 +9,7 @@ import { List } from '@/components/lists/List'
 import { images } from '@/components/look/images'
 import { EmptyView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
+import { FlagRow } from '@/components/select/FlagRow'
 import {
   PopularPortTypeBunker,
   type Port,
@@ -31,7 +32,18 @@ export default observer(function BunkerSelectedPortsScreen({ navigation }: Scree
   const hasPorts = ports.length > 0
 
   const row = ({ portId, name, nameZh, countryCode }: Port) => {
-    const isMarked = marked.includes(portId)
+    const detail = nameZh === name ? undefined : nameZh
+    if (isEdit)
+      return (
+        <FlagRow
+          code={countryCode}
+          text={name}
+          detail={detail}
+          isMultiple
+          isSelected={marked.includes(portId)}
+          onPress={() => store.toggle(portId)}
+        />
+      )
     const removal = (
       <ImageButton
         icon={images.icon.icon_delete}
@@ -39,17 +51,7 @@ export default observer(function BunkerSelectedPortsScreen({ navigation }: Scree
         onPress={() => store.remove(portId)}
       />
     )
-    return (
-      <FieldRow
-        frame="line"
-        flag={countryCode}
-        value={name}
-        extra={nameZh === name ? undefined : nameZh}
-        icon={isEdit ? <Check kind="tick" checked={isMarked} accessibilityLabel={name} /> : undefined}
-        end={isEdit ? 'none' : removal}
-        onPress={isEdit ? () => store.toggle(portId) : undefined}
-      />
-    )
+    return <FieldRow frame="line" flag={countryCode} value={name} extra={detail} end={removal} />
   }
   return (
     <>
@@ -72,6 +74,7 @@ export default observer(function BunkerSelectedPortsScreen({ navigation }: Scree
               <ActionBar actions={[{ title: translate('common_remove'), onPress: store.removeMarked }]}>
                 <Check
                   kind="tick"
+                  isMultiple
                   checked={store.isSelectAll}
                   label={translate('common_selectAll')}
                   onPress={store.toggleAll}

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
-import { makeDelivery } from '../deal/BunkerCardHelpers'
+import { makeDelivery, makePayment } from '../deal/BunkerCardHelpers'
 import { EnquiryStatusHeader } from '../deal/EnquiryStatusHeader'
 import type { OfferRecord } from '../records'
 
@@ -16,7 +15,6 @@ export const OfferHeader = observer(function OfferHeader({
 }) {
   const { details, rfqDetails, paymentMethod } = offer
   const [port, vessel, stay] = makeDelivery(details)
-  const payment = getPayMethod(paymentMethod)
   return (
     <EnquiryStatusHeader
       isOffer
@@ -28,9 +26,10 @@ export const OfferHeader = observer(function OfferHeader({
         hasVessel && vessel,
         { leftText: translate('BU_IMO_No'), rightText: details.imo },
         stay,
-        payment !== '--' && { leftText: translate('BU_Payment_Method'), rightText: payment },
+        makePayment(rfqDetails, paymentMethod),
       ]}
       remarks={rfqDetails?.remarks}
+      files={rfqDetails?.attachment}
     />
   )
 })

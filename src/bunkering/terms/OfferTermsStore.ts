@@ -95,9 +95,9 @@ export class OfferTermsStore {
     this.isFilled = true
     const { vesselId = '', vesselName = '', imo, mmsi } = details
     this.vessel = { vesselId, vesselName, imo, mmsi }
-    if (userContact) this.contact.fill(userContact)
-    else if (currentUser.isLogin) this.contact.fillFromUser()
-    else this.contact.fill(this.enquiry?.details ?? {})
+    // The enquiry may name nobody.
+    this.contact.fillFromUser()
+    this.contact.fill(userContact ?? (currentUser.isLogin ? {} : (this.enquiry?.details ?? {})))
   }
 
   private findFault(): Fault | undefined {

@@ -5,10 +5,12 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { makeDelivery } from '../deal/BunkerCardHelpers'
+import { makeDelivery, makePayment } from '../deal/BunkerCardHelpers'
 import { EnquiryStatusHeader } from '../deal/EnquiryStatusHeader'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
+import { buyerStep } from '../orders/BunkerBuyOrderListItem'
+import { isUnderWay, NextStepBar } from '../orders/NextStepBar'
 import type { EnquiryRecord, OfferEntry } from '../records'
 import { Comparison } from './Comparison'
 import { SupplierOfferListItemView } from './SupplierOfferListItemView'
@@ -48,6 +50,7 @@ export default observer(function SupplierOffersScreen({
       onRightPress={edit}
       foot={
         <>
+          {enquiry && isUnderWay(enquiry) && <NextStepBar {...buyerStep(enquiry)} />}
           {enquiry?.status === 'E' && <BottomButtonBar title={translate('BUTTON_MODIFY')} onPress={edit} />}
           {enquiry?.allowableReview && (
             <BottomButtonBar
@@ -74,8 +77,9 @@ export default observer(function SupplierOffersScreen({
               rfqNo={record.rfqNo}
               status={record.status}
               validity={record.rfqValidityDttm}
-              rows={makeDelivery(details)}
+              rows={[...makeDelivery(details), makePayment(details)]}
               remarks={details.remarks}
+              files={details.attachment}
             />
             {open.length === 0 && asked}
             {open.length > 1 && (

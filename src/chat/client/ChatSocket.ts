@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, reaction, runInAction, when } from 'mobx'
 import { clock } from '@/common/clock'
 import { DeviceEvents } from '@/core/events/Emitter'
+import { parseReply } from '@/core/request/parseReply'
 import { IM_HTTP_URL, TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { imServerSocket } from '../endpoints'
@@ -188,7 +189,7 @@ class ChatSocket {
       if (line === this.line && this.account) this.write({ request: 0, login: this.account })
     }
     line.onmessage = ({ data }) => {
-      if (line === this.line) this.receive(JSON.parse(data))
+      if (line === this.line) this.receive(parseReply(data) as ServerFrame)
     }
     line.onclose = () => this.lose(line)
     // The end of the connection follows.

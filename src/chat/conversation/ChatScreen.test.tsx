@@ -1,14 +1,15 @@
 import '../../../tests/measuredLists'
 import { findAccount } from '@services/chat/accounts'
-import { conversations, markRead } from '@services/chat/conversations'
+import { conversations, markRead, send } from '@services/chat/conversations'
 import { accounts, findUser } from '@services/records/users'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { View } from 'react-native'
+import { AccessibilityInfo, View } from 'react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { chatNetwork } from '../../../tests/chatLine'
 import { signInToChat } from '../../../tests/chatUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { ChatListStore } from '../ChatListStore'
+import { MessageType } from '../client/IMConstant'
 import ChatScreen from './ChatScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -77,4 +78,18 @@ test('a recalled message leaves a notice in its place', async () => {
   await fireEvent.press(await screen.findByText('Recall'))
   expect(await screen.findByText('You recalled a message')).toBeTruthy()
   expect(screen.queryByText('At a wrong price')).toBeNull()
+})
+
+test('a screen reader says what comes in, and who wrote it', async () => {
+  const spoken = jest.spyOn(AccessibilityInfo, 'announceForAccessibility')
+  await write('Is there news?')
+  await waitFor(() => expect(sent('Is there news?')).toBe(1))
+  const chat = [...conversations.values()].find(({ messages }) =>
+    messages.some(({ body }) => body.text === 'Is there news?'),
+  )
+  await act(
+    async () =>
+      chat && send(chat, supplierName, { body: { type: MessageType.text, text: 'The barge left.' } }),
+  )
+  await waitFor(() => expect(spoken.mock.calls).toEqual([[expect.stringMatching(/Teo.*: The barge left\./)]]))
 })

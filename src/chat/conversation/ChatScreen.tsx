@@ -74,7 +74,7 @@ const Title = observer(function Title({ store }: { store: ChatStore }) {
   const second = isConnecting ? translate('IM_ws_connecting') : (company ?? dealPartner(store))
   const count = isGroup && conversationMembers.length ? `\u00A0(${conversationMembers.length})` : ''
   return (
-    <View accessibilityRole="header" style={styles.title}>
+    <View accessibilityRole={subject ? 'header' : undefined} style={styles.title}>
       <View style={styles.subject}>
         <Text style={[styles.name, styles.shrinks]} numberOfLines={1} maxFontSizeMultiplier={1.1}>
           {subject}

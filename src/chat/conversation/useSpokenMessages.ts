@@ -4,7 +4,6 @@ import { announce } from '@/platform/announce'
 import type { ChatStore } from '../ChatStore'
 import { MessageDirection } from '../client/IMConstant'
 import { contentOf } from '../list/conversationTexts'
-import { isSameMessage } from '../messages/messageList'
 import { nameIn } from '../messages/names'
 
 /** Screen readers say what comes in: their users are at the field below, and would not notice. */
@@ -15,9 +14,10 @@ export function useSpokenMessages(store: ChatStore, isSeen: () => boolean) {
         () => (store.isAtEnd ? store.messages : undefined),
         (messages, before) => {
           if (!messages || !before || !isSeen()) return
-          const last = before.at(-1)
-          const known = last ? messages.findLastIndex((message) => isSameMessage(message, last)) : -1
-          // The last one was taken back: those before it are not new.
+          // What comes in stands before those that are still going out.
+          const last = before.findLast(({ messageId }) => messageId)
+          const known = last ? messages.findLastIndex(({ messageId }) => messageId === last.messageId) : -1
+          // It was taken back: those before it are not new.
           if (last && known < 0) return
           const spoken = messages.slice(known + 1).flatMap((message) => {
             const text = message.direction === MessageDirection.receive && contentOf(message)

@@ -32,11 +32,14 @@ const [buyer, supplier] = [accounts.buyer, accounts.supplier].map((email) =>
   accountOfUser(findUser(email) as User),
 )
 const supplierName = supplier?.imUserName ?? ''
-/** What the buyer has been offered by the supplier's company: the sample deals of the services. */
+/** What the buyer has been offered by the supplier's company: the sample supplies of the services. */
 const [plain = '', cargo = '', port = '', supply = '', early = '', muted = '', quoted = '', photos = ''] =
   deals
     .filter(
-      (deal) => isSide(deal, 'buyer', userNamed('buyer')) && isSide(deal, 'seller', userNamed('supplier')),
+      (deal) =>
+        deal.no.startsWith('SS') &&
+        isSide(deal, 'buyer', userNamed('buyer')) &&
+        isSide(deal, 'seller', userNamed('supplier')),
     )
     .map(({ id }) => id)
 const text = (words: string) => ({ type: MessageType.text, text: words })
@@ -170,7 +173,9 @@ test('a quotation is announced with the way to it', async () => {
 })
 
 test('a charter negotiation has its offer at hand, also after another deal has been open', async () => {
-  const { data } = await business.post<{ id: string }>(sendOffer, { vesselName: 'Aster' })
+  const asked = deals.find((deal) => deal.no.startsWith('CH') && isSide(deal, 'seller', userNamed('buyer')))
+  const offer = { rfqId: asked?.requestId, vesselName: 'Aster' }
+  const { data } = await business.post<{ id: string }>(sendOffer, offer)
   const hasOffer = () => expect(ChatOtherDataStore.charteringOfferDetails).toEqual({ vesselName: 'Aster' })
   await open('Chartering', { sendRole: 'CH_BUYER', supplyId: cargo, offerId: data?.id })
   await waitFor(hasOffer)

@@ -62,10 +62,20 @@ async function askToLeave(store: ChatGroupStore) {
   await (store.canDisband ? store.deleteChatGroup() : store.leaveChatGroup())
 }
 
-const writeTo = ({ imUserName, anonymous }: ChatUser) =>
-  imUserName === myChatId() || anonymous
-    ? undefined
-    : () => void ConversationStore.createCharteringConversation(BizType.COMMON, '', imUserName)
+/** In a chat of their own, where whoever has no name here has none either. */
+const writeTo =
+  ({ groupMemberArr }: ChatGroupStore) =>
+  ({ imUserName, anonymous }: ChatUser) =>
+    imUserName === myChatId() || anonymous
+      ? undefined
+      : () =>
+          void ConversationStore.createCharteringConversation(
+            BizType.COMMON,
+            '',
+            imUserName,
+            undefined,
+            groupMemberArr,
+          )
 
 const Info = observer(function Info({ store, navigation }: InfoProps) {
   const [isWhole, setWhole] = useState(false)
@@ -77,7 +87,7 @@ const Info = observer(function Info({ store, navigation }: InfoProps) {
     <ScrollView>
       <MemberGrid
         cells={isWhole ? store.showMoreGroupMemberArr : store.showGroupMemberArr}
-        onMember={isGroup ? writeTo : () => undefined}
+        onMember={isGroup ? writeTo(store) : () => undefined}
         onChange={(isRemoving) =>
           navigation.navigate('IMSelectMembersScreen', { chatGroupStore: store, isRemoving })
         }

@@ -15,13 +15,14 @@ export function Touchable({
   style,
   activeOpacity = AppDimens.opacity,
   disabled,
-  accessibilityRole = 'button',
   'aria-selected': isSelected,
   ...rest
 }: TouchableProps) {
+  // One that is given as undefined means none.
+  const { accessibilityRole } = { accessibilityRole: 'button', ...rest }
   return (
     <Pressable
-      accessibilityRole={accessibilityRole}
+      accessibilityRole="button"
       aria-disabled={Boolean(disabled)}
       {...selection(accessibilityRole, isSelected)}
       {...rest}

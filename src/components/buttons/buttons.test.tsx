@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { AlertConfirmStatus } from '@/common/access'
 import { analytics } from '@/platform/analytics'
 import { images } from '../look/images'
 import { ButtonBar } from '../named/ButtonBar'
@@ -8,6 +9,7 @@ import { ImageButton } from './ImageButton'
 test('a press is counted, then acted on; a disabled button does neither', async () => {
   jest.spyOn(console, 'log').mockImplementation()
   const done: string[] = []
+  AlertConfirmStatus.setPolicy(true)
   const stop = analytics.collect(({ name }) => done.push(name))
   const send = () => done.push('sent')
   await render(<Button title="Send" buttonName="Send" onPress={send} />)

@@ -10,6 +10,7 @@ import { ListFailedFooter } from '@/components/lists/ListLoadingFooter'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { Later } from '@/components/page/Later'
 import { LoadState } from '@/components/page/LoadState'
 import { translate } from '@/i18n/translate'
 import { type ChartDay, type Series, valueAt } from './days'
@@ -117,22 +118,24 @@ export const MarketIndexChart = observer(function MarketIndexChart({
         ))}
       </View>
       <View style={styles.plot}>
-        <LoadState store={history} empty={<View />}>
-          {() =>
-            days.some(hasValue) ? (
-              <Plot
-                days={days}
-                series={visible}
-                touched={touched}
-                onTouch={setTouched}
-                write={(value) => formatCurrency(value, decimals)}
-                label={`${title} ${unit}`}
-              />
-            ) : (
-              <Text style={[textSmallGrey, styles.nothing]}>{translate('lang_No_results_found')}</Text>
-            )
-          }
-        </LoadState>
+        <Later>
+          <LoadState store={history} empty={<View />}>
+            {() =>
+              days.some(hasValue) ? (
+                <Plot
+                  days={days}
+                  series={visible}
+                  touched={touched}
+                  onTouch={setTouched}
+                  write={(value) => formatCurrency(value, decimals)}
+                  label={`${title} ${unit}`}
+                />
+              ) : (
+                <Text style={[textSmallGrey, styles.nothing]}>{translate('lang_No_results_found')}</Text>
+              )
+            }
+          </LoadState>
+        </Later>
         {history.isReloading && <Spinner style={StyleSheet.absoluteFill} />}
       </View>
       {history.status === 'failed' && history.data && (

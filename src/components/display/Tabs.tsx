@@ -40,8 +40,12 @@ export function useActiveTab(activeTab = 0) {
   return [selected, select] as const
 }
 
-/** Of narrow tabs, more would cut their labels. */
+/** Of narrow tabs, more would cut their labels; so would a long word in one of that many. */
 const FITTING = 5
+const LONG_WORD = /\S{12}/
+
+const hasRoom = (labels: readonly string[]) =>
+  labels.length < FITTING || (labels.length === FITTING && !labels.some((label) => LONG_WORD.test(label)))
 
 /** Scrolls where there are more tabs than fit, and then keeps the selected one in sight. */
 function Bar({
@@ -84,7 +88,7 @@ function Bar({
 export function Tabs({ labels, selected, onSelect, look, counts, marked, style, ...props }: TabsProps) {
   const { bar, tab, activeTab, text, activeText } = looks[look]
   const hasCounts = look === 'joined' || (look === 'stacked' && counts !== undefined)
-  const scrolls = look === 'stacked' && labels.length > FITTING
+  const scrolls = look === 'stacked' && !hasRoom(labels)
   const [places, setPlaces] = useState<Record<number, number>>({})
   return (
     <Bar scrolls={scrolls} place={places[selected]} style={[styles.bar, bar, style]}>

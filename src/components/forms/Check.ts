@@ -8,9 +8,10 @@ export interface Fault {
   message: string
 }
 
-export const missing = (at: string, label: string): Fault => ({
+/** `says` is the key of what is said behind the name of the row. */
+export const missing = (at: string, label: string, says = 'can_not_be_null'): Fault => ({
   at,
-  message: `${translate(label)} ${translate('can_not_be_null')}`,
+  message: `${translate(label)} ${translate(says).trim()}`,
 })
 
 /**

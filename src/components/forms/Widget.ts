@@ -106,7 +106,8 @@ export const nameOf = ({ label, holder }: FieldConfig) =>
 function hintOf(field: FieldConfig) {
   const holder = say(field.holder)
   if (holder && holder !== nameOf(field)) return holder
-  return translate(field.component === 'TextInputItem' ? 'HM_tool_valuator_form_enter' : 'CH_Select')
+  const isTyped = field.component === 'TextInputItem' || field.component === 'RemarkInput'
+  return translate(isTyped ? 'HM_tool_valuator_form_enter' : 'CH_Select')
 }
 
 /** What all rows of a form have in common. */

@@ -24,6 +24,8 @@ export interface CheckProps {
   onPress?: () => void
   /** `box` is ticked by itself; `radio` and `tick` are one of several. */
   kind?: keyof typeof pictures
+  /** Several of the ticks can be set. */
+  isMultiple?: boolean
   label?: string
   /** In place of the label. Say what it is about with `accessibilityLabel`. */
   children?: ReactNode
@@ -40,6 +42,7 @@ export interface CheckProps {
 export function Check({
   checked = false,
   kind = 'box',
+  isMultiple = kind === 'box',
   label,
   children,
   atEnd,
@@ -50,7 +53,7 @@ export function Check({
   const content = label ? <Text style={[styles.label, props.labelStyle]}>{label}</Text> : children
   return (
     <Touchable
-      accessibilityRole={kind === 'box' ? 'checkbox' : 'radio'}
+      accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
       accessibilityLabel={props.accessibilityLabel ?? label}
       aria-checked={checked}
       disabled={disabled}

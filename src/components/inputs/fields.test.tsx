@@ -4,6 +4,7 @@ import { CheckBox } from '../named/CheckBox'
 import { FormRow } from '../named/FormRow'
 import { getBooleanData, RadioGroup, RadioValue } from '../named/RadioGroup'
 import { SelectRow } from '../named/SelectRow'
+import { FieldRow } from './FieldRow'
 import { LanguageRadioList } from './LanguageRadioList'
 import { RemarksBox } from './RemarksBox'
 
@@ -70,4 +71,15 @@ test('remarks are counted when they can be changed', async () => {
   expect(screen.getByText('17/500')).toBeTruthy()
   await screen.rerender(<RemarksBox value="Read only" />)
   expect(screen.queryByText(/500/)).toBeNull()
+})
+
+test('the field itself says that it is required and what is wrong; its label is not read apart', async () => {
+  await render(<FieldRow label="Email" required error="No address" input={{ value: 'mara' }} />)
+  const input = screen.getByLabelText('Email')
+  expect(input.props).toMatchObject({
+    'aria-required': true,
+    'aria-invalid': true,
+    accessibilityHint: 'No address',
+  })
+  expect(screen.queryByText(/Email/)).toBeNull()
 })

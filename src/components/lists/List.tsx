@@ -65,6 +65,9 @@ function uniqueKeys() {
   }
 }
 
+/** By default, a list is laid out anew after each second row of its first screenful. */
+const FIRST_SCREENFUL = { initialDrawBatchSize: 16 }
+
 /** Otherwise new rows at the top would stay out of sight above the old ones. */
 const FREE = { disabled: true }
 
@@ -122,6 +125,7 @@ export function List<Row>({
       keyboardDismissMode="on-drag"
       maintainVisibleContentPosition={FREE}
       showsVerticalScrollIndicator={false}
+      overrideProps={FIRST_SCREENFUL}
       {...props}
       ref={list}
       data={data}

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from 'react'
+import { Fragment, type ReactNode, startTransition, useEffect, useState } from 'react'
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,10 +9,13 @@ import {
   View,
 } from 'react-native'
 import Animated, { useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated'
+import { afterDrawing } from '@/common/afterDrawing'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 
+/** What a screen can show at once. */
+const FIRST = 15
 /** More rows are drawn when the last of these comes near. */
 const STEP = 60
 const NEAR = 800
@@ -62,7 +65,8 @@ export function StickyTable<Row>({
   const sideways = useAnimatedRef<Animated.ScrollView>()
   const offset = useScrollOffset(sideways)
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.value }] }))
-  const [count, setCount] = useState(STEP)
+  const [count, setCount] = useState(FIRST)
+  useEffect(() => afterDrawing(() => startTransition(() => setCount((now) => Math.max(now, STEP)))), [])
   const scale = Math.max(1, useWindowDimensions().fontScale)
   const first = { width: props.firstWidth * scale }
   const cell = { width: props.columnWidth * scale }

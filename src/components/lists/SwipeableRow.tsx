@@ -83,6 +83,7 @@ function SwipeRow({ ref, buttons, onOpen, onClose, scrollEnabled, style, childre
         {children}
         {isOpen && (
           <Pressable
+            accessibilityRole="button"
             accessibilityLabel={translate('Close')}
             style={StyleSheet.absoluteFill}
             onPress={close}

@@ -146,9 +146,13 @@ export const ImageViewer = observer(function ImageViewer(props: ImageViewerProps
   const shown = images[index]
   const count = images.length > 1 ? `${index + 1}/${images.length}` : ''
   const heading = shown?.title ?? `${title} ${count}`.trim()
+  const name = heading || translate('IM_Photo')
 
   return (
     <Animated.View
+      role="dialog"
+      aria-label={name}
+      tabIndex={-1}
       style={[styles.screen, fade]}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
@@ -156,7 +160,7 @@ export const ImageViewer = observer(function ImageViewer(props: ImageViewerProps
         <View
           style={StyleSheet.absoluteFill}
           {...adjustable(turn)}
-          accessibilityLabel={heading}
+          accessibilityLabel={name}
           aria-valuemin={1}
           aria-valuemax={images.length}
           aria-valuenow={index + 1}
@@ -210,7 +214,13 @@ export const ImageViewer = observer(function ImageViewer(props: ImageViewerProps
 })
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000', overflow: 'hidden' },
+  screen: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: '#000',
+    overflow: 'hidden',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   page: { position: 'absolute', top: 0 },
   spinner: { transform: [{ scale: 1.8 }] },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -47,6 +47,7 @@ export const DownloadProgressBar = observer(function DownloadProgressBar({
       <View
         accessible
         accessibilityRole="progressbar"
+        accessibilityLabel={`${shown}%`}
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={percentage}

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import * as AppColors from '@/components/look/AppColors'
 import * as AppDimens from '@/components/look/AppDimens'
+import { Later } from '@/components/page/Later'
 import { translate } from '@/i18n/translate'
 import { Backdrop } from './Backdrop'
 import { Overlay, type OverlayHandle, overlays } from './overlays'
@@ -100,7 +101,14 @@ const SheetPanel = observer(function SheetPanel({ title, header, top, close, chi
               )}
             </View>
           </GestureDetector>
-          <View style={top === undefined ? styles.content : styles.full}>{children}</View>
+          {top === undefined ? (
+            <View style={styles.content}>{children}</View>
+          ) : (
+            // Long lists: the panel does not wait for them.
+            <View style={styles.full}>
+              <Later>{children}</Later>
+            </View>
+          )}
         </Animated.View>
       </KeyboardAvoidingView>
     </>

@@ -27,12 +27,12 @@ export interface LoadStateProps<Data> {
 }
 
 /** A guest has followed a link to a page of users. */
-const SignInView = observer(function SignInView({ reload }: { reload(): unknown }) {
+const SignInView = observer(function SignInView({ reload }: { reload?(): unknown }) {
   useEffect(
     () =>
       reaction(
         () => currentUser.isLogin,
-        (isLogin) => isLogin && void reload(),
+        (isLogin) => isLogin && void reload?.(),
       ),
     [reload],
   )
@@ -43,6 +43,11 @@ const SignInView = observer(function SignInView({ reload }: { reload(): unknown 
       onAction={() => NavigationService.push('login')}
     />
   )
+})
+
+/** For lists of what a user has: a guest is asked to sign in instead. */
+export const UsersOnly = observer(function UsersOnly({ children }: { children: ReactNode }) {
+  return currentUser.isLogin ? children : <SignInView />
 })
 
 /** A quick answer brings its page without a flash of the wheel. */

@@ -32,12 +32,12 @@ const CountryList = observer(function CountryList({
   return (
     <SelectPortDialog
       CountryCodeStore={CountryStore}
-      idKey="id"
+      idKey="iso"
       itemTextKey={isChinese() ? 'nameZh' : 'name'}
       itemTextZHKey={isChinese() ? 'name' : ''}
       itemSubTextKey={itemSubTextKey}
       popularSectionTitle={popularSectionTitle}
-      selecetdItemId={CountryStore.find(selectedId)?.id}
+      selecetdItemId={CountryStore.find(selectedId)?.iso}
       onItemSelected={onChoice}
     />
   )

@@ -36,17 +36,23 @@ class Countries {
 
   /** By id or code. */
   find(key?: string) {
+    if (!key) return undefined
     return this.list.find(({ id, iso, iso3 }) => key === id || key === iso || key === iso3)
   }
 
-  /** Forms send the ids that the server knows. */
+  /** For forms that send the id. Without an answer of the server there is none. */
+  async withId(country: Country) {
+    await this.loadIds()
+    return this.find(country.iso) ?? country
+  }
+
   async loadIds() {
     if (this.hasIds) return
     const { data } = await base.post<Country[]>(countryCodeNew, {}, { raw: true, ...silent })
     if (!Array.isArray(data)) return
     const ids = new Map(data.map(({ iso, id }) => [iso, id]))
     runInAction(() => {
-      this.list = this.list.map((country) => ({ ...country, id: ids.get(country.iso) ?? country.id }))
+      this.list = this.list.map((country) => ({ ...country, id: ids.get(country.iso) }))
       this.hasIds = true
     })
   }

@@ -27,7 +27,7 @@ class SelectionList {
   }
 }
 
-/** Set the rows, then navigate to "SelectionList", or to "MySelectionList" where a typed text may be the answer. */
+/** `openSelection` sets the rows. Where a typed text may be the answer, set them and navigate to "MySelectionList". */
 export const SelectionListStore = new SelectionList()
 
 export interface SelectionListParams<Row = object> {
@@ -45,6 +45,8 @@ export interface SelectionListParams<Row = object> {
   onItemSelected(row: Row): void
   /** "MySelectionList" hands back the typed text, or none when it is left in another way. */
   onRightPress?(text?: string): void
+  /** It was left without a choice. */
+  onClose?(): void
   safeArea?: boolean
   avoidKBcover?: boolean
 }
@@ -77,7 +79,12 @@ export default observer(function SelectionListScreen({ navigation, route }: Prop
     report?.()
   }
   // However the screen is left, the next one does not begin with this search.
-  const leave = useEvent(() => answer(() => onText?.()))
+  const leave = useEvent(() =>
+    answer(() => {
+      onText?.()
+      params.onClose?.()
+    }),
+  )
   useEffect(() => () => leave(), [])
 
   const search = (text: string) => {

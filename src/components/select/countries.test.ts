@@ -12,7 +12,6 @@ test('every country has its codes, and no two share one', () => {
   const codes = countries.flatMap(({ iso, iso3 }) => [iso, iso3])
   expect(new Set(codes).size).toBe(2 * countries.length)
   expect(countries.find(({ iso }) => iso === 'TT')).toEqual({
-    id: 'TT',
     iso: 'TT',
     iso3: 'TTO',
     phonecode: '1',

@@ -1,7 +1,8 @@
 import { COUNTRY_TABLE } from './countryTable'
 
 export interface Country {
-  id: string
+  /** By which forms name it. The server has it: see `CountryStore.withId`. */
+  id?: string
   /** Two-letter code. */
   iso: string
   /** Three-letter code. */
@@ -16,7 +17,7 @@ export const countries: readonly Country[] = COUNTRY_TABLE.trim()
   .split('\n')
   .map((line) => {
     const [iso = '', iso3 = '', phonecode = '', nameZh = '', ...name] = line.split(' ')
-    return { id: iso, iso, iso3, phonecode, name: name.join(' '), nameZh }
+    return { iso, iso3, phonecode, name: name.join(' '), nameZh }
   })
 
 const byCode = new Map(

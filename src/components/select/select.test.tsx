@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { ContactNoField } from '../named/ContactNoField'
@@ -94,12 +94,15 @@ test.each([
   expect(SelectionListStore.ob.searchingText).toBe('')
 })
 
-test('a chosen country carries the id that the server knows', async () => {
+test('a chosen country has the id that the server knows', async () => {
   await render(<OverlayHost />)
   const chosen = await act(async () => ({ country: openCountryPicker({ selectedId: 'SG' }) }))
-  await waitFor(() => expect(CountryStore.find('GR')?.id).not.toBe('GR'))
   await pressFound('Greece')
-  expect(await chosen.country).toMatchObject({ id: expect.stringMatching(/^\d{18}$/), phonecode: '30' })
+  const greece = await chosen.country
+  expect(greece && (await CountryStore.withId(greece))).toMatchObject({
+    id: expect.stringMatching(/^\d{18}$/),
+    phonecode: '30',
+  })
 })
 
 test('a phone number is written into the profile part by part', async () => {

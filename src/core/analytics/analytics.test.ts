@@ -1,3 +1,4 @@
+import { AlertConfirmStatus } from '@/common/access'
 import { analytics } from '@/platform/analytics'
 import { AnalyticsModuleName, logCustomEvent, logTapButtonEvent } from './analytics'
 
@@ -7,6 +8,8 @@ test('events carry what is known, and a failing collector stops nobody', async (
   const events: object[] = []
   const stop = analytics.collect((event) => events.push(event))
 
+  await logCustomEvent({ name: 'Before the policy was accepted' })
+  AlertConfirmStatus.setPolicy(true)
   await logTapButtonEvent({ buttonName: '', screenClass: 'Match' })
   await logTapButtonEvent({ buttonName: 'Send', moduleName: AnalyticsModuleName.BUNKERING, itemId: 0 })
   const stopFailing = analytics.collect(() => Promise.reject(new Error('no service')))

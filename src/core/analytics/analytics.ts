@@ -1,3 +1,4 @@
+import { AlertConfirmStatus } from '@/common/access'
 import { analytics } from '@/platform/analytics'
 
 export const AnalyticsModuleName = {
@@ -21,8 +22,9 @@ export interface TapEvent {
 
 const TAG = '[AnalyticsUtils]'
 
-/** Counting what users do never gets in their way: a failure ends here. */
+/** Nobody is counted who has not agreed to it. It never gets in the user's way: a failure ends here. */
 async function log(name: string, params?: object) {
+  if (!AlertConfirmStatus.policy) return
   console.log(TAG, name, params)
   try {
     await analytics.logEvent(name, params)

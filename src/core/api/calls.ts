@@ -8,7 +8,9 @@ export const base = serverApi(BASE_URL)
 export const business = serverApi(HRBMockURL)
 export const mall = serverApi(MALL_URL)
 
-/** For calls that run unseen, and for callers that show the indicator and the outcome themselves. */
+/** Without the indicator; a failure is told all the same. */
+export const unseen = { loading: false }
+/** For calls that nobody waits for, and for callers that show the indicator and the outcome themselves. */
 export const silent = { loading: false, errors: false }
 
 /** Some services wrap their payload once more. */

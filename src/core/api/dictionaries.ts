@@ -1,5 +1,7 @@
+import { getLanguage } from '@/core/language/language'
+import { isDone } from '@/core/request/ErrorCode'
 import * as paths from '@/core/settings/ApiEndpoints'
-import { base } from './calls'
+import { base, unseen } from './calls'
 
 export interface DictionaryEntry {
   dicKey: string
@@ -7,11 +9,25 @@ export interface DictionaryEntry {
   display: string
 }
 
-interface DictionaryQuery {
-  dicType: string
-  language: string
-  magicShow?: number
+const dictionaries = new Map<string, Promise<DictionaryEntry[] | undefined>>()
+
+async function ask(dicType: string, language: string) {
+  // By this the server names the currencies that forms offer.
+  const magicShow = dicType === 'CURRENCY' ? 2 : undefined
+  const parameters = { dicType, language, magicShow }
+  const answer = await base.get<DictionaryEntry[]>(paths.getDictData, { parameters, ...unseen })
+  return isDone(answer) ? answer.data : undefined
 }
 
-export const getDictData = (query: DictionaryQuery) =>
-  base.get<DictionaryEntry[]>(paths.getDictData, { parameters: { ...query }, loading: false })
+/** The entries of a dictionary, asked for once in each language. One that did not come is asked for again the next time. */
+export function loadDictionary(dicType: string, language = getLanguage()) {
+  const name = `${language} ${dicType}`
+  const known = dictionaries.get(name)
+  if (known) return known
+  const entries = ask(dicType, language).then((found) => {
+    if (!found?.length) dictionaries.delete(name)
+    return found
+  })
+  dictionaries.set(name, entries)
+  return entries
+}

@@ -1,6 +1,6 @@
 import * as paths from '@/core/settings/ApiEndpoints'
 import type { Position } from '@/platform/mapParts'
-import { base, business } from './calls'
+import { base, business, unseen } from './calls'
 
 export interface PortRecord {
   id: string
@@ -58,8 +58,6 @@ interface KeywordSearch {
   keyword: string
   env: string
 }
-
-const unseen = { loading: false }
 
 export const placesApi = {
   portSearchGql: (form: KeywordSearch, loading = false) =>

@@ -1,5 +1,5 @@
 import * as paths from '@/core/settings/ApiEndpoints'
-import { business, mall, type Page } from './calls'
+import { business, mall, type Page, silent, unseen } from './calls'
 
 /** An invitation to review a company. */
 export interface ReviewInvitation {
@@ -26,6 +26,15 @@ export interface ReceivedReview {
   createTime: number
 }
 
+interface FeedbackInvitations {
+  /** Shown in turn. */
+  entryDescriptions?: { entryDescriptionEN: string; entryDescriptionCN: string }[]
+  /** "Inactive": none shows. */
+  entryStatus?: string
+  /** How many screens of a list lie between two. */
+  afterSlideScreens?: number
+}
+
 interface Partner {
   companyId: string
   name: string
@@ -33,8 +42,6 @@ interface Partner {
   companyName: string
   contactNumber: string
 }
-
-const unseen = { loading: false }
 
 export const reviewsApi = {
   /** Both invitations answer with the addresses that had been invited before. */
@@ -61,6 +68,8 @@ export const reviewsApi = {
   /** Of a finished order. */
   addOrderReview: (review: object) => mall.post(paths.addOrderReview, review, unseen),
   /** Whether the user, or a guest, was content with how a request was sent. */
-  targetedFeedback: (feedback: object) => business.post(paths.targetedFeedback, feedback, { errors: false }),
+  targetedFeedback: (feedback: object) => business.post(paths.targetedFeedback, feedback),
+  feedbackInvitations: () =>
+    business.get<FeedbackInvitations>(paths.feedbackInvitations, { ...silent, background: true }),
   createReview: (review: object) => business.post(paths.createReview, review, { errors: false }),
 }

@@ -1,6 +1,6 @@
 import { SubCategory } from '@/core/roles/roles'
 import * as paths from '@/core/settings/ApiEndpoints'
-import { business, type Nested } from './calls'
+import { business, type Nested, unseen } from './calls'
 
 /** How a quotation is shown; any but `normal` travels to the server. */
 export const QuotationDisplayStatus = { normal: 'normal', create: 'create', edit: 'edit' } as const
@@ -156,7 +156,6 @@ export interface SupplierChoice {
 
 type RequestDetails = Record<string, unknown>
 
-const unseen = { loading: false }
 /** Rows of the order list in one answer. */
 export const ORDER_PAGE = 10
 

@@ -1,19 +1,10 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { type DictionaryEntry, getDictData } from '@/core/api/dictionaries'
-import { getLanguage } from '@/core/language/language'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { type DictionaryEntry, loadDictionary } from '@/core/api/dictionaries'
 
 const CURRENCY = 'CURRENCY'
 
 const optionsOf = (entries: DictionaryEntry[]) =>
   entries.map(({ display, dicKey }) => ({ label: display, value: dicKey }))
-
-/** Entries of a dictionary in the current language, or nothing when the call fails. */
-async function load(dicType: string) {
-  const query = { dicType, language: getLanguage() }
-  const { errorCode, data } = await getDictData(dicType === CURRENCY ? { ...query, magicShow: 2 } : query)
-  return errorCode === ErrorCode.SUCCESS ? data : undefined
-}
 
 /** The currencies that business forms offer. */
 class CurrencyDict {
@@ -33,14 +24,14 @@ class CurrencyDict {
   }
 
   async getDictData(dicType: string) {
-    const entries = await load(dicType)
+    const entries = await loadDictionary(dicType)
     runInAction(() => {
       if (entries) this.currencyData = entries
     })
   }
 
   async getInsuranceCurrency() {
-    const entries = await load(CURRENCY)
+    const entries = await loadDictionary(CURRENCY)
     runInAction(() => {
       if (entries) this.insuranceCurrency = entries
     })

@@ -5,7 +5,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeIds } from '@/core/navigation/openScreens'
 import { ErrorCode, isDone, isLost, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
-import { withSending } from '@/core/request/sendKey'
+import { sumOf, withSending } from '@/core/request/sendKey'
 import { serverTime } from '@/core/session/serverTime'
 import { whatBecameOf } from '@/core/settings/ApiEndpoints'
 import { loadValue, saveValue } from '@/core/storage/stored'
@@ -151,6 +151,8 @@ export function thingInFront() {
 export const isUnanswered = (thing: string) => Boolean(questions.get(ownKey(NAME))?.[thing]?.isLost)
 
 export interface SendOptions extends Described, Elsewhere {
+  /** What the user has entered and the call does not say in the same words each time, as hours that count from the sending. */
+  entered?: string | number
   /** Lets a user whose session is over sign in again. The call goes out once more if it answers true. */
   signIn?(): Promise<boolean>
 }
@@ -168,7 +170,7 @@ const stillLost = (answer: Result) =>
 export async function send<Data>(
   thing: string,
   call: () => Promise<Result<Data>>,
-  { signIn, find, look, ...described }: SendOptions = {},
+  { signIn, find, look, entered, ...described }: SendOptions = {},
 ): Promise<Result<Data>> {
   const owner = await ownQuestions()
   const id = idOf(owner, thing)
@@ -176,11 +178,14 @@ export async function send<Data>(
   return run(id, async () => {
     const keepsForm = Boolean(signIn)
     let question: Question = { ...described, key: newKey(), time: serverTime() }
-    const admit = async (content: number) => {
+    const admit = async (sum: number) => {
+      const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
       if (last?.isLost) {
         const answer = await findOut(owner, thing, last, { find, look, keepsForm })
         if (!isSaid(answer)) return { answer: stillLost(answer) }
+        // What was said of the lost answer no longer holds.
+        Toast.clear()
         if (isDone(answer) && (last.content ?? content) === content) return { answer }
       }
       question = { ...question, content }

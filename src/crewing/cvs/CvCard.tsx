@@ -10,7 +10,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { cvPage } from './cvPage'
-import { birthday, rankOnVessel } from './cvTexts'
+import { dateOrText, rankOnVessel } from './cvTexts'
 import { type CvRow, fullName } from './records'
 
 /** A seafarer who looks for a berth, by an agency or alone. A press opens the CV. */
@@ -24,7 +24,7 @@ export const CvCard = observer(function CvCard({ cv }: { cv: CvRow }) {
         placeholder={images.icon.Profile_Placeholder}
         title={fullName(cv)}
         lines={[
-          `${translate('date_of_birth')}: ${birthday(cv.dateOfBirth)}`,
+          `${translate('date_of_birth')}: ${dateOrText(cv.dateOfBirth)}`,
           `${translate('nationality')}: ${nationality ?? '--'}`,
           `${translate('CV_ID')}: ${number ?? '--'}`,
           isAgency ? companyName : undefined,

@@ -10,7 +10,7 @@ import { filterWrongCountryCode } from '@/components/select/countries'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
-import { birthday, rankOnVessel } from './cvTexts'
+import { dateOrText, rankOnVessel } from './cvTexts'
 import { type CrewCV, fullName } from './records'
 
 const line = (key: string, value?: string) => `${translate(key)}: ${value || EMPTY_PLACEHOLDER}`
@@ -21,7 +21,7 @@ function contactOf({ companyContactEmail, companyContactDialingCode, companyCont
 }
 
 const personOf = ({ dateOfBirth, nationality }: CrewCV) => [
-  line('date_of_birth', birthday(dateOfBirth)),
+  line('date_of_birth', dateOrText(dateOfBirth)),
   line('nationality', nationality),
 ]
 

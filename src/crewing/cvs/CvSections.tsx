@@ -11,7 +11,7 @@ import { Section } from '@/kit/page/Section'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { ExpandableSection } from '@/kit/record/ExpandableSection'
 import { DetailRows } from '@/kit/record/ItemInfoRow'
-import { birthday, monthly } from './cvTexts'
+import { dateOrText, monthly } from './cvTexts'
 import type { CrewCV, SeaService } from './records'
 
 type Field = readonly [label: string, content?: string | number]
@@ -42,7 +42,7 @@ export const SeafarerCv = observer(function SeafarerCv({ cv }: { cv: CrewCV }) {
       <CollapsibleSection title={translate('crewcv_geninfo_generalinformat')}>
         <Fields
           fields={[
-            ['date_of_birth_no', birthday(cv.dateOfBirth)],
+            ['date_of_birth_no', dateOrText(cv.dateOfBirth)],
             ['CW_cv_gender', cv.gender],
             ['crewcv_geninfo_mobilenumber', mobileOf(cv)],
             ['lang_Email', cv.email],
@@ -71,7 +71,7 @@ export const SeafarerCv = observer(function SeafarerCv({ cv }: { cv: CrewCV }) {
                 ['lang_Document_No', paper.documentNumber],
                 ['lang_Issuing_Country', paper.issuingCountryName],
                 ['lang_Date_of_Issue', dayOf(paper.issueDate)],
-                ['lang_Date_of_Expiry', paper.expiryDate],
+                ['lang_Date_of_Expiry', dateOrText(paper.expiryDate)],
               ]}
             />
           </View>
@@ -153,7 +153,7 @@ export const AgencyCv = observer(function AgencyCv({ cv }: { cv: CrewCV }) {
         fields={[
           ['lang_first_name', cv.firstName],
           ['CW_from_last_name', cv.lastName],
-          ['date_of_birth_no', birthday(cv.dateOfBirth)],
+          ['date_of_birth_no', dateOrText(cv.dateOfBirth)],
           ['CW_cv_gender', cv.gender],
           ['lang_Nationality', cv.nationality],
           ['lang_1st_Preferred_Vessel_Type', cv.crewUserJobPreference?.firstPrefVesselType],
@@ -165,7 +165,12 @@ export const AgencyCv = observer(function AgencyCv({ cv }: { cv: CrewCV }) {
 })
 
 const styles = StyleSheet.create({
-  service: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min, minHeight: 56 },
+  service: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: AppDimens.space_min,
+    paddingVertical: AppDimens.space_min,
+  },
   words: { flex: 1 },
   arrow: { width: 20, height: 20 },
   ship: { paddingVertical: AppDimens.space_min },

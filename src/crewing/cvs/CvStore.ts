@@ -41,7 +41,5 @@ export class CvStore {
     )
   })
 
-  chat() {
-    return ConversationStore.getCrewingDetailChat('', this.cv.data?.userId)
-  }
+  chat = once(() => ConversationStore.getCrewingDetailChat('', this.cv.data?.userId))
 }

@@ -6,7 +6,7 @@ import { translate } from '@/i18n/translate'
 const isHidden = (text?: string) => Boolean(text?.includes('*'))
 
 /** A date, unless the server hides it, or its owner has written something else. */
-export function birthday(written?: string) {
+export function dateOrText(written?: string) {
   if (isHidden(written)) return written
   return Number.isNaN(getYear(written)) ? written || EMPTY_PLACEHOLDER : format(written)
 }

@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
     gap: AppDimens.space_min,
     marginTop: AppDimens.space,
     paddingHorizontal: AppDimens.margin,
-    paddingBottom: AppDimens.space_min,
   },
   texts: { flex: 1, gap: AppDimens.space_2 },
   more: { minHeight: 44, justifyContent: 'center' },

@@ -30,5 +30,9 @@ export const RankChoices = observer(function RankChoices({ store }: { store: Cre
 })
 
 const styles = StyleSheet.create({
-  ranks: { gap: AppDimens.space_min, paddingHorizontal: AppDimens.space_small },
+  ranks: {
+    gap: AppDimens.space_min,
+    paddingTop: AppDimens.space_min,
+    paddingHorizontal: AppDimens.space_small,
+  },
 })

@@ -43,7 +43,11 @@ export const VesselTiles = observer(function VesselTiles() {
 })
 
 const styles = StyleSheet.create({
-  tiles: { gap: AppDimens.space_min, paddingHorizontal: AppDimens.space_small },
+  tiles: {
+    gap: AppDimens.space_min,
+    paddingTop: AppDimens.space_min,
+    paddingHorizontal: AppDimens.space_small,
+  },
   tile: {
     width: 96,
     overflow: 'hidden',

@@ -32,6 +32,7 @@ export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit
         { title: translate('Delete'), onPress: onDelete },
         { title: translate('lang_edit'), onPress: onEdit },
       ]}
+      onPress={onEdit}
     >
       <InfoRows
         rows={[

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
-import { isDone } from '@/core/request/ErrorCode'
+import { isDone, isLost } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { sendOwn } from '@/rfq'
@@ -75,9 +75,10 @@ export class PostedJobs {
       return tell(translate('lang_Extend_Once'))
     const ids = jobs.map(({ id }) => id)
     const answer = await sendOwn(() => CrewingApi.getMyJobs(action, ids), { thing: `jobs ${action}` })
-    if (!isDone(answer)) return Toast.fail(answer.errorMessage, Toast.LONG)
-    this.ticks.clear()
-    this.reload()
+    if (isDone(answer)) this.ticks.clear()
+    else Toast.fail(answer.errorMessage, Toast.LONG)
+    // What has got lost may have been done all the same.
+    if (isDone(answer) || isLost(answer)) this.reload()
   })
 
   private async load(state: JobState, loaded: number) {

@@ -1,4 +1,4 @@
-import { base, pathOf } from '@/core/api/calls'
+import { base, pathOf, unseen } from '@/core/api/calls'
 import * as paths from '../endpoints'
 import type {
   ManningCardData,
@@ -11,9 +11,6 @@ import type {
   RankPay,
   StatusCount,
 } from './records'
-
-/** Pages and buttons show by themselves that they wait. */
-const unseen = { loading: false }
 
 /** A whole crew for a ship: asked for by its owner, quoted by an agency, confirmed by the owner. */
 export const CrewManningApi = {

@@ -1,34 +1,23 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { type DictionaryEntry, getDictData } from '@/core/api/dictionaries'
-import { getLanguage } from '@/core/language/language'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { type DictionaryEntry, loadDictionary } from '@/core/api/dictionaries'
 
 export const VESSEL_TYPES = 'CREWING_MANNING_VESSEL_TYPE'
 
-/** The texts for one kind of key, asked for once. */
+/** The texts for one kind of key. */
 class Dictionary {
   entries: readonly DictionaryEntry[] = []
-  private loading?: Promise<void>
 
   constructor(private dicType: string) {
-    makeAutoObservable<this, 'dicType' | 'loading'>(this, { dicType: false, loading: false })
+    makeAutoObservable<this, 'dicType'>(this, { dicType: false })
   }
 
   load = async () => {
-    if (this.entries.length) return
-    this.loading ??= this.ask().finally(() => {
-      this.loading = undefined
-    })
-    await this.loading
+    const entries = await loadDictionary(this.dicType)
+    if (entries) runInAction(() => (this.entries = entries))
   }
 
   find(key: string) {
     return this.entries.find(({ dicKey }) => dicKey === key)?.display
-  }
-
-  private async ask() {
-    const { errorCode, data } = await getDictData({ dicType: this.dicType, language: getLanguage() })
-    if (errorCode === ErrorCode.SUCCESS && data) runInAction(() => (this.entries = data))
   }
 }
 

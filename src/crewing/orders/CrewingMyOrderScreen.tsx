@@ -5,6 +5,7 @@ import { Tabs } from '@/components/display/Tabs'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role, RoleType } from '@/core/roles/roles'
@@ -47,7 +48,9 @@ export default observer(function CrewingMyOrderScreen({ navigation, route }: Pro
         <Tabs look="segments" labels={TABS.map(translate)} selected={selected} onSelect={select} />
       </View>
       <PageContainer safeArea={false}>
-        <KeptPages eager count={pages.length} selected={selected} render={(index) => pages[index]} />
+        <UsersOnly>
+          <KeptPages eager count={pages.length} selected={selected} render={(index) => pages[index]} />
+        </UsersOnly>
       </PageContainer>
     </>
   )

@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
+import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
+import { sendWritten } from '@/rfq'
 import { FinanceApi } from '../FinanceApi'
 
 const { PDF, DOC, DOCX, XLS, XLSX } = MIME_TYPES
@@ -19,8 +19,8 @@ export class BunkerPaymentApplyCreditStore {
     new DocumentsStore(ONE_FILE, 'CD_most_recent_six_months_bank_statements'),
   ] as const
 
-  constructor(private navi: Pick<ScreenNavigation, 'goBack'>) {
-    makeAutoObservable<this, 'navi'>(this, { navi: false, documentStores: false }, { autoBind: true })
+  constructor() {
+    makeAutoObservable(this, { documentStores: false }, { autoBind: true })
   }
 
   toggleTermsHasChecked() {
@@ -32,18 +32,15 @@ export class BunkerPaymentApplyCreditStore {
     return this.documentStores.every((files) => files.checkFirstDocumentIsValid())
   }
 
-  async onPress() {
-    if (!this.validate()) return
+  /** Answers whether the company has applied. */
+  apply = once(async () => {
+    if (!this.validate()) return false
     const [certificateUrl, financialUrl, otherUrl] = this.documentStores.map(
       ({ documents }) => documents[0]?.remoteUri,
     )
-    const { errorCode, errorMessage } = await FinanceApi.creditAccountApply({
-      certificateUrl,
-      financialUrl,
-      otherUrl,
-    })
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage, Toast.LONG)
+    const papers = { certificateUrl, financialUrl, otherUrl }
+    if (!(await sendWritten(() => FinanceApi.creditAccountApply(papers)))) return false
     Toast.success(translate('payment_credit_applied'), Toast.LONG)
-    this.navi.goBack()
-  }
+    return true
+  })
 }

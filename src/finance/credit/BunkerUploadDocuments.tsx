@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { Text } from 'react-native'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -13,7 +13,10 @@ import { CreditTermsLine } from './CreditTermsLine'
 
 /** For a company without a credit line. */
 export default observer(function BunkerUploadDocuments({ navigation }: ScreenProps) {
-  const [store] = useState(() => new BunkerPaymentApplyCreditStore(navigation))
+  const store = useWritten(() => new BunkerPaymentApplyCreditStore())
+  const apply = async () => {
+    if ((await store.apply()) && navigation.isFocused()) navigation.goBack()
+  }
   return (
     <RecordPage
       title={translate('CD_mybusiness_credit_application')}
@@ -26,7 +29,7 @@ export default observer(function BunkerUploadDocuments({ navigation }: ScreenPro
               {
                 title: translate('BU_button_apply'),
                 disabled: !store.termsHasChecked,
-                onPress: store.onPress,
+                onPress: apply,
               },
             ]}
           />

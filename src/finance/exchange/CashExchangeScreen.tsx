@@ -66,6 +66,7 @@ const ExchangeButton = observer(function ExchangeButton({ store, navigation }: E
 const Figures = observer(function Figures({ store }: Pick<ExchangeProps, 'store'>) {
   const converted = amountIn(store.toCurrency, store.convertAmount)
   const hasFailed = store.quote.status === 'failed'
+  const { reference } = store
   return (
     <>
       <Section>
@@ -94,6 +95,15 @@ const Figures = observer(function Figures({ store }: Pick<ExchangeProps, 'store'
           ]}
         />
       </Section>
+      {reference && (
+        <Text style={styles.reference}>
+          {translate('finance_exchange_reference1')}
+          <Text style={styles.price}>{reference.price}</Text>
+          {translate('finance_exchange_reference2')}
+          <Text style={styles.gain}>{reference.gain}</Text>
+          {translate('finance_exchange_reference3')}
+        </Text>
+      )}
     </>
   )
 })
@@ -152,6 +162,9 @@ export default observer(function CashExchangeScreen({ navigation }: ScreenProps)
 
 const styles = StyleSheet.create({
   description: { ...textSmallGrey, paddingHorizontal: AppDimens.margin, paddingBottom: AppDimens.space_4 },
+  reference: { ...textSmallGrey, fontStyle: 'italic' },
+  price: { color: AppColors.red },
+  gain: { color: AppColors.baseColor },
   button: {
     minHeight: 44,
     alignItems: 'center',

@@ -5,7 +5,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { money } from '@/kit/prices/money'
+import { money, sum } from '@/kit/prices/money'
 import { paymentStore } from '../accounts/PaymentStore'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
@@ -31,6 +31,15 @@ export class ExchangeStore {
     return this.fromCurrencies.filter((currency) => currency !== this.fromCurrency)
   }
 
+  private priceAt(rate: number) {
+    return rate ? `1 ${this.fromCurrency} = ${rate} ${this.toCurrency}` : ''
+  }
+
+  private converted(rate: number) {
+    const amount = Number(this.amount)
+    return rate && amount ? cut(new Big(amount).times(rate)) : '0.00'
+  }
+
   private get balance() {
     return Number(
       paymentStore.cash.data?.find(({ currency }) => currency === this.fromCurrency)?.balance ?? 0,
@@ -42,13 +51,19 @@ export class ExchangeStore {
   }
 
   get price() {
-    return this.rate ? `1 ${this.fromCurrency} = ${this.rate} ${this.toCurrency}` : ''
+    return this.priceAt(this.rate)
   }
 
   /** There is no fee, so that this is the final amount too. */
   get convertAmount() {
-    const isKnown = this.rate && Number(this.amount)
-    return isKnown ? cut(new Big(Number(this.amount)).times(this.rate)) : '0.00'
+    return this.converted(this.rate)
+  }
+
+  /** What banks give, and how much more the amount brings here. Nothing where it does not. */
+  get reference() {
+    const rate = Number(this.quote.data?.referenceRate ?? 0)
+    const gain = sum([this.convertAmount, `-${this.converted(rate)}`])
+    return rate && gain > 0 ? { price: this.priceAt(rate), gain: money(gain, this.toCurrency) } : undefined
   }
 
   chooseFrom(currency: string) {

@@ -4,6 +4,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
+import { sendStep, sendWritten } from '@/rfq'
 import { tellFailure } from '../accounts/PaymentStore'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
 import { type CreditEnquiryReply, LedraApi } from '../LedraApi'
@@ -97,25 +98,21 @@ class CreditLine {
   /** The quick enquiry. */
   getCreditLimit = once(async () => {
     if (!this.form.checkContact()) return
-    await this.step(
-      LedraApi.getCreditLimit(this.form.getParams()),
+    await this.enquire(
       // A colleague may have opened the account meanwhile.
       () => NavigationService.navigate(this.state === OPEN ? 'MyWalletScreen' : 'CreditActiveContactScreen'),
-      this.takeReply,
     )
   })
 
   getCreditLimitByAdditionalInfo = once(async () => {
     // The figures belong to an application, which only an enquiry begins.
-    if (!this.companyApplyCreditQueryId)
-      await this.step(LedraApi.getCreditLimit(this.form.getParams()), () => {}, this.takeReply)
+    if (!this.companyApplyCreditQueryId) await this.enquire()
     const { companyApplyCreditQueryId } = this
     if (!companyApplyCreditQueryId) return
+    const figures = { companyApplyCreditQueryId, ...this.form.getAdditionalInfo() }
     await this.step(
-      LedraApi.getCreditLimitByAdditionalInfo({
-        companyApplyCreditQueryId,
-        ...this.form.getAdditionalInfo(),
-      }),
+      'credit figures',
+      () => LedraApi.getCreditLimitByAdditionalInfo(figures),
       this.handleStateRoute,
       this.takeReply,
     )
@@ -125,29 +122,33 @@ class CreditLine {
   activeLedra = once(async () => {
     const { companyApplyCreditQueryId } = this
     const email = this.form.contact.contactEmail
-    await this.step(LedraApi.activeLedra({ companyApplyCreditQueryId, email }), () => {
-      this.closeIndicativeCreditModal()
-      NavigationService.navigate('SendingEmailSuccessScreen', { email })
-    })
+    await this.step(
+      'credit e-mail',
+      () => LedraApi.activeLedra({ companyApplyCreditQueryId, email }),
+      () => {
+        this.closeIndicativeCreditModal()
+        NavigationService.navigate('SendingEmailSuccessScreen', { email })
+      },
+    )
   })
 
   addDocumentAndActiveCredit = once(async () => {
     if (!this.form.checkDocuments()) return
     const { companyApplyCreditQueryId, form } = this
+    const papers = { companyApplyCreditQueryId, companyApplyCreditDocuments: form.getDocuments() }
     await this.step(
-      LedraApi.addCreditDocument({
-        companyApplyCreditQueryId,
-        companyApplyCreditDocuments: form.getDocuments(),
-      }),
+      'credit papers',
+      () => LedraApi.addCreditDocument(papers),
       () => NavigationService.navigate('CreditActiveContactScreen'),
     )
   })
 
   /** Drops the application, so that the next enquiry begins anew. */
   reAssessCredit = once(async () => {
-    if (!this.companyApplyCreditQueryId) return
-    const answer = await LedraApi.reAssessCredit(this.companyApplyCreditQueryId)
-    if (isDone(answer)) await this.getCreditData()
+    const { companyApplyCreditQueryId } = this
+    if (!companyApplyCreditQueryId) return
+    const reAssess = () => LedraApi.reAssessCredit(companyApplyCreditQueryId)
+    if (await sendStep(reAssess, { thing: 'credit anew' })) await this.getCreditData()
   })
 
   openIndicativeCreditModal() {
@@ -200,14 +201,24 @@ class CreditLine {
     this.state = reply?.state
   }
 
-  /** Leads on only where the user still waits for the answer. */
-  private async step<Data>(call: Promise<Result<Data>>, lead: () => void, take?: (data?: Data) => void) {
-    const { visit } = this
+  private enquire(lead?: () => void) {
+    const contact = this.form.getParams()
+    return this.step('credit enquiry', () => LedraApi.getCreditLimit(contact), lead, this.takeReply)
+  }
+
+  /** Leads on only where the user still waits for the answer, also when a new sign-in lay between. */
+  private async step<Data>(
+    thing: string,
+    call: () => Promise<Result<Data>>,
+    lead?: () => void,
+    take?: (data?: Data) => void,
+  ) {
+    const { userId } = currentUser.userInformation
     const asking = inFront()
-    const answer = await call
-    if (!isDone(answer) || visit !== this.visit) return
+    const answer = await sendWritten(call, { thing })
+    if (!answer || userId !== currentUser.userInformation.userId) return
     take?.(answer.data)
-    if (inFront() === asking) lead()
+    if (inFront() === asking) lead?.()
   }
 }
 

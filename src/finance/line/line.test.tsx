@@ -1,13 +1,15 @@
 import { hurryDesk } from '@services/market/waiting'
+import { outbox } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { companyCreditLimit, getMyCredit } from '../endpoints'
+import { companyCreditLimit, companyEmailSend, getMyCredit } from '../endpoints'
 import { LedraApi } from '../LedraApi'
 import MyWalletScreen from '../wallet/MyWalletScreen'
 import CreditActiveContactScreen from './CreditActiveContactScreen'
@@ -36,6 +38,8 @@ async function start(user: 'buyer' | 'supplier' | 'both') {
   await renderScreens({
     Home: undefined,
     BunkerPaymentSelectScreen: undefined,
+    login: undefined,
+    SendingEmailSuccessScreen: undefined,
     ...(screens as unknown as Record<string, ComponentType<never>>),
   })
 }
@@ -114,19 +118,43 @@ test('the next user of the phone gets nothing of the last one', async () => {
   expect([LedraStore.creditData, LedraStore.hasCreditAccount]).toEqual([{}, false])
 })
 
-test('figures wait over an expired session, for whoever typed them', async () => {
-  await start('both')
-  await open('MyWalletScreen')
-  await open('CreditAdditionalInfoScreen')
-  await type('Number of Vessels', '12')
-  makeTrouble(companyCreditLimit, { status: 401, times: 1 })
-  await act(LedraStore.getCreditLimitByAdditionalInfo)
-  expect([route(), LedraStore.form.figures.vessels]).toEqual(['Home', ''])
-  await signInAs('both')
-  expect(LedraStore.form.figures.vessels).toBe('12')
-  await act(UserStore.logout)
-  await signInAs('buyer')
-  expect(LedraStore.form.figures.vessels).toBe('')
+test('the e-mail that opens the account goes out once, also when its answer was lost', async () => {
+  await start('supplier')
+  await act(LedraStore.getCreditData)
+  await open('LedraScreen')
+  await act(async () => LedraStore.form.autofillCompanyInfo())
+  const print = jest.spyOn(outbox, 'print')
+  makeTrouble(companyEmailSend, { lost: true, times: 1 })
+  await act(LedraStore.activeLedra)
+  expect(route()).toBe('LedraScreen')
+  await act(LedraStore.activeLedra)
+  expect([route(), print.mock.calls.length]).toEqual(['SendingEmailSuccessScreen', 1])
+})
+
+describe('figures wait over a session that has ended while they were sent', () => {
+  beforeEach(async () => {
+    await start('both')
+    await open('MyWalletScreen')
+    await open('CreditAdditionalInfoScreen')
+    await type('Current Assets (USD)', '500000')
+    makeTrouble(companyCreditLimit, { status: 401, times: 1 })
+    await act(async () => void LedraStore.getCreditLimitByAdditionalInfo())
+    await waitFor(() => expect(route()).toBe('login'))
+  })
+
+  test('for whoever typed them, and go out then', async () => {
+    await act(() => signInAs('both'))
+    await act(async () => NavigationService.goBack())
+    await waitFor(() => expect(route()).toBe('CreditActiveContactScreen'))
+    expect(LedraStore.creditLimit).toBe(50_000)
+  })
+
+  test('and another user neither sees nor sends them', async () => {
+    await act(() => signInAs('buyer'))
+    await act(async () => NavigationService.goBack())
+    await waitFor(() => expect(route()).toBe('Home'))
+    expect([LedraStore.form.figures.currentAsset, LedraStore.state]).toEqual(['', undefined])
+  })
 })
 
 test('a late answer opens nothing over what the user has gone on to', async () => {

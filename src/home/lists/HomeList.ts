@@ -2,8 +2,8 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import type { LoadPage } from '@/components/lists/Pages'
 import { translate } from '@/i18n/translate'
 import { Answers } from '../Answers'
-import { getListDataById, PAGE_SIZE } from './getListDataById'
 import { HomeListSelectionStore } from './HomeListSelectionStore'
+import { loadPage } from './kinds'
 import type { ListRow } from './ListRow'
 import { CREWING_TABS, type ListConfig, type ListTab, listTypeConfig, shipSupplierConfigs } from './listTypes'
 import { SearchKeyword } from './SearchKeyword'
@@ -26,6 +26,9 @@ const { id: lists } = listTypeConfig
 
 const ALL_SUPPLIES = 'SS'
 const FIRST_CATEGORY = '220385573699846157'
+/** How many rows a page holds; the last one holds fewer. */
+const PAGE_SIZE = 10
+
 const ENQUIRY = /Enquiry|询价/
 
 const ofBunkers: number[] = [lists.BUNKERING_SELLING, lists.BUNKERING_SUPPLIER]
@@ -153,9 +156,15 @@ export class HomeList {
 
   private async load(id: number, { page }: Parameters<LoadPage<ListRow>>[0]) {
     const { categoryId = FIRST_CATEGORY, rootCategoryCode = ALL_SUPPLIES } = this.params
-    const filter = [...HomeListSelectionStore.getSelectionById(id)]
-    const keyword = SearchKeyword.get()
-    const answer = await getListDataById(filter, keyword, page, undefined, id, categoryId, rootCategoryCode)
+    const answer = await loadPage({
+      selection: [...HomeListSelectionStore.getSelectionById(id)],
+      keyword: SearchKeyword.get(),
+      pageNo: page,
+      pageSize: PAGE_SIZE,
+      id,
+      categoryId,
+      categoryCode: rootCategoryCode,
+    })
     if (!answer) return
     const { config, list, companyList, content } = answer
     const rows = list ?? companyList ?? content ?? []

@@ -9,7 +9,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchBar } from '@/components/header/SearchBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
+import { AppDimens, height } from '@/components/look/AppDimens'
 import { ShadowStyle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -17,6 +17,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { FeedbackEntry } from '@/rfq'
 import { HomeList, type HomeListParams } from './HomeList'
 import { listTypeConfig } from './listTypes'
 import { ordersOf, request } from './rowActions'
@@ -25,6 +26,13 @@ import { HomeListRow } from './rows/HomeListRow'
 import { SearchKeyword } from './SearchKeyword'
 
 const JOBS_PAGE = 1
+
+/** Servers do not say how long these lists are: they count as long. */
+const SOME_ROWS = 50
+
+const { CREW_CV, CREW_MANNING } = listTypeConfig.id
+const rowsOnScreen = (list: number) =>
+  Math.round(height / ([CREW_CV, CREW_MANNING].some((id) => id === list) ? 160 : 124))
 
 /** Products, companies, cargoes, vessels, crew or news of one line of business, as its server lays them out. */
 export default observer(function HomeListScreen({
@@ -121,7 +129,18 @@ const ListRows = observer(function ListRows({ store, list }: { store: HomeList; 
   return (
     <PagesList
       pages={store.rows.of(list)}
-      renderItem={(row) => <HomeListRow row={row} list={list} store={store} />}
+      renderItem={(row, index) => (
+        <>
+          <HomeListRow row={row} list={list} store={store} />
+          <FeedbackEntry
+            index={index + 1}
+            total={SOME_ROWS}
+            screenNum={rowsOnScreen(list)}
+            bizType="crewing"
+            style={styles.entry}
+          />
+        </>
+      )}
       ListHeaderComponent={
         withListHeader && listHeader?.countryCode ? <BunkerListHeader prices={listHeader} /> : undefined
       }
@@ -134,6 +153,7 @@ const ADD = 44
 
 const styles = StyleSheet.create({
   rows: { paddingBottom: AppDimens.space_small },
+  entry: { marginTop: AppDimens.space_small, marginHorizontal: AppDimens.space_small },
   bar: { borderRadius: 0 },
   tools: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space },
   tool: { width: 20, height: 20, tintColor: AppColors.white },

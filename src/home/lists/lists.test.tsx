@@ -5,7 +5,6 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { ListFilter } from './filter/ListFilter'
-import { getListDataById } from './getListDataById'
 import { HomeList } from './HomeList'
 import HomeListScreen from './HomeListScreen'
 import { listTypeConfig } from './listTypes'
@@ -23,9 +22,10 @@ const loaded = async (store: HomeList) => {
 test.each(Object.entries({ ...others, CHARTERING_CARGO, CHARTERING_VESSEL, CREW_CENTER, CREW_COURSE }))(
   'the list %s has rows, and a layout for them',
   async (_, id) => {
-    const page = await getListDataById([], '', 1, undefined, id)
-    expect(page?.list?.length).toBeGreaterThan(0)
-    expect(page?.config.itemType).toBeGreaterThan(0)
+    const store = new HomeList({ id })
+    store.open()
+    expect((await loaded(store)).length).toBeGreaterThan(0)
+    expect(store.config?.itemType).toBeGreaterThan(0)
   },
 )
 
@@ -85,5 +85,5 @@ test('one enquiry goes to all companies that were added; a list that failed can 
   for (const button of screen.getAllByRole('button', { name: 'Add to Enquiry' }).slice(0, 2))
     await fireEvent.press(button)
   await press('Send Enquiry (2)')
-  expect(route()).toBe('BuildRFQScreen')
+  await waitFor(() => expect(route()).toBe('BuildRFQScreen'))
 })

@@ -1,12 +1,13 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type Ref, useEffect, useImperativeHandle } from 'react'
+import { Fragment, lazy, type Ref, Suspense, useEffect, useImperativeHandle } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { getProductPrice } from '@/common/numbers'
+import { patiently } from '@/common/patiently'
 import { Touchable } from '@/components/buttons/Touchable'
 import { ListFailedFooter, ListLoadingFooter } from '@/components/lists/ListLoadingFooter'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens, MySize, width } from '@/components/look/AppDimens'
+import { AppDimens, height, MySize, width } from '@/components/look/AppDimens'
 import { ShadowStyle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
@@ -28,6 +29,10 @@ export interface RecommendedHandle {
 }
 
 const SHOP = 'ShipSupplyNavigator'
+
+const FeedbackEntry = lazy(patiently(async () => ({ default: (await import('@/rfq')).FeedbackEntry })))
+/** While more may come, the list counts as long. */
+const MANY = 50
 
 function openShop() {
   UsageReporter.onAppHomeMoreClick(SHOP)
@@ -67,8 +72,22 @@ export default observer(function RecommendedProducts({ ref }: { ref?: Ref<Recomm
         </Text>
       )}
       <View style={styles.grid}>
-        {list.map((product) => (
-          <Product key={product.id} product={product} />
+        {list.map((product, index) => (
+          <Fragment key={product.id}>
+            <Product product={product} />
+            {index % 2 === 1 && index + 1 < list.length && (
+              <Suspense>
+                <FeedbackEntry
+                  double
+                  index={index + 1}
+                  total={status === 'end' ? list.length : MANY}
+                  screenNum={2 * ROWS_ON_SCREEN}
+                  bizType="homePage"
+                  style={styles.entry}
+                />
+              </Suspense>
+            )}
+          </Fragment>
         ))}
       </View>
       {(status === 'more' || (status === 'refreshing' && list.length === 0)) && <ListLoadingFooter />}
@@ -110,6 +129,7 @@ const Product = observer(function Product({ product }: { product: RecommendedPro
 
 const GAP = MySize(10)
 const CARD = (width - 3 * GAP) / 2
+const ROWS_ON_SCREEN = Math.round(height / (CARD * 1.4))
 
 const styles = StyleSheet.create({
   heading: {
@@ -127,6 +147,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     ...ShadowStyle,
   },
+  entry: { width: '100%' },
   picture: { width: CARD, height: CARD * 0.72 },
   texts: { padding: MySize(10), gap: 4 },
   name: {

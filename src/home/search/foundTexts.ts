@@ -1,22 +1,14 @@
-import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { VesselTypeLabelKey } from '@/common/VesselTypes'
 import { translate } from '@/i18n/translate'
 import type { FoundRow } from './FoundRow'
-import { categoryOf, firstPort, nameOf, secondPort } from './inLanguage'
-import { charteringTypes, SearchTypes, SearchTypeTitles } from './searchTypes'
+import { kindOf } from './foundKinds'
+import { categoryOf, nameOf } from './inLanguage'
+import { SearchTypes } from './searchTypes'
 
-/** Port agency and marine services can be found by their category. */
-const isCategory = ({ module, remarks }: FoundRow) =>
-  (module === SearchTypes.portAgency || module === SearchTypes.marineService) && remarks === '2'
+const isCategory = (row: FoundRow) => kindOf(row).hasCategories === true && row.remarks === '2'
 
-const isOpenVessel = ({ module, tag }: FoundRow) =>
-  module === SearchTypes.chartering && tag === charteringTypes.Vessel
-
-export const isCargo = ({ module, tag }: FoundRow) =>
-  module === SearchTypes.chartering && tag === charteringTypes.Cargo
-
-export const hasFlag = (row: FoundRow) => row.module === SearchTypes.vessel || isOpenVessel(row)
+export const hasFlag = (row: FoundRow) => kindOf(row).hasFlag?.(row) === true
 
 function sectorOf({ vesselType = '' }: FoundRow) {
   const key = VesselTypeLabelKey[vesselType]
@@ -30,29 +22,14 @@ export const titleOf = (row: FoundRow) =>
 export const afterTitle = (row: FoundRow) => (hasFlag(row) && sectorOf(row) ? ` (${sectorOf(row)})` : '')
 
 /** The module, or of a tool its own tag. Another module than those of here is called as the server calls it. */
-export function tagOf({ module, tag }: FoundRow) {
-  if (module === SearchTypes.custom && tag) return tag
-  const title = SearchTypeTitles[module]
-  return title ? translate(title) : module
+export function tagOf(row: FoundRow) {
+  if (row.module === SearchTypes.custom && row.tag) return row.tag
+  const { title } = kindOf(row)
+  return title ? translate(title) : row.module
 }
-
-const or = (value?: string | number) => value ?? EMPTY_PLACEHOLDER
 
 /** What stands below the title. */
 export function linesOf(row: FoundRow): string[] {
-  const laycan = [row.laycanFrom, row.laycanTo].map((day) => format(day)).join(' - ')
-  if (row.module === SearchTypes.vessel) return [`IMO: ${or(row.imo)}    ETA: ${or(row.eta)}`]
-  if (row.module === SearchTypes.port) return [`LON: ${or(row.lon)}     LAT: ${or(row.lat)}`]
-  if (isOpenVessel(row))
-    return [
-      `${translate('chartering_opendate')}: ${format(row.laycanFrom)}`,
-      `${translate('CH_Open_Port')}: ${or(firstPort(row))}`,
-    ]
-  if (isCargo(row))
-    return row.charterType === 'VC'
-      ? [`${or(firstPort(row))} → ${or(secondPort(row))}`, laycan]
-      : [`${translate('chartering_delivery_laycan')}: ${laycan}`]
   if (isCategory(row)) return [nameOf(row)]
-  if (row.module === SearchTypes.news) return [format(row.createDate)]
-  return [categoryOf(row), row.companyName ?? ''].filter(Boolean)
+  return kindOf(row).lines?.(row) ?? [categoryOf(row), row.companyName ?? ''].filter(Boolean)
 }

@@ -5,7 +5,8 @@ import { CountryFlag } from '@/components/display/CountryFlag'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
-import { type Place, type TaskCard, type TaskRow, taskCards } from './taskCards'
+import type { Place, TaskCard, TaskRow } from '@/kit/record/taskCard'
+import { cardOfTask } from '../businesses'
 
 interface Props {
   line: string
@@ -15,7 +16,7 @@ interface Props {
 
 /** One deal that waits for the user. The whole card leads to it. */
 export const TaskCardView = observer(function TaskCardView({ line, task, onPress }: Props) {
-  const card = taskCards[line]?.(task)
+  const card = cardOfTask(line, task)
   if (!card) return null
   const { kind, title, status, time, calls, route, rows, tags } = card
   return (

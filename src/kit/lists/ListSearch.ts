@@ -13,7 +13,7 @@ export class ListSearch<Row> {
     options?: PagesOptions<Row>,
   ) {
     this.results = new Pages<Row>((at) => load(this.keyword, at), options)
-    makeAutoObservable(this, { results: false, history: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** For a text that is still being typed. */

@@ -30,15 +30,13 @@ function Head({ children }: { children: ReactNode }) {
   return <View style={[styles.head, isLarge && styles.wrapped]}>{children}</View>
 }
 
+/** A disabled press area would have screen readers call all that is in it disabled. */
+const Frame = ({ onPress, ...card }: Pick<RecordCardProps, 'onPress' | 'children' | 'style'>) =>
+  onPress ? <Pressable accessible={false} tabIndex={-1} onPress={onPress} {...card} /> : <View {...card} />
+
 /** A row of a list. It takes a press anywhere; screen readers and the keyboard find its middle part and each button. */
 export const RecordCard = ({ title, end, children, actions = [], foot, onPress, style }: RecordCardProps) => (
-  <Pressable
-    accessible={false}
-    tabIndex={-1}
-    style={[styles.card, style]}
-    disabled={!onPress}
-    onPress={onPress}
-  >
+  <Frame style={[styles.card, style]} onPress={onPress}>
     {(title || end) && (
       <>
         <Head>
@@ -55,7 +53,7 @@ export const RecordCard = ({ title, end, children, actions = [], foot, onPress, 
         <ActionButtons small actions={actions} />
       </View>
     )}
-  </Pressable>
+  </Frame>
 )
 
 const styles = StyleSheet.create({

@@ -10,7 +10,6 @@ import { StatusTag } from '../record/StatusTag'
 import { FilterSheet } from './FilterSheet'
 import { ListSearch } from './ListSearch'
 import { ListSearchView } from './ListSearchView'
-import { OrderStatusNote } from './OrderStatusNote'
 import { RecordCard } from './RecordCard'
 import { SearchHistory } from './SearchHistory'
 import { StatusLists } from './StatusLists'
@@ -148,6 +147,5 @@ export const samples: Record<string, () => ReactElement> = {
   'StatusListsView, RecordCard': () => <Orders withCounts />,
   'StatusListsView without counts': () => <Orders />,
   'ListSearchView, SearchHistory': () => <Search />,
-  OrderStatusNote: () => <OrderStatusNote type="bunkerSeller" index={0} />,
   FilterSheet: () => <Filter />,
 }

@@ -21,3 +21,6 @@ export const sum = (amounts: readonly Amount[]) =>
 /** A quantity and its unit price, an amount and a rate. */
 export const product = (...factors: Amount[]) =>
   factors.reduce<Big>((total, factor) => total.times(read(factor)), new Big(1)).toNumber()
+
+/** As it is shown and paid. Where amounts are added up, each of them counts like that, so that the sum is what anybody reads. */
+export const inCents = (amount: Amount) => read(amount).round(2).toNumber()

@@ -4,23 +4,19 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { LOCAL_SERVER } from '@/core/settings/environment'
-import { RecordCard } from '../lists/RecordCard'
 import { Section } from '../page/Section'
 import { CollapsibleSection } from './CollapsibleSection'
 import { ExpandableSection, SectionHeader } from './ExpandableSection'
 import { InfoRows, phoneRow } from './InfoRows'
 import { DetailRows } from './ItemInfoRow'
-import { OrderCardContent } from './OrderCardContent'
 import { PartyCard } from './PartyCard'
 import { StatusTag } from './StatusTag'
 import { HorizentalSteps, Steps } from './Steps'
 import { Timeline } from './Timeline'
-import { VesselInfoCard } from './VesselInfoCard'
 
 const nothing = () => {}
 const events = ['Offer accepted', 'Offer sent', 'Enquiry opened by the supplier']
 
-const vessel = { name: 'NORTHERN LIGHT', type: 'Bulk Carrier', IMO: '9530747', MMSI: '636103782', flag: '' }
 const enquiry = [
   { title: 'ETA', content: '2027-01-01T15:04:00Z', format: 'date', pattern: 'YYYY-MM-DD HH:mm', must: true },
   { title: 'Terminal / Berth', content: '' },
@@ -34,30 +30,14 @@ export const samples: Record<string, () => ReactElement> = {
       <Section title="BU000042" end={<StatusTag text="Unpaid" isUrgent />} padded />
     </>
   ),
-  'CollapsibleSection, DetailRows, VesselInfoCard': () => (
+  'CollapsibleSection, DetailRows': () => (
     <>
       <CollapsibleSection title="Enquiry Details">
-        <VesselInfoCard vessel={vessel} />
         <DetailRows rows={enquiry} />
       </CollapsibleSection>
       <CollapsibleSection title="Remarks" isFixed>
         <Text style={textNormalBlack}>By barge</Text>
       </CollapsibleSection>
-    </>
-  ),
-  OrderCardContent: () => (
-    <>
-      {['BU', 'PA', 'CH'].map((role) => (
-        <RecordCard key={role} title={`${role}000012`}>
-          <OrderCardContent
-            role={role}
-            order={{
-              info: [{ name: 'Port', value: 'Singapore' }, { name: 'Laycan' }],
-              vesselInfo: role === 'BU' ? vessel : undefined,
-            }}
-          />
-        </RecordCard>
-      ))}
     </>
   ),
   'InfoRows, phoneRow': () => (

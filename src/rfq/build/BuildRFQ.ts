@@ -2,9 +2,9 @@ import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { type RFQDetail, RFQEditType } from '@/core/api/rfq'
-import { Role, SubCategory } from '@/core/roles/roles'
+import type { RequestKind, Trade } from '../trade/Trade'
 import { RequestForm } from './RequestForm'
-import { formOf, GetConfiguration } from './RfqFormRegistry'
+import { requestIn } from './requestKinds'
 
 export interface BuildRFQParams {
   /** The line of business. */
@@ -23,22 +23,23 @@ export interface BuildRFQParams {
   callBack?(id?: string): void
 }
 
-/** Vessels for sale are posted where the server keeps them, whoever opens the form. */
-const subRoleOf = ({ Role: role, subRole }: BuildRFQParams) =>
-  subRole || (role === Role.SaleNPurchase ? SubCategory.SP.SNP : undefined)
-
 /** Writes a request or an offer, or changes a request that was sent. */
 export class BuildRFQ {
   readonly subRole?: string
+  readonly kind?: RequestKind
   readonly form: RequestForm
   private filledAs?: RFQEditType
   private readonly stored = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.take(rfq))
 
-  constructor(private params: BuildRFQParams) {
-    const { Role: role, selectedItem, rfqId, suppliers } = params
-    this.subRole = subRoleOf(params)
-    this.form = new RequestForm(formOf(role, this.subRole)?.action)
-    this.form.init(role, this.subRole, GetConfiguration(role, this.subRole), selectedItem, rfqId)
+  constructor(
+    trade: Trade,
+    private params: BuildRFQParams,
+  ) {
+    const { Role: line, subRole, selectedItem, rfqId, suppliers } = params
+    this.kind = requestIn(trade, line, subRole)
+    this.subRole = subRole || this.kind?.part
+    this.form = new RequestForm(this.kind)
+    this.form.init(line, this.subRole, this.kind?.fields, selectedItem, rfqId)
     if (suppliers?.length) this.form.set('invitedSuppliers', suppliers)
   }
 

@@ -10,20 +10,22 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { useTrade } from '../trade/trades'
 import { BuildRFQ, type BuildRFQParams } from './BuildRFQ'
 import { cardsOf } from './cards'
-import { GetTitle } from './RfqFormRegistry'
+import { titleOf } from './requestKinds'
 
 /** Writes the request of any line of business, or an offer for a cargo. */
 export default observer(function BuildRFQScreen({ navigation, route }: ScreenProps<BuildRFQParams>) {
-  const { Role: role, rfqEditType } = route.params
-  const store = useWritten(() => new BuildRFQ(route.params))
+  const { Role: line, rfqEditType } = route.params
+  const trade = useTrade(line)
+  const store = useWritten(() => new BuildRFQ(trade, route.params))
   const { form, subRole, awaited } = store
   useRefresh(store.load, onOpen)
   const cards = useMemo(() => cardsOf(form.configSource), [form])
   return (
     <RecordPage
-      title={GetTitle(role, subRole)}
+      title={titleOf(store.kind)}
       navigation={navigation}
       rightText={translate(rfqEditType ? 'lang_Save' : 'lang_Post')}
       onRightPress={awaited ? undefined : store.send}
@@ -37,7 +39,7 @@ export default observer(function BuildRFQScreen({ navigation, route }: ScreenPro
       {cards.map(({ title, fields }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the cards of a form stay as they are
         <Section key={index} title={say(title)}>
-          <FormFields fields={fields} store={form} navi={navigation} role={role} subRole={subRole} />
+          <FormFields fields={fields} store={form} navi={navigation} role={line} subRole={subRole} />
         </Section>
       ))}
     </RecordPage>

@@ -1,14 +1,16 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native'
 import * as ImagePicker from 'expo-image-picker'
 import { View } from 'react-native'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormFields } from '@/components/forms/FormWidgets'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { uploadsApi } from '@/core/api/uploads'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { media } from '@/platform/media'
+import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
-import { VesselForSaleForm } from './forms/shipSales'
+import { loadTrade } from '../trade/trades'
 import { RequestForm } from './RequestForm'
 import { GetMockParams } from './samples'
 
@@ -19,6 +21,13 @@ jest
   .spyOn(uploadsApi, 'postImage')
   .mockImplementation(() => new Promise((resolve) => uploads.push((data) => resolve({ errorCode: 0, data }))))
 jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 0, height: 0 }))
+
+let VesselForSaleForm: readonly FieldConfig[] = []
+
+beforeAll(async () => {
+  connectLines()
+  VesselForSaleForm = (await loadTrade('SP')).requests?.SP?.fields ?? []
+})
 
 const navi = { navigate: jest.fn() } as never
 

@@ -14,13 +14,13 @@ import { alerts, ShowMessage } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, isDone, isLost, isSessionOver } from '@/core/request/ErrorCode'
-import type { FunctionName } from '@/core/roles/permissions'
 import { RoleType, SubCategory } from '@/core/roles/roles'
 import { thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sendOwn } from '../closing/sent'
+import type { RequestKind } from '../trade/Trade'
 import type { CreatedRequest } from './AfterCreation'
-import { GetTitle } from './RfqFormRegistry'
+import { titleOf } from './requestKinds'
 
 interface Submission {
   /** After an offer it gets the offer's id. */
@@ -52,8 +52,7 @@ export class RequestForm extends FormStore {
   /** The request as it was sent, once offers have come: from then on only its validity can change. */
   private settled?: Row
 
-  /** `functionName`: who signs in on the way must be allowed to do this. */
-  constructor(private functionName?: FunctionName) {
+  constructor(private kind?: RequestKind) {
     super()
   }
 
@@ -136,20 +135,20 @@ export class RequestForm extends FormStore {
 
   /** A guest signs in on the way, and so does who finds the session over. Whatever fails, the form stays filled. */
   onSubmit = once(async ({ callback, renew }: Submission = {}) => {
-    const { subRole, bizType, functionName } = this
+    const { subRole, bizType, kind } = this
     const screen = NavigationService.getCurrentRoute()?.key
-    const guest = { functionName, showTouristEntry: true }
+    const guest = { functionName: kind?.action, showTouristEntry: true }
     // Another validity is another send, and its sum does not tell.
     const thing = [thingInFront(), this.get('ovDateWithTz')].filter(Boolean).join(' ')
     if (!(await signedIn(guest))) return
     // Who has sent a request may change it.
-    if (functionName && !this.isModify && !functionAccess(functionName, true)) return
+    if (kind && !this.isModify && !functionAccess(kind.action, true)) return
     const answer = await sendOwn(
       () => REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId),
       {
         thing,
         title: translate('rfq_common_submit_succ2'),
-        text: GetTitle(bizType ?? '', subRole),
+        text: titleOf(kind),
         look: () =>
           NavigationService.navigate('orderManagement', { Role: bizType, RoleType: RoleType.Buyer }),
       },

@@ -1,6 +1,8 @@
 import { alerts } from '@/core/feedback/alerts'
+import { connectLines } from '../../../tests/lines'
+import { loadTrade } from '../trade/trades'
 import { RequestForm } from './RequestForm'
-import { GetConfiguration } from './RfqFormRegistry'
+import { requestIn } from './requestKinds'
 import { GetMockParams } from './samples'
 
 const FORMS = [
@@ -16,9 +18,11 @@ const FORMS = [
   ['SP', 'SNPP'],
 ] as const
 
-test.each(FORMS)('a stored request of %s %s is complete, and goes out unchanged', (role, subRole) => {
+beforeAll(connectLines)
+
+test.each(FORMS)('a stored request of %s %s is complete, and goes out unchanged', async (role, subRole) => {
   const form = new RequestForm()
-  form.init(role, subRole, GetConfiguration(role, subRole))
+  form.init(role, subRole, requestIn(await loadTrade(role), role, subRole)?.fields)
   const request = GetMockParams(role, subRole)
   form.fill(request, false)
   expect([form.testAllFeild(), alerts.open]).toEqual([true, []])

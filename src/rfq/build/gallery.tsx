@@ -4,22 +4,31 @@ import { useWindowDimensions, View } from 'react-native'
 import { Button } from '@/components/buttons/Button'
 import { FormPage } from '@/components/forms/FormPage'
 import { FormFields } from '@/components/forms/FormWidgets'
+import { useTrade } from '../trade/trades'
 import { RequestForm } from './RequestForm'
-import { GetConfiguration, RfqFormRegistry } from './RfqFormRegistry'
+import { requestIn } from './requestKinds'
 import { GetMockParams } from './samples'
 
 const navi = new Proxy({}, { get: () => () => undefined }) as never
 
-const Form = observer(function Form({ role, isFilled }: { role: string; isFilled?: boolean }) {
+interface FormProps {
+  line: string
+  /** Of the line. */
+  part?: string
+  isFilled?: boolean
+}
+
+const Form = observer(function Form({ line, part, isFilled }: FormProps) {
+  const trade = useTrade(line)
   const [form] = useState(() => {
     const made = new RequestForm()
-    made.init(role, undefined, GetConfiguration(role))
-    if (isFilled) made.fill(GetMockParams(role), false)
+    made.init(line, part, requestIn(trade, line, part)?.fields)
+    if (isFilled) made.fill(GetMockParams(line, part), false)
     return made
   })
   return (
     <FormPage style={{ maxHeight: useWindowDimensions().height - 24 }}>
-      <FormFields fields={form.configSource} store={form} navi={navi} role={role} />
+      <FormFields fields={form.configSource} store={form} navi={navi} role={line} />
       <View style={{ padding: 16 }}>
         <Button title="Post" onPress={form.testAllFeild} />
       </View>
@@ -27,12 +36,25 @@ const Form = observer(function Form({ role, isFilled }: { role: string; isFilled
   )
 })
 
-const filled = Object.keys(RfqFormRegistry).map((role) => [
-  `The form ${role}, filled`,
-  () => <Form role={role} isFilled />,
+const FORMS = [
+  ['BU'],
+  ['CH'],
+  ['CH', 'CHCTC'],
+  ['CH', 'OFF'],
+  ['SS'],
+  ['CW'],
+  ['MS'],
+  ['PA'],
+  ['SP'],
+  ['SP', 'SNPP'],
+] as const
+
+const filled = FORMS.map(([line, part]) => [
+  `The form ${part ?? line}, filled`,
+  () => <Form line={line} part={part} isFilled />,
 ])
 
 export const samples: Record<string, () => ReactElement> = {
-  'Port agency': () => <Form role="PA" />,
+  'Port agency': () => <Form line="PA" />,
   ...Object.fromEntries(filled),
 }

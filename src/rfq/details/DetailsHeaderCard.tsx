@@ -5,49 +5,45 @@ import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textMiddleBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { DetailHeader } from '@/core/api/rfq'
-import { Role, RoleType } from '@/core/roles/roles'
+import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { PartyCard } from '@/kit/record/PartyCard'
+import type { Trade } from '../trade/Trade'
+import { type TradeWords, wordsOf } from '../trade/words'
 
 export interface DetailsHeaderCardProps {
   /** The page that it heads. */
   platform: 'RFQ' | 'Quotation'
-  role?: string
-  roleType?: string | null
+  trade: Trade
+  side?: string | null
   info?: Partial<DetailHeader>
 }
 
-function closing(platform: DetailsHeaderCardProps['platform'], closeTime?: string, isCharter?: boolean) {
+function closing(platform: DetailsHeaderCardProps['platform'], words: TradeWords, closeTime?: string) {
   if (!closeTime) return ''
   const time = [format(closeTime, 'MMM DD'), translate('at'), format(closeTime, 'hh:mm a')]
-  const lead =
-    platform === 'Quotation'
-      ? [translate('Quotation_close_date')]
-      : [translate(isCharter ? 'CH_cargo_details_bread' : 'RFQ'), translate('close_date')]
-  const line = [...lead, ...time].filter(Boolean).join(' ')
-  return isCharter && platform === 'RFQ' ? line + translate('Based_on_local_Time') : line
+  if (platform === 'Quotation') return [translate('Quotation_close_date'), ...time].join(' ')
+  const line = [translate(words.closing), translate('close_date'), ...time].join(' ')
+  return words.closingNote ? line + translate(words.closingNote) : line
 }
 
 /** Who is on the other side; for buyers at their own request, its number. And until when it is open. */
 export const DetailsHeaderCard = observer(function DetailsHeaderCard({
   platform,
-  role,
-  roleType,
+  trade,
+  side,
   info = {},
 }: DetailsHeaderCardProps) {
   const { companyName, companyImage, rfqNo = '', closeTime, reviewRating } = info
+  const words = wordsOf(trade)
+  const time = closing(platform, words, closeTime)
   const reader = platform === 'RFQ' ? RoleType.Seller : RoleType.Buyer
-  if (roleType === reader) {
-    const isCharter = role === Role.Chartering
-    const label = isCharter
-      ? 'ME_mybusiness_RFQPage_CargoID_label'
-      : 'ME_mybusiness_QuotationListScreen_RFQID_title'
-    const time = closing(platform, closeTime, isCharter)
+  if (side === reader) {
     const under = (
       <>
         <Stars value={reviewRating} size={14} />
-        <Text style={textSmallGrey}>{`${translate(label)} ${rfqNo}`}</Text>
+        <Text style={textSmallGrey}>{`${translate(words.requestNo)} ${rfqNo}`}</Text>
         {time ? <Text style={textSmallGrey}>{time}</Text> : null}
       </>
     )
@@ -58,7 +54,7 @@ export const DetailsHeaderCard = observer(function DetailsHeaderCard({
     <Section padded>
       <View style={styles.request}>
         <Text selectable style={styles.number}>{`${translate('lang_rfqID')} ${rfqNo}`}</Text>
-        <Text style={textSmallGrey}>{closing(platform, closeTime)}</Text>
+        <Text style={textSmallGrey}>{time}</Text>
       </View>
     </Section>
   )

@@ -6,11 +6,11 @@ import { type DetailGroup, QuotationDisplayStatus, RFQEditType, type Standing } 
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
-import { Role, RoleType } from '@/core/roles/roles'
+import { isDone } from '@/core/request/ErrorCode'
+import { RoleType } from '@/core/roles/roles'
 import { asRead } from '../closing/asRead'
-import { sendStep, sendWritten } from '../closing/sent'
-import { loadOrderState, type OrderState } from './OrderState'
+import { sendStep } from '../closing/sent'
+import type { Trade } from '../trade/Trade'
 
 /** A request as lists, notifications and chats know it. Every page of a deal opens with one. */
 export interface RFQDetailsRecord {
@@ -36,15 +36,14 @@ export interface QuotationEditor {
 /** What can be done at the foot of a request; keys of texts. */
 export type RFQButton = 'BUTTON_MODIFY' | 'BUTTON_SHOW_INTEREST' | 'BUTTON_QUOTE_NOW'
 
-const isDone = ({ errorCode }: Result) => errorCode === ErrorCode.SUCCESS
-
 /**
  * One request as one user sees it: the request itself, a quotation for it, and the order that came of them. The screen
  * that opens first makes it, and hands it to the pages that it holds. What fails has been told by the request layer.
  */
 export class DetailsStore {
-  readonly role: string
-  readonly roleType: string
+  /** Of business. */
+  readonly line: string
+  readonly side: string
   readonly rfqId: string
   readonly subCategory: string
   quotationId: string
@@ -61,25 +60,31 @@ export class DetailsStore {
   readonly quotationForm = new Loaded(REVIZERodirad.getQuotation, ({ paramsObj = {}, details }) =>
     this.editStore?.setParameters(paramsObj, details),
   )
-  readonly order = new Loaded(loadOrderState)
 
-  constructor(private record: RFQDetailsRecord = {}) {
-    this.role = record.role ?? ''
-    this.roleType = record.roleType ?? ''
+  constructor(
+    readonly trade: Trade,
+    private record: RFQDetailsRecord = {},
+  ) {
+    this.line = record.role ?? ''
+    this.side = record.roleType ?? ''
     this.rfqId = record.rfqId ?? ''
     this.subCategory = record.subCategory ?? ''
     this.quotationId = record.quotationId ?? ''
     this.orderStatus = record.orderStatus ?? ''
     this.quotationStatus = record.quotationStatus ?? ''
-    makeAutoObservable<this, 'record'>(this, { record: false, editStore: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'record'>(
+      this,
+      { trade: false, record: false, editStore: observable.ref },
+      { autoBind: true },
+    )
   }
 
   get isBuyer() {
-    return this.roleType === RoleType.Buyer
+    return this.side === RoleType.Buyer
   }
 
   get isSeller() {
-    return this.roleType === RoleType.Seller
+    return this.side === RoleType.Seller
   }
 
   /** A quotation has been accepted, and there is something to follow. */
@@ -113,8 +118,7 @@ export class DetailsStore {
     if (this.isBuyer) return hasExpired || this.rfqEditType !== RFQEditType.normal ? ['BUTTON_MODIFY'] : []
     // One quotation for a seller, and none while it is being written.
     if (!this.isSeller || !isOpen || this.quotationId || this.editStore) return []
-    // Bunkers are offered or not: nobody waits for more than a price.
-    const hasSaidSo = this.role === Role.Bunkering || this.quotationStatus === QuotationStatus.Draft.status
+    const hasSaidSo = this.trade.hasNoInterest || this.quotationStatus === QuotationStatus.Draft.status
     return hasSaidSo ? ['BUTTON_QUOTE_NOW'] : ['BUTTON_SHOW_INTEREST', 'BUTTON_QUOTE_NOW']
   }
 
@@ -134,7 +138,7 @@ export class DetailsStore {
     rfqId = '',
   ) {
     const wanted = display === QuotationDisplayStatus.normal ? this.quotation : this.quotationForm
-    return (await wanted.load(quotationId, this.role, this.subCategory, display, rfqId))?.details
+    return (await wanted.load(quotationId, this.line, this.subCategory, display, rfqId))?.details
   }
 
   get orderBasicInfoQuotation() {
@@ -163,7 +167,7 @@ export class DetailsStore {
   }
 
   async createQuotation(body: object) {
-    const answer = await REVIZERodirad.createQuotation(this.rfqId, this.role, this.quotationId, body)
+    const answer = await REVIZERodirad.createQuotation(this.rfqId, this.line, this.quotationId, body)
     if (isDone(answer))
       this.went(this.orderStatus, QuotationStatus.Sent.status, answer.data?.id || this.quotationId)
     return answer
@@ -193,31 +197,6 @@ export class DetailsStore {
     EventBus.publish(EVENT_ACCEPT_QUOTATION, { quotationId })
     return true
   })
-
-  // The order
-
-  requestBasicInfo() {
-    const { roleType, rfqId, quotationId } = this
-    return this.order.load({ roleType, rfqId, quotationId })
-  }
-
-  get ob(): OrderState {
-    return this.order.data ?? {}
-  }
-
-  /** Answers whether it was taken. */
-  postDeliveryDetails = once(async (delivery: object) =>
-    Boolean(await sendWritten(() => REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo(delivery))),
-  )
-
-  putLogisticsBylogisticsId = once(async (logisticsId: string, logistics: object) =>
-    Boolean(await sendWritten(() => REVIZERodirad.putLogisticsBylogisticsId({ ...logistics, logisticsId }))),
-  )
-
-  /** When the platform's own logistics may fetch the goods. */
-  requestPickup = once(async (pickup: { logisticsId: string; [field: string]: unknown }) =>
-    Boolean(await sendWritten(() => REVIZERodirad.pickupRequest(pickup))),
-  )
 
   /** A step of the user's own. Pages that are open read the rest of it, in place of any answer from before. */
   private went(orderStatus: string, quotationStatus: string, quotationId = this.quotationId) {

@@ -6,9 +6,12 @@ import { translate } from '@/i18n/translate'
 import { TabPager } from '@/kit/page/TabPager'
 import { QuotationBody } from '../quotation/QuotationBody'
 import { OrderTimelineTab } from '../timeline/OrderTimelineTab'
+import { useTrade } from '../trade/trades'
+import { wordsOf } from '../trade/words'
 import { DetailsStore, type RFQDetailsRecord } from './DetailsStore'
 import { RFQPage, type RFQPageProps } from './RFQPage'
-import { type DetailsTab, tabTitle } from './tabs'
+
+type DetailsTab = 'Timeline' | 'RFQ' | 'Quotation'
 
 export interface DetailsParams {
   PARAMS_DATA: RFQDetailsRecord
@@ -33,15 +36,15 @@ export default observer(function OrderManagementDetailsScreen({
   route,
 }: ScreenProps<DetailsParams>) {
   const { PARAMS_DATA, PARAMS_TAB_SELECTED = 'RFQ' } = route.params
-  const [store] = useState(() => new DetailsStore(PARAMS_DATA))
-  const tabs = PAGES.map(({ tab, isThere }) => isThere(store) && translate(tabTitle(tab, store.role)))
+  const trade = useTrade(PARAMS_DATA.role)
+  const [store] = useState(() => new DetailsStore(trade, PARAMS_DATA))
+  const { request, quotation } = wordsOf(trade)
+  const titles = { Timeline: 'Timeline', RFQ: request, Quotation: quotation }
+  const tabs = PAGES.map(({ tab, isThere }) => isThere(store) && translate(titles[tab]))
   const isSingle = tabs.filter(Boolean).length === 1
   return (
     <>
-      <HeaderBar
-        title={translate(isSingle ? tabTitle('RFQ', store.role) : 'lang_details')}
-        navigation={navigation}
-      />
+      <HeaderBar title={translate(isSingle ? request : 'lang_details')} navigation={navigation} />
       <TabPager
         tabs={tabs}
         initialPage={PAGES.findIndex(({ tab }) => tab === PARAMS_TAB_SELECTED)}

@@ -10,17 +10,15 @@ import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
 import type { DetailGroup } from '@/core/api/rfq'
 import { RFQHeader } from '@/core/api/rfqCodes'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { Role, SubCategoryName } from '@/core/roles/roles'
+import { SubCategoryName } from '@/core/roles/roles'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { type DetailChild, DetailRows } from '@/kit/record/ItemInfoRow'
-import { VesselInfoCard } from '@/kit/record/VesselInfoCard'
 import { childrenOf, factsIn, filesIn, headingOf } from './groups'
+import { VesselInfoCard } from './VesselInfoCard'
 
 interface BodyProps {
   group: DetailGroup
-  /** The line of business. */
-  role: string
 }
 
 const Box = ({ children }: { children: ReactNode }) => <View style={styles.box}>{children}</View>
@@ -33,12 +31,12 @@ const Entries = ({ entries }: { entries: readonly DetailChild[][] }) =>
     </Box>
   ))
 
-const FactsBody = observer(function FactsBody({ group, role }: BodyProps) {
+const FactsBody = observer(function FactsBody({ group }: BodyProps) {
   const { vesselInfo, cargoId, info, crewList } = factsIn(group)
   return (
     <>
-      <VesselInfoCard vessel={vesselInfo} role={role} />
-      {role === Role.Chartering && cargoId && (
+      <VesselInfoCard vessel={vesselInfo} />
+      {cargoId && (
         <Text
           style={textNormalBlack}
         >{`${translate('ME_mybusiness_RFQPage_CargoID_label')} ${cargoId}`}</Text>
@@ -57,7 +55,7 @@ const PURPOSES = {
   ownersMatter: 'ME_mybusiness_RFQPage_OwnerMatter_label',
 }
 
-const PurposeBody = observer(function PurposeBody({ group, role }: BodyProps) {
+const PurposeBody = observer(function PurposeBody({ group }: BodyProps) {
   return (
     <>
       <View>
@@ -77,7 +75,7 @@ const PurposeBody = observer(function PurposeBody({ group, role }: BodyProps) {
           </View>
         ))}
       </View>
-      <EntriesBody group={group} role={role} />
+      <EntriesBody group={group} />
     </>
   )
 })
@@ -87,18 +85,18 @@ interface Product {
   content?: DetailChild[]
 }
 
-const ProductsBody = observer(function ProductsBody({ group, role }: BodyProps) {
+const ProductsBody = observer(function ProductsBody({ group }: BodyProps) {
   const code = String(group.purchasingCategory ?? '')
   const names: Record<string, string> = SubCategoryName.SS
   const category = transLanguageFromKeywork(names[code] ?? code)
   return (
     <>
-      {role === Role.ShipSupply && code !== '' && (
+      {code !== '' && (
         <Text style={textSmallGrey}>
           {translate('ME_mybusiness_RFQPage_PurchasingCategory_label') + category}
         </Text>
       )}
-      {role === Role.ShipSupply && group.isViewAttachment === true && (
+      {group.isViewAttachment === true && (
         <Text style={[textSmallGrey, styles.note]}>
           {translate('ME_mybusiness_RFQPage_AttachmentDetails_label')}
         </Text>
@@ -143,13 +141,7 @@ const BODIES: Record<string, ComponentType<BodyProps> | undefined> = {
 }
 
 /** What a request asks for, group by group. One that this version does not know says nothing to its reader. */
-export const RFQGroups = observer(function RFQGroups({
-  groups,
-  role,
-}: {
-  groups: readonly DetailGroup[]
-  role: string
-}) {
+export const RFQGroups = observer(function RFQGroups({ groups }: { groups: readonly DetailGroup[] }) {
   return groups.map((group, index) => {
     const Body = BODIES[group.group]
     return (
@@ -161,7 +153,7 @@ export const RFQGroups = observer(function RFQGroups({
           isFixed={group.groupFixed}
         >
           <View style={styles.body}>
-            <Body group={group} role={role} />
+            <Body group={group} />
           </View>
         </CollapsibleSection>
       )

@@ -4,8 +4,7 @@ import { ActionBar } from '@/components/buttons/ActionBar'
 import { LoadState } from '@/components/page/LoadState'
 import { QuotationDisplayStatus } from '@/core/api/rfq'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { Role, SubCategory } from '@/core/roles/roles'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -20,7 +19,7 @@ export interface RFQPageProps {
 
 /** What a buyer asks for, and what its reader may do about it. */
 export const RFQPage = observer(function RFQPage({ store, navigation }: RFQPageProps) {
-  const { role, roleType, subCategory, rfqId, orderStatus, rfqEditType, rfqNo } = store
+  const { trade, line, side, subCategory, rfqId, orderStatus, rfqEditType, rfqNo } = store
   const hasOffered = useRef(false)
   // An offer's form makes way for the page that says it was sent. When that closes, there is nothing left to do here.
   const load = () => (hasOffered.current ? navigation.goBack() : store.requestRFQData())
@@ -28,28 +27,23 @@ export const RFQPage = observer(function RFQPage({ store, navigation }: RFQPageP
 
   const modify = () =>
     navigation.navigate('BuildRFQScreen', {
-      Role: role,
+      Role: line,
       subRole: subCategory,
       rfqEditType,
       rfqId,
       orderStatus,
     })
-  const quote = () => {
-    if (role !== Role.Chartering)
-      return navigation.navigate('quotationEdit', {
-        DetailsStore: store,
-        isEdit: QuotationDisplayStatus.create,
-      })
-    navigation.navigate('BuildRFQScreen', {
-      Role: role,
-      subRole: SubCategory.CH.OFFER,
-      selectedItem: { id: rfqId, categoryCode: subCategory },
-      callBack: (id) => {
-        hasOffered.current = true
-        store.noteOffer(id)
-      },
-    })
+  const noteOffer = (id?: string) => {
+    hasOffered.current = true
+    store.noteOffer(id)
   }
+  const quote = () =>
+    NavigationService.open(
+      trade.offer?.write(store, noteOffer) ?? [
+        'quotationEdit',
+        { DetailsStore: store, isEdit: QuotationDisplayStatus.create },
+      ],
+    )
   const presses: Record<RFQButton, () => unknown> = {
     BUTTON_MODIFY: modify,
     BUTTON_SHOW_INTEREST: async () => {
@@ -62,11 +56,11 @@ export const RFQPage = observer(function RFQPage({ store, navigation }: RFQPageP
     <RecordBody navigation={navigation} onRefresh={store.rfq.reload} foot={<ActionBar actions={actions} />}>
       <DetailsHeaderCard
         platform="RFQ"
-        role={role}
-        roleType={roleType}
+        trade={trade}
+        side={side}
         info={{ ...store.orderBasicInfoRFQ, rfqNo }}
       />
-      <LoadState store={store.rfq}>{({ details }) => <RFQGroups groups={details} role={role} />}</LoadState>
+      <LoadState store={store.rfq}>{({ details }) => <RFQGroups groups={details} />}</LoadState>
     </RecordBody>
   )
 })

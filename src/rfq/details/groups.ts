@@ -1,7 +1,7 @@
 import type { AttachedFile, DetailGroup } from '@/core/api/rfq'
 import { translate } from '@/i18n/translate'
 import type { DetailChild } from '@/kit/record/ItemInfoRow'
-import type { DetailVessel } from '@/kit/record/VesselInfoCard'
+import type { DetailVessel } from './VesselInfoCard'
 
 /** What a request says of a vessel, a cargo or a place; of a crew, also who is wanted. */
 export interface Facts {

@@ -12,27 +12,15 @@ import { openDialog } from '@/components/overlay/Dialog'
 import type { OrderRow } from '@/core/api/rfq'
 import { DeliveryStatus, OrderStatus, PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { AvatarImage } from '@/kit/record/AvatarImage'
 import { ChatButton } from '@/kit/record/ChatButton'
-import { OrderCardContent } from '@/kit/record/OrderCardContent'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { wordsOf } from '../trade/words'
+import { OrderCardContent } from './OrderCardContent'
 import type { OrderListStore } from './OrderListStore'
 import { statusName } from './orderTabs'
-
-/** What the steps are called: goods are delivered, everything else is a service. Keys. */
-const WORDS = {
-  goods: {
-    follow: 'ME_mybusiness_OrderManagementListPage_DeliveryDetails_title',
-    confirm: 'ME_mybusiness_OrderManagementListPage_ConfirmDelivery_title',
-  },
-  service: {
-    follow: 'ME_mybusiness_OrderManagementListPage_ServiceProgress_title',
-    confirm: 'ME_mybusiness_OrderManagementListPage_ConfirmService_title',
-  },
-}
 
 const { Open, Draft, Cancelled, Expired, Closed, Completed, Delivered } = OrderStatus
 const NOT_UNDER_WAY: string[] = [Open, Draft, Cancelled, Expired].map(({ status }) => status)
@@ -44,10 +32,10 @@ const stateOf = (status: string) =>
 const PAID_HERE = ['cash', 'credit']
 
 /** What a side may do with an order as it stands. */
-export function stepsOf(order: OrderRow, { role, isBuyer }: Pick<OrderListStore, 'role' | 'isBuyer'>) {
+export function stepsOf(order: OrderRow, { trade, isBuyer }: Pick<OrderListStore, 'trade' | 'isBuyer'>) {
   const { orderStatus, deliveryStatus, quotationId, paymentStatus, paymentType = '' } = order
   const isUnderWay = !NOT_UNDER_WAY.includes(orderStatus)
-  const words = role === Role.ShipSupply ? WORDS.goods : WORDS.service
+  const words = wordsOf(trade)
   const isPayable = paymentStatus === 'PPM' && PAID_HERE.includes(paymentType.toLowerCase())
   const isReady = deliveryStatus === DeliveryStatus.PendingAppointed
   return {
@@ -119,7 +107,8 @@ const Party = observer(function Party({ order }: Pick<OrderCardProps, 'order'>) 
 
 /** One order of a list, with what its state allows. */
 export const OrderCard = observer(function OrderCard({ order, store, navigation }: OrderCardProps) {
-  const { role, listTabs } = store
+  const { trade, line, listTabs } = store
+  const Content = trade.orders?.Content ?? OrderCardContent
   const { follow, confirm, pay, review } = stepsOf(order, store)
   const show = (PARAMS_TAB_SELECTED: 'RFQ' | 'Timeline') =>
     navigation.navigate('orderManagementDetails', { PARAMS_DATA: store.open(order), PARAMS_TAB_SELECTED })
@@ -139,7 +128,7 @@ export const OrderCard = observer(function OrderCard({ order, store, navigation 
   const writeReview = () => {
     store.open(order)
     const { rfqId, rfqNo, userName, userAvatar } = order
-    navigation.navigate('DealReviewScreen', { role, order: { rfqId, rfqNo, userName, userAvatar } })
+    navigation.navigate('DealReviewScreen', { role: line, order: { rfqId, rfqNo, userName, userAvatar } })
   }
   const actions: Actions = [
     follow && { title: translate(follow), onPress: () => show('Timeline') },
@@ -163,7 +152,7 @@ export const OrderCard = observer(function OrderCard({ order, store, navigation 
     >
       <View style={styles.content}>
         <Party order={order} />
-        <OrderCardContent role={role} order={order} />
+        <Content order={order} />
       </View>
     </RecordCard>
   )

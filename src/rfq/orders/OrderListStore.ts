@@ -1,13 +1,14 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { ORDER_PAGE, type OrderRow } from '@/core/api/rfq'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import { GetSubCategory, Role, RoleType, SubCategory } from '@/core/roles/roles'
+import { GetSubCategory, RoleType } from '@/core/roles/roles'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
+import type { Trade } from '../trade/Trade'
 import { tabsFor } from './orderTabs'
 
 const idOf = ({ rfqId, rfqNo }: OrderRow) => rfqId ?? rfqNo
@@ -20,11 +21,12 @@ export class OrderListStore {
   private opened?: OrderRow
 
   constructor(
-    readonly role = '',
-    readonly roleType: string | null = '',
+    readonly trade: Trade,
+    readonly line = '',
+    readonly side: string | null = '',
     private hasQtn = false,
   ) {
-    this.listTabs = tabsFor(role, roleType)
+    this.listTabs = tabsFor(trade, side)
     this.lists = new StatusLists(
       this.listTabs.map(({ status }) => status),
       async (status, { loaded }) => {
@@ -33,15 +35,11 @@ export class OrderListStore {
       },
       { idOf },
     )
-    makeAutoObservable<this, 'opened' | 'hasQtn'>(
-      this,
-      { listTabs: false, lists: false, opened: false, hasQtn: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { trade: observable.ref, listTabs: observable.ref }, { autoBind: true })
   }
 
   get isBuyer() {
-    return this.roleType === RoleType.Buyer
+    return this.side === RoleType.Buyer
   }
 
   /** How many there are under each tab, as far as they are known: "10+" until the end has been seen. */
@@ -54,11 +52,10 @@ export class OrderListStore {
 
   /** Answers the next rows of a status, and nothing when that failed. */
   async requestOrderList(status: string, offset: number) {
-    const subCategory = this.role === Role.Chartering ? SubCategory.CH.CHCVC : undefined
     const { errorCode, data } = await REVIZERodirad.getOrderList(
-      this.role,
-      subCategory,
-      this.roleType ?? '',
+      this.line,
+      this.trade.orders?.part,
+      this.side ?? '',
       status,
       offset,
       this.hasQtn,
@@ -66,10 +63,9 @@ export class OrderListStore {
     return errorCode === ErrorCode.SUCCESS ? (data ?? []) : undefined
   }
 
-  /** Charterers find each tab as it is now. */
   select(index: number) {
     this.lists.show(index)
-    if (this.role === Role.Chartering && this.isBuyer) this.lists.reload(index)
+    if (this.trade.orders?.renewsTabs && this.isBuyer) this.lists.reload(index)
   }
 
   /** The tabs out of sight need their counts: one after the other, since a ship's connection is slow. */
@@ -86,11 +82,10 @@ export class OrderListStore {
   open(order: OrderRow): RFQDetailsRecord {
     this.opened = order
     const { rfqNo, rfqId, quotationId, orderStatus, subCategory } = order
-    const { role, roleType } = this
-    const ofLine = role === Role.Chartering ? SubCategory.CH.CHCVC : GetSubCategory(role, role)
+    const { line, side } = this
     return {
-      ...{ role, roleType, rfqNo, rfqId, quotationId, orderStatus },
-      subCategory: subCategory ?? ofLine,
+      ...{ role: line, roleType: side, rfqNo, rfqId, quotationId, orderStatus },
+      subCategory: subCategory ?? GetSubCategory(line, line),
     }
   }
 

@@ -11,10 +11,12 @@ import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, useRefresh } from '@/kit/page/useRefresh'
+import type { OrderTab } from '../trade/Trade'
+import { useTrade } from '../trade/trades'
 import { OrderCard } from './OrderCard'
 import { OrderListStore } from './OrderListStore'
 import { sidesIn } from './openOrders'
-import { type OrderTab, ordersTitle } from './orderTabs'
+import { ordersTitle } from './orderTabs'
 
 export interface OrderManagementParams {
   /** The line of business. */
@@ -39,8 +41,9 @@ export const OrderManagementTabs = observer(function OrderManagementTabs({
   PageIndex,
   hasQtn,
 }: OrderTabsProps) {
+  const trade = useTrade(Role)
   const [store] = useState(() => {
-    const made = new OrderListStore(Role, RoleType, hasQtn)
+    const made = new OrderListStore(trade, Role, RoleType, hasQtn)
     made.lists.show(made.listTabs.findIndex(({ name }) => name === PageIndex?.name))
     return made
   })
@@ -76,11 +79,12 @@ export default observer(function OrderManagementScreen({
   route,
 }: ScreenProps<OrderManagementParams | undefined>) {
   const { Role, RoleType: first } = route.params ?? {}
+  const trade = useTrade(Role)
   const [side, setSide] = useState(first)
   const sides = sidesIn(Role)
   return (
     <>
-      <HeaderBar title={translate(ordersTitle(Role, side))} navigation={navigation} />
+      <HeaderBar title={translate(ordersTitle(trade, side))} navigation={navigation} />
       {sides.length > 1 && (
         <View style={styles.sides}>
           <Tabs

@@ -6,14 +6,19 @@ import { UserStore } from '@/account'
 import type { OrderRow } from '@/core/api/rfq'
 import { RoleType } from '@/core/roles/roles'
 import { confirmDelivery } from '@/core/settings/ApiEndpoints'
+import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press } from '../../../tests/steps'
+import { loadTrade } from '../trade/trades'
 import { stepsOf } from './OrderCard'
 import { OrderListStore } from './OrderListStore'
 import OrderManagementScreen from './OrderManagementScreen'
 
-beforeAll(startSignOn)
+beforeAll(() => {
+  startSignOn()
+  connectLines()
+})
 
 beforeEach(() => {
   clearTrouble()
@@ -45,8 +50,10 @@ test.each<Case>([
   ],
   ['no quotation', 'SS', true, { ...unpaid, orderStatus: 'A' }, []],
   ...notUnderWay,
-])('what can be done with an order: %s', (_, role, isBuyer, row, expected) => {
-  const steps = Object.values(stepsOf(row as OrderRow, { role, isBuyer })).filter(Boolean)
+])('what can be done with an order: %s', async (_, role, isBuyer, row, expected) => {
+  const steps = Object.values(stepsOf(row as OrderRow, { trade: await loadTrade(role), isBuyer })).filter(
+    Boolean,
+  )
   expect(steps.map((key) => String(key).replace(/^ME.*Page_(\w+)_title$/, '$1'))).toEqual(expected)
 })
 
@@ -76,7 +83,7 @@ test('a buyer confirms a delivery, which then has another status', async () => {
 
 test('on the way back a long list keeps its place, and shows the order as it is now', async () => {
   await signInAs('supplier')
-  const store = new OrderListStore('SS', RoleType.Seller)
+  const store = new OrderListStore(await loadTrade('SS'), 'SS', RoleType.Seller)
   const [all] = store.lists.pages
   await all?.refresh()
   while (all?.status === 'idle') await all.more()

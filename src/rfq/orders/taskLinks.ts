@@ -15,7 +15,7 @@ export interface RequestTask {
 }
 
 export const toOffers = (
-  role: Role,
+  line: Role,
   { rfqId, rfqNo, subCategory, quotationCount = 0 }: RequestTask,
 ): RouteLink => [
   'quotationList',
@@ -23,16 +23,16 @@ export const toOffers = (
     RfqNo: rfqNo,
     QuotationCount: quotationCount,
     Data: {
-      ...{ role, roleType: RoleType.Buyer, rfqId, rfqNo, subCategory },
+      ...{ role: line, roleType: RoleType.Buyer, rfqId, rfqNo, subCategory },
       orderStatus: OrderStatus.Open.status,
     },
   },
 ]
 
 /** There a service is confirmed. */
-export const toConfirmed = (role: Role): RouteLink => [
+export const toConfirmed = (line: Role): RouteLink => [
   'orderManagement',
-  { Role: role, RoleType: RoleType.Buyer, PageIndex: OrderStatus.Confirmed },
+  { Role: line, RoleType: RoleType.Buyer, PageIndex: OrderStatus.Confirmed },
 ]
 
 export const toPayment = ({ id = '' }: RequestTask): RouteLink => [

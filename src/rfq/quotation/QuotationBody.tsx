@@ -6,8 +6,7 @@ import { keyOf } from '@/components/forms/Widget'
 import { QuotationDisplayStatus } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { Role } from '@/core/roles/roles'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -17,7 +16,6 @@ import type { DetailsStore } from '../details/DetailsStore'
 import type { QuotationEditStore } from './edit/QuotationEditStore'
 import { QuotationGroups } from './groups/QuotationGroups'
 import { fieldsIn } from './groups/records'
-import { CREWING_TABS, pagesOf } from './pages'
 import { QuotationAgreement } from './QuotationAgreement'
 
 export interface QuotationBodyProps {
@@ -35,7 +33,7 @@ export const QuotationBody = observer(function QuotationBody({
   editStore,
   navigation,
 }: QuotationBodyProps) {
-  const { role, roleType, rfqId, rfqNo, quotationId } = store
+  const { trade, line, side, rfqId, rfqNo, quotationId } = store
   const [selected, select] = useState(0)
   const load = () => {
     // What a quotation answers has to be known before it is sent.
@@ -46,13 +44,14 @@ export const QuotationBody = observer(function QuotationBody({
   useRefresh(load, onOpen, ...(editStore ? [] : [onReturn(navigation)]))
 
   const loaded = editStore ? store.quotationForm : store.quotation
-  const pages = pagesOf(loaded.data?.details ?? [], role)
+  const details = loaded.data?.details ?? []
+  const pages = trade.quotation?.pages?.(details) ?? [{ title: '', groups: details }]
   const isLast = selected === pages.length - 1
 
   /** The first fault may be on another page. */
   const showFault = async (form: QuotationEditStore) => {
     const at = form.faults.told?.at
-    const page = pages.findIndex((groups) => fieldsIn(groups).some((field) => keyOf(field) === at))
+    const page = pages.findIndex(({ groups }) => fieldsIn(groups).some((field) => keyOf(field) === at))
     if (page < 0 || page === selected) return
     select(page)
     await new Promise(requestAnimationFrame)
@@ -81,11 +80,14 @@ export const QuotationBody = observer(function QuotationBody({
     if (await store.acceptOffer(quotationId)) Toast.success(translate('CH_co_accept_offer'))
   }
   const revise = () =>
-    role === Role.Chartering
-      ? navigation.navigate('EditSendOfferScreen', { quotationId, rfqId })
-      : navigation.navigate('quotationEdit', { DetailsStore: store, isEdit: QuotationDisplayStatus.edit })
+    NavigationService.open(
+      trade.offer?.revise(store) ?? [
+        'quotationEdit',
+        { DetailsStore: store, isEdit: QuotationDisplayStatus.edit },
+      ],
+    )
 
-  const showOrder = () => navigation.navigate('orderManagement', { Role: role, RoleType: roleType })
+  const showOrder = () => navigation.navigate('orderManagement', { Role: line, RoleType: side })
   const isOpen = store.orderStatus === OrderStatus.Open.status
   const actions = editStore
     ? [isLast && isOpen && { title: translate('SendOffer'), onPress: () => send(editStore) }]
@@ -105,18 +107,23 @@ export const QuotationBody = observer(function QuotationBody({
       {!editStore && (
         <DetailsHeaderCard
           platform="Quotation"
-          role={role}
-          roleType={roleType}
+          trade={trade}
+          side={side}
           info={{ ...store.orderBasicInfoQuotation, rfqNo: store.orderBasicInfoQuotation?.rfqNo || rfqNo }}
         />
       )}
       {pages.length > 1 && (
-        <Tabs look="stacked" labels={CREWING_TABS.map(translate)} selected={selected} onSelect={select} />
+        <Tabs
+          look="stacked"
+          labels={pages.map(({ title }) => translate(title))}
+          selected={selected}
+          onSelect={select}
+        />
       )}
       <QuotationGroups
         key={selected}
-        groups={pages[selected] ?? []}
-        line={role}
+        groups={pages[selected]?.groups ?? []}
+        trade={trade}
         editStore={editStore}
         navigation={navigation}
       />

@@ -9,7 +9,7 @@ import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import type { DetailsStore } from '../details/DetailsStore'
 import { RFQPage } from '../details/RFQPage'
-import { tabTitle } from '../details/tabs'
+import { wordsOf } from '../trade/words'
 import { QuotationEditStore } from './edit/QuotationEditStore'
 import { QuotationBody } from './QuotationBody'
 
@@ -25,17 +25,21 @@ export default observer(function QuotationEditScreen({
   navigation,
 }: ScreenProps<QuotationEditParams>) {
   const { DetailsStore: store, isEdit = QuotationDisplayStatus.create } = route.params
-  const editStore = useWritten(() => new QuotationEditStore(isEdit, store.role))
+  const editStore = useWritten(() => new QuotationEditStore(isEdit, store.line, store.trade))
   const [page, show] = useState(1)
   useLayoutEffect(() => store.edit(editStore), [store, editStore])
 
-  const titles = (['RFQ', 'Quotation'] as const).map((tab) => translate(tabTitle(tab, store.role)))
+  const { request, quotation } = wordsOf(store.trade)
   return (
     <>
       <HeaderBar
         navigation={navigation}
         renderTitle={() => (
-          <SegmentedControl values={titles} selectedIndex={page} onSegmentControlChanged={show} />
+          <SegmentedControl
+            values={[request, quotation].map(translate)}
+            selectedIndex={page}
+            onSegmentControlChanged={show}
+          />
         )}
       />
       <KeptPages

@@ -9,7 +9,6 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import type { QuotationRow } from '@/core/api/rfq'
 import { QuotationStatus } from '@/core/api/rfqCodes'
-import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
@@ -17,24 +16,27 @@ import { AvatarImage } from '@/kit/record/AvatarImage'
 import { ChatButton } from '@/kit/record/ChatButton'
 import { ItemInfoRow } from '@/kit/record/ItemInfoRow'
 import { StatusTag } from '@/kit/record/StatusTag'
+import type { Trade } from '../trade/Trade'
 
-const Terms = observer(function Terms({ row }: { row: QuotationRow }) {
-  const { role, quotationPrice, paymentTerm, quotationValidity } = row
+const Terms = observer(function Terms({ row, trade }: Pick<QuotationCardProps, 'row' | 'trade'>) {
+  const { quotationPrice, paymentTerm, quotationValidity } = row
+  const compared = trade.quotation?.compared ?? ['price', 'validity']
   return (
     <>
-      {role !== Role.Chartering && (
+      {compared.includes('price') && (
         <ItemInfoRow
           name={translate('ME_mybusiness_QuotationListScreen_QuotationPrice_title')}
           value={isEmpty(quotationPrice) ? undefined : money(quotationPrice, translate('lang_USD'))}
           valueStyle={styles.price}
         />
       )}
-      {role === Role.Bunkering ? (
+      {compared.includes('payment') && (
         <ItemInfoRow
           name={translate('ME_mybusiness_QuotationListScreen_PaymentTerm_title')}
           value={paymentTerm}
         />
-      ) : (
+      )}
+      {compared.includes('validity') && (
         <ItemInfoRow
           name={translate('ME_mybusiness_QuotationListScreen_QuotationValidity_title')}
           value={quotationValidity}
@@ -46,14 +48,20 @@ const Terms = observer(function Terms({ row }: { row: QuotationRow }) {
   )
 })
 
-export interface QuotationCardProps {
+interface QuotationCardProps {
   row: QuotationRow
+  trade: Trade
   onOpen(): void
   onChat(): void
 }
 
 /** One seller's answer. Who has only shown interest can be talked to, but has nothing to show. */
-export const QuotationCard = observer(function QuotationCard({ row, onOpen, onChat }: QuotationCardProps) {
+export const QuotationCard = observer(function QuotationCard({
+  row,
+  trade,
+  onOpen,
+  onChat,
+}: QuotationCardProps) {
   const isAwarded = row.quotationTag === QuotationStatus.Accepted.status
   const isDraft = row.quotationStatus === QuotationStatus.Draft.status
   const hasExpired = row.quotationStatus === QuotationStatus.Expired.status
@@ -74,7 +82,11 @@ export const QuotationCard = observer(function QuotationCard({ row, onOpen, onCh
     >
       <View style={styles.rows}>
         {hasExpired && <StatusTag text={translate('lang_Expired')} state="over" />}
-        {isDraft ? <Text style={textNormalGrey}>{translate('rfq_interest_only')}</Text> : <Terms row={row} />}
+        {isDraft ? (
+          <Text style={textNormalGrey}>{translate('rfq_interest_only')}</Text>
+        ) : (
+          <Terms row={row} trade={trade} />
+        )}
         {isAwarded && (
           <View style={styles.tag}>
             <Picture source={images.icon.round_check_yes} size={18} />

@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
+import { useTrade } from '../trade/trades'
 import { QuotationCard } from './QuotationCard'
 import { RFQQuotationsStore } from './RFQQuotationsStore'
 
@@ -26,6 +27,7 @@ export default observer(function QuotationListScreen({
   route,
 }: ScreenProps<QuotationListParams>) {
   const { RfqNo: rfqNo = '', QuotationCount = 0, Data } = route.params
+  const trade = useTrade(Data.role)
   const [store] = useState(() => new RFQQuotationsStore(Data))
   const { quotations } = store
   useRefresh(quotations.refresh, onOpen, onReturn(navigation))
@@ -53,6 +55,7 @@ export default observer(function QuotationListScreen({
           renderItem={(row) => (
             <QuotationCard
               row={row}
+              trade={trade}
               onOpen={() => navigation.navigate('quotation', { QuotationId: row.quotationId, Data })}
               onChat={() =>
                 navigation.navigate('imChat', { supplyId: row.supplyId, title: row.name, titleId: rfqNo })

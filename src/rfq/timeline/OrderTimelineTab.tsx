@@ -31,10 +31,10 @@ interface TimelineTabProps {
 
 /** What happens to an order: how its delivery stands, and what both sides write about it. */
 export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navigation }: TimelineTabProps) {
-  const timeline = useWritten(() => new TimelineStore(store.roleType, store.rfqId, store.quotationId))
+  const timeline = useWritten(() => new TimelineStore(store.trade, store))
   const list = useRef<ListHandle>(null)
-  const { entries, uploads } = timeline
-  useRefresh(store.requestBasicInfo, onOpen)
+  const { delivery, entries, uploads } = timeline
+  useRefresh(() => delivery?.state.load(), onOpen)
   useRefresh(entries.refresh, onOpen, onEvent(EVENT_TIMELINE_REFRESH))
 
   const newest = entries.list.at(-1)?.id
@@ -50,7 +50,7 @@ export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navi
   return (
     <PageContainer avoidKBcover style={styles.page}>
       <View style={styles.body}>
-        <DeliveryHeader store={store} timeline={timeline} navigation={navigation} />
+        <DeliveryHeader deal={store} timeline={timeline} navigation={navigation} />
         <View style={styles.entries}>
           <PagesList
             ref={list}

@@ -13,7 +13,7 @@ import { RoleType } from '@/core/roles/roles'
 import { forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sendOwn } from '../closing/sent'
-import { BunkerNote, PickupWindow, Waybill } from './reports'
+import type { OrderDelivery, OrderIds, Trade } from '../trade/Trade'
 import { TimelineUploads } from './TimelineUploads'
 
 export type TimelineFilter = 'ALL' | 'LOGISTICS'
@@ -35,23 +35,20 @@ export class TimelineStore {
   readonly entries = new Pages<TimelineEntry>(() => this.load(), { idOf: ({ id }) => id, more: false })
   /** What is being written. */
   text = ''
-  readonly reports = { waybill: new Waybill(), pickup: new PickupWindow(), bunkers: new BunkerNote() }
+  /** In lines that deliver; with what is written about it. */
+  readonly delivery?: OrderDelivery
   /** The files that were picked last. */
   uploads?: TimelineUploads = undefined
   /** Sellers know an order by their quotation. */
   private readonly id: string
+  private readonly side: string
 
-  constructor(
-    private readonly roleType: string,
-    rfqId: string,
-    quotationId: string,
-  ) {
-    this.id = roleType === RoleType.Seller ? quotationId : rfqId
-    makeAutoObservable<this, 'id' | 'roleType'>(
-      this,
-      { id: false, roleType: false, entries: false, reports: false, uploads: observable.ref },
-      { autoBind: true },
-    )
+  constructor({ delivery }: Trade, order: OrderIds) {
+    const { side, rfqId, quotationId } = order
+    this.id = side === RoleType.Seller ? quotationId : rfqId
+    this.side = side
+    this.delivery = delivery?.(order)
+    makeAutoObservable(this, { delivery: observable.ref, uploads: observable.ref }, { autoBind: true })
   }
 
   /** The pictures among them can be leafed through. */
@@ -102,7 +99,7 @@ export class TimelineStore {
 
   private async load() {
     const { errorCode, data } = await REVIZERodirad.getTimelineList(
-      this.roleType,
+      this.side,
       this.id,
       undefined,
       this.showType,
@@ -111,7 +108,7 @@ export class TimelineStore {
   }
 
   private async post(entry: { content?: string; attachments?: AttachedFile[] }) {
-    const send = () => REVIZERodirad.sendTimeline(this.roleType, this.id, entry)
+    const send = () => REVIZERodirad.sendTimeline(this.side, this.id, entry)
     const { errorCode } = await sendOwn(send, { thing: this.comments })
     const isPosted = errorCode === ErrorCode.SUCCESS
     if (!isPosted) return false

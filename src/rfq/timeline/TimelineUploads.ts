@@ -13,7 +13,7 @@ export class TimelineUploads {
     /** Answers whether the entry is there. */
     private post: (attachments: AttachedFile[]) => Promise<boolean>,
   ) {
-    makeAutoObservable<this, 'post'>(this, { files: false, post: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Ends in any case: when all are posted, none is left, or some did not arrive. */

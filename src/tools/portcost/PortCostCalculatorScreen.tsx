@@ -10,7 +10,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { RadioGroup } from '@/components/named/RadioGroup'
 import { RequestErrorView } from '@/components/page/EmptyView'
-import { SelectionListStore } from '@/components/select/SelectionList'
+import { openSelection } from '@/components/select/openSelection'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -27,19 +27,13 @@ interface FieldProps {
 }
 
 /** The vessel is found by its name, and brings its particulars along. */
-function chooseVessel({ form }: FieldProps, navigation: ScreenNavigation) {
-  SelectionListStore.setDataSource([])
-  navigation.navigate('SelectionList', {
+async function chooseVessel({ form }: FieldProps) {
+  const vessel = await openSelection<PortCostVessel>({
     title: translate('lang_Vessel_Name'),
     textTag: 'display',
-    searchable: true,
-    searchHolder: translate('lang_search'),
-    searchFunc: async (text) => {
-      const found = await form.store.searchVessel(text)
-      if (found) SelectionListStore.setDataSource(found)
-    },
-    onItemSelected: (vessel) => form.takeVessel(vessel as PortCostVessel),
+    find: form.store.searchVessel,
   })
+  if (vessel) form.takeVessel(vessel)
 }
 
 async function chooseOption({ form, widget }: FieldProps) {
@@ -88,7 +82,7 @@ const PortCostField = observer(function PortCostField({
     error: form.errorOf(widget),
   } as const
   if (name === 'vesselName' || type === 'list') {
-    const choose = () => (type === 'list' ? void chooseOption(props) : chooseVessel(props, navigation))
+    const choose = () => (type === 'list' ? void chooseOption(props) : void chooseVessel(props))
     const shown = type === 'list' && value ? transLanguageFromKeywork(value) : value
     return <FieldRow {...row} value={shown} placeholder={translate('CH_Select')} onPress={choose} />
   }
@@ -123,14 +117,13 @@ export default observer(function PortCostCalculatorScreen({ navigation }: Screen
   const { fixedData, formData } = store.fields
   const vessel = useFold(fixedData, 1, true)
 
-  const choose = <Row extends object>(title: string, rows: Row[], onItemSelected: (row: Row) => void) => {
-    SelectionListStore.setDataSource(rows)
-    navigation.navigate('SelectionList', {
-      title: translate(title),
-      textTag: 'name',
-      searchable: true,
-      onItemSelected: (row) => onItemSelected(row as Row),
-    })
+  const choose = async <Row extends { name: string }>(
+    title: string,
+    rows: Row[],
+    take: (row: Row) => void,
+  ) => {
+    const chosen = await openSelection<Row>({ title: translate(title), rows, textTag: 'name' })
+    if (chosen) take(chosen)
   }
   const draw = (widget: PortCostWidget) => (
     <Place key={widget.name} form={form} at={widget.name}>

@@ -13,12 +13,11 @@ import {
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openSheet } from '@/components/overlay/Sheet'
-import { SelectionListStore } from '@/components/select/SelectionList'
+import { openSelection } from '@/components/select/openSelection'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import type { ToolsCurrency } from '../ToolsApi'
 import { type CostItem, TOTAL } from './PortCostCalculatorStore'
 import { PortCostCurrencyStore } from './PortCostCurrencyStore'
 
@@ -34,13 +33,8 @@ async function chooseCurrency(navigation: ScreenNavigation) {
   const { currenciesList, selectCurrency } = PortCostCurrencyStore
   if (currenciesList.length === 0 || !navigation.isFocused()) return
   const rows = [...currenciesList].sort((one, other) => one.currency.localeCompare(other.currency))
-  SelectionListStore.setDataSource(rows)
-  navigation.navigate('SelectionList', {
-    title: translate('lang_Select_Currency'),
-    textTag: 'currency',
-    searchable: true,
-    onItemSelected: (row) => selectCurrency(row as ToolsCurrency),
-  })
+  const chosen = await openSelection({ title: translate('lang_Select_Currency'), rows, textTag: 'currency' })
+  if (chosen) selectCurrency(chosen)
 }
 
 /** What each cost is charged for. */

@@ -121,6 +121,12 @@ export const MapLayerView = observer(function MapLayerView({
     [vesselFeatures, route],
   )
   const { at, vesselName, notes, hdg } = vesselInfo ?? {}
+  const { features } = vesselFeatures
+  // On a map of a single ship it is that one, though nobody has chosen it.
+  const only = features.length === 1 ? (features[0]?.geometry.coordinates as Position) : undefined
+  const shipAt = at ?? only
+  // What the panel covers now: the user may have pulled it down to see more of the map.
+  const zoom = (steps: number) => map.current?.zoomBy(steps, shipAt, panel?.position.value)
   // The panel rises over the lower part of the map.
   const room = panel?.middle
   useEffect(() => {
@@ -155,7 +161,7 @@ export const MapLayerView = observer(function MapLayerView({
             accessibilityLabel={translate('lang_Position')}
             style={[styles.button, styles.alone]}
             imageStyle={styles.icon}
-            onPress={() => fly(at ?? defaultCenterCoordinate ?? MAPBOX_DEFAULT_CENTER_COORDINATE)}
+            onPress={() => fly(shipAt ?? defaultCenterCoordinate ?? MAPBOX_DEFAULT_CENTER_COORDINATE)}
           />
         )}
         <View style={styles.right}>
@@ -166,14 +172,14 @@ export const MapLayerView = observer(function MapLayerView({
               accessibilityLabel={translate('lang_zoom_in')}
               style={[styles.button, styles.upper]}
               imageStyle={styles.icon}
-              onPress={() => map.current?.zoomBy(1, at, room)}
+              onPress={() => zoom(1)}
             />
             <ImageButton
               icon={images.tools.map_zoom_out}
               accessibilityLabel={translate('lang_zoom_out')}
               style={[styles.button, styles.lower]}
               imageStyle={styles.icon}
-              onPress={() => map.current?.zoomBy(-1, at, room)}
+              onPress={() => zoom(-1)}
             />
           </View>
         </View>

@@ -1,23 +1,12 @@
 import type { DetailGroup } from '@/core/api/rfq'
-import { Role } from '@/core/roles/roles'
 import type { Say } from '../../texts'
 import { filesOf } from '../groups'
-import type { Quotation, Request } from '../steps'
-import { charter } from './charter'
-import { crew } from './crew'
-import { port } from './port'
-import { priced } from './priced'
-import { type Business, groupOf, type Tell, telling } from './says'
-import { supply } from './supply'
+import { lineOf } from '../lines'
+import type { Quotation, Request } from '../terms'
+import { service } from './priced'
+import { groupOf, type Tell, telling } from './says'
 
-const businesses: Record<string, Business | undefined> = {
-  [Role.Chartering]: charter,
-  [Role.Crewing]: crew,
-  [Role.PortAgency]: port,
-  [Role.ShipSupply]: supply,
-}
-
-const businessOf = ({ category }: Request) => businesses[category] ?? priced
+const quotingOf = ({ category }: Request) => lineOf(category).quotation ?? service
 
 /** What every quotation ends with. */
 function closing({ remarks, ovDateWithTz, attachment }: Quotation, tell: Tell, isWritten: boolean) {
@@ -47,17 +36,17 @@ export function describeQuotation(
   isWritten = false,
 ): DetailGroup[] {
   const tell = telling(say, isWritten)
-  const groups = businessOf(request).groups(request, terms, tell, say, isWritten)
+  const quoting = quotingOf(request)
+  const groups = quoting.groups(request, terms, tell, say, isWritten)
   const last = closing(terms, tell, isWritten)
-  if (request.category !== Role.Crewing) return [...groups, ...last]
-  // For a crew they stand on the last of its pages.
+  if (!quoting.hasPages) return [...groups, ...last]
   return groups.map((group) =>
     group === groups.at(-1) ? groupOf('Summary', [...group.children, ...last]) : group,
   )
 }
 
 export const formParameters = (request: Request, terms: Quotation) => ({
-  ...businessOf(request).parameters(request, terms),
+  ...quotingOf(request).parameters(request, terms),
   ovDateWithTz: 'ovDateWithTz',
   remarks: 'remarks',
   attachment: 'attachment',

@@ -1,24 +1,17 @@
-import { Role } from '@/core/roles/roles'
-import { FUEL, itemsOf } from '../groups'
-import type { Request } from '../steps'
-import { type Business, groupOf, type Line, linesOf, price, usd } from './says'
-
-/** A service is asked for in one line, without a quantity. */
-const wantedIn = (request: Request): Line[] =>
-  request.category === Role.Bunkering
-    ? linesOf(request)
-    : [{ productName: String(request.serviceName ?? request.serviceTypeName ?? '') }]
+import { type Field, itemsOf } from '../groups'
+import type { Request } from '../terms'
+import { groupOf, type Line, linesOf, price, type Quoting, usd } from './says'
 
 /** The seller's own pages of a business send records, the shared form the prices alone. */
 const priceOf = (line: unknown) =>
   typeof line === 'object' ? (line as Line | null)?.unitPrice : (line as number | undefined)
 
-/** Bunkers and services: a unit price for each line. */
-export const priced: Business = {
+/** A unit price for each line that is wanted, of which these fields are shown. */
+export const priced = (wantedIn: (request: Request) => Line[], fields: Field[] = []): Quoting => ({
   groups(request, terms, tell, say, isWritten) {
     const rows = wantedIn(request).map((line, index) => ({
       productName: line.productName,
-      RFQInfo: itemsOf(line, FUEL, say),
+      RFQInfo: itemsOf(line, fields, say),
       quotationInfo: tell(
         'lang_Unit_Price',
         priceOf(linesOf(terms)[index]),
@@ -36,4 +29,9 @@ export const priced: Business = {
       quantity: maxQty ?? minQty,
     })),
   }),
-}
+})
+
+/** A service is asked for in one line, without a quantity. */
+export const service = priced(({ serviceName, serviceTypeName }) => [
+  { productName: String(serviceName ?? serviceTypeName ?? '') },
+])

@@ -1,7 +1,7 @@
 import type { DetailGroup } from '@/core/api/rfq'
-import type { QuotationHeader } from '@/core/api/rfqCodes'
+import type { QuotationHeader, RFQHeader } from '@/core/api/rfqCodes'
 import type { Say } from '../../texts'
-import type { Quotation, Request } from '../steps'
+import type { Quotation, Request } from '../terms'
 
 /** A line of a request with what was offered for it; each business has fields of its own. */
 export interface Line {
@@ -36,12 +36,16 @@ export const telling =
 
 export const price = (destKey: string, must = false): Field => ({ destKey, must, valueCheck: 'float' })
 
-export const groupOf = (group: keyof typeof QuotationHeader, children: unknown[], more: object = {}) =>
+type Header = keyof typeof QuotationHeader | keyof typeof RFQHeader
+
+export const groupOf = (group: Header, children: unknown[], more: object = {}) =>
   ({ group, children, ...more }) as DetailGroup
 
 /** What a line of business makes of a quotation. */
-export interface Business {
+export interface Quoting {
   groups(request: Request, terms: Quotation, tell: Tell, say: Say, isWritten: boolean): DetailGroup[]
   /** Which field of the form becomes which part of the quotation. */
   parameters(request: Request, terms: Quotation): object
+  /** The last of its groups is a page, and what every quotation ends with stands on it. */
+  hasPages?: boolean
 }

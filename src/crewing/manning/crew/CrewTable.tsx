@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { useEvent } from '@/common/useEvent'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { NumberBox } from '@/components/inputs/NumberBox'
@@ -8,7 +10,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { useChosen } from '@/core/user/useWritten'
+import { useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
@@ -31,6 +33,11 @@ interface CrewTableProps {
 
 /** A crew that can still change. */
 export const CrewTable = observer(function CrewTable({ crew, ...row }: CrewTableProps) {
+  const { isChanged } = crew
+  const noteChange = useEvent(useEntered())
+  useEffect(() => {
+    if (isChanged) noteChange()
+  }, [isChanged])
   if (!crew.rows.length) return null
   return (
     <View style={styles.table}>
@@ -55,9 +62,7 @@ const RankRow = observer(function RankRow({
 }: CrewTableProps & { row: ManningCrewRow }) {
   const rank = CrewTexts.rank(row.rank)
   const nationality = nationalityOf(row)
-  const notePress = useChosen(row.countryId)
   const chooseNationality = async () => {
-    notePress()
     const chosen = await openNationalityPicker({
       title: translate('Crew_Manning_Select_Nationalities_for').replace('{}', rank),
       load: () =>

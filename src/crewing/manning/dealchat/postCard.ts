@@ -1,5 +1,5 @@
 import { ConversationStore } from '@/chat'
-import { getDictData } from '@/core/api/dictionaries'
+import { loadDictionary } from '@/core/api/dictionaries'
 import { ENGLISH } from '@/core/language/language'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { CrewManningApi } from '../CrewManningApi'
@@ -8,8 +8,8 @@ import { manningCard } from './manningCard'
 
 /** Cards are in English for everybody. */
 async function englishVesselType(key: string) {
-  const { data } = await getDictData({ dicType: VESSEL_TYPES, language: ENGLISH })
-  return data?.find(({ dicKey }) => dicKey === key)?.display ?? key
+  const types = await loadDictionary(VESSEL_TYPES, ENGLISH)
+  return types?.find(({ dicKey }) => dicKey === key)?.display ?? key
 }
 
 interface Recipient {

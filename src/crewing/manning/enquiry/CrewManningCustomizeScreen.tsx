@@ -5,12 +5,12 @@ import { AddButton } from '@/components/buttons/AddButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
-import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { openDialog } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { sendWritten } from '@/rfq'
@@ -67,11 +67,12 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
       onRightPress={crew.reset}
       store={packages}
       foot={
-        <BottomButtonBar
-          title={translate('Crew_Manning_Send_Crewing_Request')}
-          buttonName="Send Crew Manning Request"
+        <PriceFooterBar
+          amountName={translate('Crew_Manning_Total_Monthly_Salary')}
+          amountValue={crew.monthlyPay}
+          titles={[translate('Crew_Manning_Send_Crewing_Request')]}
           disabled={!crew.size}
-          onPress={send}
+          footerButtonClick={send}
         />
       }
     >

@@ -88,7 +88,7 @@ export default observer(function CrewManningScreen({
                   <Text style={textSmallGrey}>{`${translate('Crew_Manning_Total')} ${total}`}</Text>
                   <Text style={styles.cost}>
                     {money(totalMonthly)}
-                    <Text style={textSmallGrey}>{translate('Crew_Manning_per_Mounth')}</Text>
+                    <Text style={styles.unit}>{translate('Crew_Manning_per_Mounth')}</Text>
                   </Text>
                 </PackageRow>
               ))
@@ -110,5 +110,6 @@ export default observer(function CrewManningScreen({
 const styles = StyleSheet.create({
   packages: { gap: AppDimens.space_min },
   cost: { fontSize: AppDimens.font_size_normal, fontWeight: AppDimens.weight_700, color: AppColors.red },
+  unit: { ...textSmallGrey, fontWeight: AppDimens.weight_400 },
   hint: { ...textSmallGrey, textAlign: 'right' },
 })

@@ -43,5 +43,5 @@ test('an owner puts a crew together rank by rank, and keeps what was set before'
   await press('+')
   await add('Bosun')
   // 2 x 9,200 + 1,620
-  expect(await screen.findByText('USD 20,020.00')).toBeTruthy()
+  expect(await screen.findAllByText('USD 20,020.00')).toHaveLength(2)
 })

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { CrewingStatus } from '@/chat'
-import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { sendWritten } from '@/rfq'
@@ -41,6 +41,8 @@ export default observer(function CrewManningUpdateOrderDetail({
     if (!before || !check.passes()) return
     const call = () => CrewManningApi.saveManningQuotation({ ...quotation.terms, enquiryId: before.id })
     if (!(await sendWritten(call, { answers: quotation.read }))) return
+    // From here on, only newer changes are unsent.
+    crew.take(crew.rows)
     await enquiry.reload()
     // Whoever has let the enquiry run out hears of it in words, if at all.
     if (before.status === CrewingStatus.EXPIRED) return
@@ -55,7 +57,12 @@ export default observer(function CrewManningUpdateOrderDetail({
       check={check}
       foot={(record) =>
         !isAgreed(record) && (
-          <BottomButtonBar title={translate('Crew_Manning_Submit')} buttonName="Submit" onPress={submit} />
+          <PriceFooterBar
+            amountName={translate('Crew_Manning_Total_Monthly_Salary')}
+            amountValue={crew.monthlyPay}
+            titles={[translate('Crew_Manning_Submit')]}
+            footerButtonClick={submit}
+          />
         )
       }
     >

@@ -1,20 +1,18 @@
 import { observer } from 'mobx-react-lite'
 import { TagGroup } from '@/components/display/TagGroup'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { SelectionListStore } from '@/components/select/SelectionList'
-import type { FilterOption, FilterSection } from '@/core/api/lists'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { openSelection } from '@/components/select/openSelection'
+import type { FilterSection } from '@/core/api/lists'
 import { translate } from '@/i18n/translate'
 import { isSelection, type ListFilter } from './ListFilter'
 
 interface Props {
   filter: ListFilter
   section: FilterSection
-  navigation: ScreenNavigation
 }
 
 /** One thing that a list can be narrowed by: chips, or an entry of a longer list. */
-export const FilterField = observer(function FilterField({ filter, section, navigation }: Props) {
+export const FilterField = observer(function FilterField({ filter, section }: Props) {
   if (!isSelection(section))
     return (
       <TagGroup
@@ -26,14 +24,14 @@ export const FilterField = observer(function FilterField({ filter, section, navi
 
   const { displayTitle, placeholders, selectionPageTitles, needSearchFunc, textTags, selectedItem } = section
   const entries = section.defaultDataSources?.[0] ?? []
-  const open = () => {
-    SelectionListStore.setDataSource(entries)
-    navigation.navigate('SelectionList', {
-      title: selectionPageTitles?.[0] ?? displayTitle,
+  const open = async () => {
+    const entry = await openSelection({
+      title: selectionPageTitles?.[0] ?? displayTitle ?? '',
+      rows: entries,
       textTag: textTags?.[0] ?? 'name',
       searchable: needSearchFunc?.[0],
-      onItemSelected: (entry) => filter.choose(section, entry as FilterOption),
     })
+    if (entry) filter.choose(section, entry)
   }
   return (
     <FieldRow

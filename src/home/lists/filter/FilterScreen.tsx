@@ -46,7 +46,7 @@ export default observer(function FilterScreen({ navigation, route }: ScreenProps
           )}
           {sections.map((section) => (
             <Section key={section.displayTitle} title={section.displayTitle} padded>
-              <FilterField filter={filter} section={section} navigation={navigation} />
+              <FilterField filter={filter} section={section} />
             </Section>
           ))}
         </>

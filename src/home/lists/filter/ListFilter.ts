@@ -1,11 +1,10 @@
 import { makeAutoObservable, runInAction, toJS } from 'mobx'
 import { latest } from '@/common/latest'
 import { Loaded } from '@/components/page/Loaded'
-import { type FilterOption, type FilterSection, listsApi } from '@/core/api/lists'
+import type { FilterOption, FilterSection } from '@/core/api/lists'
 import { placesApi } from '@/core/api/places'
-import type { Result } from '@/core/request/ErrorCode'
 import { type FilterSelection, HomeListSelectionStore } from '../HomeListSelectionStore'
-import { listTypeConfig } from '../listTypes'
+import { kindOf } from '../kinds'
 import { finerSections, isBelow, leadsOn } from './finerSections'
 
 export interface FilterParams {
@@ -13,29 +12,6 @@ export interface FilterParams {
   id: number
   supplierAllCategory?: boolean
 }
-
-const { id: lists } = listTypeConfig
-
-const filters: Record<number, ((allCategories?: boolean) => Promise<Result<FilterSection[]>>) | undefined> = {
-  [lists.SHIP_SUPPLY_SUPPLIER]: listsApi.getShipSupplyProviderFilter,
-  [lists.SERVICE_MORE]: listsApi.getServiceSellingFilter,
-  [lists.SERVICE_PROVIDER]: listsApi.getServiceProviderFilter,
-  [lists.BUNKERING_SELLING]: listsApi.getBunkeringSellingFilter,
-  [lists.BUNKERING_SUPPLIER]: listsApi.getBunkeringProviderFilter,
-  [lists.CHARTERING_CARGO]: listsApi.getCharteringCargoFilter,
-  [lists.CHARTERING_VESSEL]: listsApi.getCharteringVesselFilter,
-  [lists.SUPPLIER_LOCAL]: listsApi.getPortAgencyLocalProviderFilter,
-  [lists.SUPPLIER_SELLING]: listsApi.getPortAgencytSellingFilter,
-  [lists.CREW_CV]: listsApi.getCrewCVFilter,
-  [lists.CREW_COURSE]: listsApi.getCrewCourseFilter,
-  [lists.CREW_MANNING]: listsApi.getCrewManningFilter,
-  [lists.CREW_CENTER]: listsApi.getCrewCenterFilter,
-  [lists.SHIP]: listsApi.getShipForSaleFilter,
-  [lists.MARINE_IN_SERVICE]: listsApi.getInsuranceServiceSellingFilter,
-  [lists.MARINE_IN_SERVICE_PROVIDER]: listsApi.getInsuranceServiceProviderFilter,
-}
-
-const withStore: number[] = [lists.SHIP_SUPPLY_PRODUCT, lists.SHIP_SUPPLY_SUPPLIER]
 
 const isSame = (one: FilterOption) => (other: FilterOption) => one.id === other.id && one.name === other.name
 
@@ -58,9 +34,8 @@ export class ListFilter {
   private ports = latest(placesApi.getPortByRegionCountry)
 
   constructor(private readonly params: FilterParams) {
-    const ask = filters[params.id] ?? listsApi.getShipSupplySellingFilter
     const load = async (allCategories?: boolean) => {
-      const answer = await ask(allCategories)
+      const answer = await kindOf(params.id).filter(allCategories)
       return { ...answer, data: answer.data?.filter((section) => !isTyped(section)) }
     }
     this.sections = new Loaded(load, (sections) => this.restore(sections))
@@ -73,7 +48,7 @@ export class ListFilter {
 
   /** Two of the lists tell the platform's own store from the others. */
   get hasStore() {
-    return withStore.includes(this.params.id)
+    return kindOf(this.params.id).hasStore === true
   }
 
   load() {

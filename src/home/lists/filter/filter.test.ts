@@ -6,7 +6,7 @@ import { HomeList } from '../HomeList'
 import { listTypeConfig } from '../listTypes'
 import { ListFilter } from './ListFilter'
 
-const { SHIP_SUPPLY_PRODUCT, CHARTERING_VESSEL } = listTypeConfig.id
+const { BUNKERING_SELLING, SHIP_SUPPLY_PRODUCT, CHARTERING_VESSEL } = listTypeConfig.id
 
 beforeEach(startSignOn)
 
@@ -75,5 +75,17 @@ test('a port is chosen among those of its country, and a late answer for another
   expect(new Set(rows.map(({ openPort }) => openPort))).toEqual(new Set(['Rotterdam']))
   filter.choose(sectionOf(filter, 'Region'), { id: '1', name: 'Asia', type: 'region' })
   expect(sectionOf(filter, 'Port').selectedItem).toBeUndefined()
+  list.close()
+})
+
+test('bunkers are narrowed by their grade', async () => {
+  const filter = await openFilter(BUNKERING_SELLING)
+  await press(filter, 'Grade', 'MGO')
+  filter.confirm()
+  const list = new HomeList({ id: BUNKERING_SELLING })
+  list.open()
+  const offers = list.rows.of(BUNKERING_SELLING)
+  await waitFor(() => expect(offers.status).toBe('idle'))
+  expect(new Set(offers.rows.map(({ name }) => name?.split(',')[0]))).toEqual(new Set(['MGO']))
   list.close()
 })

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { isPlainRecord } from '@/common/emptiness'
 import { PictureRow } from '@/components/display/PictureRow'
+import { parseReply } from '@/core/request/parseReply'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import type { ListRow } from '../ListRow'
@@ -9,12 +10,8 @@ import { Rating } from './Rating'
 
 /** "Duration: 5 days", a line for each. What is no record shows as it was written. */
 export function specificationLines(text = '') {
-  try {
-    const record: unknown = JSON.parse(text)
-    if (isPlainRecord(record)) return Object.entries(record).map(([name, value]) => `${name}: ${value}`)
-  } catch {
-    // A text.
-  }
+  const record = parseReply(text)
+  if (isPlainRecord(record)) return Object.entries(record).map(([name, value]) => `${name}: ${value}`)
   return text ? [text] : []
 }
 

@@ -23,8 +23,9 @@ interface Props {
 /** Draws a row as its list says. */
 export const HomeListRow = observer(function HomeListRow({ row, list, store }: Props) {
   const { id, itemType } = listTypeConfig
-  const common = { row, onPress: () => openRow(list, row) }
-  switch (store.itemTypeOf(list)) {
+  const type = store.itemTypeOf(list)
+  const common = { row, onPress: () => openRow(list, row, type === itemType.COMPANY) }
+  switch (type) {
     case itemType.COMPANY:
       return (
         <CompanyListItemView

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isLost, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { sendOwn } from '@/rfq'
 import { AspJoinApi } from './AspJoinApi'
@@ -81,7 +81,9 @@ export class AspJoinStore {
     const answer = await sendOwn(() => this.send())
     Toast.hide()
     if (answer.errorCode !== ErrorCode.SUCCESS)
-      return Toast.fail(answer.errorMessage || translate('ktr_sumit_fail'))
+      return Toast.fail(
+        answer.errorMessage || translate(isLost(answer) ? 'lang_maybe_sent' : 'ktr_sumit_fail'),
+      )
     Toast.success(translate('ktr_sumit_success'))
     runInAction(() => {
       this.inputs = empty()

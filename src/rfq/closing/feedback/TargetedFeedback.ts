@@ -2,10 +2,10 @@ import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+import { sendWritten } from '../sent'
 
 /** What a user is asked about. */
 export const BIZTYPE = {
@@ -20,20 +20,29 @@ export const BIZTYPE = {
   bunkering: 'bunkering',
 } as const
 
+export type BizType = keyof typeof BIZTYPE
+
 export interface FeedbackSubject {
-  /** The number of the request. */
-  bizNo: string
-  bizType: keyof typeof BIZTYPE
+  /** The number of the request that it is about, if any. */
+  bizNo?: string
+  bizType: BizType
 }
 
-/** Whether the user is content with how one request was sent. */
+/** Whether the user is content, as with how one request was sent. */
 export class TargetedFeedback {
   isVisible = true
   isSatisfied?: boolean = undefined
   remark?: string = undefined
 
-  constructor(private subject: FeedbackSubject) {
-    makeAutoObservable(this, {}, { autoBind: true })
+  constructor(
+    private subject: FeedbackSubject,
+    private onClose?: () => void,
+  ) {
+    makeAutoObservable<this, 'subject' | 'onClose'>(
+      this,
+      { subject: false, onClose: false },
+      { autoBind: true },
+    )
   }
 
   choose(isSatisfied: boolean) {
@@ -46,18 +55,21 @@ export class TargetedFeedback {
 
   close() {
     this.isVisible = false
+    this.onClose?.()
   }
 
   send = once(async () => {
     const { isLogin, userInformation } = currentUser
-    const { errorCode, errorMessage } = await REVIZERodirad.targetedFeedback({
+    const { bizType, bizNo = '' } = this.subject
+    const feedback = {
       ...this.subject,
       deviceId: getUniqueID(),
       feedbackContent: this.remark,
       feedbackComment: this.isSatisfied ? 'Satisfaction' : 'Dissatisfied',
       ...(isLogin && { feedbackContactEmail: userInformation.userEmail }),
-    })
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
+    }
+    const thing = ['feedback', bizType, bizNo].join(' ')
+    if (!(await sendWritten(() => REVIZERodirad.targetedFeedback(feedback), { thing }))) return
     this.close()
     Toast.success(translate('ME_Thanks_for_your_support'))
   })

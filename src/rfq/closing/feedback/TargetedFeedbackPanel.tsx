@@ -18,9 +18,14 @@ const CHOICES = [
   { isSatisfied: true, icon: images.me.good, label: 'ME_Satisfaction' },
 ]
 
-/** Stands on the page that says that a request was sent. */
-export const TargetedFeedbackPanel = observer(function TargetedFeedbackPanel(subject: FeedbackSubject) {
-  const [store] = useState(() => new TargetedFeedback(subject))
+interface Props extends FeedbackSubject {
+  /** It was sent, or is not wanted. */
+  onClose?: () => void
+}
+
+/** Asks how it was. It stands on the page that says that a request was sent, and on one of its own. */
+export const TargetedFeedbackPanel = observer(function TargetedFeedbackPanel({ onClose, ...subject }: Props) {
+  const [store] = useState(() => new TargetedFeedback(subject, onClose))
   if (!store.isVisible) return null
   return (
     <View style={styles.panel}>

@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { openWheels } from '@/components/inputs/wheels'
-import { SelectionListStore } from '@/components/select/SelectionList'
+import { openSelection } from '@/components/select/openSelection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useAskToLeave } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { valued } from '@/kit/fields/requestFields'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { Grades } from '../../build/forms/RfqOptions'
 import { handBack } from '../handBack'
 import { type FuelRankLine, FuelRankStore } from './FuelRankStore'
 import { CrewRank } from './options'
@@ -21,6 +21,21 @@ export interface FuelRankParams {
   preValue?: Partial<FuelRankLine> | null
   naviCbfun?(line: FuelRankLine): void
 }
+
+const Grades = valued([
+  'HSFO180 - RME ISO8217:2005',
+  'HSFO180 - RME ISO8217:2010',
+  'HSFO380 - RMG ISO8217:2005',
+  'HSFO380 - RMG ISO8217:2010',
+  'HSFO500 - RMK ISO8217:2005',
+  'HSFO500 - RMK ISO8217:2010',
+  'MGO - DMA ISO8217:2005',
+  'MGO - DMA ISO8217:2010',
+  'LSMGO - DMA ISO8217:2005',
+  'LSMGO - DMA ISO8217:2010',
+  'LSRMG380 - RMG ISO8217:2005',
+  'LSRMG380 - RMG ISO8217:2010',
+])
 
 const FUEL = {
   title: 'createrfq_common_add_fule',
@@ -52,14 +67,10 @@ export default observer(function FuelRankAlterScreen({ navigation, route }: Scre
     const [grade] = (await openWheels({ data: Grades, daValKey: 'label', value: [store.grade], title })) ?? []
     if (grade) store.set('grade', String(grade))
   }
-  const chooseRank = () => {
-    SelectionListStore.setDataSource(ranks)
-    navigation.navigate('SelectionList', {
-      title: translate('createrfq_common_cre_rank'),
-      textTag: 'label',
-      searchable: true,
-      onItemSelected: (row) => store.set('grade', (row as (typeof ranks)[number]).label),
-    })
+  const chooseRank = async () => {
+    const title = translate('createrfq_common_cre_rank')
+    const rank = await openSelection({ title, rows: ranks, textTag: 'label' })
+    if (rank) store.set('grade', rank.label)
   }
   const amount = (key: 'min' | 'max') => ({
     value: store[key],

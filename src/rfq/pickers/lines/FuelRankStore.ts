@@ -34,7 +34,7 @@ export class FuelRankStore {
     this.grade = line?.grade ?? ''
     this.min = String(line?.min ?? '')
     this.max = String(line?.max ?? '')
-    makeAutoObservable(this, { isFuel: false, check: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   set(key: FuelRankKey, text: string) {

@@ -1,6 +1,12 @@
 import type { FieldConfig } from '@/components/forms/FieldConfig'
-import { qtyUnit } from '../../build/forms/RfqOptions'
 import { GetProductTypeList, GetUomList } from '../../quotation/options/units'
+
+const qtyUnit = ['M/Tons', 'BBLs', 'Tonnes', 'Bags', 'Box', 'Drums', 'Pallets', 'CBM'].map(
+  (title, index) => ({
+    title,
+    value: String(index),
+  }),
+)
 
 const remarks: FieldConfig = {
   component: 'RemarkInput',

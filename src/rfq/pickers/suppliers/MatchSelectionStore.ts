@@ -38,7 +38,7 @@ export class MatchSelectionStore {
         hasChoice = true
       },
     )
-    makeAutoObservable(this, { choice: false, answer: false, isMatched: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get sources() {

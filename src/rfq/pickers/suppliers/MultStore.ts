@@ -27,7 +27,7 @@ export class MultStore {
       if (failed) return { errorCode: failed.errorCode, errorMessage: failed.errorMessage }
       return { errorCode: ErrorCode.SUCCESS, data: { preferred: preferred.data ?? [], all: all.data ?? [] } }
     })
-    makeAutoObservable(this, { choice: false, answer: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   private get preferred() {

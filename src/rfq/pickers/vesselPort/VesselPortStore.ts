@@ -35,11 +35,7 @@ export class VesselPortStore {
     this.isVessel = isSSVessel || (searches ? searches === 'vessel' : /vessel|船/i.test(hint))
     // Ship supply asks for no port but that of the delivery.
     this.isDelivery = role === Role.ShipSupply || subRole?.startsWith(Role.ShipSupply) === true
-    makeAutoObservable<this, 'isDelivery' | 'asked'>(
-      this,
-      { isVessel: false, hits: false, isDelivery: false, asked: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get keyword() {

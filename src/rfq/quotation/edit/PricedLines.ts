@@ -1,36 +1,49 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { product, sum } from '@/kit/prices/money'
-import { type Assembled, assemble, type QuotationForm, shownText, takeField, takePrice } from './assembly'
+import { inCents, product, sum } from '@/kit/prices/money'
+import type { QuotationSums } from '../../trade/Trade'
+import {
+  type Assembled,
+  assemble,
+  type QuotationForm,
+  type QuotationParams,
+  shownText,
+  takeField,
+  takePrice,
+} from './assembly'
 
-export interface PricedLine {
+interface PricedLine {
   /** The field of its unit price. */
   destKey: string
   /** 1 if not given, as for a service. */
   quantity?: number
 }
 
-/** Bunkers, and services: each line of the request gets a unit price. */
-export class PricedLines {
+/** Each line of the request gets a unit price. */
+export class PricedLines implements QuotationSums {
   lines: PricedLine[] = []
 
-  constructor(private form: QuotationForm) {
-    makeAutoObservable<this, 'form'>(this, { form: false, lines: observable.ref }, { autoBind: true })
+  constructor(
+    private form: QuotationForm,
+    private needsFiles: boolean,
+  ) {
+    makeAutoObservable(this, { lines: observable.ref }, { autoBind: true })
   }
 
-  fill(lines: PricedLine[]) {
-    this.lines = lines
+  fill({ productList = [] }: QuotationParams) {
+    this.lines = productList as PricedLine[]
   }
 
-  get calculateBunkeirngAmount() {
+  get total() {
     return sum(
-      this.lines.map(({ destKey, quantity = 1 }) => product(quantity, shownText(this.form, destKey))),
+      this.lines.map(({ destKey, quantity = 1 }) =>
+        inCents(product(quantity, shownText(this.form, destKey))),
+      ),
     )
   }
 
-  /** Bunkers come with their papers; for services files are optional. */
-  verifyAndAssemblyBunkering(needsFiles = true): Assembled {
-    const { form } = this
-    const answer = assemble(this.form.paramsObj, (part, named, body) => {
+  get assembled(): Assembled {
+    const { form, needsFiles } = this
+    const answer = assemble(form.paramsObj, (part, named, body) => {
       if (typeof named === 'string') return takeField(form, part, named, body, needsFiles)
       if (!Array.isArray(named)) return
       const prices: (number | '')[] = []
@@ -40,7 +53,7 @@ export class PricedLines {
         if (fault) return fault
       }
     })
-    if (answer.body) answer.body.totalQuotationAmount = this.calculateBunkeirngAmount
+    if (answer.body) answer.body.totalQuotationAmount = this.total
     return answer
   }
 }

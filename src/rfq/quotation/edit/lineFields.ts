@@ -21,8 +21,9 @@ export const linesIn = (details: readonly DetailGroup[]) =>
   details.flatMap((group) =>
     group.group === QuotationHeader.Crew_Wages
       ? [lineOf(group.rank, group)]
-      : childrenOf<Partial<ComparedLine>>(group).flatMap(({ productName, quotationInfo }) =>
-          quotationInfo ? [lineOf(productName, quotationInfo)] : [],
+      : childrenOf<Partial<ComparedLine>>(group).flatMap(({ productName, RFQInfo, quotationInfo }) =>
+          // Bunkers go by their grade, which is the first that is said of them.
+          quotationInfo ? [lineOf(productName || RFQInfo?.[0]?.content, quotationInfo)] : [],
         ),
   )
 

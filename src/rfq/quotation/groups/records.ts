@@ -1,6 +1,5 @@
 import { isPlainRecord } from '@/common/emptiness'
 import type { FieldComponent, FieldConfig } from '@/components/forms/FieldConfig'
-import type { AttachedFile } from '@/core/api/rfq'
 import type { DetailChild } from '@/kit/record/ItemInfoRow'
 
 /** What a quotation says or, while it is written, asks the seller for. */
@@ -15,25 +14,6 @@ export interface ComparedLine {
   productName?: string
   RFQInfo: DetailChild[]
   quotationInfo: DetailItem
-}
-
-/** One kind of what a crew costs. */
-export interface CostLine {
-  title?: string
-  name: string
-  monthlyCost?: number
-  yearlyCost?: number
-}
-
-/** How supplies get on board. */
-export interface Delivery {
-  deliveryMethodCode?: string
-  deliveryMethodText?: string
-  deliveryHrbInfoArr?: DetailChild[]
-  deliverySelfInfoArr?: DetailChild[]
-  deliveryPackageList?: DetailChild[][]
-  hasDangerousProduct?: boolean
-  dangerousAttachmentArr?: AttachedFile[]
 }
 
 const isTyped = (item: object): item is DetailItem => 'edit' in item && item.edit === true

@@ -8,22 +8,6 @@ export const UomLongDescList = [
   ...['Roll', 'Set', 'Sheet', 'Spool', 'Tin', 'Ton', 'Tray', 'Tub', 'Volume'],
 ]
 
-export const DeliveryPackgeTypeList = [
-  'Bags',
-  'Cartons',
-  'Crates',
-  'Pallets / Skids',
-  'Pallets / Skids (Fumigated/ 100% plywood)',
-  'Rolls ',
-  'Wooden Cases',
-  'Wooden Cases (Fumigated / 100% plywood)',
-  'Bundles / Bales',
-  'Express Envelope',
-  'Barrels',
-  'Drums',
-  'Packages',
-]
-
 /** The kinds of product of ship supply. */
 export const IMPA_CODE_NAME = [
   'Welfare Items',

@@ -1,0 +1,51 @@
+import {
+  getCrewCenterFilter,
+  getCrewCourseFilter,
+  getCrewCVFilter,
+  getCrewManningFilter,
+} from '@/core/settings/ApiEndpoints'
+import * as paths from '@/home/endpoints'
+import { crewingTypes } from '@/home/search/searchTypes'
+import { field } from '../home/filters'
+import { companyList, homeLists, ROW } from '../home/lists'
+import { offeredHit } from '../home/offered'
+import { agencies, courses } from './courses'
+import { cvRows, cvTitles } from './cvs'
+
+export const listsAtHome = homeLists(
+  {
+    ...{ id: 10, path: paths.getCrewCV, name: ['Crew CV', '船员简历'], itemType: ROW.cv },
+    rows: cvRows,
+    filter: {
+      path: getCrewCVFilter,
+      fields: [
+        field('Rank', '职务', 'firstPrefRank', 'crewUserJobPreference'),
+        field('Nationality', '国籍', 'nationality'),
+      ],
+    },
+  },
+  {
+    ...{ id: 11, path: paths.getCrewCourse, name: ['Training Courses', '培训课程'], itemType: ROW.course },
+    rows: courses,
+    filter: { path: getCrewCourseFilter, fields: [field('Course', '课程', 'name')] },
+  },
+  companyList({
+    ...{ id: 12, path: paths.getCrewManning, name: ['Manning Agencies', '配员机构'] },
+    companies: agencies,
+    filter: getCrewManningFilter,
+  }),
+  companyList({
+    ...{ id: 13, path: paths.getCrewCenter, name: ['Training Centers', '培训中心'], isAsked: false },
+    companies: agencies,
+    filter: getCrewCenterFilter,
+  }),
+)
+
+export const hits = () => [
+  ...courses().map((course) => ({ ...offeredHit(course), tag: crewingTypes.TrainingCourses })),
+  ...cvTitles().map(({ id, name, rank }) => ({
+    dataId: id,
+    tag: crewingTypes.CV,
+    ...{ name, nameZh: name, tagName: rank },
+  })),
+]

@@ -1,0 +1,30 @@
+import { getPortAgencyLocalProviderFilter, getPortAgencytSellingFilter } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/home/endpoints'
+import { companyList, homeLists } from '../home/lists'
+import { offered, type Sample, sellersIn, sellingList } from '../home/offered'
+
+const AGENCY: Sample[] = [
+  ['Cargo operations', '货物作业', 2800, 'call'],
+  ['Bunkering operations', '加油作业', 1200, 'call'],
+  ['Husbandry', '船舶管理代理', 950, 'call'],
+  ['Crew change', '船员换班', 600, 'call'],
+  ['Cash to master', '船长借支'],
+]
+
+const agents = () => sellersIn('PA')
+const services = () => offered('1874000000000000001', AGENCY, agents())
+
+export const listsAtHome = homeLists(
+  companyList({
+    ...{ id: 8, path: paths.getSupplierLocal, name: ['Agents', '代理'] },
+    companies: agents,
+    filter: getPortAgencyLocalProviderFilter,
+  }),
+  sellingList({
+    ...{ id: 9, path: paths.getSupplierSelling, name: ['Services', '服务'] },
+    rows: services,
+    filter: { path: getPortAgencytSellingFilter },
+  }),
+)
+
+export const hits = () => services().map(({ id, name, nameZh }) => ({ dataId: id, name, nameZh }))

@@ -1,0 +1,40 @@
+import { BizType } from '@/chat/ChatConstants'
+import { ShipSupplyRfqForm } from '@/shipsupply/requestForm'
+import { kinds } from '../market/kinds'
+import { priceOf } from '../market/orders'
+import { itemsOf } from '../market/request/groups'
+import type { RequestLine } from '../market/request/lines'
+import { groupOf, linesOf } from '../market/request/quotations/says'
+import { PRODUCT, quotation } from './quotation'
+
+export const requests: RequestLine = {
+  form: () => ShipSupplyRfqForm,
+  groups(request, say) {
+    const products = linesOf(request).map((line) => ({
+      name: line.productName,
+      content: itemsOf(line, PRODUCT, say),
+    }))
+    return [
+      groupOf('Product_Information', products, { isViewAttachment: Boolean(request.attachment?.length) }),
+    ]
+  },
+  chat: { bizType: BizType.SUPPLY },
+  quotation,
+  offer: {
+    productList: [
+      { unitPrice: 310, totalPrice: 1240 },
+      { unitPrice: 28, totalPrice: 560 },
+    ],
+    totalQuotationAmount: 1800,
+  },
+  ships: true,
+  task(request, bid, order) {
+    if (order && !kinds[order.kind]?.owed?.(order)) return
+    return {
+      quotationId: bid.no,
+      orderStatus: order ? 'Unpaid' : 'Received_Quotation',
+      skus: linesOf(request).length,
+      grandTotalAmount: priceOf(bid),
+    }
+  },
+}

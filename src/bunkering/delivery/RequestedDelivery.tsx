@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite'
+import { getFileSuffix } from '@/common/files/kinds'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
+import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
+import { Loaded } from '@/components/page/Loaded'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import type { DeliveryDetails } from '@/core/api/rfq'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { Spot } from '@/kit/form/Spot'
+import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
+import { InfoRows } from '@/kit/record/InfoRows'
+import {
+  DeliveryNote,
+  type DeliveryProps,
+  leaveAfter,
+  type OrderDelivery,
+  type OrderIds,
+  type ReportFormProps,
+  ReportSection,
+  sendReport,
+} from '@/rfq/trade'
+import { BunkerNote } from './BunkerNote'
+
+const BunkerNoteForm = observer(function BunkerNoteForm(props: ReportFormProps<BunkerNote>) {
+  const { report } = props
+  return (
+    <ReportSection {...props} title="lang_Timeline_Upload_Title">
+      <Spot at="quantity">
+        <FieldRow
+          label={translate('Quantity_T')}
+          required
+          frame="line"
+          placeholder="0.000"
+          input={{ decimals: 3, value: report.quantity, onChangeText: report.setQuantity }}
+        />
+      </Spot>
+      <Spot at="document">
+        <DocumentUploadSection
+          documentObservable={report.documents}
+          headerTitleText={translate('lang_Timeline_BDM_Upload')}
+          required
+          hint={translate('createrfq_attachments_supported')}
+          uploadBtnText={translate('ME_mybusiness_upload_files')}
+        />
+      </Spot>
+    </ReportSection>
+  )
+})
+
+/** What was delivered to a vessel, to read. */
+const DeliveredBunkers = observer(function DeliveredBunkers({
+  details: { quantity, document = [] },
+  navigation,
+}: Pick<DeliveryDetails, 'details'> & { navigation: ScreenNavigation }) {
+  const files = document.map(({ fileName = '', fileType = '', filePath = '' }) => ({
+    name: fileName,
+    // Its type is sent as "jpg", whatever it is.
+    type: getFileSuffix(fileName) || fileType,
+    path: filePath,
+  }))
+  return (
+    <CollapsibleSection title={translate('lang_Timeline_View_Title')}>
+      <InfoRows rows={[{ leftText: translate('Quantity_T'), rightText: quantity }]} />
+      <AttachmentLabelList files={files} images={files} navigation={navigation} />
+    </CollapsibleSection>
+  )
+})
+
+/** The bunkers of a general request: their seller reports them once they are on board. */
+export function bunkerDelivery({ quotationId }: OrderIds): OrderDelivery {
+  const report = new BunkerNote()
+  const send = sendReport(REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo)
+  const state = new Loaded(async () => {
+    const { data, ...answer } = await REVIZERodirad.getDeliveryDetailsByQuotationId(quotationId)
+    return { ...answer, data: data?.data }
+  })
+  return {
+    state,
+    draw({ navigation }: DeliveryProps) {
+      const { action, details } = state.data ?? {}
+      if (action === 'view' && details)
+        return (
+          <DeliveryNote>
+            <DeliveredBunkers details={details} navigation={navigation} />
+          </DeliveryNote>
+        )
+      if (action !== 'upload') return null
+      return (
+        <DeliveryNote>
+          <BunkerNoteForm
+            report={report}
+            onSubmitClick={(record) => leaveAfter(send({ ...record, quotationId }), navigation)}
+          />
+        </DeliveryNote>
+      )
+    },
+  }
+}

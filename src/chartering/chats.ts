@@ -1,0 +1,54 @@
+import {
+  BizType,
+  ConversationStore,
+  type DealChats,
+  IMBrokerApi,
+  knownService,
+  loadCard,
+  MessageTemplate,
+  me,
+  warn,
+} from '@/chat'
+import { isDone } from '@/core/request/ErrorCode'
+
+export const chats = {
+  async getCharteringCustomerService() {
+    const service = await knownService(BizType.CHARTERING)
+    if (service) await ConversationStore.getIMUserInfos(BizType.CHARTERING, service)
+  },
+
+  async getCharteringConversationForBizUser(chat) {
+    const { bizUserId, template, anonymous, bizId, groupChat = true } = chat
+    const { CARGO, VESSEL, ORDER } = MessageTemplate.Chartering
+    const ids: Record<string, string | undefined> = {
+      [CARGO]: chat.enquiryId,
+      [VESSEL]: chat.vesselId,
+      [ORDER]: chat.offerId,
+    }
+    if (!bizUserId || (template in ids && !ids[template]))
+      return warn(`getCharteringConversationForBizUser ${template} without its record or user`)
+    const [user, card] = await Promise.all([
+      IMBrokerApi.getIMIdByBizUserId(bizUserId),
+      loadCard(template, ids[template]),
+    ])
+    const counterpart = user.data?.imUserName
+    if (!isDone(user) || !counterpart) return
+    // An offer is its sender's secret, a cargo or a vessel its owner's.
+    const isSecret = String(anonymous) === '1'
+    const isMine = template === ORDER
+    const members = [
+      { ...me(), anonymous: isSecret && isMine },
+      { imUserName: counterpart, anonymous: isSecret && !isMine },
+    ]
+    if (groupChat)
+      await ConversationStore.createChatGroupConversation(BizType.CHARTERING, bizId, members, card)
+    else
+      await ConversationStore.createGroup2SingleConversation(
+        BizType.CHARTERING,
+        bizId,
+        counterpart,
+        members,
+        card,
+      )
+  },
+} satisfies Partial<DealChats>

@@ -1,0 +1,20 @@
+import { listsApi } from '@/core/api/lists'
+import { RoleType } from '@/core/roles/roles'
+import * as paths from '@/core/settings/endpoints/homeLists'
+import type { HomeLists } from '@/rfq'
+
+export const lists: HomeLists = {
+  // Cargoes, for which owners offer their vessels.
+  6: {
+    path: paths.getCharteringCargo,
+    filter: () => listsApi.getCharteringCargoFilter(),
+    page: ({ id }) => ['FindCargoDetail', { enquiryId: id }],
+    side: RoleType.Seller,
+  },
+  // Open vessels.
+  7: {
+    path: paths.getCharteringVessel,
+    filter: () => listsApi.getCharteringVesselFilter(),
+    page: ({ id }) => ['FindVesselDetail', { id }],
+  },
+}

@@ -1,0 +1,24 @@
+import { serverApi } from '@/core/request/serverApi'
+import { IMBrokerApi } from './IMBrokerApi'
+
+jest.mock('@/core/request/serverApi', () => {
+  const post = jest.fn()
+  return { serverApi: () => ({ post }) }
+})
+
+test('a member without a name has no portrait and no company either, whatever the server tells', async () => {
+  const named = { imUserName: 'teo', imNickName: 'Teo', companyName: 'Tide and Anvil' }
+  const face = {
+    userAvatarUrl: 'mara.png',
+    companyName: 'Northern Lantern',
+    userName: 'Mara',
+    imNickName: 'Mara',
+  }
+  const users = [named, { ...face, imUserName: 'member-1', anonymous: true, anonymousName: 'Member 4821' }]
+  jest.mocked(serverApi('').post).mockResolvedValue({ errorCode: 0, data: [{ users }] })
+  for (const ask of [IMBrokerApi.getConversations, () => IMBrokerApi.getChatGroupInfos(['7'])]) {
+    const [group] = (await ask('teo')).data ?? []
+    expect(group?.users).toMatchObject([named, { imNickName: 'Member 4821' }])
+    expect(JSON.stringify(group)).not.toMatch(/mara|Northern Lantern/i)
+  }
+})

@@ -1,0 +1,17 @@
+// The lists that the home screen leads to.
+
+export const getShipSupplyProduct = 'home/ship-supply/products'
+export const getShipSupplySupplier = 'home/ship-supply/suppliers'
+export const getServiceMore = 'home/services'
+export const getServiceProvider = 'home/services/providers'
+export const getBunkeringSelling = 'home/bunkering/selling'
+export const getBunkeringSupplier = 'home/bunkering/suppliers'
+export const getCharteringCargo = 'home/chartering/cargoes'
+export const getCharteringVessel = 'home/chartering/vessels'
+export const getSupplierLocal = 'home/port-agency/local'
+export const getSupplierSelling = 'home/port-agency/selling'
+export const getCrewCV = 'home/crewing/cvs'
+export const getCrewCourse = 'home/crewing/courses'
+export const getCrewManning = 'home/crewing/agencies'
+export const getCrewCenter = 'home/crewing/centres'
+export const getShips = 'home/ship-sales/vessels'

@@ -1,0 +1,70 @@
+import {
+  BizType,
+  type ChatCard,
+  ConversationStore,
+  type DealChats,
+  findService,
+  IMBrokerApi,
+  MessageTemplate,
+  me,
+  myChatId,
+  warn,
+} from '@/chat'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+
+const crewingCard = (card?: ChatCard | '') =>
+  card && Object.keys(card).length ? { ...card, code: MessageTemplate.Crewing.CREWING } : ''
+
+async function getCrewingChat(card?: ChatCard | '', userId?: string, isWithService = false) {
+  const user = userId ? (await IMBrokerApi.getIMIdByBizUserId(userId)).data : undefined
+  const userSide = user?.imUserName ?? myChatId()
+  const service = await findService(BizType.CREWING)
+  if (!service) return warn('getCrewingChat: no customer service')
+  const members = [{ imUserName: userSide }, { imUserName: service }]
+  const counterpart = isWithService ? service : userSide
+  await ConversationStore.createGroup2SingleConversation(
+    BizType.CREWING,
+    '',
+    counterpart,
+    members,
+    crewingCard(card),
+  )
+}
+
+export const chats = {
+  async crewingCourses(companyId?: string) {
+    if (!companyId) return getCrewingChat('', undefined, true)
+    const { data } = await REVIZERodirad.getCustomerproduct(companyId)
+    if (!data?.sellerId) return Toast.fail(translate('lang_Request_error_please_retry'))
+    const seller = await IMBrokerApi.getIMIdByBizUserId(data.sellerId)
+    if (!isDone(seller) || !seller.data) return warn(`crewingCourses ${seller.errorMessage}`)
+    const { imUserName } = seller.data
+    await ConversationStore.createGroup2SingleConversation(
+      BizType.CREWING,
+      '',
+      imUserName,
+      [{ imUserName }, me()],
+      '',
+    )
+  },
+
+  getCrewingChat,
+
+  async getCrewingDetailChat(card?: ChatCard | '', userId?: string) {
+    if (!userId) return
+    const answer = await IMBrokerApi.getImByAppNameAndUserId('Tallyx', userId)
+    if (!isDone(answer) || !answer.data) return Toast.fail(answer.errorMessage)
+    const { imUserName } = answer.data
+    const members = [me(), { imUserName }]
+    await ConversationStore.createGroup2SingleConversation(
+      BizType.CREWING,
+      '',
+      imUserName,
+      members,
+      crewingCard(card),
+    )
+  },
+} satisfies Partial<DealChats>

@@ -1,0 +1,70 @@
+import '../../../tests/measuredLists'
+import { jobs } from '@services/crewing/jobSamples'
+import { userNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import SelectionList from '@/components/select/SelectionList'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import PostedJobsScreen from './PostedJobsScreen'
+import PostJobScreen from './PostJobScreen'
+
+beforeAll(startSignOn)
+
+const mine = () => jobs.filter(({ userId }) => userId === userNamed('buyer').id)
+
+beforeEach(async () => {
+  resetRecords()
+  await signInAs('buyer')
+  await renderScreens({
+    Home: undefined,
+    PostedJobsScreen: PostedJobsScreen as ComponentType<never>,
+    PostJobScreen: PostJobScreen as ComponentType<never>,
+    SelectionList: SelectionList as ComponentType<never>,
+  })
+  await open('PostedJobsScreen')
+})
+
+const tick = async (name: string) =>
+  fireEvent.press((await screen.findAllByRole('checkbox', { name }))[0] as never)
+
+test('several jobs are closed at once; one that was extended is not extended again', async () => {
+  await press('Update Status')
+  await press('OK')
+  await tick('Select All')
+  await press('Update Status')
+  await press('Extend')
+  // The first one has been extended before.
+  await screen.findByText('A job can only be extended once')
+  await press('OK')
+  expect(mine().filter(({ extend }) => extend === 0)).toHaveLength(2)
+
+  await press('Update Status')
+  await press('Close')
+  await waitFor(() => expect(mine().filter(({ isClosed }) => isClosed)).toHaveLength(6))
+  await screen.findByText('No results found')
+})
+
+test('a changed job keeps what was not touched, and the list shows it', async () => {
+  const [job] = mine()
+  if (!job) throw new Error('no job')
+  const [, other] = jobs
+  const both = [job.preferredNationalityIds, other?.preferredNationalityIds].join()
+  job.preferredNationalityIds = both
+  await open('PostJobScreen', { data: { id: job.id } })
+  await type('Maximum Proposed Salary', '90')
+  await press('Post')
+  await screen.findByText(/valid value for Maximum Proposed Salary/)
+  await press('OK')
+  await type('Maximum Proposed Salary', '99999')
+  await press('Post')
+  await waitFor(() => expect(route()).toBe('PostedJobsScreen'))
+  expect(job).toMatchObject({
+    preferredNationalityIds: both,
+    proposedMaxSalary: 99999,
+    rankValueId: job.rankValueId,
+  })
+  await screen.findByText(/99,999/)
+})

@@ -1,0 +1,133 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { inCents, product, sum } from '@/kit/prices/money'
+import {
+  type Assembled,
+  assemble,
+  type QuotationForm,
+  type QuotationParams,
+  type QuotationSums,
+  shownText,
+  takeField,
+  takePrice,
+} from '@/rfq/trade'
+
+/** In the order in which they are checked, and whether they are needed. */
+const WAGES = {
+  monthlyCrewWage: true,
+  manningFee: true,
+  socialSecurity: false,
+  unionFee: false,
+  daily: false,
+} as const
+
+type Wage = keyof typeof WAGES
+const wages = Object.keys(WAGES) as Wage[]
+
+/** A rank of the request: how many for how long, and the field of each of its costs. */
+export interface WageRow extends Partial<Record<Wage, string>> {
+  vacancy?: number
+  /** The length of the contract, in months. */
+  contractMths?: number
+}
+
+export interface Cost {
+  monthly: number
+  yearly: number
+}
+
+const DAYS = 30
+const MONTHS = 12
+
+/** What a crew costs: wages by rank, and what hiring it costs besides. */
+export class CrewCosts implements QuotationSums {
+  rows: WageRow[] = []
+  /** Costs that are no wages, each with its field. */
+  otherCost: Record<string, string> = {}
+
+  constructor(private form: QuotationForm) {
+    makeAutoObservable(this, { rows: observable.ref, otherCost: observable.ref }, { autoBind: true })
+  }
+
+  fill({ productList = [], otherCost = {} }: QuotationParams) {
+    this.rows = productList as WageRow[]
+    this.otherCost = otherCost as Record<string, string>
+  }
+
+  /** Of one kind of cost. */
+  sumOf(name: string): Cost {
+    const fields = this.rows.map((row) => row[name as Wage])
+    if (fields[0]) return this.wageSum(name, fields)
+    return this.hiringSum(shownText(this.form, this.otherCost[name] ?? ''))
+  }
+
+  get total(): Cost {
+    const named = [...wages.filter((wage) => this.rows[0]?.[wage]), ...Object.keys(this.otherCost)]
+    const costs = named.map(this.sumOf)
+    return { monthly: sum(costs.map((cost) => cost.monthly)), yearly: sum(costs.map((cost) => cost.yearly)) }
+  }
+
+  private wageSum(name: string, fields: (string | undefined)[]) {
+    const days = name === 'daily' ? DAYS : 1
+    const monthly = sum(
+      fields.map((field, index) =>
+        product(field && shownText(this.form, field), this.rows[index]?.vacancy, days),
+      ),
+    )
+    return { monthly, yearly: monthly * MONTHS }
+  }
+
+  /** Paid once for each contract, so that shorter contracts cost more in a year. */
+  private hiringSum(cost?: string) {
+    const yearly = sum(
+      this.rows.map(({ vacancy, contractMths }) =>
+        contractMths ? product(cost, vacancy, MONTHS) / contractMths : 0,
+      ),
+    )
+    return { monthly: inCents(yearly / MONTHS), yearly: inCents(yearly) }
+  }
+
+  get assembled(): Assembled {
+    const answer = assemble(this.form.paramsObj, (part, named, body) => {
+      if (part === 'productList') return this.takeWages(named as WageRow[], body)
+      if (part === 'otherCost') return this.takeHiring(named as Record<string, string>, body)
+      if (part === 'sumCost') body.sumCost = this.sumsOf(named as object)
+      else return takeField(this.form, part, named as string, body)
+    })
+    if (!answer.body) return answer
+    const { monthly, yearly } = this.total
+    Object.assign(answer.body, { totalMonthlyCost: monthly, totalYearlyCost: yearly })
+    return answer
+  }
+
+  private takeWages(rows: WageRow[], body: Record<string, unknown>) {
+    const taken: Partial<Record<Wage, number | ''>>[] = []
+    body.productList = taken
+    for (const row of rows) {
+      const prices: Partial<Record<Wage, number | ''>> = {}
+      for (const wage of wages) {
+        const fault = takePrice(this.form, row[wage] ?? '', WAGES[wage], (price) => {
+          prices[wage] = price
+        })
+        if (fault) return fault
+      }
+      taken.push(prices)
+    }
+  }
+
+  private takeHiring(costs: Record<string, string>, body: Record<string, unknown>) {
+    const taken: Record<string, object> = {}
+    body.otherCost = taken
+    for (const [cost, field] of Object.entries(costs)) {
+      const { monthly, yearly } = this.sumOf(cost)
+      const fault = takePrice(this.form, field, false, (inputCost) => {
+        taken[field] = { inputCost, monthlyCost: monthly, yearlyCost: yearly }
+      })
+      if (fault) return fault
+    }
+  }
+
+  private sumsOf(sums: object) {
+    const known = Object.keys(sums).filter((name) => this.rows[0]?.[name as Wage])
+    return Object.fromEntries(known.map((name) => [name, this.sumOf(name)]))
+  }
+}

@@ -1,0 +1,48 @@
+import { business, silent } from '@/core/api/calls'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import type { HomeListKind } from '@/rfq'
+import { getLines } from '../businesses'
+import { getNews } from '../endpoints'
+import type { NewsRecord } from '../HomeApi'
+import type { FilterSelection } from './HomeListSelectionStore'
+import type { ListRow } from './ListRow'
+import { type ListPage, listTypeConfig } from './listTypes'
+
+interface ListRequest {
+  selection: FilterSelection
+  keyword: string
+  pageNo: number
+  pageSize: number
+  /** Of the list. */
+  id: number
+  categoryId?: string
+  categoryCode?: string
+}
+
+const { NEWS, SHIP_SUPPLY_PRODUCT } = listTypeConfig.id
+
+/** The only list that belongs to no line of business. Nothing narrows it. */
+const news: HomeListKind = {
+  path: getNews,
+  filter: async () => ({ errorCode: 0, data: [] }),
+  page: (row: ListRow) => ['newsDetail', { data: row as NewsRecord, title: translate('lang_News') }],
+}
+
+/** A list with the line that has it. One that this version does not know shows products. */
+export function kindOf(list: number): HomeListKind & { line: string } {
+  if (list === NEWS) return { ...news, line: Role.Other }
+  for (const { code, lists } of getLines()) {
+    const kind = lists?.[list]
+    if (kind) return { ...kind, line: code }
+  }
+  if (list === SHIP_SUPPLY_PRODUCT) throw new Error('The lines of business are not there yet')
+  return kindOf(SHIP_SUPPLY_PRODUCT)
+}
+
+/** Answers nothing when no page came. News come all at once. */
+export async function loadPage(request: ListRequest) {
+  const { path } = kindOf(request.id)
+  const { data } = await business.post<ListPage>(path, request.id === NEWS ? {} : request, silent)
+  return data
+}

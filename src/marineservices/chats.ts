@@ -1,0 +1,34 @@
+import {
+  BizType,
+  ConversationStore,
+  type DealChats,
+  IMBrokerApi,
+  knownService,
+  loadServiceOrder,
+  MessageTemplate,
+  me,
+} from '@/chat'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
+
+export const chats = {
+  async getMSChat() {
+    const service = await knownService(BizType.MARINE_SERVICE)
+    if (service) await ConversationStore.getIMUserInfos(BizType.MARINE_SERVICE, service)
+  },
+
+  async getMSChatWithParams(rfqId: string, sellerId?: string, _unused?: unknown) {
+    const order = await loadServiceOrder(rfqId)
+    if (!isDone(order)) return Toast.fail(order.errorMessage)
+    const card = { ...order.data?.ext, code: MessageTemplate.MarineService.MARINESERVICE }
+    if (!sellerId) {
+      const service = await knownService(BizType.MARINE_SERVICE)
+      if (service) await ConversationStore.getIMUserInfos(BizType.MARINE_SERVICE, service, card)
+      return
+    }
+    const seller = await IMBrokerApi.getIMIdByBizUserId(sellerId)
+    if (!isDone(seller) || !seller.data) return Toast.fail(seller.errorMessage)
+    const members = [me(), { imUserName: seller.data.imUserName }]
+    await ConversationStore.createChatGroupConversation(BizType.MARINE_SERVICE, '', members, card)
+  },
+} satisfies Partial<DealChats>

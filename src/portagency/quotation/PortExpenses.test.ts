@@ -1,0 +1,49 @@
+import { filledQuotation, sumsOf } from '../../../tests/quotationForm'
+import { trade } from '../trade'
+import { PortExpenses } from './PortExpenses'
+
+const item = (title: string, pdaLocal = '') => ({ title, pdaLocal, pdaUsd: '' })
+const params = { expense: ['portItem', 'optDiscountItem'], currency: 'currency', rate: 'rate' }
+const call = (discount = '') =>
+  filledQuotation(trade, params, {}, [
+    {
+      group: 'Quotation_Details',
+      ...{ currency: 'SGD', rate: 1.25 },
+      children: [
+        { name: 'portItem', title: 'Port', items: [item('Dues', '1,000.50'), item('Towage')] },
+        { name: 'optDiscountItem', title: 'Discount', items: [item('Discount', discount)] },
+      ],
+    },
+  ])
+
+test('both currencies follow each other, and the discount is taken off', () => {
+  const store = call('100.5')
+  expect(sumsOf(store, PortExpenses).total).toEqual({ localTotal: 900, usdTotal: 720 })
+  sumsOf(store, PortExpenses).setCurrency('SGD', '1.5')
+  expect(sumsOf(store, PortExpenses).total).toEqual({ localTotal: 900, usdTotal: 600 })
+  expect(sumsOf(call('5000'), PortExpenses).total).toEqual({ localTotal: 0, usdTotal: 0 })
+})
+
+test('an offer that is opened to revise it keeps its amounts, in both currencies', () => {
+  const dues = { title: 'Dues', pdaUsd: '100', pdaLocal: '133.33' }
+  const children = [{ name: 'portItem', title: 'Port', items: [dues] }]
+  const details = [{ group: 'Quotation_Details', currency: 'SGD', rate: 1.3334, children }]
+  const port = sumsOf(filledQuotation(trade, params, {}, details), PortExpenses)
+  expect(port.groups[0]?.items).toEqual([dues])
+  port.followRate()
+  expect(port.groups[0]?.items).toMatchObject([{ pdaLocal: '133.33', pdaUsd: '99.99' }])
+})
+
+test('it can be sent twice, without the lines that have no amount', () => {
+  const store = call()
+  const sent = store.submit()
+  expect(sent).toMatchObject({ rate: 1.25, portItem: [{ title: 'Dues', pdaLocal: 1000.5, pdaUsd: 800.4 }] })
+  expect(store.submit()).toEqual(sent)
+})
+
+test('nothing goes out without a rate', () => {
+  const store = call()
+  sumsOf(store, PortExpenses).setCurrency('EUR', '')
+  expect(store.submit()).toBeUndefined()
+  expect(store.faultOf('rate')).toMatch(/currency/)
+})

@@ -1,0 +1,191 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { MyParseFloat, roundToTwo } from '@/common/numbers'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
+import { createFields } from '@/components/forms/FormWidgets'
+import { loadDictionary } from '@/core/api/dictionaries'
+import type { DetailGroup } from '@/core/api/rfq'
+import { QuotationHeader } from '@/core/api/rfqCodes'
+import { translate } from '@/i18n/translate'
+import { product, sum } from '@/kit/prices/money'
+import {
+  type Assembled,
+  assemble,
+  type QuotationForm,
+  type QuotationParams,
+  type QuotationSums,
+  takeField,
+} from '@/rfq/trade'
+
+/** The group of expenses that is subtracted. */
+export const ExpenseItemKey = { optDiscountItem: 'optDiscountItem' } as const
+
+/** An expense in both currencies, as typed. */
+export interface ExpenseItem {
+  title: string
+  pdaUsd: string
+  pdaLocal: string
+  /** Typed in dollars, which then stay whatever the rate. */
+  isInUsd?: boolean
+}
+
+export interface ExpenseGroup {
+  name: string
+  title: string
+  items: ExpenseItem[]
+}
+
+interface PortGroup {
+  currency?: string
+  rate?: number | string
+  children: ExpenseGroup[]
+}
+
+const CURRENCY = 'currency'
+const RATE = 'rate'
+const shownNumber = (amount: number) => (amount ? String(roundToTwo(amount)) : '')
+
+const currencies = async () =>
+  ((await loadDictionary('CURRENCY')) ?? []).map(({ dicKey }) => ({ currency: dicKey }))
+
+/** What a call at a port costs, in US dollars and in the port's own currency. */
+export class PortExpenses implements QuotationSums {
+  groups: ExpenseGroup[] = []
+  readonly fields: FieldConfig[] = [
+    {
+      component: 'SelectorItem',
+      destKey: CURRENCY,
+      label: 'lang_Currency',
+      holder: 'lang_Select_Currency',
+      naviName: 'MySelectionList',
+      naviInitFun: currencies,
+      srcKey: CURRENCY,
+      must: true,
+      onSelected: ({ currency }) => this.setCurrency(String(currency), currency === 'USD' ? '1' : ''),
+    },
+    {
+      component: 'TextInputItem',
+      destKey: RATE,
+      label: 'lang_Exchange_Rate',
+      valueCheck: 'float',
+      // Of some currencies a thousand make a dollar, and of others less than one.
+      decimals: 6,
+      must: true,
+      onTextChange: () => this.followRate(),
+    },
+  ]
+
+  constructor(private form: QuotationForm) {
+    makeAutoObservable(this, { fields: observable.ref }, { autoBind: true })
+  }
+
+  fill(_: QuotationParams, details: readonly DetailGroup[]) {
+    const priced = details.find(({ group }) => group === QuotationHeader.Quotation_Details)
+    const { currency = '', rate = '', children = [] } = (priced ?? {}) as Partial<PortGroup>
+    createFields(this.form, this.fields)
+    // The request has changed meanwhile: what was typed stays.
+    if (this.groups.length) return
+    this.groups = children
+    if (currency) this.showRate(currency, String(rate))
+    // What was offered in both currencies stays to the cent, until the rate changes.
+    for (const item of this.items) if (!item.pdaUsd) this.fillOther(item)
+  }
+
+  private get items() {
+    return this.groups.flatMap(({ items }) => items)
+  }
+
+  add(group: ExpenseGroup, title: string, amount: number) {
+    const item: ExpenseItem = { title, pdaUsd: String(amount), pdaLocal: '', isInUsd: true }
+    this.fillOther(item)
+    group.items.push(item)
+  }
+
+  get currency() {
+    return this.form.get<string>(CURRENCY) ?? ''
+  }
+
+  /** How much of the port's currency a US dollar is. */
+  get rate() {
+    return MyParseFloat(this.form.get<string>(RATE))
+  }
+
+  setCurrency(currency: string, rate: string) {
+    this.showRate(currency, rate)
+    this.followRate()
+  }
+
+  private showRate(currency: string, rate: string) {
+    for (const [key, text] of Object.entries({ [CURRENCY]: currency, [RATE]: rate })) {
+      this.form.set(key, text)
+      this.form.set(`${key}_display`, text)
+    }
+  }
+
+  followRate() {
+    for (const item of this.items) this.fillOther(item)
+  }
+
+  typeLocal(item: ExpenseItem, text: string) {
+    Object.assign(item, { pdaLocal: text, isInUsd: false })
+    if (this.rate) item.pdaUsd = shownNumber(MyParseFloat(text) / this.rate)
+  }
+
+  typeUsd(item: ExpenseItem, text: string) {
+    Object.assign(item, { pdaUsd: text, isInUsd: true })
+    if (this.rate) item.pdaLocal = shownNumber(product(text, this.rate))
+  }
+
+  private fillOther(item: ExpenseItem) {
+    if (item.isInUsd) this.typeUsd(item, item.pdaUsd)
+    else this.typeLocal(item, item.pdaLocal)
+  }
+
+  subTotalOf({ items }: ExpenseGroup) {
+    return {
+      localSubTotal: sum(items.map(({ pdaLocal }) => pdaLocal)),
+      usdSubTotal: sum(items.map(({ pdaUsd }) => pdaUsd)),
+    }
+  }
+
+  get total() {
+    const subTotals = this.groups.map((group) => {
+      const { localSubTotal, usdSubTotal } = this.subTotalOf(group)
+      const sign = group.name === ExpenseItemKey.optDiscountItem ? -1 : 1
+      return { local: sign * localSubTotal, usd: sign * usdSubTotal }
+    })
+    const shown = (amounts: number[]) => Math.max(0, roundToTwo(sum(amounts)))
+    return {
+      localTotal: shown(subTotals.map(({ local }) => local)),
+      usdTotal: shown(subTotals.map(({ usd }) => usd)),
+    }
+  }
+
+  get assembled(): Assembled {
+    const answer = assemble(this.form.paramsObj, (part, named, body) => {
+      if (Array.isArray(named)) return this.takeExpenses(named, body)
+      if (typeof named !== 'string') return
+      const isGiven = part === RATE ? this.rate > 0 : part !== CURRENCY || this.currency
+      if (!isGiven) return { at: named, message: translate('lang_Quotation_Edit_currency_label') }
+      if (part === RATE) body[named] = this.rate
+      else return takeField(this.form, part, named, body)
+    })
+    if (answer.body) Object.assign(answer.body, this.total)
+    return answer
+  }
+
+  /** Lines without an amount are not part of the quotation. */
+  private takeExpenses(names: string[], body: Record<string, unknown>) {
+    let count = 0
+    for (const { name, items } of this.groups.filter((group) => names.includes(group.name))) {
+      const typed = items.map(({ title, pdaUsd, pdaLocal }) => ({
+        title,
+        pdaUsd: MyParseFloat(pdaUsd),
+        pdaLocal: MyParseFloat(pdaLocal),
+      }))
+      const kept = typed.filter(({ pdaUsd, pdaLocal }) => pdaUsd || pdaLocal)
+      body[name] = kept
+      count += kept.length
+    }
+    return count ? undefined : { at: 'expense', message: translate('lang_Quotation_Edit_expense_label') }
+  }
+}

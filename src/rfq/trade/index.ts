@@ -1,0 +1,22 @@
+// What the `trade.ts` of a line is made of. It loads with the first screen that trades: the index of `rfq/` is read at
+// the start, and names nothing of this.
+
+export { cardsOf } from '../build/cards'
+export { sendWritten } from '../closing/sent'
+export type { DetailsStore } from '../details/DetailsStore'
+export { childrenOf, headingOf } from '../details/groups'
+export { VesselInfoCard } from '../details/VesselInfoCard'
+export { orderFacts, VesselOrderContent } from '../orders/OrderCardContent'
+export * from '../quotation/edit/assembly'
+export { boxes } from '../quotation/groups/boxes'
+export { pricedLines } from '../quotation/groups/PricedLinesForm'
+export { Total } from '../quotation/groups/Total'
+export type { AdditionalCost } from '../quotation/lines/AdditionalItemStore'
+export { LineForm, type LineParams } from '../quotation/lines/LineForm'
+export { LineStore } from '../quotation/lines/LineStore'
+export { optionsOf } from '../quotation/options/optionsOf'
+export { GetProductTypeList, GetUomList } from '../quotation/options/units'
+export { DeliveryNote } from '../timeline/DeliveryHeader'
+export * from '../timeline/ReportSection'
+export * from './Trade'
+export { writing } from './writing'

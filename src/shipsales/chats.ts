@@ -1,0 +1,44 @@
+import {
+  BizType,
+  ConversationStore,
+  type DealChats,
+  findAccount,
+  findService,
+  groupOf,
+  IMBrokerApi,
+  MessageTemplate,
+  myChatId,
+  refuse,
+  warn,
+} from '@/chat'
+import { Toast } from '@/core/feedback/Toast'
+
+export const chats = {
+  async getSNPCustomerService() {
+    const service = await findService(BizType.SNP)
+    if (service) await ConversationStore.getIMUserInfos(BizType.SNP, service)
+    else Toast.show('Lack of customer service')
+  },
+
+  async getSNPChat({ bizUserId, template, isVisiterSeller, chatBizId, ...chat }) {
+    const { ENQUIRY, VESSEL } = MessageTemplate.SNP
+    const id = template === ENQUIRY ? chat.enquiryId : template === VESSEL ? chat.vesselFormId : ''
+    if (id === undefined) return warn(`getSNPChat ${template} without its record`)
+    const { data: services } = await IMBrokerApi.getIMChatWith({ bizType: BizType.SNP })
+    const servicerIds = services?.length ? services : (chat.servicerIds ?? [])
+    const [{ data: card }, counterpart] = await Promise.all([
+      IMBrokerApi.getIMIdSNPUserId({ id, templateName: template === ENQUIRY ? ENQUIRY : VESSEL }),
+      bizUserId ? findAccount(bizUserId, isVisiterSeller) : undefined,
+    ])
+    if (servicerIds.includes(myChatId())) return refuse('SP_not_support')
+    const [service] = servicerIds
+    if (!bizUserId) return service ? ConversationStore.getIMUserInfos(BizType.SNP, service, card) : undefined
+    if (!counterpart) return warn('getSNPChat: no account for the seller')
+    await ConversationStore.createChatGroupConversation(
+      BizType.SNP,
+      chatBizId,
+      groupOf(counterpart, service),
+      card,
+    )
+  },
+} satisfies Partial<DealChats>

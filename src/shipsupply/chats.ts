@@ -1,0 +1,33 @@
+import {
+  BizType,
+  ConversationStore,
+  type DealChats,
+  IMBrokerApi,
+  knownService,
+  loadCard,
+  MessageTemplate,
+  warn,
+} from '@/chat'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
+
+export const chats = {
+  async getSSChatWithParams() {
+    const service = await knownService(BizType.SUPPLY)
+    if (service) await ConversationStore.createConversation(service)
+  },
+
+  async getSSConversation({ rfqId, orderId, template, templateObject, chatUserId }) {
+    const { RFQ, ORDER, PRODUCT } = MessageTemplate.Supply
+    const needed: Record<string, unknown> = { [RFQ]: rfqId, [ORDER]: orderId, [PRODUCT]: templateObject }
+    if (template in needed && !needed[template])
+      return warn(`getSSConversation ${template} without its record`)
+    if (!chatUserId) return Toast.show('lack chatUserId')
+    const [user, card] = await Promise.all([
+      IMBrokerApi.getIMIdByBizUserId(chatUserId),
+      template === PRODUCT ? templateObject : loadCard(template, template === RFQ ? rfqId : orderId),
+    ])
+    if (isDone(user) && user.data?.imUserName)
+      await ConversationStore.getIMUserInfos(BizType.SUPPLY, user.data.imUserName, card)
+  },
+} satisfies Partial<DealChats>

@@ -1,0 +1,90 @@
+import { Loaded } from '@/components/page/Loaded'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import type { Logistics } from '@/core/api/rfq'
+import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { RoleType } from '@/core/roles/roles'
+import { type OrderIds, sendReport } from '@/rfq/trade'
+import { PickupWindow, Waybill } from './reports'
+
+/** How far the goods have come on their way to the buyer. */
+export interface DeliveryState {
+  /** The platform's own logistics bring it. */
+  isHRBService?: boolean
+  logistics?: Logistics
+  status?: string
+  hasLogistics?: boolean
+  isAppointed?: boolean
+  hasWayBill?: boolean
+  hasPickup?: boolean
+  hasFreight?: boolean
+  /** What the timeline shows above its entries: one of the two, once the delivery is appointed. */
+  hrbPage?: 'DeliveryPickup' | 'DeliveryHrbStatus'
+  supplierPage?: 'DeliverySelfStatus' | 'DeliverySelfEstimated'
+}
+
+function deliveryPage(side: string, { isHRBService, hasWayBill, hasPickup }: DeliveryState): DeliveryState {
+  if (side === RoleType.Buyer)
+    return isHRBService ? { hrbPage: 'DeliveryHrbStatus' } : { supplierPage: 'DeliverySelfStatus' }
+  if (side !== RoleType.Seller) return {}
+  if (hasWayBill) return { hrbPage: isHRBService && !hasPickup ? 'DeliveryPickup' : 'DeliveryHrbStatus' }
+  return { supplierPage: isHRBService || hasPickup ? 'DeliverySelfStatus' : 'DeliverySelfEstimated' }
+}
+
+async function findLogistics({ rfqId, quotationId }: OrderIds, logisticsId?: string): Promise<DeliveryState> {
+  if (logisticsId) {
+    const { data } = await REVIZERodirad.requestByLogisticsId(logisticsId)
+    if (!data) return {}
+    const hasFreight = Boolean(data.logisticsFreight) && data.logisticsFreight !== '0'
+    return { logistics: data, hasPickup: Boolean(data.confirmationNumber), hasFreight }
+  }
+  const logistics = (await REVIZERodirad.getLogisticsByRfqQtn({ rfqId, quotationId })).data?.[0]
+  if (!logistics) return {}
+  const { estDeliveryDate, airwayBillNumber, desc } = logistics
+  return { logistics, hasPickup: Boolean(estDeliveryDate && airwayBillNumber && desc) }
+}
+
+/** What the logistics cannot tell is left out: the request layer has said why, and the rest is still worth showing. */
+async function loadDelivery(ids: OrderIds): Promise<Result<DeliveryState>> {
+  const { data, ...answer } = await REVIZERodirad.requestLogisticsId(ids.quotationId)
+  if (!isDone(answer)) return answer
+  const isHRBService = data?.details?.logisticsMethod === ShipSupplyDeliveryMethod.hrb
+  const found = await findLogistics(ids, data?.details?.logisticsId)
+  const { logistics } = found
+  if (!logistics) return { ...answer, data: { isHRBService } }
+  const state: DeliveryState = {
+    ...found,
+    isHRBService,
+    status: logistics.status,
+    hasLogistics: Boolean(logistics.id),
+    isAppointed: logistics.appointed === 1,
+    hasWayBill: Boolean(logistics.airwayBillNumber),
+  }
+  return { ...answer, data: state.isAppointed ? { ...state, ...deliveryPage(ids.side, state) } : state }
+}
+
+/** On its way from now on. */
+const SHIPPED = { request: 'BookPURequest', hasPayment: 1, hasEvent: 0, status: 'On-going Delivery' }
+
+/** How supplies get to their buyer, and what their seller reports of it. */
+export class SupplyDelivery {
+  readonly waybill = new Waybill()
+  readonly pickup = new PickupWindow()
+  readonly state = new Loaded(() => loadDelivery(this.order))
+
+  constructor(private order: OrderIds) {}
+
+  private get logisticsId() {
+    return this.state.data?.logistics?.id ?? ''
+  }
+
+  /** Answers whether it was taken. */
+  reportWaybill = sendReport((record) =>
+    REVIZERodirad.putLogisticsBylogisticsId({ ...record, ...SHIPPED, logisticsId: this.logisticsId }),
+  )
+
+  /** When the platform's own logistics may fetch the goods. */
+  requestPickup = sendReport((record) =>
+    REVIZERodirad.pickupRequest({ ...record, ...SHIPPED, logisticsId: this.logisticsId }),
+  )
+}

@@ -1,0 +1,73 @@
+import { filledQuotation, sumsOf } from '../../../tests/quotationForm'
+import { trade } from '../trade'
+import { SupplyOffer } from './SupplyOffer'
+
+const soon = '2999-01-01T00:00:00'
+
+const params = {
+  productList: [{ productName: 'Rope', quantity: 4, uom: 'Coil' }],
+  additionalDiscountType: 'discountType',
+  additionalDiscountValue: 'discountValue',
+  taxType: 'tax',
+  logisticsMethod: 'logisticsMethod',
+  ovDateWithTz: 'ovDateWithTz',
+}
+const typed = { discountType: '%', discountValue: '10', tax: '7', deliveryFee: '20' }
+
+function offer(more: object = {}) {
+  const store = filledQuotation(trade, params, { ...typed, ...more }, [
+    { group: 'Quotation_Details', children: [], additionalBills: [{ label: 'Crane', value: 50 }] },
+  ])
+  store.set('logisticsMethod', 'self')
+  store.set('ovDateWithTz', soon)
+  store.set('unitPrice0_display', '250')
+  return store
+}
+
+test.each([
+  ['a discount in per cent', {}, { totalWithoutTaxAndDelivery: 950, taxCharge: 67.9, grandTotal: 1037.9 }],
+  ['a tax between two cents', { tax: '7.77' }, { taxCharge: 75.37, grandTotal: 1045.37 }],
+  ['a fixed one', { discountType: 'USD' }, { totalWithoutTaxAndDelivery: 1040 }],
+  ['one above all prices', { discountType: 'USD', discountValue: '9,000' }, { grandTotal: 0, taxCharge: 0 }],
+])('the grand total with %s', (_, more, total) => {
+  expect(sumsOf(offer(more), SupplyOffer).total).toMatchObject(total)
+})
+
+test('an added product counts at once, and what is removed does not', () => {
+  const store = offer()
+  sumsOf(store, SupplyOffer).addProduct({ productName: 'Shoes', quantity: 2, unitPrice: 30, isAdded: true })
+  sumsOf(store, SupplyOffer).addProduct({ productName: 'Gloves', quantity: 1, unitPrice: 5, isAdded: true })
+  expect(sumsOf(store, SupplyOffer).subtotal).toBe(1065)
+  const [, shoes] = sumsOf(store, SupplyOffer).products
+  if (shoes) sumsOf(store, SupplyOffer).removeProduct(shoes)
+  sumsOf(store, SupplyOffer).addProduct({ productName: 'Paint', quantity: 1, unitPrice: 100, isAdded: true })
+  expect(store.submit()).toMatchObject({
+    productList: [{ unitPrice: 250 }, { productName: 'Gloves', unitPrice: 5 }, { productName: 'Paint' }],
+    subtotal: 1105,
+  })
+})
+
+test('the platform has to know what it fetches', () => {
+  const store = offer()
+  store.set('logisticsMethod', 'hrb')
+  expect(store.submit()).toBeUndefined()
+  expect(store.faults.faultAt('packages')).toBeTruthy()
+})
+
+test('products keep their prices, and those that the seller has added stay', () => {
+  const product = (productName: string, quantity: number) => ({ productName, quantity, uom: 'Piece' })
+  const store = filledQuotation(trade, { productList: [product('Rope', 4), product('Shoes', 20)] }, {})
+  store.set('unitPrice0_display', '310')
+  store.set('unitPrice1_display', '28')
+  sumsOf(store, SupplyOffer).addProduct({ ...product('Gloves', 1), unitPrice: 5, isAdded: true })
+  store.setParameters({ productList: [product('Shoes', 200), product('Paint', 1)] }, [])
+  const shown = sumsOf(store, SupplyOffer).products.map((offered) => [
+    offered.line.productName,
+    sumsOf(store, SupplyOffer).totalOf(offered),
+  ])
+  expect(shown).toEqual([
+    ['Shoes', 5600],
+    ['Paint', 0],
+    ['Gloves', 5],
+  ])
+})

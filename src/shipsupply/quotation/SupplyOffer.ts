@@ -1,0 +1,201 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
+import { pairUp } from '@/common/pairUp'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
+import { createFields } from '@/components/forms/FormWidgets'
+import type { DetailGroup } from '@/core/api/rfq'
+import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
+import { translate } from '@/i18n/translate'
+import { inCents, product, sum } from '@/kit/prices/money'
+import {
+  type AdditionalCost,
+  type Assembled,
+  assemble,
+  type QuotationForm,
+  type QuotationParams,
+  type QuotationSums,
+  shownText,
+  takeField,
+  takePrice,
+} from '@/rfq/trade'
+import type { DeliveryPackage } from './PackageItemStore'
+import type { ProductLine } from './ProductItemStore'
+
+/** A product of the request, or one that the seller has added. */
+export interface SupplyLine extends Partial<ProductLine> {
+  /** The seller's, while `remarks` are the buyer's. */
+  qtnRemarks?: string
+  /** By the seller. */
+  isAdded?: boolean
+}
+
+export interface OfferedLine {
+  line: SupplyLine
+  /** What the seller types. */
+  fields: FieldConfig[]
+  unitPrice: string
+  qtnRemarks: string
+}
+
+interface SupplyExtras {
+  additionalBills?: AdditionalCost[]
+  packages?: DeliveryPackage[]
+}
+
+const isSame = (one: SupplyLine, other: SupplyLine) =>
+  one.productName === other.productName && one.uom === other.uom
+
+const fieldsOf = (line: SupplyLine, unitPrice: string, qtnRemarks: string): FieldConfig[] => [
+  {
+    component: 'TextInputItem',
+    destKey: unitPrice,
+    label: 'lang_Quotation_Edit_UnitPrice_label',
+    holder: 'lang_Quotation_Edit_UnitPrice_holder',
+    valueCheck: 'float',
+    must: true,
+    defValue: line.unitPrice,
+  },
+  {
+    component: 'TextInputItem',
+    destKey: qtnRemarks,
+    label: 'lang_Quotation_Edit_Remarks_label',
+    holder: 'lang_Quotation_Edit_Remarks_holder',
+    defValue: line.qtnRemarks,
+  },
+]
+
+/** Products, what they cost together, and how they get on board. */
+export class SupplyOffer implements QuotationSums {
+  products: OfferedLine[] = []
+  additionalBills: AdditionalCost[] = []
+  packages: DeliveryPackage[] = []
+  private made = 0
+
+  constructor(private form: QuotationForm) {
+    makeAutoObservable(this, { products: observable.shallow }, { autoBind: true })
+  }
+
+  /** The products of the request and, when a quotation is revised, what had been added. */
+  fill({ productList = [] }: QuotationParams, details: readonly DetailGroup[]) {
+    const lines = productList as SupplyLine[]
+    if (this.products.length) return this.fillAgain(lines.filter(({ isAdded }) => !isAdded))
+    for (const line of lines) this.addProduct(line)
+    const { additionalBills = [], packages = [] }: SupplyExtras = Object.assign({}, ...details)
+    Object.assign(this, { additionalBills, packages })
+  }
+
+  /** The request has changed meanwhile: each product keeps what was typed for it. */
+  private fillAgain(lines: SupplyLine[]) {
+    const added = this.products.filter(({ line }) => line.isAdded)
+    const asked = this.products.filter(({ line }) => !line.isAdded)
+    const typed = pairUp(lines, asked, (offered, line) => isSame(offered.line, line))
+    this.products = []
+    for (const [index, line] of lines.entries()) {
+      const offered = typed[index]
+      if (offered) this.products.push({ ...offered, line })
+      else this.addProduct(line)
+    }
+    this.products.push(...added)
+  }
+
+  addProduct(line: SupplyLine) {
+    // Removed lines keep their numbers, since the form still holds their fields.
+    const number = this.made++
+    const [unitPrice, qtnRemarks] = [`unitPrice${number}`, `qtnRemarks${number}`]
+    const fields = fieldsOf(line, unitPrice, qtnRemarks)
+    createFields(this.form, fields)
+    this.products.push({ line, fields, unitPrice, qtnRemarks })
+  }
+
+  removeProduct(offered: OfferedLine) {
+    this.products = this.products.filter((other) => other !== offered)
+  }
+
+  /** Writes a cost, or another in its place. */
+  putBill(bill: AdditionalCost, index = this.additionalBills.length) {
+    this.additionalBills[index] = bill
+  }
+
+  removeBill(index: number) {
+    this.additionalBills.splice(index, 1)
+  }
+
+  putPackage(one: DeliveryPackage, index = this.packages.length) {
+    this.packages[index] = one
+  }
+
+  removePackage(index: number) {
+    this.packages.splice(index, 1)
+  }
+
+  totalOf({ line, unitPrice }: OfferedLine) {
+    return inCents(product(line.quantity, shownText(this.form, unitPrice)))
+  }
+
+  get subtotal() {
+    return sum(this.products.map(this.totalOf))
+  }
+
+  get logisticsMethod() {
+    return this.form.get<string>('logisticsMethod')
+  }
+
+  get deliveryFee() {
+    return MyParseFloat(shownText(this.form, 'deliveryFee'))
+  }
+
+  get total() {
+    const shown = (part: string) => shownText(this.form, String(this.form.paramsObj[part]))
+    const subtotal = this.subtotal
+    const discount = MyParseFloat(shown('additionalDiscountValue'))
+    const isShare = shown('additionalDiscountType') === '%'
+    const delivery = this.logisticsMethod === ShipSupplyDeliveryMethod.self ? this.deliveryFee : 0
+    const taxRate = product(shown('taxType'), 0.01)
+
+    const bills = this.additionalBills.map(({ value }) => value)
+    const net = sum([subtotal, -(isShare ? inCents(product(subtotal, discount, 0.01)) : discount), ...bills])
+    const taxed = sum([net, delivery])
+    const tax = inCents(product(taxed, taxRate))
+    return {
+      grandTotal: Math.max(0, sum([taxed, tax])),
+      taxCharge: Math.max(0, tax),
+      totalWithoutTaxAndDelivery: Math.max(0, net),
+      taxRate,
+    }
+  }
+
+  get assembled(): Assembled {
+    const { form } = this
+    const answer = assemble(form.paramsObj, (part, named, body) => {
+      if (part === 'productList') return this.takeProducts(body)
+      if (part === 'logisticsMethod') return this.takeDelivery(body)
+      if (typeof named === 'string') return takeField(form, part, named, body)
+    })
+    if (!answer.body) return answer
+    const { grandTotal, taxCharge } = this.total
+    const { additionalBills, subtotal } = this
+    Object.assign(answer.body, { additionalBills, subtotal, taxCharge, totalQuotationAmount: grandTotal })
+    return answer
+  }
+
+  private takeProducts(body: Record<string, unknown>) {
+    if (!this.products.length) return { at: 'productList', message: translate('SS_Toast_message1_label') }
+    const taken: object[] = []
+    body.productList = taken
+    for (const offered of this.products) {
+      const fault = takePrice(this.form, offered.unitPrice, true, (unitPrice) => {
+        const qtnRemarks = this.form.get(offered.qtnRemarks)
+        taken.push({ ...offered.line, unitPrice, totalPrice: this.totalOf(offered), qtnRemarks })
+      })
+      if (fault) return fault
+    }
+  }
+
+  private takeDelivery(body: Record<string, unknown>) {
+    const { logisticsMethod, packages } = this
+    body.logisticsMethod = logisticsMethod
+    if (logisticsMethod === ShipSupplyDeliveryMethod.self) body.deliveryFee = this.deliveryFee
+    else if (packages.length) body.packages = packages
+    else return { at: 'packages', message: translate('lang_Add_Package_first') }
+  }
+}

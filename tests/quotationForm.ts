@@ -1,0 +1,29 @@
+import type { DetailGroup } from '@/core/api/rfq'
+import { QuotationEditStore } from '@/rfq/quotation/edit/QuotationEditStore'
+import type { QuotationSums, Trade } from '@/rfq/trade/Trade'
+
+/** A form as the server describes it, with what the seller has typed. */
+export function filledQuotation(
+  trade: Trade,
+  paramsObj: object,
+  typed: Record<string, string>,
+  details: object[] = [],
+) {
+  const store = new QuotationEditStore('create', '', trade)
+  const fields = Object.entries(typed).map(([destKey, content]) => ({
+    ...{ title: destKey, content, edit: true, component: 'TextInputItem' },
+    componentProps: { destKey, valueCheck: /Type$/.test(destKey) ? undefined : 'float' },
+  }))
+  const groups = [...details, { group: 'Remarks', children: fields }] as DetailGroup[]
+  store.setParameters(paramsObj as Record<string, unknown>, groups)
+  return store
+}
+
+/** What the line makes of the prices. */
+export function sumsOf<Sums extends QuotationSums>(
+  { writing: { sums } }: QuotationEditStore,
+  Kind: new (...args: never[]) => Sums,
+) {
+  if (sums instanceof Kind) return sums
+  throw new Error(`The trade adds up with ${sums.constructor.name}, not with ${Kind.name}`)
+}
