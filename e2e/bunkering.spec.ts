@@ -115,7 +115,10 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
 
   await buyer.choose('BU_Delivered_Orders')
   // The tab that is left still has the number for a moment.
-  await page.getByRole('button', { name: buyer.say('BU_Button_Confirm'), exact: true }).first().click()
+  await page
+    .getByRole('button', { name: buyer.say('BU_Button_Confirm'), exact: true })
+    .first()
+    .click()
   await buyer.sees('USD 107,525.00')
   await buyer.press('BU_Button_Confirm')
   await buyer.press('BU_Write_Review')

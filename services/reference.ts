@@ -99,10 +99,27 @@ reference.get(business(paths.vesselDetail), (c) => {
 reference.get(main(paths.getDictData), (c) =>
   done(c, dictionary(c.req.query('dicType'), c.req.query('language'))),
 )
-/** The shop keeps the currency that a device chose. */
+/** The shop keeps what a device chose. */
+const currencies = new Map<string, string>()
+const deliveryPorts = new Map<string, string>()
+
 reference.post(at(paths.MALL_URL, paths.syncSupplyCurrency), async (c) => {
-  const { currency } = await c.req.json<{ currency: string }>()
+  const { currency, deviceId } = await c.req.json<{ currency: string; deviceId: string }>()
+  currencies.set(deviceId, currency)
   return done(c, { currency })
+})
+reference.post(at(paths.MALL_URL, paths.recordDeliveryPort), async (c) => {
+  const { portId, deviceId } = await c.req.json<{ portId: string; deviceId: string }>()
+  deliveryPorts.set(deviceId, portId)
+  return done(c, null)
+})
+reference.post(at(paths.MALL_URL, paths.lastDeliveryPort), async (c) => {
+  const { deviceId } = await c.req.json<{ deviceId: string }>()
+  const port = ports.find(({ portId }) => portId === deliveryPorts.get(deviceId))
+  if (!port) return done(c, null)
+  const { id, portId, name, nameZh, countryCode, countryId } = port
+  const portName = (c.req.header('language') === 'zh' && nameZh) || name
+  return done(c, { id, portId, portName, countryCode, countryId, currency: currencies.get(deviceId) })
 })
 
 reference.post(main(paths.getLanguageList), (c) => done(c, dictionary('HRB_LANGUAGE_LIST')))

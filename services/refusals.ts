@@ -259,6 +259,15 @@ export const refusals: Refusals = {
     fil: 'Hindi mabubuwag ang chat habang hindi pa tapos ang deal',
     hi: 'सौदा पूरा होने तक उसकी चैट बंद नहीं की जा सकती',
   },
+  'Whoever takes part in a deal stays in its chat until the deal is over': {
+    zh: '交易进行中，暂不能将交易方移出群聊',
+    ru: 'Участников сделки нельзя удалить из чата, пока она не завершена',
+    uk: 'Учасників угоди не можна вилучити з чату, доки її не завершено',
+    vi: 'Không thể xóa các bên giao dịch khỏi nhóm chat khi giao dịch chưa kết thúc',
+    id: 'Pihak transaksi tidak dapat dikeluarkan dari obrolan sebelum transaksi selesai',
+    fil: 'Hindi maaalis sa chat ang mga kasali sa deal habang hindi pa ito tapos',
+    hi: 'सौदा पूरा होने तक उसके पक्षों को चैट से नहीं हटाया जा सकता',
+  },
   'A group needs a name': {
     zh: '请输入群聊名称',
     ru: 'Группе нужно название',

@@ -5,9 +5,9 @@ import { type accounts, type User, users } from '@services/records/users'
 import { issueToken } from '@services/session'
 
 /** Speaks to the services as a user's phone does, or as a guest's. */
-export const callerFor = (user?: User) => {
+export const callerFor = (user?: User, language = 'en') => {
   const call = async (method: string, address: string, body?: object) => {
-    const headers = user && { authorization: await issueToken(user) }
+    const headers = { language, ...(user && { authorization: await issueToken(user) }) }
     const reply = await services.request(address, { method, headers, body: body && JSON.stringify(body) })
     // Some ids travel as numbers, with more digits than a number keeps.
     return JSON.parse((await reply.text()).replace(/:(\d{16,19})(?=[,}])/g, ':"$1"'))
@@ -20,7 +20,8 @@ export const callerFor = (user?: User) => {
   }
 }
 
-export const signedIn = (account: keyof typeof accounts) => callerFor(userNamed(account))
+export const signedIn = (account: keyof typeof accounts, language?: string) =>
+  callerFor(userNamed(account), language)
 
 /** Only one of the sample accounts sells: another supplier needs a user first. */
 export function hire(companyName: string) {

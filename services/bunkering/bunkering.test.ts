@@ -99,6 +99,7 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
   expect(details.totalQuotationAmount).toBe(100_050)
   expect((await accept(id, quotationLastUpdateDttm)).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['U: U', 'U: U'])
+  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'UNPAID', quotation: 100_050 }])
 
   const { email, reference } = (await buyer.post(HRBMockURL + paths.sendOTP)).data
   const credit = { paymentType: 'CREDIT', feeAmount: 100_050, otpRef: reference }
@@ -202,6 +203,34 @@ test('an offer holds as long as it says, and the enquiry as long as its last off
   later(2)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['X: E', 'X: E'])
   expect((await accept(other)).errorCode).not.toBe(0)
+})
+
+test('once every offer has run out, the buyer sends the open enquiry anew', async () => {
+  const rfqId = await send()
+  const { id } = (await offer(supplier, rfqId, 500, 1)).data
+  const edit = () => buyer.post(BASE_URL + paths.sendOrUpdateBunkeringEnquiry, { id: rfqId, ...form() })
+  expect((await edit()).errMsg).toMatch(/offer has been made/)
+  later(2)
+  expect((await edit()).errorCode).toBe(0)
+  expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: O', 'O: O'])
+  expect((await accept(id)).errorCode).not.toBe(0)
+})
+
+test.each([
+  ['zh', '新加坡', 'Singapore'],
+  ['en', 'Singapore', '新加坡'],
+])('%s: a port has its name in the language of the reader', async (language, own, written) => {
+  const rfqId = await send({ optPortName: written })
+  await offer(supplier, rfqId, 500)
+  const reader = signedIn('buyer', language)
+  const orders = await reader.post(BASE_URL + paths.buyOrders, { category: 'BU' })
+  const shared = await reader.get(`${HRBMockURL}${paths.RFQ}?rfqId=${rfqId}`)
+  const tasks = await reader.get(HRBMockURL + paths.getHomeMyTasksInfo)
+  const { arr } = tasks.data.find(({ type }: { type: string }) => type === 'BU')
+  for (const part of [orders.data.list[0], shared.data.details, arr[0]]) {
+    expect(JSON.stringify(part)).toContain(own)
+    expect(JSON.stringify(part)).not.toContain(written)
+  }
 })
 
 test('a deal is for its two sides, and an anonymous buyer has no name before the acceptance', async () => {

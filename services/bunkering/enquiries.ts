@@ -7,6 +7,7 @@ import { companiesIn, invite, sendRequest } from '../market/enquiries'
 import { isSide } from '../market/parties'
 import { take } from '../market/steps'
 import { companies } from '../records/companies'
+import { portsIn } from '../records/portsIn'
 import { companyOf, type User } from '../records/users'
 import { at, done, doneUnless, refused } from '../reply'
 import { signedIn } from '../session'
@@ -107,7 +108,7 @@ function recordFor(user: User | undefined, id?: string) {
 
 const details = (c: Context) => {
   const record = recordFor(signedIn(c), c.req.param('id') ?? c.req.query('rfqId'))
-  return record ? done(c, record) : refused(c, UNKNOWN)
+  return record ? done(c, portsIn(c, record)) : refused(c, UNKNOWN)
 }
 for (const name of [paths.getOrderDetails, paths.getGuestOrderDetails])
   enquiries.get(path(name, '/:id'), details)

@@ -4,6 +4,7 @@ import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { hasNewChat } from '../market/chats'
 import { type Deal, dealsOf, isNew, type Side } from '../market/deals'
 import { isSide } from '../market/parties'
+import { portsIn } from '../records/portsIn'
 import { at, done, pageOf } from '../reply'
 import { signedIn, userOf } from '../session'
 import { enquiryRecord, invitationRecord } from './records'
@@ -45,7 +46,8 @@ const enquiriesOf = (isMine: (enquiry: Enquiry) => boolean) =>
 
 lists.post(path(paths.buyOrders), async (c) => {
   const mine = enquiriesOf((enquiry) => isSide(enquiry, 'buyer', userOf(c)))
-  return done(c, listOf(mine, 'buyer', enquiryRecord, await c.req.json()))
+  const rowOf = (enquiry: Enquiry) => portsIn(c, enquiryRecord(enquiry))
+  return done(c, listOf(mine, 'buyer', rowOf, await c.req.json()))
 })
 
 /** Port agencies have their sales under the same path. */
@@ -54,14 +56,15 @@ lists.post(path(paths.sellOrders), async (c, next) => {
   if (call.category !== 'BU') return next()
   const user = userOf(c)
   const mine = dealsOf('bunkering.offer').filter((bid) => isSide(bid, 'seller', user))
-  const rowOf = (bid: Deal) => ({ ...invitationRecord(bid), hasNewChat: hasNewChat(bid, user) })
+  const rowOf = (bid: Deal) => portsIn(c, { ...invitationRecord(bid), hasNewChat: hasNewChat(bid, user) })
   return done(c, listOf(mine, 'seller', rowOf, call))
 })
 
 lists.post(path(paths.visitorQueryPage), async (c) => {
   const call = await c.req.json<ListCall>()
   const mine = enquiriesOf(({ buyer }) => Boolean(call.deviceId) && buyer?.deviceId === call.deviceId)
-  const { list, pagination } = listOf(mine, 'buyer', enquiryRecord, call)
+  const rowOf = (enquiry: Enquiry) => portsIn(c, enquiryRecord(enquiry))
+  const { list, pagination } = listOf(mine, 'buyer', rowOf, call)
   const rfqVisitors = list.map((row) => ({ ...row, rfqContent: JSON.stringify({ details: row.details }) }))
   return done(c, { rfqVisitors, pagination })
 })

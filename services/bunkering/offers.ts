@@ -5,6 +5,7 @@ import { bidsOf, findDeal, open } from '../market/deals'
 import { isSide, sideOf } from '../market/parties'
 import { offerStep } from '../market/request/steps'
 import { take } from '../market/steps'
+import { portsIn } from '../records/portsIn'
 import { at, done, doneUnless, refused } from '../reply'
 import { signedIn, userOf } from '../session'
 import { offerEntries, offerRecord } from './records'
@@ -42,7 +43,7 @@ const offer = async (c: Context) => {
   const side = bid?.kind === 'bunkering.offer' ? sideOf(bid, signedIn(c)) : undefined
   if (!bid || !side) return refused(c, 'There is no such offer')
   if (readAck) open(bid, side)
-  return done(c, offerRecord(bid, side))
+  return done(c, portsIn(c, offerRecord(bid, side)))
 }
 offers.post(path(paths.getSupplierOfferDetails), offer)
 offers.post(at(`${BASE_URL}business/`, paths.bunkerSupplierOfferDetail), offer)
@@ -57,7 +58,7 @@ offers.get(path(paths.bunkerRfqDetails, '/:id'), (c) => {
   const bid = ownBid(c, c.req.param('id'))
   if (!bid) return refused(c, UNKNOWN)
   open(bid, 'seller')
-  return done(c, offerRecord(bid, 'seller'))
+  return done(c, portsIn(c, offerRecord(bid, 'seller')))
 })
 
 for (const name of [paths.makeOfferSend, paths.requoteOffer])

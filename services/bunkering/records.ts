@@ -3,7 +3,16 @@ import { deskIds, hasNewChat, partnerId } from '../market/chats'
 import { bidsOf, type Deal, isNew, type Side, since, timeOf } from '../market/deals'
 import { sellerOf } from '../market/parties'
 import { isReviewable } from '../market/reviews'
-import { type Enquiry, enquiryOf, isQuoted, type Offer, totalOf, updatedAt, validityOf } from './terms'
+import {
+  type Enquiry,
+  enquiryOf,
+  isQuoted,
+  type Offer,
+  offersEnd,
+  totalOf,
+  updatedAt,
+  validityOf,
+} from './terms'
 
 /** The statuses of a deal in which its terms are agreed. */
 export const ORDERED = ['U', 'A', 'V', 'Z']
@@ -56,6 +65,7 @@ export function enquiryRecord(enquiry: Enquiry) {
     hasNewOffer: isNew(enquiry, 'buyer'),
     hasNewChat: (order ? [order] : bidsOf(enquiry)).some((each) => hasNewChat(each)),
     quotationId: bid?.id,
+    quotationValidityDttm: offersEnd(enquiry) || undefined,
     quotation: bid && totalOf(bid),
     acceptedDttm: order && timeOf(order, 'accept'),
     allowableReview: Boolean(order && isReviewable(order)),

@@ -8,7 +8,7 @@ import type { Enquiry } from './terms'
 
 // What the home screen, chats and the list of all lines show of a deal.
 
-const TASKS: Record<string, string | undefined> = { Q: 'OPEN', V: 'DELIVERED' }
+const TASKS: Record<string, string | undefined> = { Q: 'OPEN', U: 'UNPAID', V: 'DELIVERED' }
 
 export function taskOf(enquiry: Enquiry) {
   const subType = TASKS[enquiry.status]

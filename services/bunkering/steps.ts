@@ -12,6 +12,7 @@ import {
   enquiryOf,
   type Grade,
   type Offer,
+  offersEnd,
   type Terms,
   totalOf,
   updatedAt,
@@ -70,9 +71,10 @@ const offer: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
 const enquirySteps: Record<string, Step<EnquiryForm>> = {
   edit: {
     by: 'buyer',
-    from: ['O', 'E'],
+    from: ['O', 'Q', 'E'],
     to: 'O',
     bids: 'renew',
+    refuse: (enquiry) => (offersEnd(enquiry) >= Date.now() ? 'An offer has been made already' : undefined),
     change: (enquiry, form) => void Object.assign(enquiry.details, form),
   },
   /** The buyer completes vessel and contact before accepting. */
@@ -117,7 +119,7 @@ const offerSteps: Record<string, Step<Terms>> = {
   },
   lose: { from: ['O', 'Q'], to: 'X', tells: { seller: 'Quotation_Closed' } },
   renew: {
-    from: ['O', 'E'],
+    from: ['O', 'Q', 'E'],
     to: 'O',
     tells: { seller: 'RFQ_New_Private' },
     // An offer for what was asked before holds no more.

@@ -1,5 +1,5 @@
 import { Big } from 'big.js'
-import { type Deal, requestOf, timeOf } from '../market/deals'
+import { bidsOf, type Deal, requestOf, timeOf } from '../market/deals'
 import { readTime } from '../market/times'
 
 export interface Grade {
@@ -71,6 +71,10 @@ export const isQuoted = (bid: Deal): bid is Offer => 'productList' in bid.detail
 export const updatedAt = (bid: Deal) => Math.max(timeOf(bid, 'offer') ?? 0, timeOf(bid, 'requote') ?? 0)
 
 export const validityOf = (deal: Deal) => readTime((deal.details as Partial<Terms>).ovDateWithTz)
+
+/** When the last offer for an enquiry runs out: from then on its buyer can change it, and send it anew. */
+export const offersEnd = (enquiry: Deal) =>
+  Math.max(0, ...bidsOf(enquiry).map((bid) => (bid.status === 'Q' ? validityOf(bid) : 0)))
 
 /** By what was ordered, and after the delivery by what came. Each grade counts as it is shown, in whole cents. */
 export function totalOf(bid: Deal) {

@@ -242,6 +242,7 @@ const changeGroup =
   }
 
 const STAYS = 'The chat of a deal stays until the deal is over'
+const TAKES_PART = 'Whoever takes part in a deal stays in its chat until the deal is over'
 
 /** Whether somebody is a party of a deal that is under way. */
 function isNeeded(bizId: string, imUserName: string) {
@@ -269,7 +270,7 @@ broker.post(
     (conversation, form) => chats.removeMembers(conversation, namesIn(form).map(personBehind)),
     // A chat with oneself is none.
     ({ bizId }, form) =>
-      namesIn(form).some((name) => isNeeded(bizId, personBehind(name))) ? STAYS : undefined,
+      namesIn(form).some((name) => isNeeded(bizId, personBehind(name))) ? TAKES_PART : undefined,
   ),
 )
 

@@ -13,6 +13,7 @@ import * as paths from '@/home/endpoints'
 import { dealTasks } from '../market/tasks'
 import { sceneOf } from '../pictures'
 import { newsIn } from '../records/news'
+import { portsIn } from '../records/portsIn'
 import { recommended } from '../records/products'
 import { at, done, pageOf } from '../reply'
 import { userOf } from '../session'
@@ -38,10 +39,8 @@ home.get(business(paths.getHomeMyTasksInfo), (c) => {
     type,
     arr: waiting.filter((task) => task.type === type).map(({ details }) => details),
   }))
-  return done(
-    c,
-    groups.filter(({ arr }) => arr.length > 0),
-  )
+  const shown = groups.filter(({ arr }) => arr.length > 0)
+  return done(c, portsIn(c, shown))
 })
 
 home.get(business(paths.news), (c) => {

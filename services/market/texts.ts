@@ -1,4 +1,5 @@
 import { englishText } from '@/i18n/tables/en'
+import { portIn } from '../records/portsIn'
 
 type Texts = Readonly<Record<string, string | undefined>>
 
@@ -15,11 +16,11 @@ const tables: Record<string, (() => { default: Texts }) | undefined> = {
 
 export type Say = (key: string) => string
 
-/** Titles come in the language of the call, by the keys of the application's own texts. */
+/** Titles come in the language of the call, by the keys of the application's own texts. It knows the names of ports, too. */
 export function textsIn(language = 'en'): Say {
   const own = tables[language]?.().default
   const say: Say = (key) => {
-    const text = own?.[key] ?? englishText(key) ?? key
+    const text = own?.[key] ?? englishText(key) ?? portIn(language, key)
     return text.startsWith('=') ? say(text.slice(1)) : text
   }
   return say

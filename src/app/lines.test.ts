@@ -9,6 +9,12 @@ beforeAll(connectLines)
 test.each([
   ['SS', { id: '5', orderStatus: 'Unpaid' }, 'TransactionRFQDetailScreen', { id: '5' }],
   ['BU', { subType: 'OPEN' }, 'SupplierOffersScreen', { status: 'open' }],
+  [
+    'BU',
+    { subType: 'UNPAID', quotationId: '5' },
+    'SupplierOfferTermsScreen',
+    { offerDetailsParams: { offerStatus: 'PayNow', offerDetails: { quotationId: '5' } } },
+  ],
   ['PA', { status: 'V' }, 'orderManagement', { Role: 'PA' }],
   ['CH', { rfqNo: 'CH000007' }, 'quotationList', { RfqNo: 'CH000007' }],
 ])('a task of %s %p opens %s', (line, task, route, params) => {

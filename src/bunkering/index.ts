@@ -9,7 +9,7 @@ import type { Line } from '@/rfq'
 import { offerText } from './dealchat/offerText'
 import { lists } from './lists'
 import { BunkerRouters } from './routes'
-import { taskCard } from './taskCard'
+import { taskCard, taskLink } from './taskCard'
 
 const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner], ['BU'], refusal)
 
@@ -41,10 +41,7 @@ export const bunkering: Line = {
       offerText,
     },
   },
-  task: (item) =>
-    String(item.subType).includes('OPEN')
-      ? ['SupplierOffersScreen', { status: 'open', item }]
-      : ['BunkeringOrderDeliveryRecordScreen', { status: 'confirmed', pageType: 0, item }],
+  task: (item) => taskLink(item),
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,

@@ -73,6 +73,8 @@ export interface EnquiryRecord extends ChatFields {
   quotationCount?: number
   hasNewOffer?: boolean
   hasNewChat?: boolean
+  /** Before one is accepted: when the last of its quotations runs out. */
+  quotationValidityDttm?: number
   /** The accepted quotation, before that the latest. */
   quotationId?: string
   /** Its total, in US dollars. */

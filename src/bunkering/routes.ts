@@ -19,6 +19,8 @@ export interface EnquiryParams {
 
 export interface AddEnquiryParams {
   port?: Partial<Port>
+  /** Ticked from the start. */
+  grades?: string[]
 }
 
 export interface PortListParams {

@@ -1,4 +1,5 @@
 import { business, pathOf, silent } from '@/core/api/calls'
+import { getCharteringCargo, getCharteringVessel } from '@/core/settings/endpoints/homeLists'
 import * as paths from './endpoints'
 
 interface OpenCargoFilters {
@@ -9,7 +10,31 @@ interface OpenCargoFilters {
   loadingPortName?: string
 }
 
+/** A vessel that looks for a cargo. */
+export interface OpenVessel {
+  id: string
+  sector?: string
+  shipType?: string
+  deadweight?: number
+  openPort?: string
+  openDate?: string
+}
+
+/** A cargo that looks for a vessel. */
+export interface OpenCargo {
+  id: string
+  /** It still takes offers. */
+  quotable?: boolean
+  details?: { cargoName?: string; potentialLoadingPort?: string; laycan?: string }
+}
+
+const NEWEST = { pageNo: 1, pageSize: 10, keyword: '', selection: [] }
+/** The home screen asks by itself: a session that is over is no news for the user then. */
+const unasked = { ...silent, background: true }
+
 export const CharteringApi = {
+  newestVessels: () => business.post<{ list?: OpenVessel[] }>(getCharteringVessel, NEWEST, unasked),
+  newestCargoes: () => business.post<{ list?: OpenCargo[] }>(getCharteringCargo, NEWEST, unasked),
   /** "UNKNOWN" when no offer was made yet, "INVITE" when one was asked for. */
   checkOfferStatusOfEnquiry: (enquiryId: string) =>
     business.get<string>(pathOf(paths.checkOfferStatusOfEnquiry, enquiryId), silent),

@@ -1,3 +1,6 @@
+import { lazy } from 'react'
+import { whenDrawn } from '@/common/afterDrawing'
+import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
@@ -39,5 +42,6 @@ export const chartering: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  AtHome: lazy(whenDrawn(patiently(() => import('./ticker/MarketTicker')))),
   trade: () => import('./trade'),
 }

@@ -60,7 +60,7 @@ export const CrewingRouters = defineRoutes<CrewingRoutes>(
     links: {
       CrewingNavigator: ['id'],
       CrewManningScreen: ['seletetvesselType'],
-      CrewManningCustomizeScreen: ['vesselType', 'countryId', 'vesselSpecific'],
+      CrewManningCustomizeScreen: 'closed',
       CrewManningOrderDetail: ['orderId'],
       CrewManningUpdateOrderDetail: ['orderId'],
       CVDetailScreen: ['cv_id'],

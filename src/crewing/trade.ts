@@ -16,14 +16,14 @@ const rankTitle = ({ rank = '-', number = '-', contractMonth = '-' }: DetailGrou
 /** Wages by rank, what else hiring costs, and what it all comes to. */
 function pages(details: readonly DetailGroup[]): QuotationPart[] {
   const named = (wanted: string) => details.filter(({ group }) => group === wanted)
-  const tables = named(Summary).flatMap(childrenOf<DetailGroup>)
   return [
     { title: 'QuotationHeader_Crew_Wages', groups: named(Crew_Wages) },
     {
       title: 'lang_Other_Cost',
       groups: details.filter(({ group }) => group !== Crew_Wages && group !== Summary),
     },
-    { title: 'QuotationHeader_Summary', groups: tables.map((table) => ({ ...table, group: Summary })) },
+    // The table of costs, then what every quotation ends with.
+    { title: 'QuotationHeader_Summary', groups: named(Summary).flatMap(childrenOf<DetailGroup>) },
   ]
 }
 

@@ -5,6 +5,7 @@ import {
   Images,
   Layer,
   type LayerProps,
+  LogManager,
   type MapRef,
   Map as MapView,
   Marker,
@@ -17,6 +18,7 @@ import {
   isInSight,
   type MapFeature,
   type MapProps,
+  type MapSource,
   middleAround,
   middleFor,
   nearestCopy,
@@ -35,6 +37,28 @@ const dense = (images: Record<string, number>) =>
     ]),
   )
 
+const listeners = new Set<(message: string) => void>()
+
+// Of a source that does not come, the map tells nobody but its log.
+LogManager.onLog(({ message }) => {
+  for (const hear of listeners) hear(message)
+  // It is logged all the same.
+  return false
+})
+
+function useMissing(sources: readonly MapSource[], onMissing?: () => void) {
+  useEffect(() => {
+    const loaded = sources.filter(({ data }) => typeof data === 'string')
+    const hear = (message: string) => {
+      if (loaded.some(({ id }) => message.includes(`Failed to load source ${id}:`))) onMissing?.()
+    }
+    listeners.add(hear)
+    return () => {
+      listeners.delete(hear)
+    }
+  }, [sources, onMissing])
+}
+
 /** The map of the world. It is large: load this module when a map is opened. */
 export default function WorldMap({
   ref,
@@ -51,10 +75,12 @@ export default function WorldMap({
   onReady,
   onDrawn,
   onFail,
+  onMissing,
 }: MapProps) {
   const map = useRef<MapRef>(null)
   const camera = useRef<CameraRef>(null)
   const size = useRef({ width: 0, height: 0 })
+  useMissing(sources, onMissing)
 
   useEffect(() => {
     const host = styleURL.split('/')[2]

@@ -55,6 +55,11 @@ export interface Line extends LineInChat {
   trade?: LoadLineTrade
   /** Its lists of products, companies and the like. */
   lists?: HomeLists
+  /**
+   * Its own place on the home screen, a `lazy` component: it keeps itself up to date, and takes no room while it has nothing to
+   * show. It stays as long as the application runs, so what follows the user from the start on, such as a cart, is kept there too.
+   */
+  AtHome?: ComponentType
   /** What the home screen says of a deal that waits for the user, and where it leads: to its next step. */
   taskCard?(task: LineTask): TaskCard
   task?(task: LineTask): RouteLink

@@ -10,9 +10,14 @@ export { SeaMap } from './map/SeaMap'
 /** For the pages of a company's fleet. */
 export const FleetMapView = lazy(patiently(() => import('./fleet/FleetMapView')))
 
+export type { VesselDetailsSheetHandle } from './details/VesselDetailsSheet'
 export type { FleetShip } from './fleet/CharteringFleetApi'
 export type { FleetMapHandle } from './fleet/FleetMap'
 /** For ships that match a cargo. */
 export const FleetMap = lazy(
   patiently(async () => ({ default: (await import('./fleet/FleetMap')).FleetMap })),
+)
+/** Beside that map, for a ship that was chosen in a list. */
+export const VesselDetailsSheet = lazy(
+  patiently(async () => ({ default: (await import('./details/VesselDetailsSheet')).VesselDetailsSheet })),
 )

@@ -60,8 +60,9 @@ function contentOf(field: FieldConfig, request: Request, say: Say): unknown {
       return [request.countryCode, value].filter(Boolean).join(' ')
     case 'PickerItem':
       return choiceOf(field, value, say)
-    case 'DatePickerItem':
     case 'SelectorItem':
+      return field.searches === 'port' ? say(String(value)) : value
+    case 'DatePickerItem':
     case 'RemarkInput':
       return value
     // Ticks are for the form, and lists have groups of their own.

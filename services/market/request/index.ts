@@ -3,6 +3,7 @@ import type { RFQEditType } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { RoleType } from '@/core/roles/roles'
 import * as paths from '@/core/settings/ApiEndpoints'
+import type { User } from '../../records/users'
 import { at, done, doneUnless, refused, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
 import { bidsOf, type Deal, findDeal, open, requestOf } from '../deals'
@@ -52,9 +53,10 @@ requests.post(business(paths.modifyRFQ), async (c) => {
   return doneUnless(c, refusal, { id, rfqNo: request?.no })
 })
 
-function editTypeOf(request: Deal): RFQEditType {
+function editTypeOf(request: Deal, user: User): RFQEditType {
   if (request.status === OrderStatus.Expired.status) return 'edit'
-  if (request.status !== OrderStatus.Open.status) return 'normal'
+  if (request.status !== OrderStatus.Open.status)
+    return objectionTo(user, request, 'edit') ? 'normal' : 'edit'
   return bidsOf(request).some(hasTerms) ? 'edit_validity' : 'edit'
 }
 
@@ -75,7 +77,7 @@ requests.get(business(paths.RFQ), (c) => {
   return done(c, {
     info: rows.requestHeader(request, bid, side),
     details: describeRequest(rows.requestFor(bid ?? request, side), textsFor(c)),
-    rfqEditType: editTypeOf(request),
+    rfqEditType: editTypeOf(request, userOf(c)),
     ...rows.standingOf(bid ?? request, side),
     // Fills the form in which it is modified.
     request: isBuyer ? request.details : undefined,

@@ -59,7 +59,7 @@ export default observer(function BunkeringAddEnquiry({
   navigation,
   route,
 }: ScreenProps<AddEnquiryParams | undefined>) {
-  const [store] = useState(() => new SelectedPortStore())
+  const [store] = useState(() => new SelectedPortStore(route.params?.grades))
   useRefresh(
     async () => store.setPort(route.params?.port ?? (await ToolsStorage.loadPortPricesSelectedPort())),
     onOpen,

@@ -6,10 +6,9 @@ import { type GradePrice, MarketDataApi } from '@/core/api/MarketDataApi'
 /** The prices at one port, of which the user ticks those to ask for. */
 export class SelectedPortStore {
   port?: Partial<Port> = undefined
-  checkedList: string[] = []
   readonly prices = new Loaded(MarketDataApi.portDistanceRangePrice)
 
-  constructor() {
+  constructor(private checkedList: string[] = []) {
     makeAutoObservable(this, { port: observable.ref, prices: false }, { autoBind: true })
   }
 

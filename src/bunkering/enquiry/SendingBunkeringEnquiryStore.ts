@@ -18,6 +18,7 @@ import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, sendForm } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { hasRunOut } from '../deal/hasRunOut'
 import type { GuestEnquiryRecord } from '../records'
 import type { EnquiryParams } from '../routes'
 import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
@@ -99,12 +100,13 @@ export class SendingBunkeringEnquiryStore {
 
   /** Suppliers have made offers for it as it stands. */
   get isSettled() {
-    const { status } = this.enquiry.data ?? {}
-    return status !== undefined && status !== 'O' && status !== 'E'
+    const { data } = this.enquiry
+    return data !== undefined && data.status !== 'O' && !hasRunOut(data)
   }
 
   /** A later answer leaves alone what has been typed since. */
-  private fill({ details, rfqValidityDttm, ...guest }: GuestEnquiryRecord) {
+  private fill(enquiry: GuestEnquiryRecord) {
+    const { details, rfqValidityDttm, ...guest } = enquiry
     if (!details || this.isFilled) return
     this.isFilled = true
     this.productList = details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
@@ -121,7 +123,7 @@ export class SendingBunkeringEnquiryStore {
     this.anonymous = Boolean(details.anonymous)
     // One that has run out is sent anew.
     const left = dayjs(rfqValidityDttm).diff(serverTime(), 'hour')
-    if (rfqValidityDttm && guest.status !== 'E') this.validity = Math.max(0, left)
+    if (rfqValidityDttm && !hasRunOut(enquiry)) this.validity = Math.max(0, left)
     this.keepStayAhead()
     this.contact.fill(
       currentUser.isLogin

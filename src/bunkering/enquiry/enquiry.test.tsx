@@ -1,4 +1,4 @@
-import { dealsOf } from '@services/market/deals'
+import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -129,10 +129,15 @@ test('a changed enquiry goes to those who were asked before', async () => {
   expect(send.mock.lastCall?.[0].details.matchedSuppliers).toHaveLength(4)
 })
 
-test('an expired enquiry is sent anew, for days that are still to come', async () => {
+test.each([
+  ['E', 'an expired enquiry'],
+  ['Q', 'an open one whose offers have run out'],
+])('%s: %s is sent anew, for days that are still to come', async (wanted) => {
   await act(() => signInAs('buyer'))
   const { userId } = UserStore.userInformation
-  const enquiry = enquiries().find(({ status, buyer }) => status === 'E' && buyer?.userId === userId)
+  const enquiry = enquiries().find(({ status, buyer }) => status === wanted && buyer?.userId === userId)
+  for (const bid of bidsOf(enquiry as Deal))
+    if (bid.status === 'Q') Object.assign(bid.details, { ovDateWithTz: '2020-01-01T00:00:00' })
   await open('SupplierOffersScreen', { item: { id: enquiry?.id } })
   await press('Modify')
   await press('Send Enquiry')

@@ -7,6 +7,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { makeEnquiryValidity, makeQuotionValidity } from '../deal/BunkerCardHelpers'
+import { hasRunOut } from '../deal/hasRunOut'
 import type { EnquiryRecord } from '../records'
 import { type NextStep, OrderCard } from './OrderCard'
 import { type OrderTab, tabOf } from './OrdersStore'
@@ -93,7 +94,7 @@ export const BunkerBuyOrderListItem = observer(function BunkerBuyOrderListItem({
       amount={amountOf(tab, status)}
       canChat={tab !== 'O' && Boolean(quotationId)}
       next={buyerStep(item)}
-      other={status === 'E' ? renewal(item) : undefined}
+      other={hasRunOut(item) ? renewal(item) : undefined}
     />
   )
 })

@@ -16,6 +16,7 @@ import { PortPriceChart } from '@/components/prices/PortPriceChart'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { FeedbackEntry } from '@/rfq'
 import { EtaRangeRow } from '../enquiry/EtaRangeRow'
 import type { EnquiryParams } from '../routes'
 import { CrudeStrip } from './CrudeStrip'
@@ -51,6 +52,7 @@ export default observer(function BunkeringPrices({ navigation }: { navigation: S
       ? [{ title: translate('CH_Recent_Ports'), rows: recentPortsRecords }]
       : []),
   ]
+  const count = records.length + recentPortsRecords.length
   const none = (
     <EmptyView
       title={translate('BU_no_ports_to_manage')}
@@ -108,7 +110,16 @@ export default observer(function BunkeringPrices({ navigation }: { navigation: S
           grades={allGrade}
           sections={portsIsNull === false ? sections : []}
           footer={
-            portsIsNull ? none : portsIsNull === false && <LoadState store={prices}>{() => null}</LoadState>
+            portsIsNull
+              ? none
+              : portsIsNull === false && (
+                  <LoadState store={prices}>
+                    {() => (
+                      // Rows that scroll sideways leave no place between them.
+                      <FeedbackEntry index={count} total={count} screenNum={count + 1} bizType="bunkering" />
+                    )}
+                  </LoadState>
+                )
           }
           onPress={(row, grade) => enquire('B4', store.startAt(row, grade))}
         />

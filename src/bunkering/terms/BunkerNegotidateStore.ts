@@ -1,6 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
@@ -27,10 +28,11 @@ class Negotiation {
     return Boolean(this.offerData?.sellerChatId)
   }
 
-  /** "O" while the user may accept the offer. Its supplier never may. */
+  /** "O" while the user may accept the offer. Its supplier never may, and nobody once it has run out. */
   get status() {
     const { isBuyer, offerData } = this
-    return isBuyer && offerData?.status === 'Q' ? 'O' : offerData?.status
+    const { status, quotationValidityDttm = 0 } = offerData ?? {}
+    return isBuyer && status === 'Q' && serverTime() <= quotationValidityDttm ? 'O' : status
   }
 
   /** Of two chats one above the other, the one in sight counts. */

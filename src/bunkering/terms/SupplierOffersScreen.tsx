@@ -7,6 +7,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { makeDelivery, makePayment } from '../deal/BunkerCardHelpers'
 import { EnquiryStatusHeader } from '../deal/EnquiryStatusHeader'
+import { hasRunOut } from '../deal/hasRunOut'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
 import { buyerStep } from '../orders/BunkerBuyOrderListItem'
@@ -51,7 +52,9 @@ export default observer(function SupplierOffersScreen({
       foot={
         <>
           {enquiry && isUnderWay(enquiry) && <NextStepBar {...buyerStep(enquiry)} />}
-          {enquiry?.status === 'E' && <BottomButtonBar title={translate('BUTTON_MODIFY')} onPress={edit} />}
+          {enquiry && hasRunOut(enquiry) && (
+            <BottomButtonBar title={translate('BUTTON_MODIFY')} onPress={edit} />
+          )}
           {enquiry?.allowableReview && (
             <BottomButtonBar
               title={translate('BU_Write_Review')}

@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { afterDrawing } from '@/common/afterDrawing'
 
 /**
@@ -7,6 +7,6 @@ import { afterDrawing } from '@/common/afterDrawing'
  */
 export function Later({ children }: { children: ReactNode }) {
   const [isDue, setDue] = useState(false)
-  useEffect(() => afterDrawing(() => startTransition(() => setDue(true))), [])
+  useEffect(() => afterDrawing(() => setDue(true)), [])
   return isDue && children
 }

@@ -30,8 +30,8 @@ export default observer(function CVDetailScreen({ navigation, route }: ScreenPro
   // Whoever signs in may read more.
   useRefresh(store.load, onOpen, onSignIn)
   const { cv, isSaved } = store
-  const star = async () => {
-    if (await signedIn()) await store.toggleSaved()
+  const asUser = (act: () => unknown) => async () => {
+    if (await signedIn()) await act()
   }
   return (
     <RecordPage
@@ -41,7 +41,7 @@ export default observer(function CVDetailScreen({ navigation, route }: ScreenPro
       rightIcon={beSaved || !cv.data ? undefined : images.crewing.star}
       rightIconStyle={{ tintColor: isSaved ? AppColors.yellow : AppColors.white }}
       rightLabel={translate(isSaved ? 'common_remove' : 'lang_Save')}
-      onRightPress={() => void star()}
+      onRightPress={asUser(store.toggleSaved)}
       foot={
         <IconTextButton
           text={translate('lang_chat')}
@@ -50,12 +50,13 @@ export default observer(function CVDetailScreen({ navigation, route }: ScreenPro
           textStyle={styles.chatText}
           iconStyle={styles.chatIcon}
           style={styles.chat}
-          onPress={() => void store.chat()}
+          onPress={asUser(store.chat)}
         />
       }
     >
       {(record) => {
-        const whole = { ...record, ...item }
+        // Rows of lists know less of the seafarer than the record, and more of who has posted it.
+        const whole = { ...item, ...record, id: cv_id }
         const Sections = whole.isAgency ? AgencyCv : SeafarerCv
         return (
           <>

@@ -15,7 +15,9 @@ const mayOpen = ({ showDownloadBtn = true }: CrewCV) => Boolean(showDownloadBtn)
 export const CvAttachments = observer(function CvAttachments({ cv }: { cv: CrewCV }) {
   const { cvDocuments = [] } = cv
   const open = ({ documentUrl, documentType }: CvDocument) => {
-    if (mayOpen(cv)) void FileUtils.previewFile({ documentUrl, type: documentType })
+    // Other applications of the phone read the usual folder.
+    const place = { dirType: FileUtils.DirType.CACHE, noToast: true }
+    if (mayOpen(cv)) void FileUtils.previewFile({ documentUrl, type: documentType, ...place })
     else Toast.info(translate('CW_cv_attachment_only_available_for_shipowner_and_manning_agency'))
   }
   if (cvDocuments.length === 0) return null

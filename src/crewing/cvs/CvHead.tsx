@@ -10,13 +10,13 @@ import { filterWrongCountryCode } from '@/components/select/countries'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
-import { dateOrText, rankOnVessel } from './cvTexts'
+import { dateOrText, phoneOf, rankOnVessel } from './cvTexts'
 import { type CrewCV, fullName } from './records'
 
 const line = (key: string, value?: string) => `${translate(key)}: ${value || EMPTY_PLACEHOLDER}`
 
 function contactOf({ companyContactEmail, companyContactDialingCode, companyContactPhoneNo }: CrewCV) {
-  const phone = companyContactPhoneNo && `+${companyContactDialingCode} ${companyContactPhoneNo}`
+  const phone = phoneOf(companyContactDialingCode, companyContactPhoneNo)
   return [line('lang_Email', companyContactEmail), line('crewcv_geninfo_mobilenumber', phone)]
 }
 

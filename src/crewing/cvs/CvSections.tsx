@@ -11,14 +11,18 @@ import { Section } from '@/kit/page/Section'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { ExpandableSection } from '@/kit/record/ExpandableSection'
 import { DetailRows } from '@/kit/record/ItemInfoRow'
-import { dateOrText, monthly } from './cvTexts'
+import { dateOrText, monthly, phoneOf } from './cvTexts'
 import type { CrewCV, SeaService } from './records'
 
-type Field = readonly [label: string, content?: string | number]
+type Field = readonly [label: string, content?: string | number, oneColumn?: boolean]
 
 /** Two in a line. */
 const Fields = observer(function Fields({ fields }: { fields: readonly Field[] }) {
-  return <DetailRows rows={fields.map(([label, content]) => ({ title: translate(label), content }))} />
+  return (
+    <DetailRows
+      rows={fields.map(([label, content, oneColumn]) => ({ title: translate(label), content, oneColumn }))}
+    />
+  )
 })
 
 const dayOf = (date?: string) => date && format(date)
@@ -26,12 +30,8 @@ const dayOf = (date?: string) => date && format(date)
 const withUnit = (unit: string, value?: number) => value && `${value} ${unit}`
 
 /** Guests are shown what the server lets them see of it. */
-function mobileOf({ countryCode, mobileNumber }: CrewCV) {
-  const diallingCode = countryCode?.split('_')[1]
-  return currentUser.isLogin && diallingCode && mobileNumber
-    ? `+${diallingCode} ${mobileNumber}`
-    : mobileNumber
-}
+const mobileOf = ({ countryCode, mobileNumber }: CrewCV) =>
+  currentUser.isLogin ? phoneOf(countryCode?.split('_')[1], mobileNumber) : mobileNumber
 
 /** What a seafarer has written. */
 export const SeafarerCv = observer(function SeafarerCv({ cv }: { cv: CrewCV }) {
@@ -99,7 +99,7 @@ export const SeafarerCv = observer(function SeafarerCv({ cv }: { cv: CrewCV }) {
             ['Weight', withUnit('kg', cv.weight)],
             ['lang_Country', cv.countryValue],
             ['lang_Closest_Airport', cv.nearestAirport],
-            ['lang_Living_Address', cv.residentialAddress],
+            ['lang_Living_Address', cv.residentialAddress, true],
           ]}
         />
       </CollapsibleSection>
@@ -109,7 +109,7 @@ export const SeafarerCv = observer(function SeafarerCv({ cv }: { cv: CrewCV }) {
 
 /** One contract, and the ships of it once it is opened. */
 const Service = observer(function Service({ service }: { service: SeaService }) {
-  const { rank, startDate, endDate, subExperience } = service
+  const { rank, startDate, endDate, subExperience = [] } = service
   const end = endDate ? format(endDate) : translate('lang_Present')
   return (
     <ExpandableSection

@@ -27,13 +27,13 @@ export class CvStore {
   }
 
   toggleSaved = once(async () => {
-    const { data } = this.cv
-    if (!data) return
+    if (!this.cv.data) return
     const isSaving = !this.isSaved
     const answer = await (isSaving ? CrewingApi.savedCVs : CrewingApi.unsavedCVs)([this.id])
     if (!isDone(answer)) return Toast.fail(answer.errorMessage, Toast.LONG)
     runInAction(() => {
-      data.saved = isSaving ? 1 : 0
+      // It may have come anew meanwhile, as after a sign-in.
+      if (this.cv.data) this.cv.data.saved = isSaving ? 1 : 0
     })
     Toast.success(
       translate(isSaving ? 'lang_saved_cv_successfully' : 'lang_unsaved_cv_successfully'),

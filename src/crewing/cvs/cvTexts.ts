@@ -24,5 +24,9 @@ export function ageOf(dateOfBirth?: string) {
 export const rankOnVessel = (rank?: string, vesselType?: string) =>
   rank && vesselType ? rank + translate('CW_on_vessel') + vesselType : (rank ?? '')
 
+/** With its dialling code, where that is known. */
+export const phoneOf = (diallingCode?: string, number?: string) =>
+  number && diallingCode ? `+${diallingCode} ${number}` : number
+
 /** US dollars. */
 export const monthly = (salary = 0) => `$ ${salary}${translate('CW_per_month')}`

@@ -1,14 +1,16 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { FileUtils } from '@/common/files/FileUtils'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import CVDetailScreen from './CVDetailScreen'
+import { cvPage } from './cvPage'
 import { ageOf, dateOrText } from './cvTexts'
 import SavedCVsScreen from './SavedCVsScreen'
 
@@ -32,7 +34,11 @@ const id = '1876000000000000009'
 
 test('a kept CV is found among the saved ones, and goes from there again', async () => {
   await start('buyer')
-  await open('CVDetailScreen', { cv_id: id })
+  // As lists open it: their rows know its first choice only.
+  await act(async () =>
+    NavigationService.open(cvPage({ id, crewUserJobPreference: { firstPrefRank: 'Master' } })),
+  )
+  expect(await screen.findByText(/^\$ [1-9]\d+/)).toBeTruthy()
   await press('Save')
   await screen.findByText('CV saved successfully')
   await press('Curriculum vitae')
@@ -47,15 +53,18 @@ test('a kept CV is found among the saved ones, and goes from there again', async
   await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(3))
 })
 
-test('a guest sees which papers there are and opens none, and signs in to keep a CV', async () => {
+test('a guest sees which papers there are and opens none, and signs in to keep a CV or to write', async () => {
   await start()
   preview.mockClear()
   await open('CVDetailScreen', { cv_id: id })
   await press('Certificates')
   await screen.findByText('Only available for shipowner and manning agency')
   expect(preview).not.toHaveBeenCalled()
-  await press('Save')
-  await waitFor(() => expect(route()).toBe('login'))
+  for (const button of ['Save', 'Chat']) {
+    await press(button)
+    await waitFor(() => expect(route()).toBe('login'))
+    await act(async () => NavigationService.goBack())
+  }
 })
 
 test('what is written in place of a date stays, and gives no age', () => {

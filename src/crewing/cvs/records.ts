@@ -54,7 +54,7 @@ export interface SeaService {
   startDate: string
   /** None while serving. */
   endDate?: string
-  subExperience: { vesselName: string; dwt: number; engineType: string; rank: string }[]
+  subExperience?: { vesselName: string; dwt: number; engineType: string; rank: string }[]
 }
 
 export interface CrewCertificate {

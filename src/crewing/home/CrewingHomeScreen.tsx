@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { BannerView } from '@/components/banners/BannerView'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { PagesList } from '@/components/lists/PagesList'
@@ -10,7 +11,7 @@ import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
-import { onEvent, onOpen, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onOpen, onReconnect, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { CvCard } from '../cvs/CvCard'
 import { CrewingHomeStore } from './CrewingHomeStore'
 import { Entries } from './Entries'
@@ -22,7 +23,7 @@ import { VesselTiles } from './VesselTiles'
 /** The first page of the crewing business. */
 export default observer(function CrewingHomeScreen({ navigation }: { navigation: ScreenNavigation }) {
   const [store] = useState(() => new CrewingHomeStore())
-  useRefresh(store.load, onOpen, onSignIn, onEvent(LANGUAGE_CHANGE))
+  useRefresh(store.load, onOpen, onReconnect, onSignIn, onEvent(LANGUAGE_CHANGE))
   const { banners, words, recommended } = store
   return (
     <>
@@ -49,7 +50,7 @@ export default observer(function CrewingHomeScreen({ navigation }: { navigation:
             </>
           }
           // Without any, the page ends with what is above.
-          ListEmptyComponent={<></>}
+          ListEmptyComponent={<View />}
         />
       </PageContainer>
     </>

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
@@ -85,6 +86,8 @@ export class CrewingHomeStore {
     void this.recommended.restart()
   }
 
+  private readRanks = latest(CrewingApi.getRanksOfPostJobs)
+
   private async greet() {
     const { data } = await CrewingApi.getCrewingBanner()
     const words = Array.isArray(data) && data[0] ? wordsOf(data[0].bannerName) : undefined
@@ -92,10 +95,11 @@ export class CrewingHomeStore {
   }
 
   private async findRanks() {
-    const { data = [] } = currentUser.isLogin ? await CrewingApi.getRanksOfPostJobs() : {}
+    const answer = currentUser.isLogin ? await this.readRanks() : undefined
     runInAction(() => {
-      this.ranks = data
-      this.rank = data[0]?.job_rank_value_id ?? ''
+      if (answer && isDone(answer)) this.ranks = answer.data ?? []
+      const isOffered = this.ranks.some(({ job_rank_value_id: id }) => id === this.rank)
+      if (!isOffered) this.rank = this.ranks[0]?.job_rank_value_id ?? ''
     })
     await this.recommended.restart()
   }

@@ -52,7 +52,8 @@ export class PostedJobs {
 
   select(tab: number) {
     this.lists.show(tab)
-    this.lists.reload(tab)
+    // The keyword may be another one than when it was last shown.
+    this.lists.restart(tab)
   }
 
   search(keyword: string) {

@@ -31,6 +31,7 @@ const tick = async (name: string) =>
   fireEvent.press((await screen.findAllByRole('checkbox', { name }))[0] as never)
 
 test('several jobs are closed at once; one that was extended is not extended again', async () => {
+  await screen.findByRole('checkbox', { name: 'Select All' })
   await press('Update Status')
   await press('OK')
   await tick('Select All')

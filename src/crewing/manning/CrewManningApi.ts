@@ -48,5 +48,7 @@ export const CrewManningApi = {
       unseen,
     ),
 
-  getCrewingIMCard: (enquiryId: string) => base.get<ManningCardData>(pathOf(paths.crewingIMCard, enquiryId)),
+  /** What it is the card of has been saved by then: a failure would deny that. */
+  getCrewingIMCard: (enquiryId: string) =>
+    base.get<ManningCardData>(pathOf(paths.crewingIMCard, enquiryId), { errors: false }),
 }

@@ -7,13 +7,14 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
+import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role, RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import { onEvent, useRefresh } from '@/kit/page/useRefresh'
 import { OrderManagementTabs } from '@/rfq'
-import { RETURN_TO_TRAINING } from './events'
+import { REFRESH_ORDERS, RETURN_TO_TRAINING } from './events'
 import { ManningOrders } from './ManningOrders'
 import { TrainingOrders } from './TrainingOrders'
 
@@ -34,7 +35,11 @@ interface Props {
 /** What the user has asked for and ordered: whole crews, people from agencies, training. */
 export default observer(function CrewingMyOrderScreen({ navigation, route }: Props) {
   const [selected, select] = useState(route?.params?.training ? TRAINING : 0)
-  useRefresh(() => select(TRAINING), onEvent(RETURN_TO_TRAINING))
+  const returnToTraining = () => {
+    select(TRAINING)
+    DeviceEvents.publish(REFRESH_ORDERS, '')
+  }
+  useRefresh(returnToTraining, onEvent(RETURN_TO_TRAINING))
   const side = { line: Role.Crewing, side: RoleType.Buyer }
   const pages = [
     <ManningOrders key="manning" navigation={navigation} />,

@@ -17,6 +17,7 @@ import { MySize, width } from '@/components/look/AppDimens'
 import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
+import { getLines } from '../businesses'
 import { SCROLL_TO_TOP } from '../notices'
 import type { RecommendedHandle } from '../products/RecommendedProducts'
 import { Entries } from './Entries'
@@ -98,6 +99,7 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
             <Suspense>
               <HomeMyTasksCarousel />
               <Suspense>
+                {getLines().map(({ code, AtHome }) => AtHome && <AtHome key={code} />)}
                 <Marketplace />
                 <RecommendedProducts ref={products} />
               </Suspense>

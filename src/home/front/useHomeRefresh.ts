@@ -7,6 +7,7 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
+import { deliveryPort } from '@/core/shop/deliveryPort'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
@@ -23,18 +24,23 @@ function keepFresh(navigation: ScreenNavigation, banners: BannerStore) {
   void HomeStore.loadSettings()
   void HomeStore.getLanguageList()
   void banners.getBannersCarousel()
+  void deliveryPort.open()
 
   const loadTasks = () => void HomeMyTasksStore.getMyTasksInfo()
   let wasAway = false
   const comeBack = () => {
     if (isInSight()) loadTasks()
   }
-  const language = DeviceEvents.subscribe(LANGUAGE_CHANGE, () => void banners.getBannersCarousel())
+  const language = DeviceEvents.subscribe(LANGUAGE_CHANGE, () => {
+    void banners.getBannersCarousel()
+    void deliveryPort.load()
+  })
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'active') comeBack()
   })
   const stops = [
     reaction(() => currentUser.isLogin, loadTasks, { fireImmediately: true }),
+    reaction(() => currentUser.isLogin, deliveryPort.load),
     reaction(isInSight, comeBack),
     reaction(
       () => AppStatusStore.serverReachable,

@@ -1,6 +1,8 @@
 import '../../../tests/measuredLists'
 import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
@@ -12,6 +14,7 @@ import { listTypeConfig } from './listTypes'
 const { BUNKERING_PRICE, CHARTERING_CARGO, CHARTERING_VESSEL, CREW_CENTER, CREW_COURSE, ...others } =
   listTypeConfig.id
 
+beforeAll(connectLines)
 beforeEach(startSignOn)
 
 const loaded = async (store: HomeList) => {
@@ -73,6 +76,17 @@ test.each([
   await loaded(store)
   expect(store.tabs.map(({ id }) => id)).toEqual(tabs)
   expect(store.selected).toBe(initialPageNo)
+})
+
+test('an offer for bunkers leads to an enquiry for that grade at that port', async () => {
+  await renderScreens({ Home: undefined, HomeListScreen, BunkeringAddEnquiry: undefined })
+  await open('HomeListScreen', { id: others.BUNKERING_SELLING })
+  await press(/^VLSFO, Singapore/)
+  await waitFor(() => expect(route()).toBe('BunkeringAddEnquiry'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
+    port: { display: 'Singapore' },
+    grades: ['VLSFO'],
+  })
 })
 
 test('one enquiry goes to all companies that were added; a list that failed can be tried again', async () => {

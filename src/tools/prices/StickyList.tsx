@@ -11,6 +11,7 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import { FeedbackEntry } from '@/rfq'
 
 interface StickyListProps {
   header: ReactNode
@@ -23,6 +24,7 @@ interface StickyListProps {
   decimals?: number
   /** Their names may be longer than the columns are wide: a press shows all of it. */
   hasLongTitles?: boolean
+  /** Without one of its own, a list ends with the invitation to give feedback. */
   footer?: ReactNode
   onMore?(): void
 }
@@ -42,7 +44,7 @@ export const StickyList = observer(function StickyList({
   days,
   decimals,
   hasLongTitles,
-  footer,
+  footer = <FeedbackEntry index={1} total={1} screenNum={1} bizType="bunkering" style={styles.feedback} />,
   onMore,
 }: StickyListProps) {
   const own = ({ values }: ChartDay, key: string) => {
@@ -84,6 +86,7 @@ export const StickyList = observer(function StickyList({
 })
 
 const styles = StyleSheet.create({
+  feedback: { margin: AppDimens.space_small },
   title: {
     ...textNormalBlack,
     paddingTop: AppDimens.space_small,

@@ -7,6 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { openDialog } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -57,6 +58,8 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(request.requestFor(vesselType)))
     if (!answer?.data) return
     if (navigation.isFocused()) navigation.goBack()
+    // The chat may not open: whoever hears nothing would send it again.
+    Toast.success(translate('lang_sent_successfully'))
     await postCard(answer.data)
   }
   return (

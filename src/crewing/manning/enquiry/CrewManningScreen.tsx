@@ -7,7 +7,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { LoadState } from '@/components/page/LoadState'
-import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -42,13 +41,9 @@ export default observer(function CrewManningScreen({
     })
     if (picked) choice.setNationality(picked)
   }
-  const goOn = () => {
-    if (!choice.isComplete) return Toast.info(translate('Crew_Manning_select_crew_mannning_package'))
-    navigation.navigate('CrewManningCustomizeScreen', {
-      vesselType,
-      countryId: nationality.id,
-      vesselSpecific: chosen?.vesselSpecific,
-    })
+  const goOn = async () => {
+    const crew = await choice.take()
+    if (crew) navigation.navigate('CrewManningCustomizeScreen', crew)
   }
   return (
     <RecordPage

@@ -17,7 +17,10 @@ const OWN = '-1'
 
 /** The crew that an owner asks for: that of a package, which may still change, or an own one. */
 export class CrewRequest {
-  readonly packages = new Loaded(CrewManningApi.queryManningPacket, () => this.crew.take(this.usualCrew))
+  readonly packages = new Loaded(CrewManningApi.queryManningPacket, () => {
+    // What the owner has changed stays when they come again.
+    if (!this.crew.isChanged) this.crew.take(this.usualCrew)
+  })
   readonly crew = new Crew()
   vesselSpecific: string | undefined
 

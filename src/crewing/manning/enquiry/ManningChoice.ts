@@ -1,7 +1,10 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
 import { CrewManningApi } from '../CrewManningApi'
 import type { Nationality } from '../records'
+import type { CrewChoice } from './CrewRequest'
 
 const INDONESIA: Nationality = {
   id: '192952799288360000',
@@ -56,7 +59,13 @@ export class ManningChoice {
     )
   }
 
-  get isComplete() {
-    return this.isCustomized || this.chosen !== undefined
+  /** What to go on with. Packages that have not come yet, or have failed to, are asked for once more. */
+  async take(): Promise<CrewChoice | undefined> {
+    if (!this.isCustomized && !this.packages.data) await this.load()
+    const { vesselType, chosen, packages } = this
+    const countryId = this.nationality.id
+    if (this.isCustomized) return { vesselType, countryId }
+    if (chosen) return { vesselType, countryId, vesselSpecific: chosen.vesselSpecific }
+    if (packages.data) Toast.info(translate('Crew_Manning_select_crew_mannning_package'))
   }
 }

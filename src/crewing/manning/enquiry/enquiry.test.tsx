@@ -1,10 +1,11 @@
 import '../../../../tests/measuredLists'
 import { makeTrouble } from '@services/trouble'
-import { fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { open, press, route } from '../../../../tests/steps'
 import CrewManningCustomizeScreen from './CrewManningCustomizeScreen'
 import CrewManningScreen from './CrewManningScreen'
+import { CrewRequest } from './CrewRequest'
 
 const choose = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('radio', { name }))
 const chooseNationality = async (name: string) => {
@@ -28,6 +29,15 @@ test('packages of another nationality never stand under the present choice', asy
   makeTrouble('manning/packets', { status: 500, times: 1 })
   await chooseNationality('India')
   await press('Continue')
+  await waitFor(() => expect(route()).toBe('CrewManningCustomizeScreen'))
+  expect(await screen.findByRole('button', { name: 'Master, Nationality: India' })).toBeTruthy()
+})
+
+test('another type of ship needs another choice', async () => {
+  await open('CrewManningScreen')
+  await choose(/Above 5,100 TEU/)
+  await choose('Dry Bulk')
+  await press('Continue')
   expect(await screen.findByText('please select a crew manning package')).toBeTruthy()
   expect(route()).toBe('CrewManningScreen')
 })
@@ -44,4 +54,12 @@ test('an owner puts a crew together rank by rank, and keeps what was set before'
   await add('Bosun')
   // 2 x 9,200 + 1,620
   expect(await screen.findAllByText('USD 20,020.00')).toHaveLength(2)
+})
+
+test('a changed crew stays when its packages come again', async () => {
+  const request = new CrewRequest({ vesselType: 'TANKER', countryId: '192952799288360000' })
+  await waitFor(() => expect(request.options).not.toHaveLength(0))
+  request.setRanks(request.options[0]?.rankSalaryList.slice(0, 1) ?? [])
+  await request.packages.reload()
+  expect(request.crew.rows).toHaveLength(1)
 })

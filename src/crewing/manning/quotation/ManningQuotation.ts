@@ -8,7 +8,7 @@ import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
 import type { ManningEnquiry, ManningTerms, ServiceFee } from '../records'
 
-export const MOST_FEES = 6
+const MOST_FEES = 6
 
 /** What an agency asks for a crew, while it is typed. */
 export class ManningQuotation {

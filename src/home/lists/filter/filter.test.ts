@@ -1,6 +1,7 @@
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import type { FilterSection } from '@/core/api/lists'
+import { connectLines } from '../../../../tests/lines'
 import { startSignOn } from '../../../../tests/signOn'
 import { HomeList } from '../HomeList'
 import { listTypeConfig } from '../listTypes'
@@ -8,6 +9,7 @@ import { ListFilter } from './ListFilter'
 
 const { BUNKERING_SELLING, SHIP_SUPPLY_PRODUCT, CHARTERING_VESSEL } = listTypeConfig.id
 
+beforeAll(connectLines)
 beforeEach(startSignOn)
 
 const titles = ({ sections }: ListFilter) => sections.data?.map(({ displayTitle }) => displayTitle)

@@ -1,0 +1,29 @@
+import { portAt } from '@services/records/ports'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { getCurrency, setCurrency } from '@/core/currency/currency'
+import { syncCurrency } from '@/core/currency/syncCurrency'
+import { deliveryPort } from './deliveryPort'
+
+const busan = { ...portAt('KRPUS'), portName: 'Busan' }
+
+test('the shop delivers to Singapore until it has noted another port, which the next start finds', async () => {
+  await deliveryPort.open()
+  expect(deliveryPort.port.portName).toBe('Singapore')
+  makeTrouble('delivery-port', { status: 500 })
+  expect(await deliveryPort.choose(busan)).toBe(false)
+  expect(deliveryPort.port.portName).toBe('Singapore')
+
+  clearTrouble()
+  await syncCurrency('SGD')
+  const early = deliveryPort.load()
+  expect(await deliveryPort.choose(busan)).toBe(true)
+  await early
+  expect(deliveryPort.port).toMatchObject({ portId: busan.portId, portName: 'Busan' })
+
+  setCurrency('USD')
+  await deliveryPort.load()
+  expect(getCurrency()).toBe('USD')
+  await deliveryPort.open()
+  expect(getCurrency()).toBe('SGD')
+  expect(deliveryPort.port.portName).toBe('Busan')
+})

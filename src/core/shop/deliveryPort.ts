@@ -1,0 +1,81 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
+import { mall, silent } from '@/core/api/calls'
+import { getCurrency, setCurrency } from '@/core/currency/currency'
+import { isDone } from '@/core/request/ErrorCode'
+import { lastDeliveryPort, recordDeliveryPort } from '@/core/settings/ApiEndpoints'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { translate } from '@/i18n/translate'
+
+export interface ShopPort {
+  portId: string
+  portName: string
+  countryCode?: string
+  countryId?: string
+}
+
+const SINGAPORE = { portId: '193815923449200000', countryCode: 'SG' }
+
+/** The port for which the shop lists and prices what it sells, supplies and services alike. */
+class DeliveryPort {
+  private chosen?: ShopPort = undefined
+
+  private ask = latest(() =>
+    mall.post<(ShopPort & { currency?: string }) | null>(
+      lastDeliveryPort,
+      { deviceId: getUniqueID() },
+      { ...silent, background: true },
+    ),
+  )
+
+  constructor() {
+    makeAutoObservable<this, 'chosen' | 'ask'>(
+      this,
+      { chosen: observable.ref, ask: false },
+      { autoBind: true },
+    )
+  }
+
+  get port(): ShopPort {
+    return this.chosen ?? { ...SINGAPORE, portName: translate('lang_Singapore') }
+  }
+
+  /** Takes the port that this device has chosen last, named in the language of now. */
+  async load() {
+    const answer = await this.ask()
+    const last = answer && isDone(answer) ? answer.data : undefined
+    if (!last) return undefined
+    const { currency, ...port } = last
+    runInAction(() => {
+      this.chosen = port
+    })
+    return { currency }
+  }
+
+  /** At the start, prices are shown in the currency that the shop keeps for this device. */
+  async open() {
+    const before = getCurrency()
+    const last = await this.load()
+    // The user may have chosen another one meanwhile.
+    if (!last || getCurrency() !== before) return
+    const { currency = 'USD' } = last
+    if (currency !== before) setCurrency(currency)
+  }
+
+  /** Holds once the shop has noted it. `categoryId`: of the products that the user is looking at. */
+  async choose({ portId, portName, countryCode, countryId }: ShopPort, categoryId?: string) {
+    const answer = await mall.post(
+      recordDeliveryPort,
+      { portId, categoryId, deviceId: getUniqueID() },
+      { loading: false },
+    )
+    if (!isDone(answer)) return false
+    this.ask.cancel()
+    runInAction(() => {
+      this.chosen = { portId, portName, countryCode, countryId }
+    })
+    return true
+  }
+}
+
+export const deliveryPort = new DeliveryPort()
