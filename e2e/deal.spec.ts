@@ -72,7 +72,14 @@ test('ship supplies are asked for, quoted in Chinese, accepted at the price that
   await buyer.press('lang_OK')
   await page.context().setOffline(false)
   await buyer.press('lang_Post')
-  const number = String(await page.getByText(/^SS\d{6}$/).textContent())
+  await buyer.sees(buyer.say('rfq_common_submit_succ2'))
+  // The home screen below names requests too.
+  const number = String(
+    await page
+      .getByText(/^SS\d{6}$/)
+      .last()
+      .textContent(),
+  )
 
   const seller = handsOn(await secondPhone(browser, 'supplier@harborly.example', 'zh'), 'zh')
   const quote = async (price: string) => {

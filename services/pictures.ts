@@ -23,7 +23,8 @@ export const pictures = new Hono()
 
 pictures.get('/pictures/badge/:name', (c) => {
   const name = textOf(c)
-  const initials = name.match(/\b\w|\p{Script=Han}/gu)?.slice(0, 2)
+  // Of "Tide and Anvil", T and A.
+  const initials = name.match(/(?<![\p{L}\p{N}])[\p{Lu}\p{N}]|\p{Script=Han}/gu)?.slice(0, 2)
   return draw(
     c,
     html`

@@ -1,7 +1,7 @@
 import { TimeCharterRfqForm, VoyageCargoRfqForm } from '@/chartering/requestForm'
 import { BizType } from '@/chat/ChatConstants'
 import { SubCategory } from '@/core/roles/roles'
-import { SearchTypes } from '@/home/search/searchTypes'
+import { SearchTypes } from '@/kit/found/searchTypes'
 import type { Business } from '../market/business'
 import { ownersFor, samples } from './cargoes'
 import { hits, listsAtHome } from './home'

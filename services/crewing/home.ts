@@ -5,7 +5,7 @@ import {
   getCrewManningFilter,
 } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
-import { crewingTypes } from '@/home/search/searchTypes'
+import { crewingTypes } from '@/kit/found/searchTypes'
 import { field } from '../home/filters'
 import { companyList, homeLists, ROW } from '../home/lists'
 import { offeredHit } from '../home/offered'

@@ -1,4 +1,4 @@
-import { SearchTypes } from '@/home/search/searchTypes'
+import { SearchTypes } from '@/kit/found/searchTypes'
 import type { Business } from '../market/business'
 import { cvs } from './cvs'
 import { dictionaries } from './dictionaries'

@@ -16,7 +16,7 @@ const tables: Record<string, (() => { default: Texts }) | undefined> = {
 
 export type Say = (key: string) => string
 
-/** Titles come in the language of the call, by the keys of the application's own texts. It knows the names of ports, too. */
+/** Titles and the names of ports come in the language of the call: titles by the keys of the application's texts. */
 export function textsIn(language = 'en'): Say {
   const own = tables[language]?.().default
   const say: Say = (key) => {

@@ -1,4 +1,4 @@
-import { SearchTypes } from '@/home/search/searchTypes'
+import { SearchTypes } from '@/kit/found/searchTypes'
 import type { Business } from '../market/business'
 import { hits, listsAtHome } from './home'
 import { requests } from './requests'

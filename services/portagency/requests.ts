@@ -1,7 +1,7 @@
 import { BizType } from '@/chat/ChatConstants'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { PortAgencyRfqForm } from '@/portagency/requestForm'
-import { listedRow } from '../market/kinds'
+import { kinds, listedRow } from '../market/kinds'
 import { priceOf } from '../market/orders'
 import { type Field, itemsOf } from '../market/request/groups'
 import type { RequestLine } from '../market/request/lines'
@@ -37,6 +37,7 @@ export const requests: RequestLine = {
   closesCompleted: true,
   task(_, bid, order) {
     if (!order) return { status: 'O' }
+    if (kinds[order.kind]?.owed?.(order)) return { status: 'A', totalAmount: priceOf(bid) }
     const isDone = listedRow(order).deliveryStatus === DeliveryStatus.PendingAppointed
     return isDone
       ? { status: 'V', finalActualAmount: priceOf(bid), actualPaidAmount: priceOf(bid) }

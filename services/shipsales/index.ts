@@ -1,6 +1,6 @@
 import { BizType } from '@/chat/ChatConstants'
 import { SubCategory } from '@/core/roles/roles'
-import { SearchTypes } from '@/home/search/searchTypes'
+import { SearchTypes } from '@/kit/found/searchTypes'
 import { PurchaseEnquiryForm, VesselForSaleForm } from '@/shipsales/requestForm'
 import type { Business } from '../market/business'
 import { hits, listsAtHome } from './home'

@@ -15,6 +15,8 @@ test.each([
     'SupplierOfferTermsScreen',
     { offerDetailsParams: { offerStatus: 'PayNow', offerDetails: { quotationId: '5' } } },
   ],
+  ['PA', { status: 'A', id: '5' }, 'TransactionRFQDetailScreen', { id: '5' }],
+  ['MS', { orderStatus: 'Unpaid', id: '5' }, 'TransactionRFQDetailScreen', { id: '5' }],
   ['PA', { status: 'V' }, 'orderManagement', { Role: 'PA' }],
   ['CH', { rfqNo: 'CH000007' }, 'quotationList', { RfqNo: 'CH000007' }],
 ])('a task of %s %p opens %s', (line, task, route, params) => {

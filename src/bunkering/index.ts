@@ -7,6 +7,7 @@ import { BusinessType, Role, RoleType, roleTypeInLine } from '@/core/roles/roles
 import { currentUser } from '@/core/user/currentUser'
 import type { Line } from '@/rfq'
 import { offerText } from './dealchat/offerText'
+import { found } from './found'
 import { lists } from './lists'
 import { BunkerRouters } from './routes'
 import { taskCard, taskLink } from './taskCard'
@@ -45,5 +46,6 @@ export const bunkering: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  found,
   trade: () => import('./trade'),
 }

@@ -5,6 +5,7 @@ import type { HomeLists } from '@/rfq'
 
 /** A grade at a port that sells it. */
 interface SoldGrade {
+  id: string
   port?: Partial<Port>
   grade?: string
 }

@@ -106,7 +106,7 @@ export const BunkerRouters = defineRoutes<BunkerRoutes>(
   },
   {
     links: {
-      BunkeringAddEnquiry: [],
+      BunkeringAddEnquiry: ['port.portId'],
       BunkerPortSelectList: 'closed',
       SendingBunkeringEnquiryScreen: ['isEditing', 'enquiryId'],
       SupplierOffersScreen: ['item.id', 'status'],

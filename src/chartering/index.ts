@@ -7,6 +7,7 @@ import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import { type Line, toOffers } from '@/rfq'
 import * as paths from './endpoints'
+import { found } from './found'
 import { lists } from './lists'
 import { CharteringRouters } from './routes'
 import { taskCard } from './taskCard'
@@ -42,6 +43,7 @@ export const chartering: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  found,
   AtHome: lazy(whenDrawn(patiently(() => import('./ticker/MarketTicker')))),
   trade: () => import('./trade'),
 }

@@ -3,6 +3,7 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
+import { found } from './found'
 import { lists } from './lists'
 import { manningInChat } from './manning/dealchat/inChat'
 import { CrewingRouters } from './routes'
@@ -40,5 +41,6 @@ export const crewing: Line = {
   },
   chats: () => import('./chats'),
   lists,
+  found,
   trade: () => import('./trade'),
 }

@@ -11,5 +11,5 @@ export const samples = {
   CrewManningOrderDetail: { orderId: quoted },
   CrewManningUpdateOrderDetail: { orderId: open },
   CVDetailScreen: { cv_id: '1876000000000000002' },
-  PostJobScreen: { data: { id: '1877000000000000001' } },
+  PostJobScreen: { data: { id: '1877000000000000003' } },
 }

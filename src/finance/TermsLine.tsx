@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { gotoTermsWebDetails } from '@/common/pages'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
@@ -24,7 +24,7 @@ export const TermsLine = ({
   onLink = gotoTermsWebDetails,
 }: TermsLineProps) => (
   <View style={styles.line}>
-    <Check checked={checked} accessibilityLabel={before + link + after} onPress={onPress} />
+    <CheckBox checked={checked} accessibilityLabel={before + link + after} onPress={onPress} />
     <Text style={styles.text}>
       <Text aria-hidden onPress={onPress}>
         {before}

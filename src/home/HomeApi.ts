@@ -1,7 +1,7 @@
 import type { Banner } from '@/core/api/banners'
 import { base, business, mall, type Page, silent } from '@/core/api/calls'
+import type { FoundRow } from '@/kit/found/FoundRow'
 import * as paths from './endpoints'
-import type { FoundRow } from './search/FoundRow'
 
 const withoutErrors = { errors: false }
 /** The home screen asks by itself: a session that is over is no news for the user then. */

@@ -2,12 +2,6 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 
 /** The pages of what the home lists and the search find, in the lines of business. */
 export const pageOf = {
-  cargo: (enquiryId: string): RouteLink => ['FindCargoDetail', { enquiryId }],
-  openVessel: (id: string): RouteLink => ['FindVesselDetail', { id }],
-  shipForSale: (id: string): RouteLink => [
-    'SNPVessselDetailScreenNew',
-    { item: { id }, page: 'VesselOnSale' },
-  ],
   company: (companyId: string): RouteLink => ['CompanyDetailsNew', { companyId }],
   /** Of any supplier; the platform's own store has a page for each of its products. */
   product: (product_id: string): RouteLink => ['productDetailNew', { product_id }],

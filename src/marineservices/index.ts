@@ -3,7 +3,8 @@ import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import { type Line, toOffers } from '@/rfq'
+import { type Line, toOffers, toPayment } from '@/rfq'
+import { found } from './found'
 import { lists } from './lists'
 import { taskCard } from './taskCard'
 
@@ -26,9 +27,10 @@ export const marineServices: Line = {
     MS_Site_ms_enquiry_closed: order,
   },
   permissions: { [FunctionName.MarineService]: permission([BusinessType.ShipOwner], anyLine) },
-  task: (item) => toOffers(Role.MarlineService, item),
+  task: (item) => (item.orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.MarlineService, item)),
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  found,
   trade: () => import('./trade'),
 }

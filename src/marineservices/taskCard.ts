@@ -3,7 +3,9 @@ import { date, money, type Task, type TaskCard, text, titled } from '@/kit/recor
 
 export const taskCard = (task: Task): TaskCard => ({
   title: titled('lang_enquire_ID', task.rfqNo),
-  status: translate('MS_tranlate_quoted'),
+  status: translate(
+    task.orderStatus === 'Unpaid' ? 'HM_HomePage_MyTasks_order_status_Unpaid' : 'MS_tranlate_quoted',
+  ),
   rows: [
     { label: 'MS_service', value: text(task.serviceName) },
     { label: 'MS_port_of_call2', value: text(task.portName) },

@@ -2,7 +2,8 @@ import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import { type Line, toConfirmed, toOffers } from '@/rfq'
+import { type Line, toConfirmed, toOffers, toPayment } from '@/rfq'
+import { found } from './found'
 import { lists } from './lists'
 import { taskCard } from './taskCard'
 
@@ -18,9 +19,13 @@ export const portAgency: Line = {
     [FunctionName.PortAgencyRequestForQuotation]: forShipOwners(),
     [FunctionName.PortAgencySendEnquiry]: forShipOwners(),
   },
-  task: (item) => (item.status === 'O' ? toOffers(Role.PortAgency, item) : toConfirmed(Role.PortAgency)),
+  task(item) {
+    if (item.status === 'O') return toOffers(Role.PortAgency, item)
+    return item.status === 'A' ? toPayment(item) : toConfirmed(Role.PortAgency)
+  },
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  found,
   trade: () => import('./trade'),
 }

@@ -6,6 +6,7 @@ import type { RouteFor, RouteLink } from '@/core/navigation/AppRoutes'
 import type { Result } from '@/core/request/ErrorCode'
 import type { Permissions } from '@/core/roles/permissions'
 import type { RoleType } from '@/core/roles/roles'
+import type { FoundKind } from '@/kit/found/FoundKind'
 import type { TaskCard } from '@/kit/record/taskCard'
 import type { RequestTask } from './orders/taskLinks'
 import type { LoadLineTrade } from './trade/trades'
@@ -55,6 +56,8 @@ export interface Line extends LineInChat {
   trade?: LoadLineTrade
   /** Its lists of products, companies and the like. */
   lists?: HomeLists
+  /** What the search of the home screen finds there. */
+  found?: FoundKind
   /**
    * Its own place on the home screen, a `lazy` component: it keeps itself up to date, and takes no room while it has nothing to
    * show. It stays as long as the application runs, so what follows the user from the start on, such as a cart, is kept there too.

@@ -3,6 +3,7 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
+import { found } from './found'
 import { lists } from './lists'
 
 export { EditVesselSaleFormStore, snpDetailObs, VesselSaleStore } from './stores'
@@ -25,5 +26,6 @@ export const shipSales: Line = {
   },
   chats: () => import('./chats'),
   lists,
+  found,
   trade: () => import('./trade'),
 }

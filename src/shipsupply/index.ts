@@ -4,6 +4,7 @@ import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import { type Line, toOffers, toPayment } from '@/rfq'
 import * as paths from './endpoints'
+import { found } from './found'
 import { lists } from './lists'
 import { notifications } from './notifications'
 import { ShipSupplyRouters } from './routes'
@@ -37,5 +38,6 @@ export const shipSupply: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  found,
   trade: () => import('./trade'),
 }

@@ -259,3 +259,21 @@ test('a quotation that ran out makes way for another one, and the buyer finds th
   await steps.accept(ids)
   expect(await tasks()).toMatchObject([{ orderStatus: 'Unpaid', id: ids.quotationId }])
 })
+
+test.each(['SS', 'PA', 'MS'])(
+  '%s: an accepted order is on the home screen until it is paid',
+  async (category) => {
+    const ids = await send({ category })
+    await steps.offer(ids)
+    await steps.accept(ids)
+    const isThere = async () => {
+      const { data } = await parties.buyer.get(at(getHomeMyTasksInfo))
+      const tasks = data.flatMap(({ arr }: { arr: Ids[] }) => arr)
+      return tasks.some(({ rfqId }: Ids) => rfqId === ids.rfqId)
+    }
+    expect(await isThere()).toBe(true)
+    expect((await steps.pay(ids)).errorCode).toBe(0)
+    // What a port agent has done is confirmed next.
+    expect(await isThere()).toBe(category === 'PA')
+  },
+)

@@ -23,7 +23,6 @@ export default observer(function CompanySearchScreen({ navigation }: ScreenProps
   return (
     <View style={styles.screen}>
       <SearchBarHeader
-        boxRadius={3}
         hint={translate('account_company_search')}
         value={keyword}
         searchDelay={TYPING_MS}

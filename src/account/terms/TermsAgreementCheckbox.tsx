@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { gotoTermsWebDetails } from '@/common/pages'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -44,7 +44,7 @@ export const TermsAgreementCheckbox = observer(function TermsAgreementCheckbox({
           <View style={styles.tip} />
         </View>
       )}
-      <Check
+      <CheckBox
         checked={isTicked}
         accessibilityLabel={sentence + terms}
         style={styles.box}

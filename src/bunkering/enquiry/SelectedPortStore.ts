@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/ports'
 import { type GradePrice, MarketDataApi } from '@/core/api/MarketDataApi'
@@ -20,7 +20,10 @@ export class SelectedPortStore {
 
   async setPort(port?: Partial<Port>) {
     this.port = port
-    if (port?.portId) await this.prices.load(port.portId)
+    const sold = port?.portId ? await this.prices.load(port.portId) : undefined
+    // A link knows no more than its id.
+    if (sold && !port?.display && this.port === port)
+      runInAction(() => (this.port = { ...port, display: sold.portName }))
   }
 
   toggle({ grade }: GradePrice) {

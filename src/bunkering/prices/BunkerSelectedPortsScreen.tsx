@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { List } from '@/components/lists/List'
 import { images } from '@/components/look/images'
@@ -72,7 +72,7 @@ export default observer(function BunkerSelectedPortsScreen({ navigation }: Scree
             />
             {isEdit ? (
               <ActionBar actions={[{ title: translate('common_remove'), onPress: store.removeMarked }]}>
-                <Check
+                <CheckBox
                   kind="tick"
                   isMultiple
                   checked={store.isSelectAll}

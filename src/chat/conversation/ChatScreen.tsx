@@ -72,14 +72,15 @@ const Title = observer(function Title({ store }: { store: ChatStore }) {
   const company = !isGroup && !partner?.anonymous ? partner?.companyName : undefined
   const isConnecting = useLasting(chatSocket.state === 'connecting', 1000)
   const second = isConnecting ? translate('IM_ws_connecting') : (company ?? dealPartner(store))
+  const nameLook = [styles.name, Boolean(second) && styles.aboveSecond]
   const count = isGroup && conversationMembers.length ? `\u00A0(${conversationMembers.length})` : ''
   return (
     <View accessibilityRole={subject ? 'header' : undefined} style={styles.title}>
       <View style={styles.subject}>
-        <Text style={[styles.name, styles.shrinks]} numberOfLines={1} maxFontSizeMultiplier={1.1}>
+        <Text style={[nameLook, styles.shrinks]} numberOfLines={1} maxFontSizeMultiplier={1.1}>
           {subject}
         </Text>
-        <Text style={styles.name} maxFontSizeMultiplier={1.1}>
+        <Text style={nameLook} maxFontSizeMultiplier={1.1}>
           {count}
         </Text>
       </View>
@@ -102,5 +103,6 @@ const styles = StyleSheet.create({
     fontWeight: AppDimens.weight_600,
     color: AppColors.white,
   },
+  aboveSecond: { fontSize: AppDimens.font_size_middle },
   second: { fontSize: AppDimens.font_size_small, color: AppColors.white },
 })

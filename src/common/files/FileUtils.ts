@@ -80,7 +80,8 @@ async function fetchFile(request: FileRequest, name: string, { onStart, onProgre
       throw new Error(translate(text), { cause })
     }
   })
-  await saveValue(KEPT, { ...(await loadKept()), [place]: freeName })
+  // What lies in the cache is for once.
+  if (dirType !== DirType.CACHE) await saveValue(KEPT, { ...(await loadKept()), [place]: freeName })
   return { path, isFileShouldDownload: true }
 }
 

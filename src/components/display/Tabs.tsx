@@ -40,12 +40,15 @@ export function useActiveTab(activeTab = 0) {
   return [selected, select] as const
 }
 
-/** Of narrow tabs, more would cut their labels; so would a long word in one of that many. */
 const FITTING = 5
-const LONG_WORD = /\S{12}/
+/** As many letters of this size stand side by side. */
+const LETTERS = 55
 
-const hasRoom = (labels: readonly string[]) =>
-  labels.length < FITTING || (labels.length === FITTING && !labels.some((label) => LONG_WORD.test(label)))
+/** Whether tabs of the same width cut no word of their labels. */
+function hasRoom(labels: readonly string[]) {
+  const longest = Math.max(...labels.flatMap((label) => label.split(/\s/)).map((word) => word.length))
+  return labels.length <= FITTING && longest * labels.length <= LETTERS
+}
 
 /** Scrolls where there are more tabs than fit, and then keeps the selected one in sight. */
 function Bar({

@@ -81,6 +81,10 @@ export const HeaderBar = observer(function HeaderBar({
         left: hideLeft ? leftAndRight : leftWidth,
         right: hasRight ? widest : hideLeft || hideRight ? leftAndRight : rightWidth,
       }
+  const spare = {
+    left: Math.max(0, insets.left - leftWidth),
+    right: Math.max(0, insets.right - rightWidth),
+  }
 
   return (
     <View style={[styles.container, { paddingTop: top }, props.zIndex, props.containerStyle]}>
@@ -89,16 +93,21 @@ export const HeaderBar = observer(function HeaderBar({
           {props.renderTitle ? (
             props.renderTitle()
           ) : props.title ? (
-            <Text
-              accessibilityRole="header"
-              numberOfLines={props.multipleLine ? 2 : 1}
-              maxFontSizeMultiplier={props.multipleLine ? 1.1 : 1.4}
-              adjustsFontSizeToFit
-              minimumFontScale={0.6}
-              style={[styles.titleText, props.multipleLine && styles.smallTitle, props.titleTextStyle]}
-            >
-              {props.title}
-            </Text>
+            // A long title leaves the middle for the room that the narrower side has to spare.
+            <View style={[styles.line, { marginLeft: -spare.left, marginRight: -spare.right }]}>
+              <View style={[styles.spare, { width: spare.left }]} />
+              <Text
+                accessibilityRole="header"
+                numberOfLines={props.multipleLine ? 2 : 1}
+                maxFontSizeMultiplier={props.multipleLine ? 1.1 : 1.4}
+                adjustsFontSizeToFit
+                minimumFontScale={0.6}
+                style={[styles.titleText, props.multipleLine && styles.smallTitle, props.titleTextStyle]}
+              >
+                {props.title}
+              </Text>
+              <View style={[styles.spare, { width: spare.right }]} />
+            </View>
           ) : null}
         </View>
         {left ? (
@@ -163,7 +172,11 @@ const styles = StyleSheet.create({
   },
   icon: { width: 20, height: 20, tintColor: AppColors.white },
   title: { ...edge, justifyContent: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  spare: { flexShrink: 1000 },
   titleText: {
+    flexGrow: 1,
+    flexShrink: 1,
     textAlign: 'center',
     fontSize: AppDimens.font_size_big,
     fontWeight: AppDimens.weight_600,

@@ -5,7 +5,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { ShadowStyle } from '@/components/look/CommonStyles'
 import { getLanguage } from '@/core/language/language'
-import { Check } from './Check'
+import { CheckBox } from './CheckBox'
 
 export interface LanguageRecord {
   /** The code of the language. */
@@ -33,7 +33,7 @@ export function LanguageRadioList({ ref, data, isSimple, onSelected }: LanguageR
   return (
     <View accessibilityRole="radiogroup" style={[styles.list, !isSimple && styles.frame]}>
       {data.map(({ dicKey, countryCode, display }, index) => (
-        <Check
+        <CheckBox
           key={dicKey}
           kind="tick"
           atEnd
@@ -47,7 +47,7 @@ export function LanguageRadioList({ ref, data, isSimple, onSelected }: LanguageR
         >
           {!isSimple && <FlagView code={countryCode} style={styles.flag} />}
           <Text style={styles.name}>{display}</Text>
-        </Check>
+        </CheckBox>
       ))}
     </View>
   )

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react'
 import { images } from '@/components/look/images'
 import { ArrowRow } from '../named/ArrowRow'
-import { CheckBox } from '../named/CheckBox'
+import { CheckBox as NamedCheckBox } from '../named/CheckBox'
 import { FieldInputRow } from '../named/FieldInputRow'
 import { FormInput } from '../named/FormInput'
 import { FormRow } from '../named/FormRow'
@@ -11,7 +11,7 @@ import { PortSelectField } from '../named/PortSelectField'
 import { getBooleanData, RadioGroup, RadioValue } from '../named/RadioGroup'
 import { SelectRow } from '../named/SelectRow'
 import { VesselNameField } from '../named/VesselNameField'
-import { Check } from './Check'
+import { CheckBox } from './CheckBox'
 import { LanguageRadioList } from './LanguageRadioList'
 import { RemarksBox } from './RemarksBox'
 import { SearchInputBar } from './SearchInputBar'
@@ -124,20 +124,20 @@ export const samples: Record<string, () => ReactElement> = {
     </Kept>
   ),
   SearchInputBar: () => <SearchInputBar searchDelay={600} onValueChange={nothing} />,
-  'CheckBox, Check': () => (
+  CheckBox: () => (
     <>
-      <CheckBox accessibilityLabel="Tick" checked />
-      <CheckBox accessibilityLabel="Tick" />
+      <NamedCheckBox accessibilityLabel="Tick" checked />
+      <NamedCheckBox accessibilityLabel="Tick" />
       <Kept start={true}>
         {(checked, setChecked) => (
-          <Check
+          <CheckBox
             label="I have read the terms of supply and agree to them"
             checked={checked}
             onPress={() => setChecked(!checked)}
           />
         )}
       </Kept>
-      <Check label="Not offered in this port" disabled />
+      <CheckBox label="Not offered in this port" disabled />
     </>
   ),
   RadioGroup: () => (

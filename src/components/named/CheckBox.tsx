@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
-import { Check } from '../inputs/Check'
+import { CheckBox as Tick } from '../inputs/CheckBox'
 
 export interface CheckBoxProps {
   checked?: boolean
@@ -23,7 +23,7 @@ export function CheckBox(props: CheckBoxProps) {
     setChecked(Boolean(props.checked))
   }
   return (
-    <Check
+    <Tick
       {...rest}
       checked={checked}
       pictureStyle={boxStyle}

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
-import { Check } from '../inputs/Check'
+import { CheckBox } from '../inputs/CheckBox'
 
 export const RadioValue = { YES: 'YES', NO: 'NO' } as const
 
@@ -37,7 +37,7 @@ export function RadioGroup<Value>({
   return (
     <View accessibilityRole="radiogroup" style={[styles.group, style]}>
       {data.map((choice, index) => (
-        <Check
+        <CheckBox
           // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
           key={index}
           kind="radio"

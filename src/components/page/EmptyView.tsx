@@ -65,7 +65,7 @@ export const EmptyView = observer(function EmptyView({
       </Pressable>
       <Pressable {...aside} disabled={!onPress} style={styles.texts} onPress={() => onPress?.(1)}>
         {title ? <Text style={[styles.title, textStyle]}>{title}</Text> : null}
-        {text ? <Text style={[styles.text, !title && textStyle]}>{text}</Text> : null}
+        {text ? <Text style={title ? styles.text : [styles.title, textStyle]}>{text}</Text> : null}
       </Pressable>
       {action && onAction ? (
         <Button theme="SECONDARY_BUTTON" title={action} style={styles.action} onPress={() => onAction()} />

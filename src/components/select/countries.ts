@@ -29,6 +29,12 @@ const byName = new Map(
 
 /** By two or three letters, in any case. */
 export const countryOfCode = (code?: string | null) => byCode.get((code ?? '').toUpperCase())
+/** Nothing where several countries share the code. */
+export function countryOfDialling(phonecode: string) {
+  const [country, ...others] = countries.filter((each) => each.phonecode === phonecode)
+  return others.length ? undefined : country
+}
+
 export const countryOfName = (name?: string | null) => byName.get((name ?? '').trim().toLowerCase())
 
 export const find2dCountryCode = (code?: string | null) => countryOfCode(code)?.iso ?? ''

@@ -80,9 +80,9 @@ class ToastStore {
     if (texts.includes(this.text)) this.clearText()
   }
 
-  /** A page says it too, and stays. */
+  /** A page says it too, and stays. That something went wrong adds nothing to any page that failed. */
   leaveToPage(text: string) {
-    if (text === this.text) this.clearText()
+    if ([text, translate('lang_NETWORK_UNKNOWN_ERROR')].includes(this.text)) this.clearText()
   }
 
   private put(toast: ToastMessage, duration: number) {

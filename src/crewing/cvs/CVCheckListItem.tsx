@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
@@ -26,7 +26,7 @@ export const CVCheckListItem = observer(function CVCheckListItem({
   return (
     <RecordCard
       title={name}
-      end={<Check kind="box" checked={checked} accessibilityLabel={name} onPress={onCheck} />}
+      end={<CheckBox kind="box" checked={checked} accessibilityLabel={name} onPress={onCheck} />}
       onPress={onItemClick}
     >
       <View style={styles.texts}>

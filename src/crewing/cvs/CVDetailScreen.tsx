@@ -30,9 +30,7 @@ export default observer(function CVDetailScreen({ navigation, route }: ScreenPro
   // Whoever signs in may read more.
   useRefresh(store.load, onOpen, onSignIn)
   const { cv, isSaved } = store
-  const asUser = (act: () => unknown) => async () => {
-    if (await signedIn()) await act()
-  }
+  const asUser = (act: () => unknown) => () => void signedIn().then((isBack) => isBack && act())
   return (
     <RecordPage
       title={translate('lang_CV_Detail')}
@@ -72,11 +70,16 @@ export default observer(function CVDetailScreen({ navigation, route }: ScreenPro
 
 const styles = StyleSheet.create({
   chat: {
-    minHeight: 48,
-    margin: AppDimens.space_small,
+    minHeight: AppDimens.MySize(45),
+    marginHorizontal: AppDimens.space_small,
+    marginVertical: AppDimens.space_min,
     borderRadius: AppDimens.radius,
     backgroundColor: AppColors.baseColor,
   },
-  chatText: { fontSize: AppDimens.font_size_big, fontWeight: AppDimens.weight_600, color: AppColors.white },
+  chatText: {
+    fontSize: AppDimens.font_size_middle,
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.white,
+  },
   chatIcon: { width: 20, height: 20 },
 })

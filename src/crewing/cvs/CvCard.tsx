@@ -11,7 +11,7 @@ import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { cvPage } from './cvPage'
 import { dateOrText, rankOnVessel } from './cvTexts'
-import { type CvRow, fullName } from './records'
+import { type CvRow, fullName, pictureOf } from './records'
 
 /** A seafarer who looks for a berth, by an agency or alone. A press opens the CV. */
 export const CvCard = observer(function CvCard({ cv }: { cv: CvRow }) {
@@ -20,7 +20,7 @@ export const CvCard = observer(function CvCard({ cv }: { cv: CvRow }) {
   return (
     <RecordCard onPress={() => NavigationService.open(cvPage(cv))}>
       <PictureRow
-        picture={isAgency ? cv.companyLogoUrl : cv.avatarUrl}
+        picture={pictureOf(cv)}
         placeholder={images.icon.Profile_Placeholder}
         title={fullName(cv)}
         lines={[

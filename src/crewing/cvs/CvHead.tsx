@@ -11,7 +11,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { dateOrText, phoneOf, rankOnVessel } from './cvTexts'
-import { type CrewCV, fullName } from './records'
+import { type CrewCV, fullName, pictureOf } from './records'
 
 const line = (key: string, value?: string) => `${translate(key)}: ${value || EMPTY_PLACEHOLDER}`
 
@@ -36,7 +36,7 @@ export const CvHead = observer(function CvHead({ cv }: { cv: CrewCV }) {
         </View>
       )}
       <PictureRow
-        picture={isAgency ? (cv.companyLogoUrl ?? cv.avatarUrl) : cv.avatarUrl}
+        picture={pictureOf(cv)}
         placeholder={images.icon.Profile_Placeholder}
         title={
           <View style={styles.name}>

@@ -1,5 +1,6 @@
 import { format, getYear } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { formatCurrency } from '@/common/numbers'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 
@@ -29,4 +30,4 @@ export const phoneOf = (diallingCode?: string, number?: string) =>
   number && diallingCode ? `+${diallingCode} ${number}` : number
 
 /** US dollars. */
-export const monthly = (salary = 0) => `$ ${salary}${translate('CW_per_month')}`
+export const monthly = (salary = 0) => `$ ${formatCurrency(salary, 0)}${translate('CW_per_month')}`

@@ -34,11 +34,7 @@ const id = '1876000000000000009'
 
 test('a kept CV is found among the saved ones, and goes from there again', async () => {
   await start('buyer')
-  // As lists open it: their rows know its first choice only.
-  await act(async () =>
-    NavigationService.open(cvPage({ id, crewUserJobPreference: { firstPrefRank: 'Master' } })),
-  )
-  expect(await screen.findByText(/^\$ [1-9]\d+/)).toBeTruthy()
+  await open('CVDetailScreen', { cv_id: id })
   await press('Save')
   await screen.findByText('CV saved successfully')
   await press('Curriculum vitae')
@@ -51,6 +47,13 @@ test('a kept CV is found among the saved ones, and goes from there again', async
   await press('Remove')
   await screen.findByText('CV removed from your saved list')
   await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(3))
+})
+
+test('a CV that a list opens says more than its row', async () => {
+  await start('buyer')
+  const row = { id: '1876000000000000002', crewUserJobPreference: { firstPrefRank: 'Master' } }
+  await act(async () => NavigationService.open(cvPage(row)))
+  expect(await screen.findByText(/^\$ [1-9]/)).toBeTruthy()
 })
 
 test('a guest sees which papers there are and opens none, and signs in to keep a CV or to write', async () => {

@@ -104,3 +104,7 @@ export interface CrewCV extends CvRow {
 
 export const fullName = ({ firstName, middleName, lastName }: SeafarerName) =>
   [firstName, middleName, lastName].filter(Boolean).join(' ')
+
+/** An agency shows its own, if it has one. */
+export const pictureOf = ({ isAgency, companyLogoUrl, avatarUrl }: CvRow) =>
+  (isAgency && companyLogoUrl) || avatarUrl

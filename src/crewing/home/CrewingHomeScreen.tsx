@@ -5,7 +5,6 @@ import { BannerView } from '@/components/banners/BannerView'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppDimens } from '@/components/look/AppDimens'
-import { LayoutWidth } from '@/components/named/BannerContainer'
 import { PageContainer } from '@/components/page/PageContainer'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -19,6 +18,8 @@ import { Greeting } from './Greeting'
 import { Previews } from './Previews'
 import { RankChoices } from './RankChoices'
 import { VesselTiles } from './VesselTiles'
+
+const BANNER = AppDimens.width - 2 * AppDimens.space_small
 
 /** The first page of the crewing business. */
 export default observer(function CrewingHomeScreen({ navigation }: { navigation: ScreenNavigation }) {
@@ -38,8 +39,8 @@ export default observer(function CrewingHomeScreen({ navigation }: { navigation:
               <Greeting words={words}>
                 <BannerView
                   source={banners.bannersCarousel}
-                  width={LayoutWidth}
-                  height={LayoutWidth / 3}
+                  width={BANNER}
+                  height={BANNER / 3}
                   onPress={openBanner}
                 />
               </Greeting>

@@ -9,16 +9,16 @@ import type { PictureSource } from '@/components/look/Picture'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { lists } from './lists'
+import { wholeLists } from './wholeLists'
 
 const { crewing } = images
 
 const ENTRIES: [title: string, icon: PictureSource, link: RouteLink][] = [
   ['Crew_home_btn_Crew_Manning', crewing.crew, ['CrewManningScreen']],
-  ['Crew_home_btn_Crew_CV', crewing.cv, lists.cvs],
-  ['Crew_home_btn_Agencies', crewing.company_icon, lists.agencies],
-  ['Crew_home_btn_Training_Courses', crewing.course, lists.courses],
-  ['Crew_home_btn_Training_Centers', crewing.centre, lists.centres],
+  ['Crew_home_btn_Crew_CV', crewing.cv, wholeLists.cvs],
+  ['Crew_home_btn_Agencies', crewing.company_icon, wholeLists.agencies],
+  ['Crew_home_btn_Training_Courses', crewing.course, wholeLists.courses],
+  ['Crew_home_btn_Training_Centers', crewing.centre, wholeLists.centres],
 ]
 
 /** The ways to everything that the business offers. */

@@ -35,10 +35,10 @@ const styles = StyleSheet.create({
   },
   words: {
     gap: AppDimens.space_4,
-    paddingHorizontal: AppDimens.padding,
+    paddingHorizontal: AppDimens.space_small,
     paddingBottom: AppDimens.space_small,
   },
   title: { fontSize: AppDimens.font_size_big, fontWeight: AppDimens.weight_600, color: AppColors.white },
   text: { fontSize: AppDimens.font_size_small, color: AppColors.white },
-  banners: { marginHorizontal: AppDimens.padding, overflow: 'hidden', borderRadius: AppDimens.space_small },
+  banners: { marginHorizontal: AppDimens.space_small, overflow: 'hidden', borderRadius: AppDimens.space_small },
 })

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: AppDimens.space_min,
     marginTop: AppDimens.space,
-    paddingHorizontal: AppDimens.margin,
+    paddingHorizontal: AppDimens.space_small,
   },
   texts: { flex: 1, gap: AppDimens.space_2 },
   more: { minHeight: 44, justifyContent: 'center' },

@@ -11,8 +11,8 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import type { OfferedRow } from '../CrewingApi'
 import { CvCard } from '../cvs/CvCard'
 import type { CrewingHomeStore } from './CrewingHomeStore'
-import { lists } from './lists'
 import { PreviewHead } from './PreviewHead'
+import { wholeLists } from './wholeLists'
 
 const Course = ({ row }: { row: OfferedRow }) => (
   <RecordCard onPress={() => NavigationService.navigate('productDetailNew', { product_id: row.id })}>
@@ -74,28 +74,28 @@ export const Previews = observer(function Previews({ store }: { store: CrewingHo
         title="Crew_home_btn_Training_Courses"
         subtitle="Crew_home_subTitle_Training_Courses"
         rows={courses.data}
-        all={lists.courses}
+        all={wholeLists.courses}
         draw={(row) => <Course row={row} />}
       />
       <Preview
         title="Crew_home_btn_Training_Centers"
         subtitle="Crew_home_subTitle_Training_Centers"
         rows={centres.data}
-        all={lists.centres}
+        all={wholeLists.centres}
         draw={(row) => <Company row={row} />}
       />
       <Preview
         title="Crew_home_btn_Crew_CV"
         subtitle="Crew_home_subTitle_Crew_CV"
         rows={cvs.data}
-        all={lists.cvs}
+        all={wholeLists.cvs}
         draw={(cv) => <CvCard cv={cv} />}
       />
       <Preview
         title="Crew_home_btn_Agencies"
         subtitle="Crew_home_subTitle_Agencies"
         rows={agencies.data}
-        all={lists.agencies}
+        all={wholeLists.agencies}
         draw={(row) => <Company row={row} />}
       />
     </>

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
 import { formatCurrency } from '@/common/numbers'
-import { Check } from '@/components/inputs/Check'
-import { cardTitle } from '@/components/look/CommonStyles'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -26,8 +25,8 @@ const salaryOf = ({ proposedSalary, proposedMaxSalary }: PostedJob) =>
 export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit, onDelete }: Props) {
   return (
     <RecordCard
-      title={<Check label={job.rank} checked={isTicked} labelStyle={cardTitle} onPress={onTick} />}
-      end={`USD ${salaryOf(job)}`}
+      title={job.rank}
+      end={<CheckBox checked={isTicked} accessibilityLabel={job.rank} onPress={onTick} />}
       actions={[
         { title: translate('Delete'), onPress: onDelete },
         { title: translate('lang_edit'), onPress: onEdit },
@@ -36,6 +35,10 @@ export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit
     >
       <InfoRows
         rows={[
+          {
+            leftText: translate('Crew_Manning_Monthly_Salary'),
+            rightText: `USD ${salaryOf(job)}`,
+          },
           { leftText: translate('lang_Vessel_Type'), rightText: job.vesselType },
           { leftText: translate('lang_Nationality'), rightText: job.nationality },
           { leftText: translate('CW_joining_date'), rightText: format(job.joiningDate) },

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
 import { type DictionaryEntry, loadDictionary } from '@/core/api/dictionaries'
 
 export const VESSEL_TYPES = 'CREWING_MANNING_VESSEL_TYPE'
@@ -7,12 +8,14 @@ export const VESSEL_TYPES = 'CREWING_MANNING_VESSEL_TYPE'
 class Dictionary {
   entries: readonly DictionaryEntry[] = []
 
+  private read = latest(loadDictionary)
+
   constructor(private dicType: string) {
-    makeAutoObservable<this, 'dicType'>(this, { dicType: false })
+    makeAutoObservable<this, 'dicType' | 'read'>(this, { dicType: false, read: false })
   }
 
   load = async () => {
-    const entries = await loadDictionary(this.dicType)
+    const entries = await this.read(this.dicType)
     if (entries) runInAction(() => (this.entries = entries))
   }
 

@@ -73,7 +73,7 @@ export class CrewCosts implements QuotationSums {
         product(field && shownText(this.form, field), this.rows[index]?.vacancy, days),
       ),
     )
-    return { monthly, yearly: monthly * MONTHS }
+    return { monthly, yearly: product(monthly, MONTHS) }
   }
 
   /** Paid once for each contract, so that shorter contracts cost more in a year. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import type { Ticks } from './Ticks'
@@ -14,7 +14,7 @@ interface Props {
 export const TickAll = observer(function TickAll({ ticks, rows }: Props) {
   if (rows.length === 0) return null
   return (
-    <Check
+    <CheckBox
       label={translate('lang_long_selectAll')}
       checked={ticks.all}
       atEnd

@@ -6,7 +6,7 @@ import { BottomButton } from '@/components/buttons/BottomButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { RotatingImage } from '@/components/display/RotatingImage'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -73,7 +73,7 @@ const BillRow = observer(function BillRow({ bill, choice }: BillRowProps) {
             {name}
           </Text>
         </Touchable>
-        <Check checked={choice.has(bill)} accessibilityLabel={name} onPress={() => choice.toggle(bill)} />
+        <CheckBox checked={choice.has(bill)} accessibilityLabel={name} onPress={() => choice.toggle(bill)} />
       </View>
       <DetailRows rows={isOpen ? [...info, ...moreInfo] : info} />
     </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -21,7 +21,7 @@ export const CurrencyPage = ({ navigation, names, multiple, isTicked, onPress }:
     <Text style={textSmallGrey}>PLEASE SELECT YOUR CURRENCY</Text>
     <Section>
       {names.map((name, index) => (
-        <Check
+        <CheckBox
           key={name}
           kind={multiple ? 'box' : 'radio'}
           atEnd
@@ -31,7 +31,7 @@ export const CurrencyPage = ({ navigation, names, multiple, isTicked, onPress }:
           onPress={() => onPress(index)}
         >
           <Text style={styles.name}>{name}</Text>
-        </Check>
+        </CheckBox>
       ))}
     </Section>
   </RecordPage>

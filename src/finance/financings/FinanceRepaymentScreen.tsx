@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -28,7 +28,7 @@ interface ChoiceProps {
 const Choice = observer(function Choice({ financing, repayment }: ChoiceProps) {
   const { financeId, charterCompanyName, amount } = financing
   return (
-    <Check
+    <CheckBox
       kind="radio"
       atEnd
       accessibilityLabel={financeId}
@@ -40,7 +40,7 @@ const Choice = observer(function Choice({ financing, repayment }: ChoiceProps) {
         <Text style={styles.name}>{financeId}</Text>
         <Text style={textSmallGrey}>{`${charterCompanyName} · ${amount}`}</Text>
       </View>
-    </Check>
+    </CheckBox>
   )
 })
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
@@ -34,7 +34,7 @@ export const MethodRow = observer(function MethodRow({ method, choice, end, chil
       </View>
     )
   return (
-    <Check
+    <CheckBox
       kind="radio"
       atEnd
       accessibilityLabel={method.toolName}
@@ -46,7 +46,7 @@ export const MethodRow = observer(function MethodRow({ method, choice, end, chil
       onPress={() => choice.setPaymentMethodSelect(method)}
     >
       {texts}
-    </Check>
+    </CheckBox>
   )
 })
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
@@ -39,7 +39,7 @@ const RepaymentMethodSection = observer(function RepaymentMethodSection({
   const debit = translate('CD_debit_account_balanc')
   return (
     <Section title={translate('CD_repayment_method')} padded>
-      <Check
+      <CheckBox
         checked={repayment.debitAccountIsChecked}
         disabled={!repayment.allowCheckingDebitAccount}
         accessibilityLabel={debit}
@@ -48,8 +48,8 @@ const RepaymentMethodSection = observer(function RepaymentMethodSection({
       >
         <Text style={[textNormalBlack, styles.name]}>{debit}</Text>
         <Text style={textNormalGrey}>{money(repayment.cashAccountBalance)}</Text>
-      </Check>
-      <Check
+      </CheckBox>
+      <CheckBox
         checked={repayment.bankRemittanceIsChecked}
         disabled={!repayment.allowCheckingBankRemittance}
         label={translate('CD_bank_remittance')}

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { format } from '@/common/dates'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -29,7 +29,7 @@ const BillCard = observer(function BillCard({ bill, choice }: BillCardProps) {
   const { name, status, totalAmount, dueDate } = bill
   const isOverdue = status === CreditBillStatus.Overdue
   return (
-    <Check
+    <CheckBox
       checked={choice.has(bill)}
       accessibilityLabel={name}
       style={styles.card}
@@ -45,7 +45,7 @@ const BillCard = observer(function BillCard({ bill, choice }: BillCardProps) {
           <Text style={textSmallGrey}>{`${translate('finance_repayment_field7')}: ${format(dueDate)}`}</Text>
         </View>
       </View>
-    </Check>
+    </CheckBox>
   )
 })
 
@@ -70,7 +70,9 @@ export default observer(function RepaymentListScreen({ navigation }: ScreenProps
         />
         {pages.list.length > 0 && (
           <AmountBottomBar
-            extra={<Check label={translate('lang_All')} checked={choice.isAll} onPress={choice.toggleAll} />}
+            extra={
+              <CheckBox label={translate('lang_All')} checked={choice.isAll} onPress={choice.toggleAll} />
+            }
             label={translate('CD_repayment_amount')}
             amount={choice.total}
             title={translate('lang_Next')}

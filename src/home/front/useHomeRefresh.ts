@@ -34,6 +34,7 @@ function keepFresh(navigation: ScreenNavigation, banners: BannerStore) {
   const language = DeviceEvents.subscribe(LANGUAGE_CHANGE, () => {
     void banners.getBannersCarousel()
     void deliveryPort.load()
+    comeBack()
   })
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'active') comeBack()

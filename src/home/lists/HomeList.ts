@@ -1,12 +1,12 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import type { LoadPage } from '@/components/lists/Pages'
 import { translate } from '@/i18n/translate'
+import { SearchKeyword } from '@/kit/found/SearchKeyword'
 import { Answers } from '../Answers'
 import { HomeListSelectionStore } from './HomeListSelectionStore'
 import { loadPage } from './kinds'
 import type { ListRow } from './ListRow'
 import { CREWING_TABS, type ListConfig, type ListTab, listTypeConfig, shipSupplierConfigs } from './listTypes'
-import { SearchKeyword } from './SearchKeyword'
 
 /** Links carry them too, so a number can be a text. */
 export interface HomeListParams {

@@ -15,6 +15,7 @@ import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { SearchKeyword } from '@/kit/found/SearchKeyword'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { FeedbackEntry } from '@/rfq'
@@ -23,7 +24,6 @@ import { listTypeConfig } from './listTypes'
 import { ordersOf, request } from './rowActions'
 import { BunkerListHeader } from './rows/BunkerListHeader'
 import { HomeListRow } from './rows/HomeListRow'
-import { SearchKeyword } from './SearchKeyword'
 
 const JOBS_PAGE = 1
 

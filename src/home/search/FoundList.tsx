@@ -11,11 +11,11 @@ import { Picture } from '@/components/look/Picture'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { URLRouter } from '@/core/navigation/URLRouter'
 import { translate } from '@/i18n/translate'
-import type { FoundRow } from './FoundRow'
+import type { FoundRow } from '@/kit/found/FoundRow'
+import { SearchTypes } from '@/kit/found/searchTypes'
 import type { HomeSearchStore } from './HomeSearchStore'
 import { openFound } from './openFound'
 import { ResultRow } from './ResultRow'
-import { SearchTypes } from './searchTypes'
 
 interface Props {
   store: HomeSearchStore

@@ -8,11 +8,11 @@ import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { translate } from '@/i18n/translate'
+import type { FoundRow } from '@/kit/found/FoundRow'
 import { SearchHistory } from '@/kit/lists/SearchHistory'
 import { announce } from '@/platform/announce'
 import { Answers } from '../Answers'
 import { HomeApi, type PopularKeyword, type SearchSuggestion } from '../HomeApi'
-import type { FoundRow } from './FoundRow'
 import { markChartering } from './markChartering'
 
 /** The tab of all modules. */

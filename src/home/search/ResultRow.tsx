@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { Suspense } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { PRODUCT_PRICE_TYPE } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -9,14 +10,11 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { MSProductPriceComponent } from '@/components/named/PriceText'
 import { isChinese } from '@/core/language/language'
-import { translate } from '@/i18n/translate'
+import type { FoundRow } from '@/kit/found/FoundRow'
 import { StatusTag } from '@/kit/record/StatusTag'
-import type { FoundRow } from './FoundRow'
-import { isCargo } from './foundKinds'
+import { kindOf } from './foundKinds'
 import { afterTitle, hasFlag, linesOf, tagOf, titleOf } from './foundTexts'
 import { Highlighted } from './Highlighted'
-import { SearchBunkerPriceBlock } from './SearchBunkerPriceBlock'
-import { SearchTypes } from './searchTypes'
 
 interface Props {
   row: FoundRow
@@ -26,6 +24,8 @@ interface Props {
 
 /** One hit. What has a picture shows it. */
 export const ResultRow = observer(function ResultRow({ row, keyword, onPress }: Props) {
+  const { mark, Below } = kindOf(row)
+  const marked = mark?.(row)
   const title = <Highlighted text={titleOf(row)} keyword={keyword} />
   return (
     <Touchable style={styles.row} onPress={onPress}>
@@ -42,14 +42,18 @@ export const ResultRow = observer(function ResultRow({ row, keyword, onPress }: 
               {title}
               {afterTitle(row)}
             </Text>
-            {isCargo(row) && <CharterTag isVoyage={row.charterType === 'VC'} />}
+            {marked && <Text style={[styles.mark, { backgroundColor: marked.color }]}>{marked.text}</Text>}
           </View>
           {linesOf(row).map((line) => (
             <Text key={line} style={textSmallGrey}>
               {line}
             </Text>
           ))}
-          {row.module === SearchTypes.bunkering && <SearchBunkerPriceBlock row={row} />}
+          {Below && (
+            <Suspense>
+              <Below row={row} />
+            </Suspense>
+          )}
           <Tags row={row} />
         </View>
       )}
@@ -81,14 +85,6 @@ const Tags = observer(function Tags({ row }: { row: FoundRow }) {
   )
 })
 
-const CharterTag = observer(function CharterTag({ isVoyage }: { isVoyage: boolean }) {
-  return (
-    <Text style={[styles.charter, isVoyage ? styles.voyage : styles.time]}>
-      {translate(isVoyage ? 'CH_type_VC' : 'CH_type_TC')}
-    </Text>
-  )
-})
-
 const tag = {
   overflow: 'hidden',
   paddingHorizontal: AppDimens.space_min,
@@ -106,7 +102,5 @@ const styles = StyleSheet.create({
   price: { fontSize: AppDimens.font_size_normal, fontWeight: AppDimens.weight_600, color: AppColors.red },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_6 },
   label: tag,
-  charter: { ...tag, color: AppColors.white },
-  voyage: { backgroundColor: AppColors.baseColor },
-  time: { backgroundColor: AppColors.orange },
+  mark: { ...tag, color: AppColors.white },
 })

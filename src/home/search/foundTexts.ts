@@ -1,10 +1,10 @@
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { VesselTypeLabelKey } from '@/common/VesselTypes'
 import { translate } from '@/i18n/translate'
-import type { FoundRow } from './FoundRow'
+import type { FoundRow } from '@/kit/found/FoundRow'
+import { categoryOf, nameOf } from '@/kit/found/inLanguage'
+import { SearchTypes } from '@/kit/found/searchTypes'
 import { kindOf } from './foundKinds'
-import { categoryOf, nameOf } from './inLanguage'
-import { SearchTypes } from './searchTypes'
 
 const isCategory = (row: FoundRow) => kindOf(row).hasCategories === true && row.remarks === '2'
 

@@ -1,5 +1,5 @@
-import type { FoundRow } from './FoundRow'
-import { SearchTypes } from './searchTypes'
+import type { FoundRow } from '@/kit/found/FoundRow'
+import { SearchTypes } from '@/kit/found/searchTypes'
 
 const isChartering = (row?: FoundRow) => row?.module === SearchTypes.chartering
 

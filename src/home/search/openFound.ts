@@ -1,8 +1,8 @@
 import { NavigationService } from '@/core/navigation/NavigationService'
-import type { FoundRow } from './FoundRow'
+import type { FoundRow } from '@/kit/found/FoundRow'
+import { nameOf } from '@/kit/found/inLanguage'
+import { SearchTypes } from '@/kit/found/searchTypes'
 import { kindOf } from './foundKinds'
-import { nameOf } from './inLanguage'
-import { SearchTypes } from './searchTypes'
 
 /** A tool of the application, or a page of the web. */
 function openTool(row: FoundRow) {

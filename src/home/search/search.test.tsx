@@ -3,14 +3,14 @@ import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
+import type { FoundRow } from '@/kit/found/FoundRow'
+import { SearchTypes } from '@/kit/found/searchTypes'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, route } from '../../../tests/steps'
-import type { FoundRow } from './FoundRow'
 import HomeSearchScreen from './HomeSearchScreen'
 import { HomeSearchStore } from './HomeSearchStore'
 import { markChartering } from './markChartering'
-import { SearchTypes } from './searchTypes'
 
 const namesOf = (store: HomeSearchStore) => store.results.of('').rows.map(({ name }) => name)
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { SuppliersItem } from '@/components/forms/suppliers/SuppliersItem'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey, textSmallGrey } from '@/components/look/CommonStyles'
 import { LoadState } from '@/components/page/LoadState'
@@ -37,7 +37,7 @@ export const SupplierPickSection = observer(function SupplierPickSection({
   const { supplierList: all, checkedSuppliers, isAllChecked } = store
   const count = all.length > 0 ? ` (${checkedSuppliers.length}/${all.length})` : ''
   const selectAll = all.length > 1 && (
-    <Check
+    <CheckBox
       atEnd
       checked={isAllChecked}
       label={translate('lang_SelectAll')}

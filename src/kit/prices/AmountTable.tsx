@@ -10,6 +10,8 @@ import { lineKey } from '../form/lineKey'
 export interface AmountColumn<Line> {
   title: string
   text(line: Line, index: number): string
+  /** Below what is only read, in grey. */
+  note?(line: Line): string
   /** Makes it a column that is typed. Keep the text ("5.50"): numbers are made for totals and for sending. */
   onType?(line: Line, text: string): void
   /** How many can be typed; 2 when not given. */
@@ -101,12 +103,13 @@ const AmountLine = observer(function AmountLine<Line>({
 }: AmountLineProps<Line>) {
   return (
     <View style={styles.row}>
-      {columns.map(({ title, text, onType, decimals }, column) => {
+      {columns.map(({ title, text, note, onType, decimals }, column) => {
         if (!onType)
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: columns never change places
             <Text key={column} style={[styles.cell, column === 0 && styles.name]}>
               {text(line, index)}
+              {note && <Text style={styles.title}>{`\n${note(line)}`}</Text>}
             </Text>
           )
         const { ref, onReturn } = boxAt(index * columns.length + column)

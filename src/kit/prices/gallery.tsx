@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactElement, useState } from 'react'
 import { Text } from 'react-native'
 import { formatCurrency } from '@/common/numbers'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
@@ -86,7 +86,7 @@ export const samples: Record<string, () => ReactElement> = {
         picture={`${SOURCE_URL}/pictures/scene/144/96/5.svg`}
         price={money(1250)}
         quantity={<Count start={2} />}
-        tick={<Check checked accessibilityLabel="Mooring rope" />}
+        tick={<CheckBox checked accessibilityLabel="Mooring rope" />}
         onPress={nothing}
         onDelete={nothing}
       />

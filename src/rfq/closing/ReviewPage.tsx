@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Stars } from '@/components/display/Stars'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -83,7 +83,7 @@ export const ReviewPage = observer(function ReviewPage({
         <ImageAttachmentCard documentObservable={store.documentObservable} />
       </Spot>
       <Section padded>
-        <Check
+        <CheckBox
           checked={store.anonymous}
           label={translate('SS_review_anonymously')}
           onPress={store.toggleAnonymous}

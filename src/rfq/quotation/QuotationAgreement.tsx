@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { gotoTermsWebDetails } from '@/common/pages'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
@@ -31,7 +31,7 @@ const Agreement = observer(function Agreement({
   return (
     <Section title={translate('tc_offer_agreement_agreement')} padded>
       <View style={styles.row}>
-        <Check
+        <CheckBox
           checked={isChecked}
           disabled={isDisabled}
           accessibilityLabel={`${sentence}${terms}.${more}`}

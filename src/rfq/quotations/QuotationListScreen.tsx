@@ -69,7 +69,7 @@ export default observer(function QuotationListScreen({
 })
 
 const styles = StyleSheet.create({
-  heading: { alignItems: 'center' },
-  title: { fontSize: AppDimens.font_size_big, fontWeight: AppDimens.weight_600, color: AppColors.white },
+  heading: { alignItems: 'center', gap: 2 },
+  title: { fontSize: AppDimens.font_size_middle, fontWeight: AppDimens.weight_600, color: AppColors.white },
   number: { fontSize: AppDimens.font_size_small, color: AppColors.white },
 })

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
@@ -30,7 +30,7 @@ export default observer(function CurrencyScreen({ navigation }: ScreenProps) {
       />
       <ScrollView contentContainerStyle={styles.list} accessibilityRole="radiogroup">
         {Object.values(getCountryCurrencyMap()).map((record) => (
-          <Check
+          <CheckBox
             key={record.code}
             kind="tick"
             atEnd
@@ -41,7 +41,7 @@ export default observer(function CurrencyScreen({ navigation }: ScreenProps) {
           >
             <CountryFlag code={record.code} style={styles.flag} />
             <Text style={styles.name}>{record.currency}</Text>
-          </Check>
+          </CheckBox>
         ))}
       </ScrollView>
     </View>

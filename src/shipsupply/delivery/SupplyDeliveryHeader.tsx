@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { newDate } from '@/common/dates'
 import { TextButton } from '@/components/buttons/TextButton'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { OrderStatus } from '@/core/api/rfqCodes'
@@ -22,7 +22,7 @@ const TimelineFilter = observer(function TimelineFilter({ timeline }: Pick<Deliv
   return (
     <View style={styles.filter} accessibilityRole="radiogroup">
       {FILTERS.map(([showType, label]) => (
-        <Check
+        <CheckBox
           key={showType}
           kind="radio"
           label={translate(label)}

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { openSheet } from '@/components/overlay/Sheet'
 import type { Port } from '@/components/select/ports'
@@ -49,12 +49,12 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, fleet, clos
       <DateRow required label={translate('CH_opendate')} date={date} min={new Date()} onDate={setDate} />
       <PortRow required label={translate('CH_Open_Port')} port={port} onPort={setPort} />
       <View style={styles.checks}>
-        <Check
+        <CheckBox
           checked={isOpen}
           label={translate('CH_fleetManagement_available')}
           onPress={() => setOpen(!isOpen)}
         />
-        <Check
+        <CheckBox
           checked={isAnonymous}
           label={translate('CH_post_anonymous')}
           onPress={() => setAnonymous(!isAnonymous)}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { isPlainRecord } from '@/common/emptiness'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -65,7 +65,7 @@ export const CheckItem: Widget<CheckField> = {
     const checked = Boolean(store.get(keyOf(field)))
     return (
       <View style={[styles.choice, field.noPadding && styles.compact, field.style]}>
-        <Check
+        <CheckBox
           kind={field.relateKey ? 'radio' : 'box'}
           label={say(field.text) || nameOf(field)}
           atEnd={!field.l2r}
@@ -126,7 +126,7 @@ export const CheckGroup: Widget<ChoiceField> = {
           const drawn = field.onItemRender?.(row)
           if (drawn) return drawn === true ? null : <View key={row.index}>{drawn}</View>
           return (
-            <Check
+            <CheckBox
               key={row.index}
               kind="radio"
               label={row.text}
@@ -165,7 +165,7 @@ export const AgreementItem: Widget<AgreementField> = {
     const terms = say(field.title)
     return (
       <FieldRow {...rowOf({ field, store })}>
-        <Check
+        <CheckBox
           checked={agreed}
           disabled={!isOpen}
           accessibilityLabel={`${say(field.hintWord)}${terms}`}
@@ -213,7 +213,7 @@ export const DeliveryRequire: Widget<DeliveryField> = {
           {DeliveryConfig.map(({ code, label, hint }, position) => {
             const checked = store.get(positionKey(field)) === position
             return (
-              <Check
+              <CheckBox
                 key={code}
                 kind="radio"
                 checked={checked}
@@ -226,7 +226,7 @@ export const DeliveryRequire: Widget<DeliveryField> = {
                   <Text style={textNormalBlack}>{translate(label)}</Text>
                   {checked && <Text style={textSmallGrey}>{translate(hint)}</Text>}
                 </View>
-              </Check>
+              </CheckBox>
             )
           })}
         </View>

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { AddButton } from '@/components/buttons/AddButton'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
@@ -80,7 +80,7 @@ const PreferredPanel = observer(function PreferredPanel({
     <View style={styles.panel}>
       <Text style={textSmallGrey}>{translate('rfq_marineservice_openrange_op')}</Text>
       {openTitles.map((title, index) => (
-        <Check
+        <CheckBox
           key={title}
           kind="radio"
           atEnd

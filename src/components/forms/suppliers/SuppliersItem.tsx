@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Stars } from '@/components/display/Stars'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { RemoteImage } from '@/components/media/RemoteImage'
@@ -37,7 +37,7 @@ export const SuppliersItem = observer(function SuppliersItem(props: SuppliersIte
   )
   if (itemPress)
     return (
-      <Check
+      <CheckBox
         atEnd
         checked={checked}
         disabled={disable}
@@ -46,12 +46,12 @@ export const SuppliersItem = observer(function SuppliersItem(props: SuppliersIte
         onPress={onPress}
       >
         {company}
-      </Check>
+      </CheckBox>
     )
   return (
     <View style={styles.row}>
       {company}
-      <Check checked={checked} disabled={disable} accessibilityLabel={name} onPress={onPress} />
+      <CheckBox checked={checked} disabled={disable} accessibilityLabel={name} onPress={onPress} />
     </View>
   )
 })

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { TwoButtonToolbar } from '@/components/named/TwoButtonToolbar'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -41,7 +41,7 @@ export default observer(function EnquiryTypePickerScreen({
       <PageContainer>
         <ScrollView style={styles.screen}>
           {data.map((type, index) => (
-            <Check
+            <CheckBox
               // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
               key={index}
               label={type.name}

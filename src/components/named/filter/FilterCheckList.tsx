@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { borderBottomLine } from '@/components/look/CommonStyles'
@@ -40,7 +40,7 @@ export function FilterCheckList({
   return (
     <View style={style} accessibilityRole={multipleSection ? undefined : 'radiogroup'}>
       {titles.map((title, index) => (
-        <Check
+        <CheckBox
           // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
           key={index}
           kind={multipleSection ? 'box' : 'radio'}

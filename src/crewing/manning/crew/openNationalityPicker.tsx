@@ -6,9 +6,10 @@ import { openSheet } from '@/components/overlay/Sheet'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { SelectPortDialog } from '@/components/select/SelectPortDialog'
+import { isChinese } from '@/core/language/language'
 import type { Result } from '@/core/request/ErrorCode'
 import type { Nationality } from '../records'
-import { isNamedInEnglish, nameField, nameOf } from './nationality'
+import { nameField, nameOf } from './nationality'
 
 interface NationalityListProps<Row> {
   load(): Promise<Result<Row[]>>
@@ -29,7 +30,7 @@ const NationalityList = observer(function NationalityList<Row extends Nationalit
   return (
     <LoadState store={nationalities}>
       {(rows) => {
-        const sections = groupByLetter(rows, nameOf, { pinyin: !isNamedInEnglish() })
+        const sections = groupByLetter(rows, nameOf, { pinyin: isChinese() })
         return (
           <SelectPortDialog
             CountryCodeStore={{

@@ -81,7 +81,7 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     >
       <Section>
         <FieldRow
-          layout="beside"
+          layout="above"
           label={translate('Crew_Manning_Package')}
           value={
             chosen ? CrewTexts.vesselSpecific(chosen.vesselSpecific) : translate('Crew_Manning_Customize')
@@ -90,7 +90,7 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
           onPress={() => void choosePackage()}
         />
       </Section>
-      <Section>
+      <Section title={translate('Crew_Manning_Salary')}>
         <CrewTable crew={crew} ship={{ vesselType, packetId: chosen?.packetId }} canRemove={isCustomized} />
         {isCustomized && (
           <AddButton

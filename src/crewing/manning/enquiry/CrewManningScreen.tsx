@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
 import type { ManningParams } from '../../routes'
 import { CrewManningApi } from '../CrewManningApi'
@@ -28,10 +29,8 @@ export default observer(function CrewManningScreen({
 }: ScreenProps<ManningParams | undefined>) {
   const [choice] = useState(() => new ManningChoice(route.params?.seletetvesselType || 'CONTAINER'))
   const { nationality, vesselType, chosen, isCustomized } = choice
-  useEffect(() => {
-    void CrewTexts.load()
-    void choice.load()
-  }, [choice])
+  useRefresh(CrewTexts.load, onOpen, onReconnect)
+  useRefresh(choice.load, onOpen)
 
   const chooseNationality = async () => {
     const picked = await openNationalityPicker({
@@ -62,7 +61,7 @@ export default observer(function CrewManningScreen({
       </Section>
       <Section title={translate('Crew_Manning_Preferred_Nationalities')}>
         <FieldRow
-          layout="beside"
+          layout="above"
           label={translate('Crew_Manning_Custom_Nationalities')}
           flag={nationality.iso}
           value={nameOf(nationality)}

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: AppDimens.space_4,
-    minWidth: 104,
+    minWidth: 96,
     minHeight: 92,
     padding: AppDimens.space_min,
     borderWidth: 1,

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { List } from '@/components/lists/List'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
@@ -53,7 +53,7 @@ const RankList = observer(function RankList({
               extraData={ticked}
               keyExtractor={({ rank }) => rank}
               renderItem={({ item: { rank, salary } }) => (
-                <Check
+                <CheckBox
                   checked={ticked.includes(rank)}
                   accessibilityLabel={CrewTexts.rank(rank)}
                   onPress={() => toggle(rank)}
@@ -63,7 +63,7 @@ const RankList = observer(function RankList({
                     <Text style={styles.rank}>{CrewTexts.rank(rank)}</Text>
                     <Text style={textNormalGrey}>{money(salary)}</Text>
                   </View>
-                </Check>
+                </CheckBox>
               )}
             />
             <BottomButton

@@ -24,7 +24,8 @@ export const AgreedCrew = observer(function AgreedCrew({ enquiry }: { enquiry: M
             columns={[
               {
                 title: translate('Crew_Manning_Rank'),
-                text: (row) => `${CrewTexts.rank(row.rank)}\n${nationalityOf(row)}`,
+                text: ({ rank }) => CrewTexts.rank(rank),
+                note: nationalityOf,
               },
               { title: translate('Crew_Manning_No'), text: ({ num }) => String(num) },
               { title: translate('Crew_Manning_Monthly_Salary'), text: (row) => money(payOf(row)) },

@@ -8,13 +8,10 @@ import { Spot } from '@/kit/form/Spot'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { sendWritten } from '@/rfq'
 import type { EnquiryParams } from '../../routes'
-import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
 import { CrewTable } from '../crew/CrewTable'
 import { CrewTotals } from '../crew/CrewTotals'
-import { postCard } from '../dealchat/postCard'
 import { AgreedCrew } from '../order/AgreedCrew'
 import { EnquiryFacts } from '../order/EnquiryFacts'
 import type { ManningEnquiry } from '../records'
@@ -36,19 +33,6 @@ export default observer(function CrewManningUpdateOrderDetail({
     void enquiry.load(orderId)
   }, [enquiry, orderId])
 
-  const submit = async () => {
-    const before = enquiry.data
-    if (!before || !check.passes()) return
-    const call = () => CrewManningApi.saveManningQuotation({ ...quotation.terms, enquiryId: before.id })
-    if (!(await sendWritten(call, { answers: quotation.read }))) return
-    // From here on, only newer changes are unsent.
-    crew.take(crew.rows)
-    await enquiry.reload()
-    // Whoever has let the enquiry run out hears of it in words, if at all.
-    if (before.status === CrewingStatus.EXPIRED) return
-    const isUpdate = before.status === CrewingStatus.PENDING_CONFIRM
-    await postCard(before.id, { ownerId: before.createdBy, isUpdate })
-  }
   return (
     <RecordPage
       title={translate('Crew_Manning_Title_Quote')}
@@ -61,7 +45,7 @@ export default observer(function CrewManningUpdateOrderDetail({
             amountName={translate('Crew_Manning_Total_Monthly_Salary')}
             amountValue={crew.monthlyPay}
             titles={[translate('Crew_Manning_Submit')]}
-            footerButtonClick={submit}
+            footerButtonClick={quotation.submit}
           />
         )
       }

@@ -3,9 +3,10 @@ import { CrewingStatus } from '@/chat'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
-import { asRead } from '@/rfq'
+import { asRead, sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
+import { postCard } from '../dealchat/postCard'
 import type { ManningEnquiry, ManningTerms, ServiceFee } from '../records'
 
 const MOST_FEES = 6
@@ -14,7 +15,7 @@ const MOST_FEES = 6
 export class ManningQuotation {
   readonly enquiry = new Loaded(CrewManningApi.queryManningEnquiryById, (enquiry) => this.fill(enquiry))
   /** An owner only confirms, or lets it run out. */
-  readonly read = asRead(this.enquiry, ({ status }) => status === CrewingStatus.QUOTATION_CONFIRMED)
+  private readonly read = asRead(this.enquiry, ({ status }) => status === CrewingStatus.QUOTATION_CONFIRMED)
   readonly crew = new Crew()
   monthlyFee = ''
   fees: ServiceFee[] = []
@@ -23,7 +24,7 @@ export class ManningQuotation {
   private isFilled = false
 
   constructor() {
-    makeAutoObservable<this, 'isFilled' | 'findFault'>(
+    makeAutoObservable<this, 'read' | 'isFilled' | 'findFault'>(
       this,
       { enquiry: false, read: false, crew: false, check: false, isFilled: false, findFault: false },
       { autoBind: true },
@@ -68,6 +69,22 @@ export class ManningQuotation {
   get terms(): ManningTerms {
     const { crew, filledFees: otherServiceFeeList, monthlyFee } = this
     return { enquiryDetailList: crew.rows, otherServiceFeeList, monthlyFee }
+  }
+
+  /** The owner gets it as a card in their chat. */
+  async submit() {
+    const { crew, enquiry, check, read } = this
+    const before = enquiry.data
+    if (!before || !check.passes()) return
+    const call = () => CrewManningApi.saveManningQuotation({ ...this.terms, enquiryId: before.id })
+    if (!(await sendWritten(call, { answers: read }))) return
+    // From here on, only newer changes are unsent.
+    crew.take(crew.rows)
+    await enquiry.reload()
+    // Whoever has let the enquiry run out hears of it in words, if at all.
+    if (before.status === CrewingStatus.EXPIRED) return
+    const isUpdate = before.status === CrewingStatus.PENDING_CONFIRM
+    await postCard(before.id, { ownerId: before.createdBy, isUpdate })
   }
 
   private findFault(): Fault | undefined {

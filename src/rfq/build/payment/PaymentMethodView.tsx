@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PaymentMethods } from '@/components/forms/payments'
-import { Check } from '@/components/inputs/Check'
+import { CheckBox } from '@/components/inputs/CheckBox'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -40,7 +40,7 @@ export default observer(function PaymentMethodView({ navigation, route }: Screen
           const hint = translate(method.extraHintKey ?? '')
           return (
             <View key={method.code} style={styles.method}>
-              <Check
+              <CheckBox
                 kind="radio"
                 label={translate(method.labelKey)}
                 checked={isChosen}

@@ -1,7 +1,7 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 
-/** The whole lists, of which the first page shows a few: they stand under the tabs of three pages. */
-export const lists = {
+/** Of which the first page shows a few: they stand under the tabs of three pages. */
+export const wholeLists = {
   cvs: ['HomeListScreenNew', { tabPageIndex: 1 }],
   agencies: ['HomeListScreenNew', { tabPageIndex: 2 }],
   courses: ['HomeListScreenNew', { tabPageIndex: 3 }],

@@ -8,12 +8,12 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import { MarketDataApi } from '@/core/api/MarketDataApi'
-import type { FoundRow } from './FoundRow'
+import type { FoundRow } from '@/kit/found/FoundRow'
 
 const SHOWN = 3
 
 /** What bunkers cost at a port that was found; nothing until that is known. */
-export const SearchBunkerPriceBlock = observer(function SearchBunkerPriceBlock({ row }: { row: FoundRow }) {
+export default observer(function FoundPrices({ row }: { row: FoundRow }) {
   const { dataId, createDate } = row
   const [nearby] = useState(() => new Loaded(MarketDataApi.portDistanceRangePrice))
   useEffect(() => {

@@ -19,7 +19,7 @@ const pictures = {
   tick: [images.icon.icon_bunker_uncheck, images.icon.icon_bunker_check],
 } as const
 
-export interface CheckProps {
+export interface CheckBoxProps {
   checked?: boolean
   onPress?: () => void
   /** `box` is ticked by itself; `radio` and `tick` are one of several. */
@@ -39,7 +39,7 @@ export interface CheckProps {
 }
 
 /** What is ticked, with what it is about: the whole of it can be pressed. It keeps no state. */
-export function Check({
+export function CheckBox({
   checked = false,
   kind = 'box',
   isMultiple = kind === 'box',
@@ -48,7 +48,7 @@ export function Check({
   atEnd,
   disabled,
   ...props
-}: CheckProps) {
+}: CheckBoxProps) {
   const picture = <Picture source={pictures[kind][checked ? 1 : 0]} size={22} style={props.pictureStyle} />
   const content = label ? <Text style={[styles.label, props.labelStyle]}>{label}</Text> : children
   return (

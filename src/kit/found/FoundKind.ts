@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import type { FoundRow } from './FoundRow'
+
+/** What a hit of the home screen's search says, and where it leads. */
+export interface FoundKind {
+  /** One of `SearchTypes`. */
+  module: string
+  page?(row: FoundRow, id: string): RouteLink | undefined
+  /** What stands below its name: its category and its company, unless it says so. */
+  lines?(row: FoundRow): string[]
+  /** It can be found by its category, which is then the headline. */
+  hasCategories?: boolean
+  /** Of a vessel. */
+  hasFlag?(row: FoundRow): boolean
+  /** Beside its name. */
+  mark?(row: FoundRow): { text: string; color: string } | undefined
+  /** What else it shows: a `lazy` component. */
+  Below?: ComponentType<{ row: FoundRow }>
+}

@@ -1,0 +1,8 @@
+import type { FoundKind } from '@/kit/found/FoundKind'
+import { SearchTypes } from '@/kit/found/searchTypes'
+
+export const found: FoundKind = {
+  module: SearchTypes.portAgency,
+  page: () => ['PortAgencyNavigator'],
+  hasCategories: true,
+}

@@ -1,0 +1,7 @@
+import type { FoundKind } from '@/kit/found/FoundKind'
+import { SearchTypes } from '@/kit/found/searchTypes'
+
+export const found: FoundKind = {
+  module: SearchTypes.shipSales,
+  page: (_, id) => ['SNPVessselDetailScreenNew', { item: { id }, page: 'VesselOnSale' }],
+}
