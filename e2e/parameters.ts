@@ -1,9 +1,9 @@
 import { existsSync, readdirSync } from 'node:fs'
-import { join } from 'node:path'
+import { join, resolve } from 'node:path'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { SERVICES } from './addresses'
 
-const SOURCE = join(__dirname, '../src')
+const SOURCE = resolve(__dirname, '../src')
 const samplesOf = (folder: string) => {
   const file = join(SOURCE, folder, 'routes.samples.ts')
   return existsSync(file) ? (require(file) as { samples: Record<string, object> }).samples : {}

@@ -1,5 +1,5 @@
 // Checks each import of src/ against the layers, and says what to do instead. Prints nothing when all walls hold.
-import { readdirSync, readFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { dirname, join, sep } from 'node:path'
 
 /** Every folder that has no name below. */
@@ -19,7 +19,7 @@ const LAYERS = [
 ]
 
 /** What a business opens besides its index: it loads later. */
-const OPEN = ['rfq/trade']
+const OPEN = ['rfq/trade', 'rfq/taskLinks']
 
 /** The parts of one trade that may use each other. */
 const TOGETHER = ['marineservices', 'insurance']
@@ -46,6 +46,26 @@ function fault(file, target) {
     return `Only the index of ${other}/ is open to others: import '@/${other}', and export there what is missing.`
 }
 
+/** What the first screen does without. It comes by `import()`, or the start waits for it. */
+const LATER = ['react-native-reanimated', 'react-native-gesture-handler', '@shopify/flash-list']
+const STATIC = /^(?:import|export)\s+(?!type\b)(?:([^'";]*?)\s+from\s+)?'([^']+)'/gm
+const ENDINGS = ['.web.tsx', '.web.ts', '.tsx', '.ts', '/index.ts', '/index.tsx']
+const isOfTypes = (names = '') => /^\{(\s*type \w+( as \w+)?,?)+\s*\}$/.test(names)
+
+/** The ways from the entry of the application to what should come later. */
+function waysToLater() {
+  const ways = new Map([['index.ts', []]])
+  for (const [file, way] of ways) {
+    if (!existsSync(file)) continue
+    for (const [, names, name] of readFileSync(file, 'utf8').matchAll(STATIC)) {
+      const base = name.startsWith('.') ? join(dirname(file), name) : name.replace(/^@\//, 'src/')
+      const ending = ENDINGS.find((one) => existsSync(base + one)) ?? ''
+      if (!isOfTypes(names) && !ways.has(base + ending)) ways.set(base + ending, [...way, file])
+    }
+  }
+  return LATER.flatMap((name) => (ways.has(name) ? [[...ways.get(name), name].join('\n  → ')] : []))
+}
+
 const files = readdirSync('src', { recursive: true }).filter(
   (name) => /\.tsx?$/.test(name) && name.includes(sep),
 )
@@ -60,7 +80,7 @@ const faults = files.flatMap((file) =>
   }),
 )
 
-if (faults.length > 0) {
-  console.error(`${faults.join('\n')}\n${faults.length} imports cross a wall.`)
-  process.exit(1)
-}
+const early = waysToLater()
+if (early.length > 0) console.error(`The start waits for what should come later:\n${early.join('\n')}`)
+if (faults.length > 0) console.error(`${faults.join('\n')}\n${faults.length} imports cross a wall.`)
+if (faults.length + early.length > 0) process.exit(1)

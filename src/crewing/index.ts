@@ -1,3 +1,5 @@
+import { lazy } from 'react'
+import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
@@ -8,8 +10,13 @@ import { lists } from './lists'
 import { manningInChat } from './manning/dealchat/inChat'
 import { CrewingRouters } from './routes'
 
-export { CvCard } from './cvs/CvCard'
-export { cvPage } from './cvs/cvPage'
+/** For the lists of the home screen, which draw rows of all lines. */
+export const CvCard = lazy(
+  patiently(async () => {
+    const module = await import('./cvs/CvCard')
+    return { default: module.CvCard }
+  }),
+)
 
 const { ManningAgency, ShipOwner } = BusinessType
 

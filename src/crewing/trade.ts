@@ -11,7 +11,7 @@ const { All, Open, Appointed, Completed, Cancelled, Closed, Expired } = OrderSta
 const { Crew_Wages, Summary } = QuotationHeader
 
 const rankTitle = ({ rank = '-', number = '-', contractMonth = '-' }: DetailGroup) =>
-  `${rank} × ${number}, ${translate('Contract_Length_Month')}: ${contractMonth}`
+  `${rank} × ${number}\n${translate('Contract_Length_Month')}: ${contractMonth}`
 
 /** Wages by rank, what else hiring costs, and what it all comes to. */
 function pages(details: readonly DetailGroup[]): QuotationPart[] {

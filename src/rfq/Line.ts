@@ -8,7 +8,7 @@ import type { Permissions } from '@/core/roles/permissions'
 import type { RoleType } from '@/core/roles/roles'
 import type { FoundKind } from '@/kit/found/FoundKind'
 import type { TaskCard } from '@/kit/record/taskCard'
-import type { RequestTask } from './orders/taskLinks'
+import type { RequestTask } from './taskLinks'
 import type { LoadLineTrade } from './trade/trades'
 
 /** The way into a line of business, on the home and on the service tab. */

@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: AppDimens.space_4,
+    columnGap: AppDimens.space_4,
+    paddingVertical: AppDimens.space_min,
   },
 })

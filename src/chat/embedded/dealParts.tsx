@@ -45,5 +45,5 @@ export function dealPartner(store: ChatStore) {
   const companies = members.map((member) => faceOf(member).company)
   const partner = companies.find((company) => company && company !== own) ?? ''
   const business = titleOfBusiness(bizType)
-  return business ? `${partner}(${translate(business)})` : partner
+  return business ? `${partner} (${translate(business)})`.trim() : partner
 }

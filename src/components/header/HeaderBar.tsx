@@ -173,10 +173,11 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20, tintColor: AppColors.white },
   title: { ...edge, justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center' },
-  spare: { flexShrink: 1000 },
+  spare: { flexShrink: 1 },
   titleText: {
     flexGrow: 1,
-    flexShrink: 1,
+    flexShrink: 0,
+    maxWidth: '100%',
     textAlign: 'center',
     fontSize: AppDimens.font_size_big,
     fontWeight: AppDimens.weight_600,

@@ -4,7 +4,8 @@ import { getLanguage } from '@/core/language/language'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { PortApi } from '../select/PortApi'
 import { loadPortList } from '../select/portLists'
-import { fillPort, type Port, portSections } from '../select/ports'
+import { portSections } from '../select/portSections'
+import { fillPort, type Port } from '../select/ports'
 
 /** Under it the price board keeps its ports. */
 export const BunrkerPricePortSelectedKey = 'BunrkerPricePortSelectedKey'

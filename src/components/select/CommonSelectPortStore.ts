@@ -11,6 +11,7 @@ import { translate } from '@/i18n/translate'
 import { FilterSanctionCountries } from './countries'
 import { PortApi, type PortSearch } from './PortApi'
 import { loadPortList } from './portLists'
+import { portSections } from './portSections'
 import {
   fillPort,
   type PopularPortType,
@@ -19,7 +20,6 @@ import {
   PopularPortTypeNone,
   PopularPortTypeShipSupply,
   type Port,
-  portSections,
 } from './ports'
 
 export const STORAGE_KEY_TOOLS_HISTORICAL_PORTS = 'ToolsHistoricalPorts'

@@ -1,4 +1,3 @@
-import { groupByLetter } from '@/components/lists/SectionIndexList'
 import { isChinese } from '@/core/language/language'
 
 export const PopularPortTypeNone = 0
@@ -48,10 +47,3 @@ export function fillPort<Given extends Partial<Port>>(port: Given): Given & Port
     detail: detail.filter(Boolean).join(' · '),
   }
 }
-
-/** Under the first letter of their name, in Chinese of its pinyin; the rest under `rest`. */
-export const portSections = (ports: readonly Port[], rest = '*') =>
-  groupByLetter(ports, ({ name, nameZh }) => (isChinese() ? nameZh : name), {
-    pinyin: isChinese(),
-    rest,
-  })

@@ -111,7 +111,7 @@ const small = { fontSize: AppDimens.font_size_small, lineHeight: MySize(18) }
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    marginHorizontal: MySize(10),
+    marginHorizontal: MySize(12),
     padding: MySize(12),
     gap: MySize(5),
     borderRadius: MySize(8),

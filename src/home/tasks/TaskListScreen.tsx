@@ -43,5 +43,5 @@ export default observer(function TaskListScreen({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: AppColors.background },
-  task: { paddingBottom: MySize(10) },
+  task: { paddingBottom: MySize(12) },
 })

@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   },
   wrapped: { flexWrap: 'wrap' },
   title: { ...cardTitle, flexShrink: 1 },
-  end: { ...textNormalBlack, flexShrink: 0, maxWidth: '50%', textAlign: 'right', color: AppColors.baseColor },
+  end: { ...textNormalBlack, flexShrink: 0, maxWidth: '50%', textAlign: 'right' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: AppDimens.space_min },
 })

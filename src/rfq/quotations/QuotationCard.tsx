@@ -81,7 +81,11 @@ export const QuotationCard = observer(function QuotationCard({
       onPress={isDraft ? undefined : onOpen}
     >
       <View style={styles.rows}>
-        {hasExpired && <StatusTag text={translate('lang_Expired')} state="over" />}
+        {hasExpired && (
+          <View style={styles.tag}>
+            <StatusTag text={translate('lang_Expired')} state="over" />
+          </View>
+        )}
         {isDraft ? (
           <Text style={textNormalGrey}>{translate('rfq_interest_only')}</Text>
         ) : (

@@ -14,8 +14,6 @@ import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { sendWritten } from '@/rfq'
-import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
 import { CrewTable } from '../crew/CrewTable'
 import { CrewTotals } from '../crew/CrewTotals'
@@ -55,12 +53,12 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
   }
   const send = async () => {
     if (!(await signedIn())) return
-    const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(request.requestFor(vesselType)))
-    if (!answer?.data) return
+    const enquiryId = await request.send()
+    if (!enquiryId) return
     if (navigation.isFocused()) navigation.goBack()
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_sent_successfully'))
-    await postCard(answer.data)
+    await postCard(enquiryId)
   }
   return (
     <RecordPage

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
+import { sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
 import type { ManningCrewRow, ManningPackages, ManningRequest } from '../records'
@@ -23,10 +24,12 @@ export class CrewRequest {
   })
   readonly crew = new Crew()
   vesselSpecific: string | undefined
+  readonly vesselType: string
 
   constructor({ vesselSpecific, ...ship }: CrewChoice) {
     this.vesselSpecific = vesselSpecific
-    makeAutoObservable(this, { packages: false, crew: false }, { autoBind: true })
+    this.vesselType = ship.vesselType
+    makeAutoObservable(this, { packages: false, crew: false, vesselType: false }, { autoBind: true })
     void this.packages.load(ship)
   }
 
@@ -58,7 +61,14 @@ export class CrewRequest {
     this.crew.rows = rows.map((row) => this.crew.rows.find(({ rank }) => rank === row.rank) ?? row)
   }
 
-  requestFor(vesselType: string): ManningRequest {
+  /** Answers the id of the enquiry, once it is there. */
+  async send() {
+    const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(this.request))
+    return answer?.data
+  }
+
+  private get request(): ManningRequest {
+    const { vesselType } = this
     const { packetId, vesselSpecific } = this.chosen ?? {
       packetId: OWN,
       vesselSpecific: translate('Crew_Manning_Customize'),

@@ -11,7 +11,7 @@ import { STATUS_WORDS, stateOf } from './statusWords'
 
 /** Heads the page of an enquiry, for both sides. */
 export const EnquiryFacts = observer(function EnquiryFacts({ enquiry }: { enquiry: ManningEnquiry }) {
-  const { status, enquiryNo, createdDate, expireDate, vesselType } = enquiry
+  const { status, enquiryNo, createdDate, expireDate, vesselType, vesselSpecific } = enquiry
   return (
     <Section
       title={translate('Crew_Manning_service')}
@@ -32,6 +32,10 @@ export const EnquiryFacts = observer(function EnquiryFacts({ enquiry }: { enquir
           {
             leftText: translate('Crew_Manning_Vessel_Type'),
             rightText: CrewTexts.vesselType(vesselType),
+          },
+          Boolean(vesselSpecific) && {
+            leftText: translate('Crew_Manning_Package'),
+            rightText: CrewTexts.vesselSpecific(vesselSpecific),
           },
         ]}
       />

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { Suspense } from 'react'
 import { CvCard } from '@/crewing'
 import type { NewsRecord } from '../../HomeApi'
 import { NewsItem } from '../../news/NewsItem'
@@ -41,7 +42,11 @@ export const HomeListRow = observer(function HomeListRow({ row, list, store }: P
     case itemType.CHARTERING_VESSEL:
       return <OpenVesselListItemView {...common} onInvite={() => invite(row, store.reload)} />
     case itemType.CV:
-      return <CvCard cv={row} />
+      return (
+        <Suspense>
+          <CvCard cv={row} />
+        </Suspense>
+      )
     case itemType.SHIP:
       return <ShipListItemView {...common} />
     case itemType.COURSE:

@@ -1,0 +1,10 @@
+import { groupByLetter } from '@/components/lists/SectionIndexList'
+import { isChinese } from '@/core/language/language'
+import type { Port } from './ports'
+
+/** Under the first letter of their name, in Chinese of its pinyin; the rest under `rest`. */
+export const portSections = (ports: readonly Port[], rest = '*') =>
+  groupByLetter(ports, ({ name, nameZh }) => (isChinese() ? nameZh : name), {
+    pinyin: isChinese(),
+    rest,
+  })
