@@ -5,6 +5,7 @@ import { ChatGroupStore } from '@/chat/groups/ChatGroupStore'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { AppColors } from '@/components/look/AppColors'
 import { overlays } from '@/components/overlay/overlays'
+import { SelectionListStore } from '@/components/select/SelectionList'
 import { setLanguage } from '@/core/language/language'
 import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -32,8 +33,16 @@ for (const file of tables.keys()) {
 const ofFolders = Object.entries(screensIn).flatMap(([folder, names]) => (folder === 'app' ? [] : names))
 screensIn.app = Object.keys(routes).filter((name) => !ofFolders.includes(name))
 
+/** A list of ports to choose from. */
+function selection() {
+  SelectionListStore.setDataSource(['Busan', 'Rotterdam', 'Singapore'].map((name) => ({ name })))
+  return { title: 'Ports', textTag: 'name', searchable: true, onItemSelected() {} }
+}
+
 /** Parameters that cannot come from outside the page. */
 const made: Record<string, () => object> = {
+  SelectionList: selection,
+  MySelectionList: selection,
   BunkerPortSelectList: () => ({ selectCallBack() {} }),
   attachmentManagement() {
     const files = new DocumentsStore()

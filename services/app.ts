@@ -34,7 +34,7 @@ import { troubled } from './trouble'
 import { verification } from './verification'
 import { vesselServices } from './vessels'
 
-/** Those that failed are named in `leftOut`; everything else runs without them. */
+/** `leftOut` says why some failed; everything else runs without them. */
 export const { paths, leftOut } = join(businesses)
 
 /** Stands in for the operator's servers: the same handlers answer tests in the process and a browser on loopback. */

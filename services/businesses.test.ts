@@ -6,7 +6,7 @@ import { type Kind, kinds } from './market/kinds'
 import { resetRecords } from './records/lists'
 
 test('every business is there', () => {
-  expect(leftOut).toEqual([])
+  expect(leftOut).toEqual({})
 })
 
 const steps: Kind['steps'] = { ship: { by: 'seller', from: ['O'], to: 'S' } }
@@ -35,7 +35,8 @@ test('a business that fails is named and left out whole, and the others run', ()
     }),
     last: parcels('barrel', { samples: () => sample('PC', 'barrel') }),
   })
-  expect(leftOut).toEqual(['unwritten', 'second', 'wordless', 'half'])
+  expect(Object.keys(leftOut)).toEqual(['unwritten', 'second', 'wordless', 'half'])
+  expect(leftOut.half).toContain('No company Anchor')
   expect(['parcel', 'letter', 'crate', 'barrel'].filter((name) => kinds[name])).toEqual(['parcel', 'barrel'])
   expect(deals.slice(before).map(({ kind }) => kind)).toEqual(['barrel'])
   log.mockRestore()

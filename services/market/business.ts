@@ -73,15 +73,15 @@ interface Joining {
   leave(): void
 }
 
-/** First all kinds, then all samples. A business that fails is named and left out; the others run. */
+/** First all kinds, then all samples. A business that fails is left out, and `leftOut` says why; the others run. */
 export function join(all: Record<string, () => { business: Business }>) {
-  const leftOut: string[] = []
+  const leftOut: Record<string, string> = {}
   function attempt(name: string, step: () => void) {
     try {
       step()
       return true
     } catch (error) {
-      leftOut.push(name)
+      leftOut[name] = String(error)
       console.error(`services/${name} is left out.`, error)
       return false
     }

@@ -31,9 +31,9 @@ class ChatList {
   private toldUnread = 0
 
   constructor() {
-    makeAutoObservable<this, 'account' | 'chats'>(
+    makeAutoObservable(
       this,
-      { groupMemberArr: observable.ref, uploadConversationList: false, account: false, chats: false },
+      { groupMemberArr: observable.ref, uploadConversationList: false },
       { autoBind: true },
     )
     forgetAtSignOut(this.forget)

@@ -3,9 +3,10 @@ import { conversations, conversationsOf, openConversation, viewOf } from '@servi
 import { accounts, findUser, type User } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
 import { signInToChat } from '../../tests/chatUser'
 import { ChatStore } from './ChatStore'
-import { myChatId } from './chatAccount'
+import { chatAccount, myChatId } from './chatAccount'
 import { ConversationStore } from './deals/ConversationStore'
 import { ForwardContactStore } from './forward/ForwardContactStore'
 import type { ChatMessage, ConversationRecord } from './records'
@@ -64,4 +65,16 @@ test('whoever has no name in a chat has none in the one that goes on with the cu
   const { groupName, members = [] } = conversations.get(next) ?? {}
   expect(members.find(({ imUserName }) => imUserName === me)?.anonymous).toBe(true)
   expect(groupName).toMatch(/^Member \d+, Teo/)
+})
+
+test('a chat that opens with the application is not named after its reader', async () => {
+  await signInToChat('buyer')
+  const account = chatAccount.get()
+  const chat = conversationsOf(myChatId()).find(({ groupChat }) => !groupChat)
+  runInAction(() => chatAccount.set({}))
+  const store = new ChatStore({ conversationId: chat?.id ?? '', type: 0, title: 'Chat' })
+  await store.getChatInfos()
+  expect([store.conversationMembers.length, store.subject]).toEqual([2, 'Chat'])
+  runInAction(() => chatAccount.set(account))
+  expect(store.subject).not.toMatch(/^(Chat|Mara Lindqvist)$/)
 })

@@ -9,17 +9,17 @@ const forwarded = ['Can you supply 40 t of deck stores?', '可以，明天送到
 
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
-  ChatGroupInfoScreen: { conversationId: '1740000000000000008', type: 0 },
+  ChatGroupInfoScreen: { conversationId: '1740000000000000009', type: 0 },
   ChatHistoryScreen: {
     title: 'Chat History for Mara and Teo',
     targetMessage: { ext: { record: forwarded } },
   },
   ChatReportScreen: { accusedAccount: 'im2203850000000000901', isGroup: false },
-  ChatScreen: { conversationId: '1740000000000000008', type: 0 },
+  ChatScreen: { conversationId: '1740000000000000009', type: 0 },
   ChatSystemPromotionDetailScreen: { id: '1830000000000000001' },
   ChatSystemPromotionScreen: { type: 'Promotion' },
   DealPhotosScreen: {
-    conversationId: '1740000000000000008',
+    conversationId: '1740000000000000009',
     type: 0,
     album: {
       uri: `${LOCAL_SERVER}/pictures/scene/600/400/Berth.svg`,
@@ -30,7 +30,7 @@ export const samples = {
   },
   imChat: { supplyId: '418383000000000035', companyName: 'Tide and Anvil' },
   IMTransmitSelectMembersScreen: {
-    msgItem: { conversationId: '1740000000000000008', chatType: 0, body: { type: 1, text: 'Hello' } },
+    msgItem: { conversationId: '1740000000000000009', chatType: 0, body: { type: 1, text: 'Hello' } },
   },
   NotificationDetailScreen: {
     Data: {

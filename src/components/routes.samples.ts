@@ -9,9 +9,7 @@ export const samples = {
     images: [{ url: `${LOCAL_SERVER}/pictures/scene/600/400/Northern%20Light` }],
     index: 0,
   },
-  MySelectionList: { title: 'Ports', textTag: 'name' },
   SearchSelectScreen: { headerTitle: 'Port', data: [port], itemTextKey: 'name' },
-  SelectionList: { title: 'Ports', textTag: 'name' },
   SendingEnquirySuccessScreen: {
     title: 'Sent Successfully',
     subtitle: 'We will handle it as soon as possible.',

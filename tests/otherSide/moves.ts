@@ -66,7 +66,7 @@ const FORMAL = ['ovDateWithTz', 'matchedSuppliers', 'invitedSuppliers']
 
 /** What a side reads of the other, a line for each part. */
 export function termsFor(reader: Side, bid: Deal) {
-  const terms = reader === 'seller' ? requestOf(bid)?.details : bid.details
+  const { details: terms } = (reader === 'seller' && requestOf(bid)) || bid
   return JSON.stringify(terms, (name, value) => (FORMAL.includes(name) ? undefined : value), 1).split('\n')
 }
 

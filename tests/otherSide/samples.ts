@@ -1,16 +1,25 @@
-import { type Deal, deals, findDeal, requestOf } from '@services/market/deals'
+import { leftOut } from '@services/app'
+import { type Deal, deals, findDeal, requestOf, wholeOf } from '@services/market/deals'
 import { kinds } from '@services/market/kinds'
 import { isSide, sideOf, userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
 import type { Press } from '.'
 import { type Move, make, movesOn } from './moves'
 
+/** A business that failed has none. */
+const noSample = (message: string) =>
+  new Error([message, ...Object.entries(leftOut).map(([name, why]) => `services/${name}: ${why}`)].join('\n'))
+
 /** Samples keep their ids when the records begin anew. */
 const known = new Map<unknown, string>()
 
 function sampleFor(key: unknown, isRight: (bid: Deal) => boolean) {
   resetRecords()
-  const bid = findDeal(known.get(key)) ?? deals.find((deal) => deal.requestId && isRight(deal))
+  const bid =
+    findDeal(known.get(key)) ??
+    deals.find((deal) => deal.requestId && isRight(deal)) ??
+    // An order, or a question to one seller, has no request.
+    deals.find((deal) => deal.seller && isRight(deal))
   if (bid) known.set(key, bid.id)
   return bid
 }
@@ -33,7 +42,7 @@ export function beginFor(line: string, press: Press) {
     sideOf(bid, userNamed(by)) !== undefined &&
     (after.length > 0 || movesOn(bid).some((move) => move.step === step && isOwn(press, move)))
   const bid = sampleFor(press, isRight)
-  if (!bid) throw new Error(`There is no sample of ${line} on which ${by} may ${step}`)
+  if (!bid) throw noSample(`There is no sample of ${line} on which ${by} may ${step}`)
   for (const name of after) {
     const move = movesOn(bid).find((one) => one.step === name && one.id === bid.id)
     if (!move || make(move)) throw new Error(`The sample does not ${name}`)
@@ -45,11 +54,12 @@ export function beginFor(line: string, press: Press) {
 export function beginDeal(line: string, presses: Press[]) {
   const users = [...new Set(presses.map(({ by }) => by))].map(userNamed)
   const bid = sampleFor(line, (one) => {
-    const isBetween = (['buyer', 'seller'] as const).every((side) =>
-      users.some((user) => isSide(one, side, user)),
+    const steps = wholeOf(one).flatMap(({ kind }) => Object.values(kinds[kind]?.steps ?? {}))
+    const isBetween = (['buyer', 'seller'] as const).every(
+      (side) => !steps.some(({ by }) => by === side) || users.some((user) => isSide(one, side, user)),
     )
     return one.no.startsWith(line) && one.status === 'O' && isBetween
   })
-  if (!bid) throw new Error(`There is no open sample of ${line}`)
+  if (!bid) throw noSample(`There is no open sample of ${line}, between those who press`)
   return bid
 }

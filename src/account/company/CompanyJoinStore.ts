@@ -26,7 +26,7 @@ class CompanyJoin {
   })
 
   constructor() {
-    makeAutoObservable<this, 'listed'>(this, { pages: false, listed: false }, { autoBind: true })
+    makeAutoObservable<this, 'listed'>(this, { listed: false }, { autoBind: true })
     forgetAtSignOut(this.forget)
   }
 

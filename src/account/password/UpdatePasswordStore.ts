@@ -16,7 +16,7 @@ export class UpdatePasswordStore {
   readonly typed = new NewPassword()
 
   constructor() {
-    makeAutoObservable(this, { typed: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   setOldPassword(text: string) {

@@ -19,11 +19,7 @@ export class CodeRequest {
   private countdown = new Countdown()
 
   constructor(private purpose: CodeForm['smsServiceType']) {
-    makeAutoObservable<this, 'countdown' | 'purpose'>(
-      this,
-      { countdown: false, purpose: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'purpose'>(this, { purpose: false }, { autoBind: true })
   }
 
   get isPhoneRight() {

@@ -14,7 +14,7 @@ export class ProfileEdit {
   profile = initialProfile()
 
   constructor(private editType?: string) {
-    makeAutoObservable<this, 'editType'>(this, { editType: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get country() {

@@ -59,11 +59,7 @@ export class RegistrationStore {
     this.phoneNumber = String(contactNumber)
     this.country = { id: guest?.contactCountryId, phonecode: String(guest?.contactNoCountry ?? '') }
     if (isChinaChannel()) this.mainlandPhone.setPhone(this.phoneNumber)
-    makeAutoObservable(
-      this,
-      { guest: false, terms: false, mainlandPhone: false, country: observable.ref },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { guest: false, country: observable.ref }, { autoBind: true })
   }
 
   set(field: RequiredField | 'contactName' | 'phoneNumber', text: string) {

@@ -9,7 +9,7 @@ export class SelectedPortStore {
   readonly prices = new Loaded(MarketDataApi.portDistanceRangePrice)
 
   constructor(private checkedList: string[] = []) {
-    makeAutoObservable(this, { port: observable.ref, prices: false }, { autoBind: true })
+    makeAutoObservable(this, { port: observable.ref }, { autoBind: true })
   }
 
   /** A grade that the new port does not sell is not asked for there. */

@@ -56,18 +56,7 @@ export class SendingBunkeringEnquiryStore {
   private isFilled = false
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        port: observable.ref,
-        vessel: observable.ref,
-        contact: false,
-        suppliers: false,
-        check: false,
-        enquiry: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { port: observable.ref, vessel: observable.ref }, { autoBind: true })
     this.contact.fillFromUser()
   }
 

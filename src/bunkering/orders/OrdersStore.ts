@@ -30,7 +30,7 @@ export class OrdersStore<Row extends { rfqNo: string }> {
   })
 
   constructor(private load: Load<Row>) {
-    makeAutoObservable<this, 'load'>(this, { lists: false, load: false }, { autoBind: true })
+    makeAutoObservable<this, 'load'>(this, { load: false }, { autoBind: true })
     forgetAtSignOut(this.forget)
   }
 

@@ -16,7 +16,7 @@ class PortPricesStore {
   )
 
   constructor() {
-    makeAutoObservable(this, { grades: false, prices: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
     forgetAtSignOut(this.prices.clear)
   }
 

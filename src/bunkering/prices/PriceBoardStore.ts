@@ -29,7 +29,7 @@ export class PriceBoardStore {
   readonly portStore = new PortGradePricesStore()
 
   constructor() {
-    makeAutoObservable(this, { vessel: observable.ref, portStore: false }, { autoBind: true })
+    makeAutoObservable(this, { vessel: observable.ref }, { autoBind: true })
   }
 
   private get firstGrades() {

@@ -39,7 +39,7 @@ export class SupplierOffersStore {
   terms: Record<string, OfferTerms> = {}
 
   constructor() {
-    makeAutoObservable(this, { page: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Newer than in the list, once the prices are there. */

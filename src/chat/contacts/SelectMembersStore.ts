@@ -41,11 +41,7 @@ export class SelectMembersStore {
     private params: SelectMembersParams,
     private onDone: () => void,
   ) {
-    makeAutoObservable<this, 'params' | 'onDone'>(
-      this,
-      { people: false, params: false, onDone: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'params' | 'onDone'>(this, { params: false, onDone: false }, { autoBind: true })
   }
 
   private get group() {

@@ -45,7 +45,7 @@ export class ChatGroupStore {
   )
 
   constructor(readonly groupId: string) {
-    makeAutoObservable(this, { info: false, groupId: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get groupInfo(): Partial<GroupInfo> {

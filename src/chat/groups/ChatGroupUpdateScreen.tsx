@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
-import { BottomButton } from '@/components/buttons/BottomButton'
+import { ScrollView, StyleSheet } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppDimens } from '@/components/look/AppDimens'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -22,7 +23,7 @@ export default observer(function ChatGroupUpdateScreen({
     <>
       <HeaderBar title={translate('IM_Chart_Group_Group_Name')} navigation={navigation} />
       <PageContainer avoidKBcover>
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           <FieldRow
             placeholder={translate('IM_Chart_Group_Enter_Name')}
             input={{
@@ -34,9 +35,11 @@ export default observer(function ChatGroupUpdateScreen({
               onChangeText: store.setEditGroupName,
             }}
           />
-          <BottomButton title={translate('IM_Submit')} onPress={store.updateChatGroupInfo} />
         </ScrollView>
+        <ActionBar actions={[{ title: translate('IM_Submit'), onPress: store.updateChatGroupInfo }]} />
       </PageContainer>
     </>
   )
 })
+
+const styles = StyleSheet.create({ page: { paddingTop: AppDimens.space_small } })

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, runInAction } from 'mobx'
+import { action, computed, makeObservable, observable, runInAction } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { BizType } from '../ChatConstants'
@@ -32,7 +32,6 @@ export class ConversationInfo {
   groupId: string
   title: string
 
-  subject: string
   /** Of a single chat. */
   chatUserInfo?: Partial<GroupInfo>
   /** Of a group. */
@@ -53,11 +52,10 @@ export class ConversationInfo {
     this.bizId = options.bizId ?? ''
     this.groupId = options.groupId || options.conversationId
     this.title = options.title ?? ''
-    this.subject = this.title
     makeObservable(this, {
       conversationId: observable,
       type: observable,
-      subject: observable,
+      subject: computed,
       chatUserInfo: observable.ref,
       conversationInfo: observable.ref,
       conversationMembers: observable.ref,
@@ -73,6 +71,12 @@ export class ConversationInfo {
 
   get isGroup() {
     return this.type === ChatType.group
+  }
+
+  /** What heads the chat. In one that opens with the application, who reads it is known a moment later. */
+  get subject() {
+    if (this.isGroup) return this.conversationInfo?.groupName ?? this.title
+    return (myChatId() && faceOf(this.partner).name) || this.title
   }
 
   /** Who takes part, as a new group with more members needs them. */
@@ -145,11 +149,9 @@ export class ConversationInfo {
     this.imUserMap = new Map([...this.imUserMap, ...membersOf(users)])
     if (this.isGroup) {
       this.conversationInfo = info
-      this.subject = info.groupName ?? this.title
       return
     }
     const { partner } = this
     this.chatUserInfo = { ...info, imUserName: info.imUserName ?? partner?.imUserName }
-    this.subject = faceOf(partner).name || this.title
   }
 }

@@ -22,7 +22,7 @@ class ChatReport {
   })
 
   constructor() {
-    makeAutoObservable(this, { documentObservable: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
     forgetAtSignOut(this.handleReset)
   }
 

@@ -62,13 +62,7 @@ export class BannerStore {
   ) {
     makeAutoObservable<this, 'loaded' | 'call'>(
       this,
-      {
-        category: false,
-        categoryCarousel: false,
-        banners: observable.ref,
-        loaded: observable.ref,
-        call: false,
-      },
+      { banners: observable.ref, loaded: observable.ref, call: false },
       { autoBind: true },
     )
   }

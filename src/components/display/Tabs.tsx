@@ -218,7 +218,7 @@ const segments = StyleSheet.create({
   },
   tab: { minHeight: 28, borderRadius: 6 },
   activeTab: { backgroundColor: AppColors.white },
-  text: { color: AppColors.white },
+  text: { fontSize: 13, color: AppColors.white },
   activeText: { color: AppColors.baseColor, fontWeight: AppDimens.weight_600 },
 })
 

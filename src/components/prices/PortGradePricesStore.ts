@@ -18,7 +18,7 @@ export class PortGradePricesStore {
         ),
       { subject: () => this.selectedPort?.portId },
     )
-    makeAutoObservable(this, { selectedPort: observable.ref, chart: false }, { autoBind: true })
+    makeAutoObservable(this, { selectedPort: observable.ref }, { autoBind: true })
   }
 
   /** Begins with the port of the last enquiry, and without one with `first`, unless a port is chosen already. */

@@ -10,7 +10,7 @@ type LoadScreen<Params> = () => Promise<{ default: ComponentType<ScreenProps<Par
 
 type Modules<Routes> = {
   [Name in keyof Routes]: Name extends keyof AwaitedRoutes
-    ? 'It is here now: take it out of awaitedRoutes.ts'
+    ? 'It is here now: take it out of awaited.ts'
     : LoadScreen<Routes[Name]>
 }
 

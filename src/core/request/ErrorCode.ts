@@ -10,7 +10,7 @@ export const ErrorCode = {
   OUTDATED: -5,
 } as const
 
-/** What every server operation answers. It never rejects: callers branch on `errorCode`. */
+/** What every server operation answers. It never rejects: callers ask `isDone(answer)`. */
 export interface Result<Data = unknown> {
   errorCode: number
   data?: Data

@@ -15,7 +15,7 @@ export class CvStore {
   })
 
   constructor(readonly id: string) {
-    makeAutoObservable(this, { id: false, cv: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get isSaved() {

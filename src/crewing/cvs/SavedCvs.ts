@@ -17,7 +17,7 @@ export class SavedCvs {
   readonly pages = new Pages<SavedCv>(({ loaded }) => this.load(loaded), { idOf: ({ id }) => id })
 
   constructor() {
-    makeAutoObservable(this, { ticks: false, pages: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get chosen() {
@@ -39,8 +39,9 @@ export class SavedCvs {
   })
 
   private async load(loaded: number) {
-    const { errorCode, data = [] } = await CrewingApi.getSavedCvs(this.keyword, PAGE, loaded)
-    if (errorCode !== 0) return undefined
+    const answer = await CrewingApi.getSavedCvs(this.keyword, PAGE, loaded)
+    if (!isDone(answer)) return undefined
+    const { data = [] } = answer
     this.ticks.meet(data, loaded === 0)
     return { rows: data, total: data.length < PAGE ? loaded + data.length : undefined }
   }

@@ -63,14 +63,7 @@ export class CrewingHomeStore {
   rank = ''
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        ...{ banners: false, courses: false, centres: false, cvs: false, agencies: false },
-        recommended: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   load() {

@@ -40,5 +40,9 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: AppDimens.font_size_big, fontWeight: AppDimens.weight_600, color: AppColors.white },
   text: { fontSize: AppDimens.font_size_small, color: AppColors.white },
-  banners: { marginHorizontal: AppDimens.space_small, overflow: 'hidden', borderRadius: AppDimens.space_small },
+  banners: {
+    marginHorizontal: AppDimens.space_small,
+    overflow: 'hidden',
+    borderRadius: AppDimens.space_small,
+  },
 })

@@ -84,7 +84,7 @@ export class PostJob {
   )
 
   constructor(private readonly id?: string) {
-    makeAutoObservable<this, 'id'>(this, { form: false, page: false, id: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Answers whether the job was posted. */

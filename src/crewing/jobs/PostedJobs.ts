@@ -38,7 +38,7 @@ export class PostedJobs {
     tab = 0,
   ) {
     this.lists.show(tab)
-    makeAutoObservable(this, { ticks: false, lists: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Those in sight. */
@@ -83,8 +83,9 @@ export class PostedJobs {
   })
 
   private async load(state: JobState, loaded: number) {
-    const { errorCode, data = [] } = await CrewingApi.getPostedJobs(state, this.keyword, PAGE, loaded)
-    if (errorCode !== 0) return undefined
+    const answer = await CrewingApi.getPostedJobs(state, this.keyword, PAGE, loaded)
+    if (!isDone(answer)) return undefined
+    const { data = [] } = answer
     this.ticks.meet(data, loaded === 0)
     return { rows: data, total: data.length < PAGE ? loaded + data.length : undefined }
   }

@@ -11,7 +11,7 @@ class Dictionary {
   private read = latest(loadDictionary)
 
   constructor(private dicType: string) {
-    makeAutoObservable<this, 'dicType' | 'read'>(this, { dicType: false, read: false })
+    makeAutoObservable<this, 'read'>(this, { read: false })
   }
 
   load = async () => {

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { CrewManningApi } from '../manning/CrewManningApi'
 import type { ManningEnquiry, StatusCount } from '../manning/records'
@@ -25,7 +25,7 @@ export class CrewManningOrderListStore {
   )
 
   constructor() {
-    makeAutoObservable(this, { lists: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Servers write the statuses as they like. */
@@ -37,9 +37,10 @@ export class CrewManningOrderListStore {
 
   private async load(status: StatusCount['status'], loaded: number) {
     const page = { pageNo: Math.ceil(loaded / PAGE) + 1, pageSize: PAGE }
-    const { errorCode, data } = await CrewManningApi.getCrewManningOrderListData({ page, status })
-    if (errorCode !== ErrorCode.SUCCESS) return undefined
-    runInAction(() => this.count(data?.countList))
-    return { rows: data?.page?.records ?? [], total: data?.page?.total }
+    const answer = await CrewManningApi.getCrewManningOrderListData({ page, status })
+    if (!isDone(answer)) return undefined
+    const { countList, page: found } = answer.data ?? {}
+    runInAction(() => this.count(countList))
+    return { rows: found?.records ?? [], total: found?.total }
   }
 }

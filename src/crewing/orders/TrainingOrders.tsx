@@ -5,7 +5,7 @@ import { PictureRow } from '@/components/display/PictureRow'
 import { images } from '@/components/look/images'
 import { type CatalogueOrder, getSupplierOrderList } from '@/core/api/orders'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -38,8 +38,8 @@ const listsOf = (line: string, side: string) =>
       const isBuyer = side === RoleType.Buyer
       const { userId, companyId } = currentUser.userInformation
       const owner = isBuyer ? userId : companyId
-      const { errorCode, data } = await getSupplierOrderList(loaded, PAGE, line, status, owner, isBuyer)
-      return errorCode === ErrorCode.SUCCESS ? { rows: data?.list ?? [], total: data?.total } : undefined
+      const answer = await getSupplierOrderList(loaded, PAGE, line, status, owner, isBuyer)
+      return isDone(answer) ? { rows: answer.data?.list ?? [], total: answer.data?.total } : undefined
     },
     { idOf: ({ id }) => id },
   )

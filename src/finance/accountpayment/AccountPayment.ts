@@ -32,11 +32,7 @@ export class AccountPayment {
       () => FinanceApi.getRFQPaymentInfo(id, type),
       () => void this.takeRecord(),
     )
-    makeAutoObservable<this, 'id' | 'type'>(
-      this,
-      { record: false, id: false, type: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get list() {

@@ -42,7 +42,7 @@ class PaymentStore {
   readonly cash = new Loaded(FinanceApi.getCashBalance)
 
   constructor() {
-    makeAutoObservable(this, { credit: false, cash: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get cashAccount(): Figure[] {

@@ -60,7 +60,7 @@ export class LimitRequest {
   readonly account = new Loaded(FinanceApi.getMyCredit)
 
   constructor(readonly kind: LimitKind) {
-    makeAutoObservable(this, { account: false, kind: false }, { autoBind: true })
+    makeAutoObservable(this, { kind: false }, { autoBind: true })
   }
 
   setCreditLimit(amount: string) {

@@ -49,7 +49,7 @@ export class BankAccounts {
   )
 
   constructor() {
-    makeAutoObservable<this, 'changed'>(this, { loaded: false, changed: false }, { autoBind: true })
+    makeAutoObservable<this, 'changed'>(this, { changed: false }, { autoBind: true })
   }
 
   async load() {

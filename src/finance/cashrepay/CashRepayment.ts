@@ -32,7 +32,7 @@ export class CashRepayment {
   private isOutdated = false
 
   constructor() {
-    makeAutoObservable(this, { credit: false, pages: false, choice: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   refreshOutdated() {

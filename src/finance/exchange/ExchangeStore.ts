@@ -20,7 +20,7 @@ export class ExchangeStore {
   readonly quote = new Loaded(FinanceApi.getExchangeRate)
 
   constructor() {
-    makeAutoObservable(this, { quote: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get fromCurrencies() {

@@ -20,11 +20,7 @@ export class FinanceRepayment {
   readonly due = new Loaded(FinanceApi.getFinanceRepaymentAmount)
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { financings: false, cash: false, credit: false, due: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Nothing once it has been repaid. */

@@ -50,11 +50,7 @@ export class EnquiryForm {
   private filledFor = ''
 
   constructor() {
-    makeAutoObservable<this, 'filledFor'>(
-      this,
-      { certificateDocumentObservable: false, otherDocumentObservable: false, filledFor: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'filledFor'>(this, { filledFor: false }, { autoBind: true })
   }
 
   get isCompanyInfoValid() {

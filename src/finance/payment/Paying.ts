@@ -27,7 +27,7 @@ export class Paying {
   newTotal?: { amount: number; currency: string } = undefined
 
   constructor(readonly choice: PaymentSelectStore) {
-    makeAutoObservable(this, { choice: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** An answer was lost: the next press asks what became of the payment. */

@@ -26,7 +26,7 @@ export class PaymentSelectStore {
   private alias?: string = undefined
 
   constructor(readonly payment: Payment) {
-    makeAutoObservable(this, { payment: false, methods: false, proofs: false }, { autoBind: true })
+    makeAutoObservable(this, { payment: false }, { autoBind: true })
   }
 
   loadPayMethods() {

@@ -10,9 +10,9 @@ export class BillChoice<Bill> {
     private pages: Pages<Bill>,
     private amountOf: (bill: Bill) => number,
   ) {
-    makeAutoObservable<this, 'ticked' | 'pages' | 'amountOf'>(
+    makeAutoObservable<this, 'ticked' | 'amountOf'>(
       this,
-      { ticked: false, pages: false, amountOf: false },
+      { ticked: false, amountOf: false },
       { autoBind: true },
     )
   }

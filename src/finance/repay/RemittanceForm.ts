@@ -23,7 +23,7 @@ export class RemittanceForm {
   })
 
   constructor() {
-    makeAutoObservable(this, { bankSlips: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get isComplete() {

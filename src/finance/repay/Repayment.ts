@@ -36,14 +36,7 @@ export class Repayment {
   ) {
     makeAutoObservable<this, 'onDone'>(
       this,
-      {
-        bills: false,
-        onDone: false,
-        otpInfo: observable.ref,
-        cash: false,
-        remittance: false,
-        sending: false,
-      },
+      { bills: false, onDone: false, otpInfo: observable.ref },
       { autoBind: true },
     )
   }

@@ -15,7 +15,7 @@ export class TransferStore {
   readonly cash = new Loaded(FinanceApi.getCashBalance)
 
   constructor() {
-    makeAutoObservable(this, { cash: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get currencies() {

@@ -22,11 +22,7 @@ export class WithdrawStore {
   readonly charge = new Loaded(FinanceApi.getWithdrawalFee)
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { currencies: false, accounts: false, cash: false, charge: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get balance() {

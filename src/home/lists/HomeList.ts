@@ -66,7 +66,7 @@ export class HomeList {
 
   constructor(private readonly params: HomeListParams = {}) {
     this.id = firstList(params)
-    makeAutoObservable<this, 'params'>(this, { params: false, rows: false }, { autoBind: true })
+    makeAutoObservable<this, 'params'>(this, { params: false }, { autoBind: true })
   }
 
   get config() {

@@ -49,8 +49,6 @@ export class HomeSearchStore {
         suggestData: observable.ref,
         bannerData: observable.ref,
         tabs: observable.ref,
-        history: false,
-        results: false,
         suggest: false,
         count: false,
       },

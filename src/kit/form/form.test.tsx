@@ -38,6 +38,16 @@ test('a press tells the first fault, and marks its row until that is put right',
   expect(screen.queryByText(/cannot be empty/)).toBeNull()
 })
 
+test.each([
+  { name: 'of the company', contactNoCountry: '86', contactNoCode2d: 'CHN', iso: 'CN' },
+  { name: 'of another country', contactNoCountry: '65', contactNoCode2d: 'CHN', iso: 'SG' },
+  { name: 'that shares its code', contactNoCountry: '1', contactNoCode2d: 'CAN', iso: 'CA' },
+])('a number has the flag of its dialling code: one $name', ({ iso, ...number }) => {
+  const contact = new Contact()
+  contact.fill(number)
+  expect(contact.country).toMatchObject({ iso, phonecode: number.contactNoCountry })
+})
+
 test('a removed line takes its typed text along', async () => {
   const lines = observable([{ name: 'VLSFO' }, { name: 'LSMGO' }])
   const Lines = observer(() => (

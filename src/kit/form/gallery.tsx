@@ -41,7 +41,7 @@ class Enquiry {
   check = new Check(() => this.findFault())
 
   constructor() {
-    makeAutoObservable(this, { check: false, contact: false, suppliers: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   setPort(port: Port) {

@@ -14,7 +14,7 @@ export class SearchHistory {
   entries: Searched[] = []
 
   constructor(private name: string) {
-    makeAutoObservable<this, 'name' | 'key'>(this, { name: false, key: false }, { autoBind: true })
+    makeAutoObservable<this, 'key'>(this, { key: false }, { autoBind: true })
   }
 
   private get key() {

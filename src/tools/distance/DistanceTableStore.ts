@@ -36,7 +36,7 @@ export class DistanceTableStore {
   readonly route = new Loaded(ToolsServiceApi.GetDistance)
 
   constructor() {
-    makeAutoObservable(this, { route: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   getPortCount() {

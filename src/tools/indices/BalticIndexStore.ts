@@ -81,7 +81,7 @@ export class BalticIndexStore {
       },
       { idOf: ({ date }) => date },
     )
-    makeAutoObservable(this, { indices: false, chart: false, records: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** The newest first. */

@@ -55,7 +55,7 @@ class EstimationStore {
   constructor() {
     makeAutoObservable(
       this,
-      { selectedPort: observable.ref, selectedVessel: observable.ref, estimate: false },
+      { selectedPort: observable.ref, selectedVessel: observable.ref },
       { autoBind: true },
     )
   }

@@ -26,7 +26,7 @@ export class PortCostForm {
   )
 
   constructor(readonly store: PortCostCalculatorStore) {
-    makeAutoObservable(this, { store: false, check: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get widgets() {

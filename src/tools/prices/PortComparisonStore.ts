@@ -38,7 +38,7 @@ export class PortComparisonStore {
     )
     makeAutoObservable<this, 'joining'>(
       this,
-      { selectedPorts: observable.ref, joining: false, chart: false },
+      { selectedPorts: observable.ref, joining: false },
       { autoBind: true },
     )
   }

@@ -57,7 +57,7 @@ export class VVStore {
   type = ''
 
   constructor() {
-    makeAutoObservable(this, { search: false, types: false, fields: false, form: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   chooseType(type: string) {

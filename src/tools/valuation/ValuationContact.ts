@@ -15,7 +15,7 @@ export class ValuationContact {
 
   constructor() {
     this.contact.fillFromUser()
-    makeAutoObservable(this, { contact: false, check: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   setRequest(text: string) {

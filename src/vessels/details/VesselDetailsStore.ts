@@ -37,18 +37,7 @@ export class VesselDetailsStore {
   callsFilter = lastYear()
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        shown: observable.ref,
-        callsFilter: observable.ref,
-        calls: false,
-        details: false,
-        valuation: false,
-        weather: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { shown: observable.ref, callsFilter: observable.ref }, { autoBind: true })
   }
 
   get vessel(): VesselRecord {

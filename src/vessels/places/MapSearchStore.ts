@@ -46,18 +46,7 @@ export class MapSearchStore {
 
   constructor(readonly kind: PlaceKind) {
     this.results = new Loaded(searches[kind])
-    makeAutoObservable(
-      this,
-      {
-        selected: observable.ref,
-        kind: false,
-        results: false,
-        terminals: false,
-        berths: false,
-        agencies: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { selected: observable.ref, kind: false }, { autoBind: true })
   }
 
   /** While something is typed, nothing is chosen. Without a text, nothing is looked for either. */

@@ -43,7 +43,7 @@ export class PortCallsStore {
   })
 
   constructor() {
-    makeAutoObservable(this, { filter: observable.ref, calls: false }, { autoBind: true })
+    makeAutoObservable(this, { filter: observable.ref }, { autoBind: true })
   }
 
   async loadPortCallSwitch() {

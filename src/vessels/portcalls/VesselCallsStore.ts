@@ -26,9 +26,9 @@ export class VesselCallsStore {
   })
 
   constructor() {
-    makeAutoObservable<this, 'given' | 'details'>(
+    makeAutoObservable<this, 'given'>(
       this,
-      { given: observable.ref, filter: observable.ref, details: false, calls: false },
+      { given: observable.ref, filter: observable.ref },
       { autoBind: true },
     )
   }

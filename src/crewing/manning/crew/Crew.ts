@@ -1,4 +1,4 @@
-import { comparer, makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { deepCopy } from '@/common/records'
 import type { ManningCrewRow, RankNationality } from '../records'
 import { headCount, totalPay } from './amounts'
@@ -13,7 +13,7 @@ export class Crew {
   private taken: readonly ManningCrewRow[] = []
 
   constructor() {
-    makeAutoObservable<this, 'taken'>(this, { taken: false }, { autoBind: true })
+    makeAutoObservable<this, 'taken'>(this, { taken: observable.ref }, { autoBind: true })
   }
 
   /** The rows stay as they are where they came from. */

@@ -1,5 +1,7 @@
+import { setLanguage } from '@/core/language/language'
 import type { ManningCrewRow } from '../records'
 import { Crew } from './Crew'
+import { nameOf } from './nationality'
 
 const row = (rank: string, num: number, salary: number | string): ManningCrewRow => ({
   ...{ rank, rankId: rank, num, salary, countryId: 'PH', country_name: 'Philippines' },
@@ -50,4 +52,13 @@ test.each<Case>([
   expect([crew.size, crew.monthlyPay]).toEqual(sums)
   crew.reset()
   expect([crew.isChanged, crew.rows]).toEqual([false, rows])
+})
+
+test('only who reads Chinese gets the Chinese name of a nationality', async () => {
+  const names: string[] = []
+  for (const language of ['zh', 'ru', 'en']) {
+    await setLanguage(language)
+    names.push(nameOf(ukraine))
+  }
+  expect(names).toEqual(['乌克兰', 'Ukraine', 'Ukraine'])
 })

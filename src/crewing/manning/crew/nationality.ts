@@ -1,4 +1,4 @@
-import { isChinese } from '@/core/language/language'
+import { ENGLISH, getLanguage, isChinese } from '@/core/language/language'
 import type { ManningCrewRow, Nationality } from '../records'
 
 /** Records name a nationality in English and in Chinese. */
@@ -6,5 +6,6 @@ export const nameField = () => (isChinese() ? 'nameZh' : 'name')
 
 export const nameOf = (nationality: Nationality) => nationality[nameField()]
 
+/** In the rows of a crew, every language but English has the Chinese names, as on the operator's other pages. */
 export const nationalityOf = ({ country_name, country_name_ch }: ManningCrewRow) =>
-  (isChinese() ? country_name_ch : country_name) ?? ''
+  (getLanguage() === ENGLISH ? country_name : country_name_ch) ?? ''

@@ -1,7 +1,7 @@
 import { ConversationStore } from '@/chat'
 import { loadDictionary } from '@/core/api/dictionaries'
 import { ENGLISH } from '@/core/language/language'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { CrewManningApi } from '../CrewManningApi'
 import { VESSEL_TYPES } from '../CrewTexts'
 import { manningCard } from './manningCard'
@@ -21,9 +21,9 @@ interface Recipient {
 
 /** Opens the chat with the other side, and puts the card of an enquiry there, as it stands now. */
 export async function postCard(enquiryId: string, { ownerId, isUpdate }: Recipient = {}) {
-  const { errorCode, errorMessage, data } = await CrewManningApi.getCrewingIMCard(enquiryId)
-  if (errorCode !== ErrorCode.SUCCESS || !data)
-    return console.warn('[crewing] no card of the enquiry:', errorMessage)
+  const answer = await CrewManningApi.getCrewingIMCard(enquiryId)
+  const { data, errorMessage } = answer
+  if (!isDone(answer) || !data) return console.warn('[crewing] no card of the enquiry:', errorMessage)
   const card = manningCard(enquiryId, data, await englishVesselType(data['Ship Type']), isUpdate)
   await ConversationStore.getCrewingChat(card, ownerId, !ownerId)
 }

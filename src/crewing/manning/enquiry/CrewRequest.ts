@@ -29,7 +29,7 @@ export class CrewRequest {
   constructor({ vesselSpecific, ...ship }: CrewChoice) {
     this.vesselSpecific = vesselSpecific
     this.vesselType = ship.vesselType
-    makeAutoObservable(this, { packages: false, crew: false, vesselType: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
     void this.packages.load(ship)
   }
 

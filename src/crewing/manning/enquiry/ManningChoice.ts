@@ -22,7 +22,7 @@ export class ManningChoice {
   readonly packages = new Loaded(CrewManningApi.queryManningPacket)
 
   constructor(public vesselType: string) {
-    makeAutoObservable(this, { packages: false, nationality: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, { nationality: observable.ref }, { autoBind: true })
   }
 
   /** Those of an earlier choice go at once, and their late answers are dropped. */

@@ -24,11 +24,7 @@ export class ManningQuotation {
   private isFilled = false
 
   constructor() {
-    makeAutoObservable<this, 'read' | 'isFilled' | 'findFault'>(
-      this,
-      { enquiry: false, read: false, crew: false, check: false, isFilled: false, findFault: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   fill({ enquiryDetailList, monthlyFee, otherServiceFeeList = [] }: ManningEnquiry) {

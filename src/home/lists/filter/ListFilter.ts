@@ -41,7 +41,7 @@ export class ListFilter {
     this.sections = new Loaded(load, (sections) => this.restore(sections))
     makeAutoObservable<this, 'params' | 'untouched' | 'finer' | 'countries' | 'ports'>(
       this,
-      { params: false, sections: false, untouched: false, finer: false, countries: false, ports: false },
+      { params: false, untouched: false, finer: false, countries: false, ports: false },
       { autoBind: true },
     )
   }

@@ -28,7 +28,7 @@ export class CompanyChoice {
     this.selected.replace(before)
     makeAutoObservable<this, 'before' | 'fixed' | 'ids'>(
       this,
-      { selected: false, before: false, fixed: false, ids: computed },
+      { before: false, fixed: false, ids: computed },
       { autoBind: true },
     )
   }

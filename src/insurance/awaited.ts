@@ -1,0 +1,8 @@
+/** Others lead here already. Whatever gets its screen moves to `routes.ts`. */
+declare module '@/core/navigation/awaitedRoutes' {
+  interface AwaitedRoutes {
+    InsuranceHome: undefined
+  }
+}
+
+export {}
