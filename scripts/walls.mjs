@@ -47,7 +47,13 @@ function fault(file, target) {
 }
 
 /** What the first screen does without. It comes by `import()`, or the start waits for it. */
-const LATER = ['react-native-reanimated', 'react-native-gesture-handler', '@shopify/flash-list']
+const LATER = [
+  'react-native-reanimated',
+  'react-native-gesture-handler',
+  '@shopify/flash-list',
+  'src/chat/index.ts',
+  'src/rfq/index.ts',
+]
 const STATIC = /^(?:import|export)\s+(?!type\b)(?:([^'";]*?)\s+from\s+)?'([^']+)'/gm
 const ENDINGS = ['.web.tsx', '.web.ts', '.tsx', '.ts', '/index.ts', '/index.tsx']
 const isOfTypes = (names = '') => /^\{(\s*type \w+( as \w+)?,?)+\s*\}$/.test(names)

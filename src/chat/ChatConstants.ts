@@ -1,3 +1,5 @@
+export { CrewingStatus } from '@/core/api/crewingStatus'
+
 /** What a conversation is about. */
 export const BizType = {
   COMMON: 'COMMON',
@@ -55,15 +57,6 @@ export const NotificationI18nKey = {
   CUSTOMER_SERVICE_JOINED: 'IM_customer_service_joined',
   MESSAGE_RECALLED: 'IM_have_recalled_a_message',
 } as const
-
-/** How far a crew-manning request on a card has come. */
-export const CrewingStatus = {
-  PENDING_QUOTE: 'PENDING_QUOTE',
-  PENDING_CONFIRM: 'PENDING_CONFIRM',
-  QUOTATION_CONFIRMED: 'QUOTATION_CONFIRMED',
-  EXPIRED: 'EXPIRED',
-} as const
-export type CrewingStatus = (typeof CrewingStatus)[keyof typeof CrewingStatus]
 
 export const MESSAGE_COUNT_PER_BATCH = 20
 /** In milliseconds. */

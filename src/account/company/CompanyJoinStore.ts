@@ -26,7 +26,7 @@ class CompanyJoin {
   })
 
   constructor() {
-    makeAutoObservable<this, 'listed'>(this, { listed: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
     forgetAtSignOut(this.forget)
   }
 

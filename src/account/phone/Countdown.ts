@@ -12,7 +12,7 @@ export class Countdown {
   private timer?: ReturnType<typeof setInterval>
 
   constructor() {
-    makeAutoObservable<this, 'timer'>(this, { timer: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   start(seconds: number, onEnd?: () => void) {

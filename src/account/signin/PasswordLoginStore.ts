@@ -17,7 +17,7 @@ export class PasswordLoginStore {
   private leaving?: ReturnType<typeof setTimeout>
 
   constructor() {
-    makeAutoObservable<this, 'leaving'>(this, { leaving: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Who has signed in here before, as far as it fits what is typed. */

@@ -15,11 +15,7 @@ class Negotiation {
   private offerId = ''
 
   constructor() {
-    makeAutoObservable<this, 'offerId'>(
-      this,
-      { offerData: observable.ref, offerId: false, confirmOffer: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { offerData: observable.ref }, { autoBind: true })
     forgetAtSignOut(() => this.leave(this.offerId))
   }
 

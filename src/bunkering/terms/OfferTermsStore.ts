@@ -43,11 +43,7 @@ export class OfferTermsStore {
     private mode: Mode,
     private enquiry?: EnquiryRecord,
   ) {
-    makeAutoObservable<this, 'enquiry'>(
-      this,
-      { enquiry: false, vessel: observable.ref, accept: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'enquiry'>(this, { enquiry: false, vessel: observable.ref }, { autoBind: true })
   }
 
   /** What the buyer can do. The deal may have gone on since the page was opened, as in its chat. */

@@ -41,7 +41,7 @@ export class SelectMembersStore {
     private params: SelectMembersParams,
     private onDone: () => void,
   ) {
-    makeAutoObservable<this, 'params' | 'onDone'>(this, { params: false, onDone: false }, { autoBind: true })
+    makeAutoObservable<this, 'params'>(this, { params: false }, { autoBind: true })
   }
 
   private get group() {

@@ -10,7 +10,7 @@ export class VoicePlayer {
   private end?: () => void
 
   constructor() {
-    makeAutoObservable<this, 'end'>(this, { end: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   toggle(address?: string) {

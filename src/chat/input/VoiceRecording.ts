@@ -31,11 +31,7 @@ export class VoiceRecording {
   private lastEnd: Promise<unknown> = Promise.resolve()
 
   constructor(private readonly send: (recording: Recording) => void) {
-    makeAutoObservable<this, 'press' | 'timer' | 'lastEnd' | 'send'>(
-      this,
-      { press: false, timer: false, lastEnd: false, send: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'press' | 'lastEnd'>(this, { press: false, lastEnd: false }, { autoBind: true })
   }
 
   get time() {

@@ -28,7 +28,7 @@ export class MarketIndexChartStore {
     this.period = period
     this.subject = subject
     this.history = new Loaded((about, over) => fetchData(spanOf(over), about), onData)
-    makeAutoObservable<this, 'subject'>(this, { period: observable.ref, subject: false }, { autoBind: true })
+    makeAutoObservable(this, { period: observable.ref }, { autoBind: true })
   }
 
   get data() {

@@ -47,8 +47,6 @@ class BunkerPorts {
         allSearchPorts: observable.ref,
         allPorts: observable.ref,
         allPopularPorts: observable.ref,
-        shouldChangeCheckedList: false,
-        refresh: false,
         search: false,
       },
       { autoBind: true },

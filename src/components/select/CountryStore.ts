@@ -13,9 +13,9 @@ class Countries {
   private hasIds = false
 
   constructor() {
-    makeAutoObservable<this, 'list' | 'hasIds'>(
+    makeAutoObservable<this, 'list'>(
       this,
-      { list: observable.ref, hasIds: false, filteredSections: computed({ keepAlive: true }) },
+      { list: observable.ref, filteredSections: computed({ keepAlive: true }) },
       { autoBind: true },
     )
   }

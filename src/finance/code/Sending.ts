@@ -25,11 +25,7 @@ export class Sending {
     private thing: string,
     private find: () => Promise<void>,
   ) {
-    makeAutoObservable<this, 'last' | 'running' | 'find'>(
-      this,
-      { last: false, running: false, find: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'last' | 'running'>(this, { last: false, running: false }, { autoBind: true })
   }
 
   get isUnclear() {

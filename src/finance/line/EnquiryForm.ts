@@ -50,7 +50,7 @@ export class EnquiryForm {
   private filledFor = ''
 
   constructor() {
-    makeAutoObservable<this, 'filledFor'>(this, { filledFor: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get isCompanyInfoValid() {

@@ -42,11 +42,7 @@ class CreditLine {
   private ledTo?: string = undefined
 
   constructor() {
-    makeAutoObservable<this, 'visit' | 'ledTo'>(
-      this,
-      { creditData: observable.ref, form: observable.ref, visit: false, ledTo: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { creditData: observable.ref, form: observable.ref }, { autoBind: true })
   }
 
   async getCreditData() {

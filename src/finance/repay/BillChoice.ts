@@ -10,11 +10,7 @@ export class BillChoice<Bill> {
     private pages: Pages<Bill>,
     private amountOf: (bill: Bill) => number,
   ) {
-    makeAutoObservable<this, 'ticked' | 'amountOf'>(
-      this,
-      { ticked: false, amountOf: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'ticked'>(this, { ticked: false }, { autoBind: true })
   }
 
   get bills() {

@@ -34,11 +34,7 @@ export class Repayment {
     readonly bills: readonly UnpaidBill[],
     private onDone: () => void,
   ) {
-    makeAutoObservable<this, 'onDone'>(
-      this,
-      { bills: false, onDone: false, otpInfo: observable.ref },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, { bills: false, otpInfo: observable.ref }, { autoBind: true })
   }
 
   get repayAmount() {

@@ -17,7 +17,7 @@ class Selections {
   constructor() {
     makeAutoObservable<this, 'selections'>(
       this,
-      { selections: observable.shallow, needReloadListData: false, crewingTabInfos: false },
+      { selections: observable.shallow, crewingTabInfos: false },
       { autoBind: true },
     )
     forgetAtSignOut(this.clearAllSelection)

@@ -23,7 +23,7 @@ export class Suppliers {
     this.found = new Loaded(find, (list) => {
       for (const one of list) one.isChecked = this.isHRBSupplier(one) || list.length === 1
     })
-    makeAutoObservable<this, 'portId'>(this, { portId: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get supplierList() {

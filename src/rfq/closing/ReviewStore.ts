@@ -40,7 +40,7 @@ export class ReviewStore {
   readonly check = new Check(() => this.findFault())
 
   constructor(private rules: ReviewRules) {
-    makeAutoObservable<this, 'rules'>(this, { rules: false, handleSubmitReview: false }, { autoBind: true })
+    makeAutoObservable<this, 'rules'>(this, { rules: false }, { autoBind: true })
   }
 
   /** Everything has been filled in. */

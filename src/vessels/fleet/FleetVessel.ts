@@ -26,7 +26,7 @@ export class FleetVessel {
   readonly entry = new Loaded(CharteringFleetApi.getFleetDetails)
 
   constructor() {
-    makeAutoObservable(this, { addFleet: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get step(): Step {

@@ -1,4 +1,5 @@
-import { type ChatCard, CrewingStatus, type LineInChat } from '@/chat'
+import type { ChatCard, LineInChat } from '@/chat'
+import { CrewingStatus } from '@/core/api/crewingStatus'
 import { currentUser } from '@/core/user/currentUser'
 
 type ManningCard = NonNullable<NonNullable<LineInChat['cards']>['manning.service']>

@@ -38,11 +38,7 @@ export class TargetedFeedback {
     private subject: FeedbackSubject,
     private onClose?: () => void,
   ) {
-    makeAutoObservable<this, 'subject' | 'onClose'>(
-      this,
-      { subject: false, onClose: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'subject'>(this, { subject: false }, { autoBind: true })
   }
 
   choose(isSatisfied: boolean) {
