@@ -1,5 +1,3 @@
-type Fields = Record<string, unknown>
-
 /** Others lead here already. Whatever gets its screen moves to `routes.ts`. */
 declare module '@/core/navigation/awaitedRoutes' {
   interface AwaitedRoutes {
@@ -7,8 +5,8 @@ declare module '@/core/navigation/awaitedRoutes' {
     PostCargoScreen: undefined
     FindCargoDetail: { enquiryId: string }
     FindVesselDetail: { id: string }
-    MakeOfferScreen: Fields
-    CharteringShipownerOffersScreen: { item: Fields; title?: string }
+    MakeOfferScreen: Record<string, unknown>
+    CharteringShipownerOffersScreen: { item: Record<string, unknown>; title?: string }
     EnquiryManagementScreen: undefined
     QuotationManagementScreen: undefined
     FleetManagementScreen: undefined

@@ -1,12 +1,10 @@
-type Fields = Record<string, unknown>
-
 /** Others lead here already. Whatever gets its screen moves to `routes.ts`. */
 declare module '@/core/navigation/awaitedRoutes' {
   interface AwaitedRoutes {
     ShipSupplyNavigator: undefined
     SSHomeScreen: undefined
-    ShipSupplyFilterScreen: Fields
-    ShipSupplyProductDetailScreen: { item: Fields }
+    ShipSupplyFilterScreen: Record<string, unknown>
+    ShipSupplyProductDetailScreen: { item: Record<string, unknown> }
     productDetailNew: { product_id: string }
     /** The store, as `storeId` of a product names it. */
     SupplierStoreDetailScreen: { storeId: string }
