@@ -4,6 +4,7 @@ import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import type { Deal } from '../market/deals'
+import { kinds } from '../market/kinds'
 import { onReset } from '../records/lists'
 import type { User } from '../records/users'
 import { at } from '../reply'
@@ -61,6 +62,9 @@ const returnTo = (c: Context) => {
   return address.startsWith('rozuve://') ? address : undefined
 }
 
+/** A window that was left open may come too late: the order has been paid in another way. */
+const isDue = ({ deal }: Order) => Boolean(kinds[deal.kind]?.owed?.(deal))
+
 /** Stands in for the payment provider's site. */
 export const provider = new Hono()
 const path = at(PAYPAL_URL, ':id')
@@ -69,6 +73,7 @@ provider.get(path, (c) => {
   const order = orders.get(c.req.param('id') ?? '')
   if (!order) return page(c, 'This payment is not known here.')
   if (order.isPaid) return page(c, 'This payment is complete. Please go back to Harborly.')
+  if (!isDue(order)) return page(c, 'Nothing is due for this order any more. Please go back to Harborly.')
   const total = new Big(order.amount).plus(order.adminCharge).toFixed(2)
   return page(
     c,
@@ -81,6 +86,7 @@ provider.post(path, async (c) => {
   const order = orders.get(c.req.param('id') ?? '')
   const { choice } = await c.req.parseBody()
   if (order && choice === 'pay') {
+    if (!order.isPaid && !isDue(order)) return c.redirect(c.req.url)
     order.isPaid = true
     paidAtProvider.add(order.deal.id)
   }

@@ -1,7 +1,7 @@
 import { fillPort, type Port } from '@/components/select/ports'
 import { listsApi } from '@/core/api/lists'
 import * as paths from '@/core/settings/endpoints/homeLists'
-import type { HomeLists } from '@/rfq'
+import type { HomeListKind, HomeLists } from '@/rfq'
 
 /** A grade at a port that sells it. */
 interface SoldGrade {
@@ -10,11 +10,14 @@ interface SoldGrade {
   grade?: string
 }
 
+const prices: HomeListKind['pageBefore'] = { title: 'BU_prices', link: ['BunkeringPrices'] }
+
 export const lists: HomeLists = {
   // Bunkers.
   4: {
     path: paths.getBunkeringSelling,
     filter: () => listsApi.getBunkeringSellingFilter(),
+    pageBefore: prices,
     page: ({ port, grade }: SoldGrade) => [
       'BunkeringAddEnquiry',
       { port: port && fillPort(port), grades: grade ? [grade] : [] },
@@ -24,5 +27,6 @@ export const lists: HomeLists = {
   5: {
     path: paths.getBunkeringSupplier,
     filter: () => listsApi.getBunkeringProviderFilter(),
+    pageBefore: prices,
   },
 }

@@ -1,5 +1,6 @@
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { FunctionName } from '@/core/roles/permissions'
+import { SubCategory } from '@/core/roles/roles'
 import { pricedLines, type Trade, VesselOrderContent } from '@/rfq/trade'
 import { bunkerDelivery } from './delivery/RequestedDelivery'
 import { BunkeringRfqForm } from './requestForm'
@@ -12,6 +13,7 @@ export const trade: Trade = {
       title: 'createrfq_bunkering_title',
       fields: BunkeringRfqForm,
       action: FunctionName.BunkeringRequestForQuotation,
+      part: SubCategory.BU.BUBUS,
     },
   },
   orders: {

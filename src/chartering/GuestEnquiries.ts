@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { CharteringApi } from './CharteringApi'
 
@@ -34,9 +34,9 @@ class GuestEnquiries {
 
   /** Whether the signed-in user may offer on the kept enquiry. Rejects when the server cannot tell. */
   async canMakeOfferOrNot() {
-    const { errorCode, data = '' } = await CharteringApi.checkOfferStatusOfEnquiry(this.clicked?.id ?? '')
-    if (errorCode !== ErrorCode.SUCCESS) throw new Error(translate('lang_NETWORK_UNKNOWN_ERROR'))
-    return MAY_OFFER.includes(data)
+    const answer = await CharteringApi.checkOfferStatusOfEnquiry(this.clicked?.id ?? '')
+    if (!isDone(answer)) throw new Error(translate('lang_NETWORK_UNKNOWN_ERROR'))
+    return MAY_OFFER.includes(answer.data ?? '')
   }
 }
 

@@ -31,6 +31,7 @@ const mark = (row: FoundRow) =>
 /** Cargoes and open vessels. */
 export const found: FoundKind = {
   module: SearchTypes.chartering,
+  hasHeading: true,
   page: (row, id) => (isCargo(row) ? ['FindCargoDetail', { enquiryId: id }] : ['FindVesselDetail', { id }]),
   lines: (row) => lines(row),
   hasFlag: (row) => !isCargo(row),

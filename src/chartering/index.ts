@@ -26,13 +26,13 @@ export const chartering: Line = {
   tile: { title: 'HM_chartering', icon: blue(images.homeEntryPoint[0]), route: 'CharteringNavigator' },
   routes: CharteringRouters,
   cards: {
-    'chartering.cargo': { path: paths.charteringEnquiryTemplateMessage },
+    'chartering.cargo': { path: paths.charteringEnquiryTemplateMessage, open: 'request' },
     'chartering.vessel': {
       path: paths.charteringVesselTemplateMessage,
       open: ({ id = '' }) => ['FindVesselDetail', { id }],
     },
     'chartering.aisVessel': { open: ({ id }) => ['MapVesselDetailsScreen', { vesselId: id }] },
-    'chartering.order': { path: paths.charteringOfferTemplateMessage },
+    'chartering.order': { path: paths.charteringOfferTemplateMessage, open: 'quotation' },
   },
   permissions: {
     [FunctionName.CharteringAddCargo]: forCargoOwners,

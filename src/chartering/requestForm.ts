@@ -6,6 +6,7 @@ import {
   type SuppliersField,
   type WheelField,
 } from '@/components/forms/FieldConfig'
+import { currentUser } from '@/core/user/currentUser'
 import { likelyPort } from '@/kit/fields/portFields'
 import {
   AgreementCfg,
@@ -76,6 +77,7 @@ const privacy = (obsKeys: SuppliersField['obsKeys']): FieldConfig[] => [
       entry('createrfq_more_owners', 'SupplierSelecting'),
     ],
     obsKeys,
+    matchBy: () => ({ companyId: currentUser.userInformation.companyId }),
   },
 ]
 

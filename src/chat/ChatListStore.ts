@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { DeviceEvents } from '@/core/events/Emitter'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { chatAccount, myChatId } from './chatAccount'
@@ -90,8 +90,9 @@ class ChatList {
   }
 
   async getIMUserMessagesAccount(imUserName: string) {
-    const { errorCode, data } = await IMBrokerApi.getIMUserMessagesAccount(imUserName)
-    if (errorCode !== ErrorCode.SUCCESS || !data || !this.isMe(imUserName)) return
+    const answer = await IMBrokerApi.getIMUserMessagesAccount(imUserName)
+    const { data } = answer
+    if (!isDone(answer) || !data || !this.isMe(imUserName)) return
     runInAction(() => {
       this.toldUnread = data.totalUnreadNum
     })
@@ -145,8 +146,8 @@ class ChatList {
     callback?: (isRemoved: boolean) => void,
   ) {
     const userName = myChatId()
-    const { errorCode } = await Client.deleteConversation({ conversationId, userName })
-    const isRemoved = errorCode === ErrorCode.SUCCESS
+    const answer = await Client.deleteConversation({ conversationId, userName })
+    const isRemoved = isDone(answer)
     if (isRemoved) this.chats.change(wasRemoved(conversationId))
     callback?.(isRemoved)
   }

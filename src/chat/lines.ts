@@ -15,8 +15,8 @@ type CardCode = ValueOf<{ [Line in keyof typeof MessageTemplate]: ValueOf<(typeo
 interface LineCard {
   /** Where the server answers the card of a record; its id goes along. */
   path?: string
-  /** What a press on the card opens. */
-  open?(card: ChatCard, message: ChatMessage): RouteLink | undefined
+  /** What a press on the card opens: the general request or quotation that it tells of, or a page of the line's own. */
+  open?: 'request' | 'quotation' | ((card: ChatCard, message: ChatMessage) => RouteLink | undefined)
   /** Above the card: what has become of the record. */
   heading?(card: ChatCard): string | undefined
   /** Below the sender's own card, as the key of its text. */
@@ -85,6 +85,7 @@ export async function chatsOfLine(bizType: BizType) {
   return (await load?.())?.chats
 }
 
+export const lineOfCard = (name = '') => lines.find(({ cards = {} }) => name in cards)?.code
 export const cardOfLine = (code?: string) => find<LineCard>(({ cards = {} }) => cards, code)
 export const targetInLine = (kind?: string) =>
   find<NotificationTarget>(({ notifications = {} }) => notifications, kind)

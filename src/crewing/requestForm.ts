@@ -1,4 +1,5 @@
 import { type FieldConfig, onto } from '@/components/forms/FieldConfig'
+import { payDirectly } from '@/components/forms/payments'
 import {
   AttachmentsCfg,
   card,
@@ -56,7 +57,7 @@ export const CrewingRfqForm: FieldConfig[] = [
   RemarksCfg,
   AttachmentsCfg,
   card(),
-  PaymentsCfg,
+  { ...PaymentsCfg, fixed: payDirectly },
   ValidityTimeCfg,
   card(),
   { ...MatchSupplierCfg, obsKeys: onto('nationality', 'vesselType') },

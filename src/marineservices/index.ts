@@ -21,6 +21,7 @@ export const marineServices: Line = {
     icon: blue(images.homeEntryPoint[6]),
     route: 'MarineServiceNavigator',
   },
+  cards: { 'marine.service': { open: 'request' } },
   notifications: {
     MS_Site_ms_enquiry_quoted: order,
     MS_Site_ms_enquiry_paid: order,

@@ -14,6 +14,7 @@ export const portAgency: Line = {
   code: Role.PortAgency,
   bizType: 'PORT_AGENCY',
   tile: { title: 'HM_port_agency', icon: blue(images.homeEntryPoint[3]), route: 'PortAgencyNavigator' },
+  cards: { 'pa.enquiry': { open: 'request' } },
   permissions: {
     [FunctionName.PortAgencyAddToCart]: forShipOwners('lang_Permission_Required_contact_customer_support'),
     [FunctionName.PortAgencyAddToEnquiryList]: forShipOwners(),

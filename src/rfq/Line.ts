@@ -25,6 +25,14 @@ export interface LineTask extends RequestTask {
   [field: string]: unknown
 }
 
+interface ListScreen {
+  no: number
+  /** Of the tab there; a key. */
+  title: string
+  /** Where the user adds to the list. */
+  add?: RouteLink
+}
+
 /** A list that the home screen leads to. */
 export interface HomeListKind {
   /** Where the server answers its pages. */
@@ -33,6 +41,12 @@ export interface HomeListKind {
   filter(allCategories?: boolean): Promise<Result<FilterSection[]>>
   /** What a row leads to, unless that is the page of a company or of a product. */
   page?(row: { id: string }): RouteLink
+  /** What the button of a row does. `renew` loads the list again. */
+  act?(row: { id: string }, renew: () => void): unknown
+  /** A page that stands before the lists, under the same tabs. `title` is the key of a text. */
+  pageBefore?: { title: string; link: RouteLink }
+  /** A screen that holds nothing but lists of this line, by the number that links give it. */
+  screen?: ListScreen
   /** Its filter tells the platform's own store from the others. */
   hasStore?: boolean
   /** On which side the user's orders are that have come of it: a buyer's, unless it says so. */

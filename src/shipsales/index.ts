@@ -14,7 +14,10 @@ export const shipSales: Line = {
   code: Role.SaleNPurchase,
   bizType: 'SNP',
   tile: { title: 'HM_ship_sales', icon: blue(images.homeEntryPoint[5]), route: 'SNPNavigator' },
-  cards: { 'snp.vessel': { open: ({ id }) => ['SNPVessselDetailScreenNew', { item: { id } }] } },
+  cards: {
+    'snp.enquiry': { open: 'request' },
+    'snp.vessel': { open: ({ id }) => ['SNPVessselDetailScreenNew', { item: { id } }] },
+  },
   permissions: {
     [FunctionName.ShipsForSaleSendPurchaseEnquiry]: permission(
       owners,

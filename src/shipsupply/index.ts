@@ -21,8 +21,8 @@ export const shipSupply: Line = {
   tile: { title: 'HM_ship_supply', icon: blue(images.homeEntryPoint[1]), route: 'ShipSupplyNavigator' },
   routes: ShipSupplyRouters,
   cards: {
-    'supply.rfq': { path: paths.supplyRFQTemplateMessage },
-    'supply.order': { path: paths.supplyOrderTemplateMessage },
+    'supply.rfq': { path: paths.supplyRFQTemplateMessage, open: 'request' },
+    'supply.order': { path: paths.supplyOrderTemplateMessage, open: 'quotation' },
     'supply.product': { open: ({ id = '' }) => ['productDetailNew', { product_id: id }] },
   },
   notifications,

@@ -64,7 +64,16 @@ export const ShipSupplyRfqForm: FieldConfig[] = [
     keysMap: [...(VesselNameCfg.keysMap ?? []), ...dimensions],
     copyKmap: [...(VesselNameCfg.copyKmap ?? []), ...onto(...dimensions.map(({ des }) => des))],
   },
-  deliveryPort('SS_Delivery_Port', 'cartdetails_deliveryport_holder', 'optPort', 'portId', 'optPortName'),
+  {
+    ...deliveryPort(
+      'SS_Delivery_Port',
+      'cartdetails_deliveryport_holder',
+      'optPort',
+      'portId',
+      'optPortName',
+    ),
+    onlyAllowed: true,
+  },
   text('rfq_shipsupply_terminal_berth_label', 'rfq_shipsupply_terminal_berth_label_holder', 'terminalBerth'),
   {
     ...EtaDateCfg,

@@ -1,6 +1,6 @@
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { base, business, type Nested, pathOf, silent } from '@/core/api/calls'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { HttpClientFactory } from '@/core/request/HttpClientFactory'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
@@ -69,7 +69,7 @@ const http = HttpClientFactory.create(BASE_URL, 20_000)
 export async function opened<Data>(answer: Promise<Result<{ code: number | string; data?: Data }>>) {
   const { data: reply, ...outcome } = await answer
   const result: Result<Data> = { ...outcome, data: reply?.data }
-  if (outcome.errorCode !== ErrorCode.SUCCESS || Number(reply?.code) === 200) return result
+  if (!isDone(outcome) || Number(reply?.code) === 200) return result
   return {
     ...result,
     errorCode: Number(reply?.code) || ErrorCode.NETWORK_UNKNOWN_ERROR,

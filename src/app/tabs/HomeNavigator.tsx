@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react'
+import { type ComponentType, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
-import { patiently } from '@/common/patiently'
+import { lazily } from '@/common/lazily'
 import { Overlay } from '@/components/overlay/overlays'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
@@ -16,19 +16,17 @@ import { TabBar } from './TabBar'
 
 type TabId = (typeof HomeTabArray)[keyof typeof HomeTabArray]
 
-const loadService = patiently(() => import('@/home/service/ServiceCentreScreen'))
-const loadMessages = patiently(() => import('@/chat/list/ConversationListScreen'))
-const loadMe = patiently(() => import('@/mybusiness/me/MeScreen'))
-const loadTools = patiently(() => import('@/home/tools/ToolsTabPage'))
+const ServiceCentre = lazily(() => import('@/home/service/ServiceCentreScreen'))
+const Messages = lazily(() => import('@/chat/list/ConversationListScreen'))
+const Me = lazily(() => import('@/mybusiness/me/MeScreen'))
+const ToolsTabPage = lazily(() => import('@/home/tools/ToolsTabPage'))
 
 const screens: Record<TabId, ComponentType<ScreenProps>> = {
   homeTab: HomeScreenNew2,
-  serviceTab: lazy(loadService),
-  notificationTab: lazy(loadMessages),
-  accountTab: lazy(loadMe),
+  serviceTab: ServiceCentre,
+  notificationTab: Messages,
+  accountTab: Me,
 }
-
-const ToolsTabPage = lazy(loadTools)
 
 const select = (id: string) =>
   runInAction(() => {
@@ -45,7 +43,7 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   const [opened, setOpened] = useState<TabId[]>([selected])
   if (!opened.includes(selected)) setOpened([...opened, selected])
 
-  useFetchAhead(() => [loadMessages, loadMe, loadTools, loadService])
+  useFetchAhead(() => [Messages.fetch, Me.fetch, ToolsTabPage.fetch, ServiceCentre.fetch])
 
   useEffect(() => {
     const expired = EventBus.subscribe(EVENT_LOGIN_EXPIRED, () => {

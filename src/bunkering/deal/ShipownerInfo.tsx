@@ -4,7 +4,7 @@ import type { ContactRecord } from '@/kit/form/Contact'
 import { Section } from '@/kit/page/Section'
 import { ChatButton } from '@/kit/record/ChatButton'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
-import { type DealChatFields, gotoIMScreen, MODUL_BU } from '@/rfq'
+import { type DealRecord, openDealChat } from './openDealChat'
 
 /** The buyer's company, and who can be reached there. */
 export const ShipownerInfo = observer(function ShipownerInfo({
@@ -13,13 +13,13 @@ export const ShipownerInfo = observer(function ShipownerInfo({
 }: {
   contact: Partial<ContactRecord>
   /** For the other side: the record that names the chat with the buyer. */
-  chat?: DealChatFields
+  chat?: DealRecord
 }) {
   const { companyName, contactName, contactEmail, contactNo, contactNoCountry } = contact
   return (
     <Section
       title={translate('BU_Shipowner_Info')}
-      end={chat && <ChatButton onPress={() => gotoIMScreen(chat, MODUL_BU)} />}
+      end={chat && <ChatButton onPress={() => openDealChat(chat)} />}
       padded
     >
       <InfoRows

@@ -1,4 +1,4 @@
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { BunkerApi } from '../BunkerApi'
 import { postOffer } from '../dealchat/postOffer'
 import type { BunkeringOfferEditorStore } from './BunkeringOfferEditorStore'
@@ -9,6 +9,6 @@ export async function sendOffer(store: BunkeringOfferEditorStore) {
   if (!store.isRevisingOffer) return BunkerApi.makeOffer(form)
   const answer = await BunkerApi.requoteOffer(form)
   const supplyId = store.offerData?.supplyId
-  if (answer.errorCode === ErrorCode.SUCCESS && supplyId) void postOffer(supplyId, form.details.productList)
+  if (isDone(answer) && supplyId) void postOffer(supplyId, form.details.productList)
   return answer
 }

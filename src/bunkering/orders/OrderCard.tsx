@@ -5,8 +5,8 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
-import { gotoIMScreen, MODUL_BU } from '@/rfq'
 import { makeDelivery, makeGradeList, makeTotal } from '../deal/BunkerCardHelpers'
+import { openDealChat } from '../deal/openDealChat'
 import type { ChatFields, EnquiryForm } from '../records'
 
 /** What comes next with an order: where a press leads, and what its button says where it has one. */
@@ -50,7 +50,7 @@ export const OrderCard = observer(function OrderCard({
         props.canChat && {
           title: translate('BU_footer_chat'),
           unread: item.hasNewChat,
-          onPress: () => gotoIMScreen(item, MODUL_BU),
+          onPress: () => openDealChat(item),
         },
         other?.title && openOther && { title: translate(other.title), onPress: openOther },
         next.title && open && { title: translate(next.title), onPress: open },

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { StatusLists } from '@/kit/lists/StatusLists'
@@ -41,16 +41,17 @@ export class OrdersStore<Row extends { rfqNo: string }> {
   /** In all tabs. It leaves their numbers as they are. */
   async searchOrders(keyword: string) {
     const pagination = { pageIndex: 1, pageSize: 100 }
-    const { errorCode, data } = await this.load({ category: 'BU', pagination, keyword })
-    return errorCode === ErrorCode.SUCCESS ? { rows: data?.list ?? [] } : undefined
+    const answer = await this.load({ category: 'BU', pagination, keyword })
+    return isDone(answer) ? { rows: answer.data?.list ?? [] } : undefined
   }
 
   private async getOrders(bunkerCountStatus: string, pageIndex: number) {
     const { userId } = currentUser.userInformation
     const pagination = { pageIndex, pageSize: 10 }
-    const { errorCode, data } = await this.load({ category: 'BU', bunkerCountStatus, pagination })
+    const answer = await this.load({ category: 'BU', bunkerCountStatus, pagination })
+    const { data } = answer
     const isOthers = userId !== currentUser.userInformation.userId
-    if (errorCode !== ErrorCode.SUCCESS || isOthers) return undefined
+    if (!isDone(answer) || isOthers) return undefined
     if (data?.countStatuses?.length) runInAction(() => this.count(data.countStatuses, bunkerCountStatus))
     return { rows: data?.list ?? [], total: data?.pagination?.recordCount }
   }

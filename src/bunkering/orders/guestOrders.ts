@@ -1,4 +1,4 @@
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
@@ -30,6 +30,6 @@ forgetAtSignOut(() => {
 export async function claimGuestOrders() {
   const { userId } = currentUser.userInformation
   if (!userId || userId === owner) return
-  const { errorCode } = await BunkerEnquiryApi.belongTo(getUniqueID())
-  if (errorCode === ErrorCode.SUCCESS && userId === currentUser.userInformation.userId) owner = userId
+  const answer = await BunkerEnquiryApi.belongTo(getUniqueID())
+  if (isDone(answer) && userId === currentUser.userInformation.userId) owner = userId
 }

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { gotoIMScreen, MODUL_BU } from '@/rfq'
+import { openDealChat } from '../deal/openDealChat'
 import type { OfferRecord } from '../records'
 
 /** Who makes an offer, with what was written along with it. */
@@ -20,7 +20,7 @@ export const SupplierCard = observer(function SupplierCard({ offer }: { offer: O
         logo={companyLogoUrl}
         name={companyName}
         under={<Stars value={reviewRating} size={14} />}
-        onChat={offer.sellerChatId ? () => gotoIMScreen(offer, MODUL_BU) : undefined}
+        onChat={offer.sellerChatId ? () => openDealChat(offer) : undefined}
         rows={[remarks && { leftText: translate('lang_remarks'), rightText: remarks }]}
       />
       {files?.length ? (

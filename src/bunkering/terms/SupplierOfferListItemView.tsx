@@ -3,8 +3,8 @@ import { DAY_H_M, format } from '@/common/dates'
 import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { gotoIMScreen, MODUL_BU } from '@/rfq'
 import { makeTotal } from '../deal/BunkerCardHelpers'
+import { openDealChat } from '../deal/openDealChat'
 import type { OfferEntry } from '../records'
 
 const STATUS: Record<string, string> = {
@@ -42,7 +42,7 @@ export const SupplierOfferListItemView = observer(function SupplierOfferListItem
       logo={item.companyLogoUrl}
       name={item.companyName}
       under={<Stars value={reviewRating} size={14} />}
-      onChat={chatable ? () => gotoIMScreen({ ...item, rfqId: enquiryId }, MODUL_BU) : undefined}
+      onChat={chatable ? () => openDealChat({ ...item, rfqId: enquiryId }) : undefined}
       unread={Number(item.hasNewChat ?? 0)}
       rows={
         isQuoted

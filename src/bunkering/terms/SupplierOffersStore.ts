@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { Loaded } from '@/components/page/Loaded'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
@@ -20,7 +20,7 @@ async function load(enquiryId: string): Promise<Result<Offers>> {
     (currentUser.isLogin ? getOrderDetails : getGuestOrderDetails)(enquiryId),
     getOfferList(enquiryId),
   ])
-  const failed = [enquiry, offers].find(({ errorCode }) => errorCode !== ErrorCode.SUCCESS)
+  const failed = [enquiry, offers].find((answer) => !isDone(answer))
   if (failed || !enquiry.data) return { errorCode: ErrorCode.SUCCESS, ...failed, data: undefined }
   return {
     errorCode: ErrorCode.SUCCESS,

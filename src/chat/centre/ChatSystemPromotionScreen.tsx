@@ -5,7 +5,7 @@ import { images } from '@/components/look/images'
 import { GridRefreshList, type GridRefreshListProps } from '@/components/named/GridRefreshList'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { ChatListStore } from '../ChatListStore'
 import { IMBrokerApi, type PushMessage } from '../IMBrokerApi'
@@ -32,13 +32,14 @@ export default observer(function ChatSystemPromotionScreen({
   }, [imUserName, messageSource])
 
   const loadPage: GridRefreshListProps<PushMessage>['onRequest'] = async (pageNo, done) => {
-    const { errorCode, data } = await IMBrokerApi.getPushMessage({
+    const answer = await IMBrokerApi.getPushMessage({
       page: { pageNo, pageSize: PAGE },
       status: 'Published',
       messageSource,
       currentImUserName: imUserName,
     })
-    if (errorCode === ErrorCode.SUCCESS && data) done(data.current, data.content, data.total)
+    const { data } = answer
+    if (isDone(answer) && data) done(data.current, data.content, data.total)
     else done(0, [], 0, true)
   }
   const isSystem = messageSource === ChatSystemPromotionType.SYSTEM

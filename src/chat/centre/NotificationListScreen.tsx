@@ -15,7 +15,7 @@ import {
 import { PageContainer } from '@/components/page/PageContainer'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { serviceOfNotice } from '../lines'
 import { NotificationStore } from '../notifications/NotificationStore'
@@ -24,8 +24,8 @@ import type { Notification } from './notificationTargets'
 const PAGE = 20
 
 const loadPage: GridRefreshListProps<Notification>['onRequest'] = async (pageNo, done) => {
-  const { errorCode, data } = await NotificationStore.pushNotificationListPage({ pageNo, pageSize: PAGE })
-  done(pageNo, data?.list as Notification[], data?.total, errorCode !== ErrorCode.SUCCESS)
+  const answer = await NotificationStore.pushNotificationListPage({ pageNo, pageSize: PAGE })
+  done(pageNo, answer.data?.list as Notification[], answer.data?.total, !isDone(answer))
 }
 
 /** On the way back, the list loads again when there is something new; else it keeps its place. */

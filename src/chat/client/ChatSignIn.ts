@@ -2,7 +2,7 @@ import { makeAutoObservable, reaction, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { IM_AppKey } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { StorageManager } from '@/core/storage/StorageManager'
@@ -59,7 +59,7 @@ export class ChatSignIn {
     clearInterval(this.retry)
     const { errorCode, data } = answer
     runInAction(() => {
-      if (errorCode !== ErrorCode.SUCCESS || !data?.imPassword) {
+      if (!isDone(answer) || !data?.imPassword) {
         this.isDone = false
         // Whom the server refuses it refuses again, until somebody else signs in.
         if (errorCode !== ErrorCode.LOGIN_EXPIRED) this.retry = setInterval(this.signIn, BETWEEN_TRIES)
@@ -89,10 +89,10 @@ export class ChatSignIn {
   async getMute() {
     const imUserName = myChatId()
     if (!imUserName) return
-    const { errorCode, errorMessage, data } = await IMBrokerApi.getIMUserInfos([imUserName])
+    const answer = await IMBrokerApi.getIMUserInfos([imUserName])
     if (imUserName !== myChatId()) return
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
-    const { mute, endMuteTime, muteDuration } = data?.[0] ?? {}
+    if (!isDone(answer)) return Toast.fail(answer.errorMessage)
+    const { mute, endMuteTime, muteDuration } = answer.data?.[0] ?? {}
     runInAction(() => {
       chatAccount.set({ ...chatAccount.get(), mute, endMuteTime, muteDuration })
     })

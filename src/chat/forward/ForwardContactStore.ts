@@ -3,7 +3,7 @@ import { latin } from '@/common/pinyin'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { EVENT_INSERT_MESSAGE } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
@@ -61,8 +61,9 @@ export class ForwardContactStore {
 
   async getIMUserContacts() {
     this.contactArr = this.contactArr.map((contact) => ({ ...contact, isCheck: false }))
-    const { errorCode, data } = await IMBrokerApi.getIMUserContacts(myChatId())
-    if (errorCode !== ErrorCode.SUCCESS || !Array.isArray(data)) return
+    const answer = await IMBrokerApi.getIMUserContacts(myChatId())
+    const { data } = answer
+    if (!isDone(answer) || !Array.isArray(data)) return
     runInAction(() => {
       this.contactArr = data.map((contact) => ({ ...contact, key: latin(contact.imNickName) }))
     })
@@ -102,8 +103,8 @@ export class ForwardContactStore {
   }
 
   async getImChatmessage(ids: string | string[]) {
-    const { errorCode, data } = await IMBrokerApi.getImChatmessage({ msgIds: [ids].flat() })
-    return errorCode === ErrorCode.SUCCESS && Array.isArray(data) ? data : []
+    const answer = await IMBrokerApi.getImChatmessage({ msgIds: [ids].flat() })
+    return isDone(answer) && Array.isArray(answer.data) ? answer.data : []
   }
 
   /** Several messages travel as one record of a chat. */
@@ -157,9 +158,9 @@ async function forward(
 }
 
 async function loadMembers(conversationId: string) {
-  const { errorCode, errorMessage, data } = await IMBrokerApi.getChatGroupInfos([conversationId], myChatId())
-  if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage)
-  return membersOf(data?.[0]?.users)
+  const answer = await IMBrokerApi.getChatGroupInfos([conversationId], myChatId())
+  if (!isDone(answer)) Toast.fail(answer.errorMessage)
+  return membersOf(answer.data?.[0]?.users)
 }
 
 function historyRecord(messages: readonly ChatMessage[], members: Members): MessageExt {

@@ -4,7 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
@@ -22,9 +22,9 @@ const CELLS = 15
 export type MemberCell = { type: 'add' | 'remove' } | (ChatUser & { type?: undefined })
 
 /** Whether it worked; a refusal has been shown. */
-function isDone({ errorCode, errorMessage }: Result) {
-  if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage)
-  return errorCode === ErrorCode.SUCCESS
+function hasWorked(answer: Result) {
+  if (!isDone(answer)) Toast.fail(answer.errorMessage)
+  return isDone(answer)
 }
 
 const namesOf = (members: readonly ChatUser[]) => members.map(({ imUserName }) => ({ imUserName }))
@@ -39,7 +39,7 @@ export class ChatGroupStore {
   readonly info = new Loaded<[], GroupInfo>(
     async () => {
       const answer = await IMBrokerApi.getChatGroupInfos([this.groupId], myChatId())
-      return { ...answer, data: isDone(answer) ? answer.data?.[0] : undefined }
+      return { ...answer, data: hasWorked(answer) ? answer.data?.[0] : undefined }
     },
     () => this.onInfo(),
   )
@@ -106,7 +106,7 @@ export class ChatGroupStore {
   async addGroupMembers(contacts: readonly ChatUser[]) {
     const { groupId } = this
     const answer = await IMBrokerApi.addChatGroupMember({ groupId, groupMembers: namesOf(contacts) })
-    if (isDone(answer)) this.navigateToChatScreen(true, contacts)
+    if (hasWorked(answer)) this.navigateToChatScreen(true, contacts)
   }
 
   async removeGroupMembers(members: readonly ChatUser[]) {
@@ -117,7 +117,7 @@ export class ChatGroupStore {
       groupOwner,
       groupMembers: namesOf(members),
     })
-    if (isDone(answer)) this.navigateToChatScreen(false, members)
+    if (hasWorked(answer)) this.navigateToChatScreen(false, members)
   }
 
   /** Back to the chat, where everybody reads who has joined or left. */
@@ -144,15 +144,16 @@ export class ChatGroupStore {
     const groupName = this.editGroupName.trim()
     if (!groupName) return Toast.info(translate('IM_Chart_Group_Enter_Name'))
     const answer = await IMBrokerApi.updateChatGroupInfo({ groupId, groupName, maxMembers })
-    if (isDone(answer)) this.announce({ event: NotificationEvent.MESSAGE_UPDATE_GROUP_INFO, groupName })
+    if (hasWorked(answer)) this.announce({ event: NotificationEvent.MESSAGE_UPDATE_GROUP_INFO, groupName })
   })
 
   deleteChatGroup = once(async () => {
-    if (isDone(await IMBrokerApi.deleteChatGroup(this.groupId, this.groupInfo.groupOwner ?? ''))) leaveChat()
+    if (hasWorked(await IMBrokerApi.deleteChatGroup(this.groupId, this.groupInfo.groupOwner ?? '')))
+      leaveChat()
   })
 
   leaveChatGroup = once(async () => {
-    if (isDone(await IMBrokerApi.leaveChatGroup(this.groupId, myChatId()))) leaveChat()
+    if (hasWorked(await IMBrokerApi.leaveChatGroup(this.groupId, myChatId()))) leaveChat()
   })
 
   setIsAnonymous(isAnonymous: boolean) {
@@ -165,7 +166,7 @@ export class ChatGroupStore {
     const groupMembers = [{ imUserName: myChatId(), anonymous: false }]
     this.setIsAnonymous(false)
     const answer = await IMBrokerApi.updateChatGroupMemberAnonymous({ groupId, groupMembers })
-    if (!isDone(answer)) return this.setIsAnonymous(true)
+    if (!hasWorked(answer)) return this.setIsAnonymous(true)
     void this.info.load()
     // The open chat looks the names up anew.
     const command = {

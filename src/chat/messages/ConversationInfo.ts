@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observable, runInAction } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { BizType } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import { myChatId } from '../chatAccount'
@@ -106,9 +106,10 @@ export class ConversationInfo {
 
   getGroupInfo = async () => {
     const { conversationId } = this
-    const { errorCode, errorMessage, data } = await this.load(conversationId)
+    const answer = await this.load(conversationId)
+    const { data } = answer
     if (conversationId !== this.conversationId) return
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
+    if (!isDone(answer)) return Toast.fail(answer.errorMessage)
     runInAction(() => {
       const [info] = data ?? []
       // Who has left still sees which chat it was.
@@ -125,9 +126,9 @@ export class ConversationInfo {
   /** The partner may have changed the name, or dropped the anonymity. */
   getChatInfos = async () => {
     const { conversationId } = this
-    const { errorCode, data } = await this.load(this.groupId)
-    const [info] = data ?? []
-    if (errorCode !== ErrorCode.SUCCESS || !info || conversationId !== this.conversationId) return
+    const answer = await this.load(this.groupId)
+    const [info] = answer.data ?? []
+    if (!isDone(answer) || !info || conversationId !== this.conversationId) return
     runInAction(() => this.takeInfo(info))
   }
 
@@ -137,7 +138,7 @@ export class ConversationInfo {
 
   private load = async (id: string) => {
     const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId())
-    this.isInfoCurrent = answer.errorCode === ErrorCode.SUCCESS
+    this.isInfoCurrent = isDone(answer)
     return answer
   }
 

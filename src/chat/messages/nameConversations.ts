@@ -1,4 +1,4 @@
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { ChatType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, Conversation, ConversationRecord, GroupInfo } from '../records'
@@ -14,9 +14,9 @@ const groupHead = (info: GroupInfo) => ({
 
 /** Joins the chat server's conversations with what the broker knows of them. Nothing when it does not answer. */
 export async function nameConversations(list: readonly ConversationRecord[], me: string) {
-  const { errorCode, data } = await IMBrokerApi.getConversations(me)
-  if (errorCode !== ErrorCode.SUCCESS) return
-  const known = new Map(data?.map((info) => [info.conversationId, info]))
+  const answer = await IMBrokerApi.getConversations(me)
+  if (!isDone(answer)) return
+  const known = new Map(answer.data?.map((info) => [info.conversationId, info]))
   // Without a record of its own, a single chat is named by its partner.
   const names = list.flatMap(({ conversationId, type }) =>
     type === ChatType.single && !known.has(conversationId) ? [conversationId] : [],

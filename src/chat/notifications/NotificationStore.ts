@@ -2,7 +2,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import type { NotificationReply, PushMessage as PushNotification } from '@/core/api/notifications'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { myChatId } from '../chatAccount'
@@ -112,9 +112,8 @@ class Notifications {
   /** A failure has been shown. */
   async pushNotificationListPage(page: { pageNo: number; pageSize: number }) {
     const answer = await REVIZERodirad.pushNotificationListPage(page)
-    const { errorCode, errorMessage, data } = answer
-    const list = data?.list ?? []
-    if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage, Toast.LONG)
+    const list = answer.data?.list ?? []
+    if (!isDone(answer)) Toast.fail(answer.errorMessage, Toast.LONG)
     else
       runInAction(() => {
         this.notificationList = page.pageNo > 1 ? [...this.notificationList, ...list] : list
@@ -127,8 +126,8 @@ class Notifications {
   }
 
   async getUnreadCount() {
-    const { errorCode, data } = await REVIZERodirad.getUnreadCount()
-    if (errorCode === ErrorCode.SUCCESS) setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, (data?.total ?? 0) > 0)
+    const answer = await REVIZERodirad.getUnreadCount()
+    if (isDone(answer)) setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, (answer.data?.total ?? 0) > 0)
   }
 
   getUnreadCountNew() {
@@ -141,8 +140,9 @@ class Notifications {
 
   async getSystemAndPromotionUnreadCount(imUserName = '') {
     const isMine = sameUser()
-    const { errorCode, data } = await IMBrokerApi.getSystemAndPromotionUnreadCount({ imUserName })
-    if (errorCode === ErrorCode.SUCCESS && isMine())
+    const answer = await IMBrokerApi.getSystemAndPromotionUnreadCount({ imUserName })
+    const { data } = answer
+    if (isDone(answer) && isMine())
       runInAction(() => {
         this.unreadCountInfo = data ?? {}
       })
@@ -159,7 +159,7 @@ class Notifications {
         messageSource,
       })
     const [promotion, system] = await Promise.all([newest('Promotion'), newest('System')])
-    if (promotion.errorCode !== ErrorCode.SUCCESS || system.errorCode !== ErrorCode.SUCCESS) return
+    if (!isDone(promotion) || !isDone(system)) return
     runInAction(() => {
       this.promotion = promotion.data?.content[0]
       this.system = system.data?.content[0]
@@ -167,11 +167,11 @@ class Notifications {
   }
 
   async setSystemAndPromotionRead(imUserName: string, messageSource: string) {
-    const { errorCode, errorMessage } = await IMBrokerApi.setSystemAndPromotionRead({
+    const answer = await IMBrokerApi.setSystemAndPromotionRead({
       imUserName,
       messageSource,
     })
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage)
+    if (!isDone(answer)) return Toast.fail(answer.errorMessage)
     runInAction(() => {
       this.unreadCountInfo = { ...this.unreadCountInfo, [messageSource]: 0 }
     })
@@ -186,8 +186,9 @@ class Notifications {
       return
     }
     const isMine = sameUser()
-    const { errorCode, data } = await call()
-    if (errorCode === ErrorCode.SUCCESS && data && isMine())
+    const answer = await call()
+    const { data } = answer
+    if (isDone(answer) && data && isMine())
       runInAction(() => {
         this[field] = data
       })

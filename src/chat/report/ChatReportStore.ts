@@ -4,7 +4,7 @@ import { DocumentExtension } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { myChatId } from '../chatAccount'
@@ -51,7 +51,7 @@ class ChatReport {
       const hasFailed = missing.isUploading === false
       return Toast.info(translate(hasFailed ? 'documents_uploaded_failed' : 'wait_documents_upload'))
     }
-    const { errorCode, errorMessage } = await IMBrokerApi.report({
+    const answer = await IMBrokerApi.report({
       docs: documents.map(({ name, remoteUri = '', type }) => ({
         fileName: name,
         docUrl: remoteUri,
@@ -63,7 +63,7 @@ class ChatReport {
       accusedAccount: this.accusedAccount,
       accuserImUser: myChatId(),
     })
-    if (errorCode !== ErrorCode.SUCCESS) return Toast.fail(errorMessage, Toast.LONG)
+    if (!isDone(answer)) return Toast.fail(answer.errorMessage, Toast.LONG)
     navigation?.replace('SendingEnquirySuccessScreen', {
       title: translate('SS_sent_successfully'),
       subtitle: translate('IM_report_success'),

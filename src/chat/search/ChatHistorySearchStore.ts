@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
@@ -93,7 +93,7 @@ class ChatHistorySearch {
       this.isSearching = false
       this.hasFailed = !Array.isArray(messages.data)
       if (!Array.isArray(messages.data)) return
-      const people = contacts.errorCode === ErrorCode.SUCCESS ? (contacts.data ?? []) : []
+      const people = isDone(contacts) ? (contacts.data ?? []) : []
       this.found = { searchKey, people, messages: messages.data }
     })
   }

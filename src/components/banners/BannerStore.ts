@@ -4,7 +4,7 @@ import { images } from '@/components/look/images'
 import type { PictureSource } from '@/components/look/Picture'
 import { type Banner, MiscServiceApi } from '@/core/api/banners'
 import { isChinese } from '@/core/language/language'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { StorageManager } from '@/core/storage/StorageManager'
 
@@ -72,9 +72,10 @@ export class BannerStore {
   }
 
   async getBanners() {
-    const { errorCode, data } = await MiscServiceApi.getBanners({ category: this.category })
+    const answer = await MiscServiceApi.getBanners({ category: this.category })
+    const { data } = answer
     runInAction(() => {
-      if (errorCode === ErrorCode.SUCCESS && Array.isArray(data)) this.banners = data.map(withInfo)
+      if (isDone(answer) && Array.isArray(data)) this.banners = data.map(withInfo)
     })
   }
 
@@ -88,7 +89,7 @@ export class BannerStore {
   async getBannersCarousel() {
     const answer = await this.call()
     const banners = answer?.data
-    if (answer?.errorCode !== ErrorCode.SUCCESS || !Array.isArray(banners)) return
+    if (!answer || !isDone(answer) || !Array.isArray(banners)) return
     kept = banners
     void StorageManager.save(HomeBannersCarouselKey, banners)
     runInAction(() => {

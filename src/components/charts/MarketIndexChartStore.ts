@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { TimeSpan } from '@/core/api/MarketDataApi'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import type { ChartDay } from './days'
 import { DateUnit, type Period, spanOf } from './period'
 
@@ -60,8 +60,5 @@ export class MarketIndexChartStore {
 /** A server's days, the newest first, as a chart takes them. */
 export const daysOf = <Day>(answer: Result<Day[]>, read: (day: Day) => ChartDay): Result<ChartDay[]> => ({
   ...answer,
-  data:
-    answer.errorCode === ErrorCode.SUCCESS
-      ? (answer.data ?? []).filter(Boolean).map(read).reverse()
-      : undefined,
+  data: isDone(answer) ? (answer.data ?? []).filter(Boolean).map(read).reverse() : undefined,
 })

@@ -176,8 +176,12 @@ export interface SelectorField extends Field {
   sourceType?: 'payment' | 'Nationality'
   /** What "VesselPortSearch" looks for. */
   searches?: 'vessel' | 'port'
+  /** No port of a country to which deliveries are restricted. */
+  onlyAllowed?: boolean
   /** What else a choice copies from the chosen record into the form. */
   keysMap?: KeyPair[]
+  /** The only record there is: nothing is to be chosen. */
+  fixed?: object
   /** Text typed on the other screen counts as the choice. */
   inputable?: boolean
   isChangeExtra?: boolean
@@ -248,6 +252,8 @@ export interface SuppliersField extends Omit<Field, 'destKey'> {
   relateKey?: string
   items?: SupplierEntry[]
   obsKeys?: MatchKey[]
+  /** What else that search goes by. */
+  matchBy?(): Record<string, unknown>
 }
 
 export interface PreferredField extends Field {

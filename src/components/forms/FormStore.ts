@@ -17,8 +17,6 @@ export class FormStore {
   private readonly lastCheck = observable.box<Check | undefined>(undefined, { deep: false })
   private readonly emptied = observable.box(0)
 
-  /** The line of business of the form. */
-  role?: string
   /** The fields that come with a chosen vessel, or are typed while it is to be advised. */
   vesselFields: readonly FieldConfig[] = []
   /** In a form that describes a vessel, the fields that take what is known of the chosen one. */
@@ -52,15 +50,14 @@ export class FormStore {
 
   /** Starts anew: a form that is drawn takes its defaults again. */
   clear() {
-    Object.assign(this, { role: undefined, vesselFields: [], fetchingFields: [] })
+    Object.assign(this, { vesselFields: [], fetchingFields: [] })
     this.values.clear()
     this.lastCheck.set(undefined)
     this.emptied.set(this.timesEmptied + 1)
   }
 
   /** What concerns several fields; two lists of fields may share a store. */
-  describe(role: string | undefined, fields: readonly FieldConfig[]) {
-    this.role = role ?? this.role
+  describe(fields: readonly FieldConfig[]) {
     const vesselFields = fields.filter(({ ofVessel }) => ofVessel)
     const fetchingFields = fields.filter(({ autoFetch }) => autoFetch)
     if (vesselFields.length) this.vesselFields = vesselFields

@@ -61,9 +61,9 @@ export const FormWidgets: WidgetTable = {
 setWidgets(FormWidgets)
 
 /** Makes the keys of a form with their defaults, as far as they are not there yet. */
-export function createFields(store: FormStore, fields: readonly FieldConfig[], role?: string) {
+export function createFields(store: FormStore, fields: readonly FieldConfig[]) {
   const all = withExtras(fields)
-  store.describe(role, all)
+  store.describe(all)
   runInAction(() => {
     for (const field of all) widgetOf(field)?.create(store, field)
   })
@@ -94,20 +94,20 @@ const LARGE_TEXT = 1.3
 
 /** The fields of a form. What is typed lies in `store`: check it with `checkFields`, send `collectFields`. */
 export const FormFields = observer(function FormFields({ fields, ...props }: FormFieldsProps) {
-  const { store, role, preSelects } = props
+  const { store, preSelects } = props
 
   useState(() => {
     if (preSelects && isEmpty(store.get('invitedSuppliers')))
       store.set('invitedSuppliers', preSelects.list.map(asChosen))
   })
-  useMemo(() => createFields(store, fields, role), [store, fields, role])
+  useMemo(() => createFields(store, fields), [store, fields])
   useLayoutEffect(
     () =>
       reaction(
         () => store.timesEmptied,
-        () => createFields(store, fields, role),
+        () => createFields(store, fields),
       ),
-    [store, fields, role],
+    [store, fields],
   )
 
   const lines = useMemo(() => fields.map(lineOf), [fields])

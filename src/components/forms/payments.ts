@@ -22,14 +22,20 @@ const method = (code: string, code2: string, label: string, labelKey: string): P
   labelKey,
 })
 
-const direct = method('dts', 'DIRECT', 'Pay directly to supplier', 'lang_Pay_directly_to_supplier')
+/** Outside of the application. */
+export const payDirectly = method(
+  'dts',
+  'DIRECT',
+  'Pay directly to supplier',
+  'lang_Pay_directly_to_supplier',
+)
 
 /** In the order in which a buyer chooses from them. */
 export const PaymentMethods: PaymentMethod[] = [
   method('cash', 'CASH', 'Pay from HRB cash account', 'lang_Pay_from_HRB_cash_account'),
   method('credit', 'CREDIT', 'Pay from HRB credit account', 'lang_Pay_from_HRB_credit_account'),
   method('lc', 'LC', 'Pay with L/C, bank guarantee', 'lang_Pay_from_LC'),
-  direct,
+  payDirectly,
   {
     ...method('cl', 'CLS', 'Apply credit line from supplier', 'lang_Pay_Apply_credit_line_from_supplier'),
     numeric: true,
@@ -46,9 +52,6 @@ export const PaymentMethods: PaymentMethod[] = [
 
 /** By all other terms, buyers pay their suppliers outside of the application. */
 export const isPaidHere = (code: string) => code === 'cash' || code === 'credit'
-
-/** The only term of crewing requests. */
-export const CWPaymentMethods = [direct]
 
 const entry = (code: string, code2: string, label: string) => ({ code, code2, label })
 const DIRECT = entry('dts', 'DIRECT', 'lang_Pay_directly_to_supplier')

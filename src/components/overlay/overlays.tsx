@@ -1,16 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import {
-  lazy,
-  type ReactElement,
-  type ReactNode,
-  Suspense,
-  use,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-} from 'react'
+import { type ReactElement, type ReactNode, Suspense, use, useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { lazily } from '@/common/lazily'
 import { patiently } from '@/common/patiently'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { onBackKey } from '@/platform/backKey'
@@ -18,10 +10,10 @@ import { behind, type Layer, type OverlayHandle, type OverlayOptions, Owner, sta
 
 export { type OverlayHandle, type OverlayOptions, useAppearance } from './layers'
 
-/** Animations load after the first screen, so that an overlay opens without a network too. */
-export const loadLayers = patiently(() => import('./LayerView'))
+const LayerView = lazily(() => import('./LayerView'))
 
-const LayerView = lazy(loadLayers)
+/** Animations load after the first screen, so that an overlay opens without a network too. */
+export const loadLayers = patiently(LayerView.fetch)
 
 type Draw = (close: () => void) => ReactElement
 

@@ -1,6 +1,6 @@
 import { comparer, makeAutoObservable, runInAction } from 'mobx'
 import { deepCopy } from '@/common/records'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
 import { scriptErrors } from '@/platform/scriptErrors'
 
@@ -92,13 +92,13 @@ export class Loaded<Args extends unknown[], Data> {
     this.status = 'idle'
   }
 
-  private take({ errorCode, errorMessage, data }: Result<Data>) {
-    const hasCome = errorCode === ErrorCode.SUCCESS
+  private take(answer: Result<Data>) {
+    const hasCome = isDone(answer)
     this.status = hasCome ? 'idle' : 'failed'
-    this.errorMessage = hasCome ? undefined : errorMessage
-    this.needsSignIn = errorCode === ErrorCode.LOGIN_EXPIRED
+    this.errorMessage = hasCome ? undefined : answer.errorMessage
+    this.needsSignIn = answer.errorCode === ErrorCode.LOGIN_EXPIRED
     if (!hasCome) return undefined
-    this.data = data
+    this.data = answer.data
     if (this.hasData) this.onData?.(this.data as Data)
     return this.data
   }

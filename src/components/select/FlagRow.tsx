@@ -6,6 +6,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { Later } from '@/components/page/Later'
 
 /** A text with the part that a search found in colour. */
 export function FoundText({ text, search }: { text: string; search: string }) {
@@ -51,7 +52,14 @@ export function FlagRow({ search = '', isSelected = false, isMultiple, disabled,
       style={styles.row}
       onPress={row.onPress}
     >
-      {row.code !== undefined && <CountryFlag code={row.code} size={28} />}
+      {row.code !== undefined && (
+        // A browser takes longer for the flags than for all the rest of a list.
+        <View style={styles.flag}>
+          <Later>
+            <CountryFlag code={row.code} size={FLAG} />
+          </Later>
+        </View>
+      )}
       <View style={styles.texts}>
         <Text style={[styles.text, isSelected && !isMultiple && styles.found]}>
           <FoundText text={row.text} search={search} />
@@ -69,7 +77,10 @@ export function FlagRow({ search = '', isSelected = false, isMultiple, disabled,
   )
 }
 
+const FLAG = 28
+
 const styles = StyleSheet.create({
+  flag: { width: FLAG, height: FLAG },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

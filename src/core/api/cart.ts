@@ -1,6 +1,6 @@
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { business, mall, pathOf, silent } from './calls'
@@ -36,7 +36,7 @@ interface CartItem {
 /** Screens that show the cart read it again. */
 export async function changesCart<Data>(answer: Promise<Result<Data>>) {
   const result = await answer
-  if (result.errorCode === ErrorCode.SUCCESS) EventBus.publish(EVENT_ADD_TO_CART)
+  if (isDone(result)) EventBus.publish(EVENT_ADD_TO_CART)
   return result
 }
 

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { Endpoint, type Method, RestClient } from '@/core/request/RestClient'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -41,7 +41,7 @@ async function notify(
   const client = new RestClient({ baseURL: paths.IMMockURL + path })
   const answer = await client.call<NotificationReply>(Endpoint(method, ''), undefined, body)
   const { retCode, retMsg } = answer.data ?? {}
-  if (answer.errorCode !== ErrorCode.SUCCESS || retCode === OK) return answer
+  if (!isDone(answer) || retCode === OK) return answer
   return { errorCode: retCode || ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: retMsg }
 }
 

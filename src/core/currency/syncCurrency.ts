@@ -1,6 +1,6 @@
 import { latest } from '@/common/latest'
 import { mall } from '@/core/api/calls'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { syncSupplyCurrency } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { setCurrency } from './currency'
@@ -14,5 +14,5 @@ const agree = latest((currency: string) => {
 export async function syncCurrency(currency: string) {
   const answer = await agree(currency)
   if (!answer) return
-  setCurrency(answer.errorCode === ErrorCode.SUCCESS ? answer.data?.currency || 'USD' : currency)
+  setCurrency(isDone(answer) ? answer.data?.currency || 'USD' : currency)
 }

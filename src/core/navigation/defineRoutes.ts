@@ -1,5 +1,5 @@
-import { type ComponentType, lazy } from 'react'
-import { patiently } from '@/common/patiently'
+import type { ComponentType } from 'react'
+import { lazily } from '@/common/lazily'
 import type { AwaitedRoutes } from './awaitedRoutes'
 import type { Load } from './fetchAhead'
 import { type LinkRule, linkRules } from './linkRules'
@@ -57,7 +57,10 @@ export function defineRoutes<Routes extends object>(
   const names = Object.keys(modules) as (keyof Routes)[]
   // The navigator gives every screen its own parameters, which a common table cannot know.
   const load = (name: keyof Routes) => modules[name] as unknown as () => Promise<{ default: ComponentType }>
-  const screens = names.map((name) => [name, lazy(patiently(load(name)))])
-  for (const name of names) loads[String(name)] = load(name)
+  const screens = names.map((name) => {
+    const screen = lazily(load(name))
+    loads[String(name)] = screen.fetch
+    return [name, screen]
+  })
   return Object.fromEntries(screens) as Record<keyof Routes, ComponentType>
 }

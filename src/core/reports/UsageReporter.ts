@@ -3,7 +3,7 @@ import { once } from '@/common/once'
 import { logScreenView } from '@/core/analytics/analytics'
 import { getLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { CLIENT } from '@/core/settings/environment'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
@@ -83,8 +83,8 @@ export class Reporter {
   async doTask(events: UsageEvent[]) {
     if (!this.isReportData || events.length === 0) return false
     if (!this.ip) await this.locate()
-    const { errorCode } = await ReportApi.reportData({ ...this.getPublicData(), events })
-    if (errorCode !== ErrorCode.SUCCESS) return false
+    const answer = await ReportApi.reportData({ ...this.getPublicData(), events })
+    if (!isDone(answer)) return false
     this.dataQueue = this.dataQueue.filter((event) => !events.includes(event))
     await this.save()
     return true

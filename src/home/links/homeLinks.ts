@@ -5,8 +5,6 @@ import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
 import { launchLink, onLink } from '@/platform/links'
-import { HomeListSelectionStore } from '../lists/HomeListSelectionStore'
-import { CREWING_TABS } from '../lists/listTypes'
 
 type Fields = Record<string, unknown>
 
@@ -40,10 +38,6 @@ const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
     }
   },
   CVDetailScreen: (data) => ({ ...data, cv_id: recordOf(data.item).id, item: data.item }),
-  HomeListScreenNew(data) {
-    HomeListSelectionStore.crewingTabInfos = CREWING_TABS
-    return data
-  },
 }
 
 /** Opens what a link asks for, as far as links from outside may. */

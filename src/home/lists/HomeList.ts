@@ -4,9 +4,9 @@ import { translate } from '@/i18n/translate'
 import { SearchKeyword } from '@/kit/found/SearchKeyword'
 import { Answers } from '../Answers'
 import { HomeListSelectionStore } from './HomeListSelectionStore'
-import { loadPage } from './kinds'
+import { kindOf, listsOnScreen, loadPage } from './kinds'
 import type { ListRow } from './ListRow'
-import { CREWING_TABS, type ListConfig, type ListTab, listTypeConfig, shipSupplierConfigs } from './listTypes'
+import { type ListConfig, type ListTab, listTypeConfig, shipSupplierConfigs } from './listTypes'
 
 /** Links carry them too, so a number can be a text. */
 export interface HomeListParams {
@@ -16,7 +16,7 @@ export interface HomeListParams {
   needTabs?: boolean
   categoryId?: string
   rootCategoryCode?: string
-  /** 1 to 3: a page of the crewing business, with its own lists. */
+  /** A screen that a line has filled with its own lists. */
   tabPageIndex?: number
   /** Which of its tabs is shown first. */
   initialPageNo?: number
@@ -31,19 +31,15 @@ const PAGE_SIZE = 10
 
 const ENQUIRY = /Enquiry|询价/
 
-const ofBunkers: number[] = [lists.BUNKERING_SELLING, lists.BUNKERING_SUPPLIER]
-
-/** The crewing pages show some of their lists each; the second one has no tabs. */
-function crewingTabs({ tabPageIndex }: HomeListParams): ListTab[] | undefined {
-  const { crewingTabInfos } = HomeListSelectionStore
-  const [cvs, courses, agencies, centres] = crewingTabInfos.length ? crewingTabInfos : CREWING_TABS
-  const pages = [undefined, [cvs], [agencies], [courses, centres]]
-  return pages[Number(tabPageIndex)]?.filter((tab) => tab !== undefined)
+/** The tabs of a line's own screen; nothing on the others, where the server names them. */
+function ownTabs({ tabPageIndex }: HomeListParams): ListTab[] | undefined {
+  const own = listsOnScreen(Number(tabPageIndex))
+  return own.length ? own.map(({ id, title }) => ({ id, value: translate(title) })) : undefined
 }
 
 function firstList(params: HomeListParams) {
   const first = Number(params.initialPageNo) || 0
-  const tabs = crewingTabs(params) ?? (params.type === 'shipSupplier' ? shipSupplierConfigs()[0]?.tabs : [])
+  const tabs = ownTabs(params) ?? (params.type === 'shipSupplier' ? shipSupplierConfigs()[0]?.tabs : [])
   return tabs?.[first]?.id ?? (Number(params.id) || lists.SHIP_SUPPLY_PRODUCT)
 }
 
@@ -79,14 +75,19 @@ export class HomeList {
   }
 
   get tabs(): ListTab[] {
-    const ofCrewing = crewingTabs(this.params)
-    if (ofCrewing) return ofCrewing.length > 1 ? ofCrewing : []
+    const own = ownTabs(this.params)
+    if (own) return own.length > 1 ? own : []
     const { tabNum = 0 } = this.config ?? {}
     // All ids of servers come as text.
     const tabs = this.config?.tabs.map(({ id, value }) => ({ id: Number(id), value })) ?? []
     if (this.params.needTabs === false || tabNum === 0) return []
-    const prices = { id: lists.BUNKERING_PRICE, value: translate('BU_prices') }
-    return tabs.some(({ id }) => ofBunkers.includes(id)) ? [prices, ...tabs] : tabs
+    const before = tabs.map(({ id }) => kindOf(id).pageBefore).find(Boolean)
+    return before ? [{ value: translate(before.title), link: before.link }, ...tabs] : tabs
+  }
+
+  /** Where the user adds to what the screen lists. */
+  get add() {
+    return listsOnScreen(Number(this.params.tabPageIndex)).find(({ add }) => add)?.add
   }
 
   get selected() {

@@ -13,7 +13,7 @@ import { AppDimens, height } from '@/components/look/AppDimens'
 import { ShadowStyle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { SearchKeyword } from '@/kit/found/SearchKeyword'
 import { KeptPages } from '@/kit/lists/KeptPages'
@@ -24,8 +24,6 @@ import { listTypeConfig } from './listTypes'
 import { ordersOf, request } from './rowActions'
 import { BunkerListHeader } from './rows/BunkerListHeader'
 import { HomeListRow } from './rows/HomeListRow'
-
-const JOBS_PAGE = 1
 
 /** Servers do not say how long these lists are: they count as long. */
 const SOME_ROWS = 50
@@ -44,11 +42,11 @@ export default observer(function HomeListScreen({
   useRefresh(store.comeBack, onReturn(navigation))
   useEffect(() => store.close, [store])
 
-  const { id, config, tabs, selected, buttons, basket, supplierAllCategory } = store
+  const { id, config, tabs, selected, buttons, basket, supplierAllCategory, add } = store
   const hasTitle = config?.header === listTypeConfig.header.TITLE_HEADER
   const select = (index: number) => {
-    const list = tabs[index]?.id
-    if (list === listTypeConfig.id.BUNKERING_PRICE) navigation.navigate('BunkeringPrices')
+    const { id: list, link } = tabs[index] ?? {}
+    if (link) NavigationService.open(link)
     else store.open(list)
   }
   return (
@@ -110,13 +108,13 @@ export default observer(function HomeListScreen({
             onPress: () => request(id, isEnquiry ? basket : [], store.clearBasket),
           }))}
         />
-        {Number(route.params?.tabPageIndex) === JOBS_PAGE && (
+        {add && (
           <ImageButton
             accessibilityLabel={translate('lang_Post')}
             icon={images.icon.plus}
             imageStyle={styles.plus}
             style={styles.add}
-            onPress={() => isLogin() && navigation.navigate('PostedJobsScreen')}
+            onPress={() => isLogin() && NavigationService.open(add)}
           />
         )}
       </PageContainer>

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { forgetAtSignOut } from '@/core/user/userData'
-import type { ListTab } from './listTypes'
 
 /** What is chosen in a filter, one entry for each of its fields. */
 export type FilterSelection = unknown[]
@@ -11,15 +10,9 @@ class Selections {
   private selections: Record<number, FilterSelection | undefined> = {}
   /** A filter has changed, and the list below it has not loaded anew yet. */
   needReloadListData = false
-  /** Set by whoever opens the crewing lists. */
-  crewingTabInfos: ListTab[] = []
 
   constructor() {
-    makeAutoObservable<this, 'selections'>(
-      this,
-      { selections: observable.shallow, crewingTabInfos: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'selections'>(this, { selections: observable.shallow }, { autoBind: true })
     forgetAtSignOut(this.clearAllSelection)
   }
 

@@ -40,6 +40,14 @@ export function kindOf(list: number): HomeListKind & { line: string } {
   return kindOf(SHIP_SUPPLY_PRODUCT)
 }
 
+/** What stands on a screen that a line has filled with its own lists. */
+export const listsOnScreen = (no: number) =>
+  getLines().flatMap(({ lists = {} }) =>
+    Object.entries(lists).flatMap(([id, kind]) =>
+      kind?.screen?.no === no ? [{ ...kind.screen, id: Number(id) }] : [],
+    ),
+  )
+
 /** Answers nothing when no page came. News come all at once. */
 export async function loadPage(request: ListRequest) {
   const { path } = kindOf(request.id)

@@ -1,3 +1,4 @@
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { translate } from '@/i18n/translate'
 import type { ListRow } from './ListRow'
 
@@ -22,8 +23,6 @@ export const listTypeConfig = {
     NEWS: 15,
     MARINE_IN_SERVICE: 16,
     MARINE_IN_SERVICE_PROVIDER: 17,
-    /** A tab only. */
-    BUNKERING_PRICE: 20,
   },
   header: { TITLE_HEADER: 0, SEARCH_HEADER: 1 },
   tabNum: { ZERO: 0, TWO: 2, FOUR: 4, OTHER: 3 },
@@ -45,8 +44,10 @@ export const listTypeConfig = {
 
 export interface ListTab {
   /** Of the list that it shows. */
-  id: number
+  id?: number
   value: string
+  /** What it opens in place of a list. */
+  link?: RouteLink
 }
 
 /** Two fuel oils and a gas oil at one port, above the rows. */
@@ -88,13 +89,6 @@ export interface ListPage {
   companyList?: ListRow[]
   content?: ListRow[]
 }
-
-export const CREWING_TABS: ListTab[] = [
-  { id: listTypeConfig.id.CREW_CV, value: 'Crew Cv' },
-  { id: listTypeConfig.id.CREW_COURSE, value: 'Training Courses' },
-  { id: listTypeConfig.id.CREW_MANNING, value: 'Manning Agencies' },
-  { id: listTypeConfig.id.CREW_CENTER, value: 'Training Centers' },
-]
 
 /** The combined list of products and suppliers brings its own. */
 export function shipSupplierConfigs(): ListConfig[] {

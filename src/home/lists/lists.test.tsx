@@ -11,8 +11,7 @@ import { HomeList } from './HomeList'
 import HomeListScreen from './HomeListScreen'
 import { listTypeConfig } from './listTypes'
 
-const { BUNKERING_PRICE, CHARTERING_CARGO, CHARTERING_VESSEL, CREW_CENTER, CREW_COURSE, ...others } =
-  listTypeConfig.id
+const { CHARTERING_CARGO, CHARTERING_VESSEL, CREW_CENTER, CREW_COURSE, ...others } = listTypeConfig.id
 
 beforeAll(connectLines)
 beforeEach(startSignOn)
@@ -76,6 +75,13 @@ test.each([
   await loaded(store)
   expect(store.tabs.map(({ id }) => id)).toEqual(tabs)
   expect(store.selected).toBe(initialPageNo)
+})
+
+test('the prices of bunkers have a page of their own, beside the lists', async () => {
+  await renderScreens({ Home: undefined, HomeListScreen, BunkeringPrices: undefined })
+  await open('HomeListScreen', { id: others.BUNKERING_SUPPLIER })
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Prices' }))
+  await waitFor(() => expect(route()).toBe('BunkeringPrices'))
 })
 
 test('an offer for bunkers leads to an enquiry for that grade at that port', async () => {

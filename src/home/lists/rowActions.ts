@@ -1,9 +1,5 @@
-import { signedIn } from '@/account'
-import { functionAccess } from '@/common/access'
-import { OrderStatus } from '@/core/api/rfqCodes'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { FunctionName } from '@/core/roles/permissions'
-import { Role, RoleType, SubCategory } from '@/core/roles/roles'
+import { RoleType } from '@/core/roles/roles'
 import { mayRequest, openOrders } from '@/rfq'
 import { pageOf } from '../pageOf'
 import { kindOf } from './kinds'
@@ -32,33 +28,4 @@ export async function request(list: number, companies: readonly ListRow[] = [], 
 export function ordersOf(list: number) {
   const { line, side = RoleType.Buyer } = kindOf(list)
   return openOrders(line, side)
-}
-
-const mayCharter = async (action: FunctionName) => (await signedIn()) && functionAccess(action, true)
-
-/** Offers a vessel for an open cargo. */
-export async function offerFor({ id, rfqNo = '', quotationId }: ListRow) {
-  if (!(await mayCharter(FunctionName.CharteringAddOffer))) return
-  NavigationService.navigate('orderManagementDetails', {
-    PARAMS_DATA: {
-      role: Role.Chartering,
-      subCategory: SubCategory.CH.CHCVC,
-      roleType: RoleType.Seller,
-      rfqNo,
-      rfqId: id,
-      quotationId,
-      orderStatus: OrderStatus.Open.status,
-    },
-  })
-}
-
-/** Asks the owner of an open vessel for an offer. */
-export async function invite(vessel: ListRow, onSent: () => void) {
-  if (!(await mayCharter(FunctionName.CharteringInviteOffer))) return
-  NavigationService.navigate('SendInviteScreen', {
-    Role: Role.Chartering,
-    subRole: SubCategory.CH.CHCVC,
-    selectedItem: { ...vessel },
-    callBack: onSent,
-  })
 }

@@ -7,7 +7,7 @@ import { Pages } from '@/components/lists/Pages'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
@@ -51,8 +51,8 @@ export default observer(function NewsListScreen({ navigation }: ScreenProps) {
 const pagesOf = (code: string) =>
   new Pages<NewsRecord>(
     async ({ loaded }) => {
-      const { errorCode, data } = await HomeApi.news(loaded, code)
-      return errorCode === ErrorCode.SUCCESS && data ? { rows: data } : undefined
+      const answer = await HomeApi.news(loaded, code)
+      return isDone(answer) && answer.data ? { rows: answer.data } : undefined
     },
     { idOf: ({ id }) => id },
   )

@@ -1,14 +1,14 @@
 import { Pages } from '@/components/lists/Pages'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { HomeApi, type RecommendedProduct } from '../HomeApi'
 
 const KEPT = 'HomeProducts'
 
 async function load({ page }: { page: number }) {
-  const { errorCode, data } = await HomeApi.mallProductCustomRecommend(page)
-  const { content: rows, total } = data?.[0] ?? {}
-  if (errorCode !== ErrorCode.SUCCESS || !Array.isArray(rows)) return
+  const answer = await HomeApi.mallProductCustomRecommend(page)
+  const { content: rows, total } = answer.data?.[0] ?? {}
+  if (!isDone(answer) || !Array.isArray(rows)) return
   if (page === 1) void StorageManager.save(KEPT, rows)
   return { rows, total }
 }

@@ -13,6 +13,7 @@ import { URLRouter } from '@/core/navigation/URLRouter'
 import { translate } from '@/i18n/translate'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { SearchTypes } from '@/kit/found/searchTypes'
+import { kindOf } from './foundKinds'
 import type { HomeSearchStore } from './HomeSearchStore'
 import { openFound } from './openFound'
 import { ResultRow } from './ResultRow'
@@ -39,7 +40,7 @@ export const FoundList = observer(function FoundList({ store, module, header }: 
       ItemSeparatorComponent={Gap}
       renderItem={(row, index) => (
         <>
-          {row.startChartering && <CharteringHeading store={store} />}
+          {row.startsRun && <RunHeading store={store} row={row} />}
           <ResultRow row={row} keyword={store.searchText} onPress={() => open(row)} />
           {index === firstPage - 1 && <SearchBanner store={store} />}
         </>
@@ -51,16 +52,16 @@ export const FoundList = observer(function FoundList({ store, module, header }: 
 const FIRST_PAGE = 10
 
 const Gap = ({ leadingItem: row }: { leadingItem?: FoundRow }) => (
-  <View style={row?.endChartering || row?.module === SearchTypes.custom ? styles.gap : styles.line} />
+  <View style={row?.endsRun || row?.module === SearchTypes.custom ? styles.gap : styles.line} />
 )
 
-/** Leads to the other hits in chartering. */
-const CharteringHeading = observer(function CharteringHeading({ store }: { store: HomeSearchStore }) {
-  const tab = store.tabs.indexOf(SearchTypes.chartering)
+/** Leads to the other hits of the same kind. */
+const RunHeading = observer(function RunHeading({ store, row }: { store: HomeSearchStore; row: FoundRow }) {
+  const tab = store.tabs.indexOf(row.module)
   return (
     <Touchable style={styles.heading} disabled={tab < 0} onPress={() => store.selectTab(tab)}>
       <Text style={styles.headingText} numberOfLines={1}>
-        {translate('HM_chartering')}: <Text style={styles.keyword}>{store.searchText}</Text>
+        {translate(kindOf(row).title ?? '')}: <Text style={styles.keyword}>{store.searchText}</Text>
       </Text>
       {tab > 0 && (
         <>

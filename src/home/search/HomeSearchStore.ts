@@ -5,7 +5,7 @@ import { latest } from '@/common/latest'
 import type { LoadPage } from '@/components/lists/Pages'
 import { type Banner, MiscServiceApi } from '@/core/api/banners'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { translate } from '@/i18n/translate'
 import type { FoundRow } from '@/kit/found/FoundRow'
@@ -13,7 +13,7 @@ import { SearchHistory } from '@/kit/lists/SearchHistory'
 import { announce } from '@/platform/announce'
 import { Answers } from '../Answers'
 import { HomeApi, type PopularKeyword, type SearchSuggestion } from '../HomeApi'
-import { markChartering } from './markChartering'
+import { markRuns } from './markRuns'
 
 /** The tab of all modules. */
 export const ALL = ''
@@ -64,7 +64,7 @@ export class HomeSearchStore {
       MiscServiceApi.getBannersCarousel('APP_HOME_SEARCH'),
     ])
     runInAction(() => {
-      if (hot.errorCode === ErrorCode.SUCCESS) this.hotDatas = hot.data?.content ?? []
+      if (isDone(hot)) this.hotDatas = hot.data?.content ?? []
       else if (hot.errorMessage) Toast.show(hot.errorMessage)
       if (Array.isArray(banners.data)) this.bannerData = banners.data[0] ?? {}
     })
@@ -111,7 +111,7 @@ export class HomeSearchStore {
   private async association() {
     const keyword = this.searchText
     const answer = await this.suggest({ channel: CHANNEL, keyword, deviceId: getUniqueID() })
-    if (answer?.errorCode !== ErrorCode.SUCCESS) return
+    if (!answer || !isDone(answer)) return
     const found = answer.data ?? []
     runInAction(() => {
       this.suggestData = found.length ? found : [{ type: 'suggest', data: keyword }]
@@ -135,7 +135,7 @@ export class HomeSearchStore {
     const { content, total } = data
     if (page === 1)
       announce(translate('lang_number_of_results').replace('{}', String(total ?? content.length)))
-    return { rows: module === ALL && page === 1 ? markChartering(content) : content, total }
+    return { rows: module === ALL && page === 1 ? markRuns(content) : content, total }
   }
 
   private formOf = (keyword: string) => ({

@@ -5,12 +5,13 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { SearchTypes } from '@/kit/found/searchTypes'
+import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, route } from '../../../tests/steps'
 import HomeSearchScreen from './HomeSearchScreen'
 import { HomeSearchStore } from './HomeSearchStore'
-import { markChartering } from './markChartering'
+import { markRuns } from './markRuns'
 
 const namesOf = (store: HomeSearchStore) => store.results.of('').rows.map(({ name }) => name)
 
@@ -62,10 +63,9 @@ test.each([
   ['two together', [CH, CH, P], [['start'], ['end'], []]],
   ['more', [CH, CH, CH, P], [[], [], ['end'], []]],
 ])('of hits in chartering, %s', (_, modules, marks) => {
-  const marked = markChartering(modules.map((module): FoundRow => ({ module })))
+  connectLines()
+  const marked = markRuns(modules.map((module): FoundRow => ({ module })))
   expect(
-    marked.map(({ startChartering, endChartering }) =>
-      [startChartering && 'start', endChartering && 'end'].filter(Boolean),
-    ),
+    marked.map(({ startsRun, endsRun }) => [startsRun && 'start', endsRun && 'end'].filter(Boolean)),
   ).toEqual(marks)
 })

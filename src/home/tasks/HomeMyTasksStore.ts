@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
@@ -64,7 +64,7 @@ class MyTasks {
     this.isLoading = true
     const answer = await this.call()
     if (!answer) return
-    const hasCome = answer.errorCode === ErrorCode.SUCCESS && Array.isArray(answer.data)
+    const hasCome = isDone(answer) && Array.isArray(answer.data)
     const tabs = hasCome ? drawable(answer.data ?? []) : this.tabs
     runInAction(() => {
       this.isLoading = false

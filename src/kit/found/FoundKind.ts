@@ -11,6 +11,8 @@ export interface FoundKind {
   lines?(row: FoundRow): string[]
   /** It can be found by its category, which is then the headline. */
   hasCategories?: boolean
+  /** Among hits of all kinds, a few of these get a heading, which leads to the others. */
+  hasHeading?: boolean
   /** Of a vessel. */
   hasFlag?(row: FoundRow): boolean
   /** Beside its name. */

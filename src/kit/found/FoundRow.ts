@@ -54,8 +54,8 @@ export interface FoundRow {
   urlApp?: string
 
   /** Set by the search: a heading stands above, and a wide gap below. */
-  startChartering?: boolean
-  endChartering?: boolean
+  startsRun?: boolean
+  endsRun?: boolean
 }
 
 export interface Label {

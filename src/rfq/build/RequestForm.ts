@@ -76,7 +76,7 @@ export class RequestForm extends FormStore {
         settled: undefined,
       })
       this.set('modalVisible', false)
-      createFields(this, configSource, bizType)
+      createFields(this, configSource)
     })
 
   /** Fills the form with a request that was sent. */

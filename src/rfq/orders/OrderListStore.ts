@@ -4,7 +4,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { ORDER_PAGE, type OrderRow } from '@/core/api/rfq'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { GetSubCategory, RoleType } from '@/core/roles/roles'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
@@ -52,7 +52,7 @@ export class OrderListStore {
 
   /** Answers the next rows of a status, and nothing when that failed. */
   async requestOrderList(status: string, offset: number) {
-    const { errorCode, data } = await REVIZERodirad.getOrderList(
+    const answer = await REVIZERodirad.getOrderList(
       this.line,
       this.trade.orders?.part,
       this.side ?? '',
@@ -60,7 +60,7 @@ export class OrderListStore {
       offset,
       this.hasQtn,
     )
-    return errorCode === ErrorCode.SUCCESS ? (data ?? []) : undefined
+    return isDone(answer) ? (answer.data ?? []) : undefined
   }
 
   select(index: number) {
@@ -117,18 +117,18 @@ export class OrderListStore {
   /** Where the chat with the other side opens: a seller knows its buyer's name, a buyer asks for the seller's. */
   async getOrderChatParams(supplyId: string, titleId: string, name = '') {
     if (!this.isBuyer) return { supplyId, titleId, title: name }
-    const { errorCode, data } = await REVIZERodirad.getSupplyInfo(supplyId)
-    if (errorCode !== ErrorCode.SUCCESS) return undefined
-    return { supplyId, titleId, title: data?.quotationCompanyName ?? '' }
+    const answer = await REVIZERodirad.getSupplyInfo(supplyId)
+    if (!isDone(answer)) return undefined
+    return { supplyId, titleId, title: answer.data?.quotationCompanyName ?? '' }
   }
 
   /** Answers whether the server took it. */
   confirmDelivery = once(async (order: OrderRow) => {
-    const { errorCode } = await REVIZERodirad.putConfirmDelivery(order.rfqId ?? '')
+    const answer = await REVIZERodirad.putConfirmDelivery(order.rfqId ?? '')
     // Also after a failure: the connection may have gone after the server had taken it.
     this.opened = order
     const now = await this.renew()
-    const isConfirmed = errorCode === ErrorCode.SUCCESS || now?.deliveryStatus === DeliveryStatus.Appointed
+    const isConfirmed = isDone(answer) || now?.deliveryStatus === DeliveryStatus.Appointed
     if (isConfirmed) Toast.clear()
     return isConfirmed
   })

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { QuotationStatus } from '@/core/api/rfqCodes'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
 
 /** What sellers have answered to one request. */
@@ -26,7 +26,7 @@ export class RFQQuotationsStore {
   }
 
   private async requestRFQQuotations() {
-    const { errorCode, data = [] } = await REVIZERodirad.getRFQQuotations(this.data.rfqId ?? '')
-    return errorCode === ErrorCode.SUCCESS ? { rows: data } : undefined
+    const answer = await REVIZERodirad.getRFQQuotations(this.data.rfqId ?? '')
+    return isDone(answer) ? { rows: answer.data ?? [] } : undefined
   }
 }

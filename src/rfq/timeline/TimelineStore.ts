@@ -8,7 +8,7 @@ import type { AttachedFile, TimelineEntry } from '@/core/api/rfq'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
 import { forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
@@ -86,8 +86,8 @@ export class TimelineStore {
   })
 
   deleteTimeline = once(async (id: string) => {
-    const { errorCode } = await REVIZERodirad.deleteTimeline(id)
-    if (errorCode !== ErrorCode.SUCCESS) return
+    const answer = await REVIZERodirad.deleteTimeline(id)
+    if (!isDone(answer)) return
     const index = this.entries.list.findIndex((entry) => entry.id === id)
     if (index >= 0) runInAction(() => this.entries.remove(index))
   })
@@ -98,19 +98,14 @@ export class TimelineStore {
   }
 
   private async load() {
-    const { errorCode, data } = await REVIZERodirad.getTimelineList(
-      this.side,
-      this.id,
-      undefined,
-      this.showType,
-    )
-    return errorCode === ErrorCode.SUCCESS ? { rows: data ?? [] } : undefined
+    const answer = await REVIZERodirad.getTimelineList(this.side, this.id, undefined, this.showType)
+    return isDone(answer) ? { rows: answer.data ?? [] } : undefined
   }
 
   private async post(entry: { content?: string; attachments?: AttachedFile[] }) {
     const send = () => REVIZERodirad.sendTimeline(this.side, this.id, entry)
-    const { errorCode } = await sendOwn(send, { thing: this.comments })
-    const isPosted = errorCode === ErrorCode.SUCCESS
+    const answer = await sendOwn(send, { thing: this.comments })
+    const isPosted = isDone(answer)
     if (!isPosted) return false
     // Under another filter, the new entry would not be seen.
     runInAction(() => (this.showType = 'ALL'))

@@ -4,7 +4,7 @@ import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { ShowMessage } from '@/core/feedback/alerts'
 import { getLanguage } from '@/core/language/language'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { ToolsApi } from '../ToolsApi'
 import { PortCostCurrencyStore } from './PortCostCurrencyStore'
@@ -84,10 +84,13 @@ export class PortCostCalculatorStore {
 
   async getCountryList(): Promise<void> {
     this.begin()
-    const { errorCode, data } = await ToolsApi.allCountry()
-    if (errorCode !== ErrorCode.SUCCESS || !Array.isArray(data))
+    const answer = await ToolsApi.allCountry()
+    if (!isDone(answer) || !Array.isArray(answer.data))
       return this.fail('lang_PDA_Alert_country_port_fail', this.getCountryList)
-    const countries = data.map(({ country, countryFullName }) => ({ name: countryFullName, code: country }))
+    const countries = answer.data.map(({ country, countryFullName }) => ({
+      name: countryFullName,
+      code: country,
+    }))
     runInAction(() => {
       this.countryList = byName(countries)
     })
@@ -106,8 +109,8 @@ export class PortCostCalculatorStore {
     void PortCostCurrencyStore.getAllCurrencies()
     const answer = await this.askPorts(country.code)
     if (!answer) return
-    const { errorCode, data } = answer
-    if (errorCode !== ErrorCode.SUCCESS || !Array.isArray(data))
+    const { data } = answer
+    if (!isDone(answer) || !Array.isArray(data))
       return this.fail('lang_PDA_Alert_request_port_fail', () => this.selectCountry(country))
     runInAction(() => {
       this.portList = byName(data.map(({ port }) => ({ name: port })))
@@ -122,7 +125,7 @@ export class PortCostCalculatorStore {
     this.fields = NO_FIELDS
     const answer = await this.askFields(this.selectedCountry?.code ?? '', port.name)
     if (!answer) return
-    const fields = answer.errorCode === ErrorCode.SUCCESS && readFields(answer.data)
+    const fields = isDone(answer) && readFields(answer.data)
     if (!fields) return this.fail('lang_PDA_Alert_request_field_fail', () => this.selectPort(port))
     runInAction(() => {
       this.fields = fields
@@ -138,11 +141,11 @@ export class PortCostCalculatorStore {
   }
 
   async calculate(form: object, navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>) {
-    const { errorCode, data } = await ToolsApi.calculate<CostItem & { label?: string }>(form)
+    const answer = await ToolsApi.calculate<CostItem & { label?: string }>(form)
     // Whoever has left the form meanwhile does not want its result.
     if (!navigation.isFocused()) return
-    const items = Array.isArray(data) ? data : []
-    if (errorCode !== ErrorCode.SUCCESS || items.length === 0) {
+    const items = Array.isArray(answer.data) ? answer.data : []
+    if (!isDone(answer) || items.length === 0) {
       const label = items[0]?.label
       return ShowMessage(
         label

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { type CountryCurrency, ToolsApi, type ToolsCurrency } from '../ToolsApi'
 
@@ -26,8 +26,9 @@ class CurrencyStore {
 
   getAllCurrencies = once(async () => {
     if (this.currenciesList.length > 0) return
-    const { errorCode, data } = await ToolsApi.allCurrencies()
-    if (errorCode !== ErrorCode.SUCCESS || !data) return Toast.fail(translate('AllCurrencies_Failed'))
+    const answer = await ToolsApi.allCurrencies()
+    const { data } = answer
+    if (!isDone(answer) || !data) return Toast.fail(translate('AllCurrencies_Failed'))
     runInAction(() => {
       this.currenciesList = data
     })
@@ -38,8 +39,8 @@ class CurrencyStore {
     if (this.countryCurrency.countryCode === countryCode) return this.ask.cancel()
     const answer = await this.ask(countryCode)
     if (!answer) return
-    const { errorCode, data } = answer
-    if (errorCode !== ErrorCode.SUCCESS || !data) return Toast.fail(translate('Currency_Failed'))
+    const { data } = answer
+    if (!isDone(answer) || !data) return Toast.fail(translate('Currency_Failed'))
     runInAction(() => {
       this.countryCurrency = data
       this.selectCurrency({ currency: data.defaultCurrency, rate: data.rate })

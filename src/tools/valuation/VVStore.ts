@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { MyFormatting } from '@/common/numbers'
 import { keyOf } from '@/components/forms/Widget'
 import { Loaded } from '@/components/page/Loaded'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { RequestForm } from '@/rfq'
 import { ToolsApi } from '../ToolsApi'
@@ -44,8 +44,8 @@ export function valuation(vessel: VesselToValue): Valuation | undefined {
 }
 
 async function findVessels(keyword: string) {
-  const { errorCode, data } = await ToolsServiceApi.vesselSearch({ keyword })
-  return errorCode === ErrorCode.SUCCESS && data ? { rows: data } : undefined
+  const answer = await ToolsServiceApi.vesselSearch({ keyword })
+  return isDone(answer) && answer.data ? { rows: answer.data } : undefined
 }
 
 /** The two ways to a value: by a vessel that is found, or by a type and what its form asks for. */

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, isLost } from '@/core/request/ErrorCode'
+import { isDone, isLost } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { sendOwn } from '@/rfq'
@@ -54,7 +54,7 @@ export class ValuationContact {
         request: this.request.trim(),
       }),
     )
-    if (answer.errorCode === ErrorCode.SUCCESS) return true
+    if (isDone(answer)) return true
     Toast.fail(isLost(answer) ? translate('lang_maybe_sent') : answer.errorMessage)
     return false
   }

@@ -1,4 +1,4 @@
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { ToolsApi } from '../ToolsApi'
 import { ToolsServiceApi, type ValuationRequest } from '../ToolsServiceApi'
 
@@ -26,7 +26,6 @@ export async function valueRange(valued: Valued): Promise<Result<ValueRange>> {
   const answer = await ('vessel' in valued ? ofVessel(valued.vessel) : ofType(valued.type, valued.fields))
   const { min, max } = answer.data ?? {}
   // No value is none of 0 dollars.
-  if (answer.errorCode === ErrorCode.SUCCESS && !min && !max)
-    return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR }
+  if (isDone(answer) && !min && !max) return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR }
   return answer
 }

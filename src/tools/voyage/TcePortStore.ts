@@ -7,7 +7,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { LogoToast } from '@/core/feedback/LogoToast'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import type { Position } from '@/platform/mapParts'
@@ -104,13 +104,11 @@ class PortStore {
     const wrong = stops.slice(0, -1).filter((stop) => !stop.checkSpeed())
     if (wrong.length > 0) return
     LogoToast.showLoading(0)
-    const { errorCode, errorMessage, data } = await ToolsServiceApi.GetDistance(
-      stops.map(({ port }) => port?.id ?? ''),
-    )
+    const answer = await ToolsServiceApi.GetDistance(stops.map(({ port }) => port?.id ?? ''))
     LogoToast.hidden()
     if (!navigation.isFocused()) return
-    if (errorCode !== ErrorCode.SUCCESS || !data?.Legs) return Toast.fail(errorMessage)
-    this.savePorts(stops, data)
+    if (!isDone(answer) || !answer.data?.Legs) return Toast.fail(answer.errorMessage)
+    this.savePorts(stops, answer.data)
     navigation.goBack()
   })
 

@@ -4,7 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_REFRESH_CHARTERING_FLEET } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
@@ -55,8 +55,8 @@ export class FleetVessel {
 
   /** Answers whether the server has taken it. */
   async save(position: Omit<OpenPosition, 'deviceId'>) {
-    const { errorCode } = await CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
-    if (errorCode !== ErrorCode.SUCCESS) return false
+    const answer = await CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
+    if (!isDone(answer)) return false
     Toast.success(translate(position.id ? 'TL_Updated_Successfully' : 'TL_Add_Successfully'))
     EventBus.publish(EVENT_REFRESH_CHARTERING_FLEET)
     DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)

@@ -6,6 +6,7 @@ import { Spinner } from '@/components/display/Spinner'
 import { ListFailedFooter } from '@/components/lists/ListLoadingFooter'
 import { AppColors } from '@/components/look/AppColors'
 import { RequestErrorView } from '@/components/page/EmptyView'
+import { Later } from '@/components/page/Later'
 import { getLanguage } from '@/core/language/language'
 import { MAP_ACCESS_TOKEN } from '@/core/settings/ApiEndpoints'
 import type { MapHandle, MapProps } from '@/platform/mapParts'
@@ -68,28 +69,31 @@ export const SeaMap = observer(function SeaMap({
       {state === 'failed' ? (
         <RequestErrorView onPress={again} />
       ) : (
-        <Suspense>
-          <WorldMap
-            // The names on the map follow the language.
-            key={`${language} ${attempt}`}
-            ref={map}
-            center={center}
-            zoom={zoom}
-            minZoom={MAPBOX_MIN_ZOOM_LEVEL}
-            {...props}
-            styleURL={`${MAPBOX_URL}${MAPBOX_URL.includes('?') ? '&' : '?'}language=${language}`}
-            token={MAP_ACCESS_TOKEN}
-            maxZoom={MAPBOX_MAX_ZOOM_LEVEL}
-            images={MAP_IMAGES}
-            onReady={() => {
-              setState('ready')
-              props.onReady?.()
-            }}
-            onDrawn={() => setState('drawn')}
-            onFail={() => setState('failed')}
-            onMissing={() => setLacksSource(true)}
-          />
-        </Suspense>
+        // To set it up takes longer than to draw all that stands around it.
+        <Later>
+          <Suspense>
+            <WorldMap
+              // The names on the map follow the language.
+              key={`${language} ${attempt}`}
+              ref={map}
+              center={center}
+              zoom={zoom}
+              minZoom={MAPBOX_MIN_ZOOM_LEVEL}
+              {...props}
+              styleURL={`${MAPBOX_URL}${MAPBOX_URL.includes('?') ? '&' : '?'}language=${language}`}
+              token={MAP_ACCESS_TOKEN}
+              maxZoom={MAPBOX_MAX_ZOOM_LEVEL}
+              images={MAP_IMAGES}
+              onReady={() => {
+                setState('ready')
+                props.onReady?.()
+              }}
+              onDrawn={() => setState('drawn')}
+              onFail={() => setState('failed')}
+              onMissing={() => setLacksSource(true)}
+            />
+          </Suspense>
+        </Later>
       )}
       {lacksSource && state !== 'failed' && (
         <View style={styles.lack}>

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { arrToGeoJSON } from '@/common/records'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { MapDataApi } from '../MapDataApi'
 import type { MapPlace } from '../records'
 
@@ -28,7 +28,7 @@ const searches: Record<PlaceKind, (text: string) => Promise<Result<MapPlace[]>>>
   },
   async both(text) {
     const answers = await Promise.all([MapDataApi.portSearchGql(text), MapDataApi.vesselSearchGql(text)])
-    const failed = answers.find(({ errorCode }) => errorCode !== ErrorCode.SUCCESS)
+    const failed = answers.find((answer) => !isDone(answer))
     return failed ?? { errorCode: ErrorCode.SUCCESS, data: byName(answers.flatMap(({ data }) => data ?? [])) }
   },
 }
@@ -71,10 +71,10 @@ export class MapSearchStore {
   /** Some sources know a ship by its MMSI alone. What comes after another choice counts for nothing. */
   async identify(place: MapPlace) {
     const { mmsi = '' } = place.properties
-    const { errorCode, errorMessage, data } = await MapDataApi.vesselDetail(mmsi)
+    const answer = await MapDataApi.vesselDetail(mmsi)
     if (this.selected !== place) return undefined
-    if (errorCode !== ErrorCode.SUCCESS) Toast.fail(errorMessage)
-    return data?.vessel_id
+    if (!isDone(answer)) Toast.fail(answer.errorMessage)
+    return answer.data?.vessel_id
   }
 
   setTerminal(terminalId: string) {

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { DateUnit } from '@/components/charts/period'
 import { Pages } from '@/components/lists/Pages'
 import { BasicDataApi } from '@/core/api/BasicDataApi'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { FIRST_PORT } from '../fleet/FleetVessel'
 import { MapDataApi } from '../MapDataApi'
 import type { ExpectedCall } from '../records'
@@ -60,7 +60,7 @@ export class PortCallsStore {
 
   private async load(page: number) {
     const { filter } = this
-    const { errorCode, data } = await MapDataApi.getFuturePortCallsOnPortList({
+    const answer = await MapDataApi.getFuturePortCallsOnPortList({
       page: { pageNo: page, pageSize: PAGE_SIZE },
       portId: filter.port?.portId ?? '',
       startEta: toSend(filter.startDate),
@@ -70,7 +70,7 @@ export class PortCallsStore {
       flagCode2d: filter.flag[0] ?? '',
       dwts: [...filter.dwt],
     })
-    const found = errorCode === ErrorCode.SUCCESS ? data : undefined
+    const found = isDone(answer) ? answer.data : undefined
     runInAction(() => {
       // Something else may have been asked for since.
       if (filter === this.filter) this.futurePortCallsOnPortNumb = found?.total ?? 0

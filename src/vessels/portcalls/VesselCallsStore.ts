@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { loadVessel } from '../details/VesselDetailsStore'
 import type { PortCall, VesselRecord } from '../records'
 import { type CallsFilter, lastYear, loadCalls } from './callsFilter'
@@ -57,9 +57,9 @@ export class VesselCallsStore {
   private async load(page: number) {
     const mmsi = this.given?.mmsi
     if (!mmsi) return { rows: [] }
-    const { errorCode, data } = await loadCalls(mmsi, this.filter, page)
-    if (errorCode !== ErrorCode.SUCCESS) return undefined
-    const { content = [], total } = data ?? {}
+    const answer = await loadCalls(mmsi, this.filter, page)
+    if (!isDone(answer)) return undefined
+    const { content = [], total } = answer.data ?? {}
     return {
       rows: page === 1 && content.length > 0 ? [FILTER as typeof FILTER, ...content] : content,
       total: total && total + 1,

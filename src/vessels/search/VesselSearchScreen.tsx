@@ -11,7 +11,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import type { Position } from '@/platform/mapParts'
@@ -53,9 +53,9 @@ export default observer(function VesselSearchScreen({ navigation }: Pick<ScreenP
     const info = { vesselName, hdg, at: geometry.coordinates as Position }
     setVesselInfo(info)
     if (!mmsi) return
-    const { errorCode, data } = await MapDataApi.getVesselLVI(mmsi)
-    if (errorCode !== ErrorCode.SUCCESS || !data?.features?.[0]) return
-    const { cog, ts_pos_utc } = data.features[0].properties
+    const answer = await MapDataApi.getVesselLVI(mmsi)
+    if (!isDone(answer) || !answer.data?.features?.[0]) return
+    const { cog, ts_pos_utc } = answer.data.features[0].properties
     // Another ship may have been chosen since.
     setVesselInfo((now) => (now === info ? { ...info, cog, ts_pos_utc } : now))
   }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { loadVessel } from '../details/VesselDetailsStore'
 import { MapDataApi } from '../MapDataApi'
@@ -77,7 +77,7 @@ export class VesselSearchStore {
     if (!answer) return undefined
     const found = featureOf(answer.data)
     if (!found) {
-      const isKnown = answer.errorCode === ErrorCode.SUCCESS
+      const isKnown = isDone(answer)
       Toast.info(translate(isKnown ? 'TL_Not_Available' : 'lang_NETWORK_UNKNOWN_ERROR'))
       return undefined
     }

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { AppStorage } from '@/common/AppStorage'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { ownKey } from '@/core/user/ownKey'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { SearchHistory } from '@/kit/lists/SearchHistory'
@@ -8,8 +8,8 @@ import { MapDataApi } from '../MapDataApi'
 import type { VesselRecord } from '../records'
 
 async function find(keyword: string) {
-  const { errorCode, data } = await MapDataApi.queryVessel(keyword)
-  return errorCode === ErrorCode.SUCCESS ? { rows: data?.data.search_vessel ?? [] } : undefined
+  const answer = await MapDataApi.queryVessel(keyword)
+  return isDone(answer) ? { rows: answer.data?.data.search_vessel ?? [] } : undefined
 }
 
 /** Ships by name, IMO number or MMSI. Each place keeps its own history. */

@@ -3,11 +3,10 @@ import { isPlainRecord } from '@/common/emptiness'
 import { once } from '@/common/once'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { SelectionListStore } from '@/components/select/SelectionList'
-import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import type { SelectorField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
-import { CWPaymentMethods, paymentText } from '../payments'
+import { paymentText } from '../payments'
 import { findAlike, type Row } from '../rows'
 import { fetchFields, fillParticulars } from '../vesselCoupling'
 import {
@@ -32,10 +31,6 @@ const isLocalList = ({ naviName }: SelectorField) =>
 
 const isNationality = ({ naviInitFun, sourceType, holder }: SelectorField) =>
   sourceType === 'Nationality' || (naviInitFun === true && /nationality/i.test(holder ?? ''))
-
-/** Crewing has one term of payment. */
-const isFixedPayment = (store: FormStore, field: SelectorField) =>
-  keyOf(field) === 'paymentMethodLabel' && store.role === Role.Crewing
 
 /** What the form holds of the chosen record. */
 const chosenRecord = (store: FormStore, { keysMap = [] }: SelectorField) =>
@@ -62,7 +57,7 @@ function knownRecord(store: FormStore, field: SelectorField, record: Row) {
 }
 
 function loadRecord(store: FormStore, field: SelectorField) {
-  if (isFixedPayment(store, field)) return take(store, field, { ...CWPaymentMethods[0] })
+  if (field.fixed) return take(store, field, { ...field.fixed })
   const { defValue } = field
   if (!isGiven(defValue)) return
   const record = isPlainRecord(defValue) ? defValue : { [sourceKey(field)]: defValue }
@@ -95,7 +90,7 @@ function openList(props: Props, rows: readonly object[]) {
 }
 
 const openSelection = once(async (props: Props) => {
-  const { field, store, navi, role, subRole } = props
+  const { field, store, navi } = props
   if (field.naviName === 'VesselPortSearch' || field.naviName === 'PaymentMethodView') {
     const [naviCbfun, onLeftPress] = answersOf(props)
     return navi.navigate(field.naviName, {
@@ -103,8 +98,7 @@ const openSelection = once(async (props: Props) => {
       hint: say(field.naviHint),
       searches: field.searches,
       isSSVessel: Boolean(field.isVesselCtrl && !field.ctrlKey),
-      role,
-      subRole,
+      onlyAllowed: field.onlyAllowed,
       naviCbfun,
       onLeftPress,
     })
@@ -123,7 +117,7 @@ export const SelectorItem: Widget<SelectorField> = {
     const isNew = !store.has(displayKey(field))
     store.create({ [keyOf(field)]: '', ...enabling(field) })
     store.create({ [displayKey(field)]: textOf(store.get(keyOf(field))) })
-    if (isNew && (field.initDefValue || isFixedPayment(store, field))) loadRecord(store, field)
+    if (isNew && (field.initDefValue || field.fixed)) loadRecord(store, field)
   },
   load(store, field) {
     loadEnabling(store, field)
@@ -131,7 +125,7 @@ export const SelectorItem: Widget<SelectorField> = {
   },
   View: observer(function SelectorItem(props: Props) {
     const { field, store } = props
-    const isOpenable = field.editable !== false && !isFixedPayment(store, field)
+    const isOpenable = field.editable !== false && !field.fixed
     const display = store.get<string>(displayKey(field))
     // Terms of payment follow the language.
     const shown =

@@ -80,6 +80,7 @@ export const MatchedSuppliersView = observer(function MatchedSuppliersView(
   if (field.relateKey && store.get(field.relateKey)) return null
 
   const open = (entry: SupplierEntry) => {
+    const isMatch = entry.observe && kindOf(entry) === 'matchList'
     const preSelects = new ObsUuKeyArray<SupplierChoice>({ key: 'id' })
     const chosen = store.get<ChosenSupplier[]>(listKey(kindOf(entry))) ?? []
     preSelects.replace(chosen.map(({ isDisable, ...supplier }) => ({ ...supplier, status: isDisable })))
@@ -88,7 +89,7 @@ export const MatchedSuppliersView = observer(function MatchedSuppliersView(
       subRole,
       naviTitle: say(entry.naviTitle),
       fixTitle: entry.fixTitle,
-      matchParams: entry.observe && kindOf(entry) === 'matchList' ? criteriaOf(store, field) : undefined,
+      matchParams: isMatch ? { ...field.matchBy?.(), ...criteriaOf(store, field) } : undefined,
       preSelects,
       naviCbFun: (suppliers: AnsweredSupplier[]) => keep(store, field, kindOf(entry), suppliers),
     })

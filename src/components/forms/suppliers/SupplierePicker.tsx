@@ -9,7 +9,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { SupplierChoice } from '@/core/api/rfq'
 import { ShowMessage } from '@/core/feedback/alerts'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import type { PreferredField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
@@ -31,9 +31,9 @@ function usePreferred(category = '', subCategory?: string) {
   const [preferred, setPreferred] = useState<SupplierChoice[]>([])
   useEffect(() => {
     let isOpen = true
-    void REVIZERodirad.getPreSupRFQ({ category, subCategory, keyword: '' }).then(({ errorCode, data }) => {
+    void REVIZERodirad.getPreSupRFQ({ category, subCategory, keyword: '' }).then((answer) => {
       if (!isOpen) return
-      if (errorCode === ErrorCode.SUCCESS && Array.isArray(data)) setPreferred(data)
+      if (isDone(answer) && Array.isArray(answer.data)) setPreferred(answer.data)
       else ShowMessage(translate('createrfq_common_preferred_failed'))
     })
     return () => {

@@ -4,9 +4,10 @@ import { CvCard } from '@/crewing'
 import type { NewsRecord } from '../../HomeApi'
 import { NewsItem } from '../../news/NewsItem'
 import type { HomeList } from '../HomeList'
+import { kindOf } from '../kinds'
 import type { ListRow } from '../ListRow'
 import { listTypeConfig } from '../listTypes'
-import { invite, offerFor, openRow, request } from '../rowActions'
+import { openRow, request } from '../rowActions'
 import { CompanyListItemView } from './CompanyListItemView'
 import { CourseListItemView } from './CourseListItemView'
 import { OpenCargoListItemView } from './OpenCargoListItemView'
@@ -26,6 +27,7 @@ export const HomeListRow = observer(function HomeListRow({ row, list, store }: P
   const { id, itemType } = listTypeConfig
   const type = store.itemTypeOf(list)
   const common = { row, onPress: () => openRow(list, row, type === itemType.COMPANY) }
+  const act = () => kindOf(list).act?.(row, store.reload)
   switch (type) {
     case itemType.COMPANY:
       return (
@@ -38,9 +40,9 @@ export const HomeListRow = observer(function HomeListRow({ row, list, store }: P
         />
       )
     case itemType.CHARTERING_CARGO:
-      return <OpenCargoListItemView {...common} onOffer={() => offerFor(row)} />
+      return <OpenCargoListItemView {...common} onOffer={act} />
     case itemType.CHARTERING_VESSEL:
-      return <OpenVesselListItemView {...common} onInvite={() => invite(row, store.reload)} />
+      return <OpenVesselListItemView {...common} onInvite={act} />
     case itemType.CV:
       return (
         <Suspense>

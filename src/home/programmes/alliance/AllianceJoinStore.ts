@@ -3,7 +3,7 @@ import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, isLost } from '@/core/request/ErrorCode'
+import { isDone, isLost } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { sendOwn } from '@/rfq'
@@ -36,8 +36,7 @@ export class AllianceJoinStore {
   onSubmit = once(async () => {
     if (!this.isGuestInfoValid) return
     const answer = await sendOwn(() => REVIZERodirad.applyForJoiningAlliance(this.getForm()))
-    if (answer.errorCode !== ErrorCode.SUCCESS)
-      return Toast.fail(translate(isLost(answer) ? 'lang_maybe_sent' : 'ktr_sumit_fail'))
+    if (!isDone(answer)) return Toast.fail(translate(isLost(answer) ? 'lang_maybe_sent' : 'ktr_sumit_fail'))
     Toast.success(translate('ktr_sumit_success'))
     this.clear()
   })

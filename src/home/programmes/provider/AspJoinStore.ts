@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, isLost, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isLost, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { sendOwn } from '@/rfq'
 import { AspJoinApi } from './AspJoinApi'
@@ -80,7 +80,7 @@ export class AspJoinStore {
     Toast.loading(translate('lang_Loading'), 0)
     const answer = await sendOwn(() => this.send())
     Toast.hide()
-    if (answer.errorCode !== ErrorCode.SUCCESS)
+    if (!isDone(answer))
       return Toast.fail(
         answer.errorMessage || translate(isLost(answer) ? 'lang_maybe_sent' : 'ktr_sumit_fail'),
       )

@@ -3,8 +3,6 @@ import type { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { SupplierChoice } from '@/core/api/rfq'
-import { Role, SubCategory } from '@/core/roles/roles'
-import { currentUser } from '@/core/user/currentUser'
 import { CompanyChoice, type CompanyChoiceParams } from './CompanyChoice'
 
 export interface MatchParams extends CompanyChoiceParams {
@@ -23,15 +21,13 @@ export class MatchSelectionStore {
   readonly isMatched: boolean
 
   constructor(params: MatchParams) {
-    const { role = Role.Bunkering, matchParams, preSelects, staticList } = params
-    const subRole = params.subRole ?? (role === Role.Bunkering ? SubCategory.BU.BUBUS : undefined)
-    const own = role === Role.Chartering && { companyId: currentUser.userInformation.companyId }
+    const { role: category = '', subRole: subCategory, matchParams, preSelects, staticList } = params
     this.isMatched = matchParams !== undefined
     this.choice = new CompanyChoice(preSelects?.list, staticList?.list)
 
     let hasChoice = !this.isMatched || Boolean(preSelects?.length)
     this.answer = new Loaded(
-      () => REVIZERodirad.getSupRFQ({ category: role, subCategory: subRole, ...own, ...matchParams }),
+      () => REVIZERodirad.getSupRFQ({ category, subCategory, ...matchParams }),
       (companies) => {
         // Loading again leaves the ticks as the user has put them.
         if (!hasChoice) this.choice.choose(companies, true)

@@ -2,8 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { SupplierChoice } from '@/core/api/rfq'
-import { ErrorCode } from '@/core/request/ErrorCode'
-import { Role } from '@/core/roles/roles'
+import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { CompanyChoice, type CompanyChoiceParams } from './CompanyChoice'
 
 interface Companies {
@@ -16,14 +15,14 @@ export class MultStore {
   readonly choice: CompanyChoice
   readonly answer: Loaded<[], Companies>
 
-  constructor({ role: category = Role.Bunkering, subRole: subCategory, preSelects }: CompanyChoiceParams) {
+  constructor({ role: category = '', subRole: subCategory, preSelects }: CompanyChoiceParams) {
     this.choice = new CompanyChoice(preSelects?.list)
     this.answer = new Loaded(async () => {
       const [preferred, all] = await Promise.all([
         REVIZERodirad.getPreSupRFQ({ category, subCategory, keyword: '' }),
         REVIZERodirad.getSupRFQ({ category, subCategory }),
       ])
-      const failed = [preferred, all].find(({ errorCode }) => errorCode !== ErrorCode.SUCCESS)
+      const failed = [preferred, all].find((answer) => !isDone(answer))
       if (failed) return { errorCode: failed.errorCode, errorMessage: failed.errorMessage }
       return { errorCode: ErrorCode.SUCCESS, data: { preferred: preferred.data ?? [], all: all.data ?? [] } }
     })

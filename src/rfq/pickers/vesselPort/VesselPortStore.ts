@@ -3,8 +3,7 @@ import { hasChina } from '@/common/texts'
 import { Pages } from '@/components/lists/Pages'
 import { FilterSanctionCountries } from '@/components/select/countries'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
-import { ErrorCode } from '@/core/request/ErrorCode'
-import { Role } from '@/core/roles/roles'
+import { isDone } from '@/core/request/ErrorCode'
 import { environmentName } from '@/core/settings/environment'
 import { foundPort, foundVessel, type Hit } from './hits'
 
@@ -17,8 +16,8 @@ export interface VesselPortSearch {
   hint?: string
   /** A vessel in any case. */
   isSSVessel?: boolean
-  role?: string
-  subRole?: string
+  /** No port of a country to which deliveries are restricted. */
+  onlyAllowed?: boolean
 }
 
 /** Finds the vessel or the port of a form while its name is typed. */
@@ -28,13 +27,12 @@ export class VesselPortStore {
   /** The servers answer their best hits at once. */
   readonly hits = new Pages<Hit>(() => this.find(), { more: false })
 
-  private readonly isDelivery: boolean
+  private readonly onlyAllowed?: boolean
   private asked = ''
 
-  constructor({ searches, hint = 'vessel', isSSVessel, role, subRole }: VesselPortSearch) {
+  constructor({ searches, hint = 'vessel', isSSVessel, onlyAllowed }: VesselPortSearch) {
     this.isVessel = isSSVessel || (searches ? searches === 'vessel' : /vessel|船/i.test(hint))
-    // Ship supply asks for no port but that of the delivery.
-    this.isDelivery = role === Role.ShipSupply || subRole?.startsWith(Role.ShipSupply) === true
+    this.onlyAllowed = onlyAllowed
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
@@ -66,18 +64,19 @@ export class VesselPortStore {
   }
 
   private async findVessels() {
-    const { errorCode, data } = await REVIZERodirad.vesselSearchGql({
+    const answer = await REVIZERodirad.vesselSearchGql({
       limit: MOST_VESSELS,
       keyword: this.keyword,
       env: environmentName,
     })
-    return errorCode === ErrorCode.SUCCESS && Array.isArray(data) ? data.map(foundVessel) : undefined
+    return isDone(answer) && Array.isArray(answer.data) ? answer.data.map(foundVessel) : undefined
   }
 
   private async findPorts() {
-    const { errorCode, data } = await REVIZERodirad.searchPortRFQ(this.keyword)
-    if (errorCode !== ErrorCode.SUCCESS || !Array.isArray(data)) return undefined
-    const ports = this.isDelivery ? FilterSanctionCountries({ src: data, key: 'countryCode3d' }) : data
+    const answer = await REVIZERodirad.searchPortRFQ(this.keyword)
+    const { data } = answer
+    if (!isDone(answer) || !Array.isArray(data)) return undefined
+    const ports = this.onlyAllowed ? FilterSanctionCountries({ src: data, key: 'countryCode3d' }) : data
     return ports.map(foundPort)
   }
 }

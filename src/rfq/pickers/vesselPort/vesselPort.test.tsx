@@ -32,22 +32,21 @@ test('only the newest text counts, also when it is too short to be searched for'
   expect(namesOf(store)).toEqual(['JADE HERON'])
 })
 
-test('ship supply delivers nowhere that is restricted', async () => {
+test('a port to which deliveries are restricted is no choice where only the others are wanted', async () => {
   const ports = [
     { id: '1', name: 'Bandar', countryName: 'Iran', countryCode3d: 'IRN' },
     { id: '2', name: 'Busan', countryName: 'Korea', countryCode3d: 'KOR' },
   ]
   const answer = { errorCode: 0, data: ports }
   const call = jest.spyOn(REVIZERodirad, 'searchPortRFQ').mockResolvedValue(answer)
-  const found = async (asker: { role?: string; subRole?: string }) => {
-    const store = new VesselPortStore({ searches: 'port', ...asker })
+  const found = async (onlyAllowed?: boolean) => {
+    const store = new VesselPortStore({ searches: 'port', onlyAllowed })
     search(store, '釜山')
     await waitFor(() => expect(store.hits.status).toBe('end'))
     return store.hits.rows.map((hit) => 'portName' in hit && hit.portName)
   }
-  expect(await found({ role: 'SS' })).toEqual(['Busan, Korea'])
-  expect(await found({ subRole: 'SSLUB' })).toEqual(['Busan, Korea'])
-  expect(await found({ role: 'MS', subRole: 'MSSRP' })).toHaveLength(2)
+  expect(await found(true)).toEqual(['Busan, Korea'])
+  expect(await found()).toHaveLength(2)
   call.mockRestore()
 })
 

@@ -47,7 +47,7 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     const lines = linesIn(details)
     if (this.lines.length) moveTyped(this, this.lines, lines)
     this.lines = lines
-    createFields(this, fieldsIn(details), this.line)
+    createFields(this, fieldsIn(details))
     this.writing.sums.fill(paramsObj, details)
   }
 
