@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process'
 import { leftOut } from './app'
 import { businesses } from './businesses'
 import { type Business, join } from './market/business'
@@ -8,6 +9,12 @@ import { resetRecords } from './records/lists'
 test('every business is there', () => {
   expect(leftOut).toEqual({})
 })
+
+test('every business is there where they run, which has no phone modules', () => {
+  const script =
+    "import { leftOut } from './services/app'; console.log(JSON.stringify(leftOut)); process.exit()"
+  expect(execFileSync('npx', ['tsx', '-e', script], { encoding: 'utf8' }).trim()).toBe('{}')
+}, 60_000)
 
 const steps: Kind['steps'] = { ship: { by: 'seller', from: ['O'], to: 'S' } }
 const parcels = (name: string, more?: Business) => () => ({

@@ -1,3 +1,4 @@
+import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
 import { services } from '../app'
 import { openConversation, send } from '../chat/conversations'
@@ -161,6 +162,17 @@ test('a record is paid once, by its buyer, and its seller has the money', async 
   expect((await creditOf(supplier)).cashAccount).toBeCloseTo(before + 80.1)
   const { plist } = await read<{ plist: object[] }>(supplier, paths.getSettlementList)
   expect(plist[0]).toMatchObject({ orderNo: deal.no, amount: 80.1 })
+})
+
+test('a page of the provider that was left open takes nothing for what has been paid meanwhile', async () => {
+  const deal = sell(buyer, supplier, 80.1)
+  const form = { quotationId: deal.id, paymentType: 'PAYPAL' }
+  const { data } = await call<{ thirdPayOrderId: string }>(buyer, main(paths.paypalCreateOrder), form)
+  const page = PAYPAL_URL + data.thirdPayOrderId
+  expect(await (await services.request(page)).text()).toContain('USD 83.62')
+  await act(buyer, hrb(paths.applyRFQPay), { quotationId: deal.id })
+  await services.request(page, { method: 'POST', body: new URLSearchParams({ choice: 'pay' }) })
+  expect(await (await services.request(page)).text()).toContain('Nothing is due')
 })
 
 test('money sent through other currencies and back does not grow', async () => {

@@ -1,5 +1,5 @@
 import { type FieldConfig, onto } from '@/components/forms/FieldConfig'
-import { payDirectly } from '@/components/forms/payments'
+import { payDirectly } from '@/components/forms/paymentMethods'
 import {
   AttachmentsCfg,
   card,

@@ -1,4 +1,6 @@
+import { createContext, type ReactNode, use, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { afterDrawing } from '@/common/afterDrawing'
 import { plain } from '@/common/pinyin'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CountryFlag } from '@/components/display/CountryFlag'
@@ -6,7 +8,6 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { Later } from '@/components/page/Later'
 
 /** A text with the part that a search found in colour. */
 export function FoundText({ text, search }: { text: string; search: string }) {
@@ -22,6 +23,19 @@ export function FoundText({ text, search }: { text: string; search: string }) {
     </>
   )
 }
+
+const AreFlagsDue = createContext(true)
+
+/** A browser takes longer for the flags than for all else of a list: its first rows appear before them. */
+export function FlagsLater({ children }: { children: ReactNode }) {
+  const [areDue, setDue] = useState(false)
+  useEffect(() => afterDrawing(() => setDue(true)), [])
+  return <AreFlagsDue value={areDue}>{children}</AreFlagsDue>
+}
+
+const Flag = ({ code }: { code: string }) => (
+  <View style={styles.flag}>{use(AreFlagsDue) && <CountryFlag code={code} size={FLAG} />}</View>
+)
 
 export interface FlagRowProps {
   /** Of the flag, in two letters; without one the row has no room for it. */
@@ -52,14 +66,7 @@ export function FlagRow({ search = '', isSelected = false, isMultiple, disabled,
       style={styles.row}
       onPress={row.onPress}
     >
-      {row.code !== undefined && (
-        // A browser takes longer for the flags than for all the rest of a list.
-        <View style={styles.flag}>
-          <Later>
-            <CountryFlag code={row.code} size={FLAG} />
-          </Later>
-        </View>
-      )}
+      {row.code !== undefined && <Flag code={row.code} />}
       <View style={styles.texts}>
         <Text style={[styles.text, isSelected && !isMultiple && styles.found]}>
           <FoundText text={row.text} search={search} />

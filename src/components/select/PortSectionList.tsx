@@ -10,7 +10,7 @@ import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { type Section, SectionIndexList } from '../lists/SectionIndexList'
-import { FlagRow } from './FlagRow'
+import { FlagRow, FlagsLater } from './FlagRow'
 
 /** A spinner in place of a list that is still loading. */
 export const DEFAULT_EMPTY_VIEW = <Spinner size="large" style={{ flexGrow: 1 }} />
@@ -134,24 +134,26 @@ export const PortSectionList = observer(function PortSectionList<Row extends obj
     )
   }
   return (
-    <SectionIndexList
-      sections={sections}
-      keyOf={idOf}
-      renderItem={draw}
-      index={props.indexArray?.map(({ key }) => key)}
-      topBlock={top()}
-      search={searchKey}
-      sticky={props.stickySectionHeadersEnabled}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: props.otherProps?.paddingBottom ?? bottom }}
-      empty={
-        props.hiddenEmptyView ? (
-          props.emptyView
-        ) : (
-          <EmptyView icon={images.chartering.chartering_empty} title={translate('lang_text_noresult')} />
-        )
-      }
-    />
+    <FlagsLater>
+      <SectionIndexList
+        sections={sections}
+        keyOf={idOf}
+        renderItem={draw}
+        index={props.indexArray?.map(({ key }) => key)}
+        topBlock={top()}
+        search={searchKey}
+        sticky={props.stickySectionHeadersEnabled}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: props.otherProps?.paddingBottom ?? bottom }}
+        empty={
+          props.hiddenEmptyView ? (
+            props.emptyView
+          ) : (
+            <EmptyView icon={images.chartering.chartering_empty} title={translate('lang_text_noresult')} />
+          )
+        }
+      />
+    </FlagsLater>
   )
 }) as <Row extends object>(props: PortSectionListProps<Row>) => ReactElement
 

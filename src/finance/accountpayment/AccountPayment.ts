@@ -88,6 +88,8 @@ export class AccountPayment {
         return this.record.data && this.paySuccess
       },
       summary: text,
+      // Told later, the amount alone does not say which order it was.
+      text: [...this.list.slice(0, -1).map(({ name }) => name), text].join(' · '),
       title,
       alertTitle: translate('lang_error'),
       isPayment: true,

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { MyParseInt } from '@/common/numbers'
-import { type PaymentMethod, PaymentMethods } from '@/components/forms/payments'
+import { type PaymentMethod, PaymentMethods } from '@/components/forms/paymentMethods'
 
 /** A term of payment, as a form keeps it. */
 export interface ChosenTerm {
