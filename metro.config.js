@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const { withFirstPictures } = require('./scripts/firstPictures')
 
 const config = getDefaultConfig(__dirname)
 
@@ -24,6 +25,10 @@ config.serializer.customSerializer = async (entry, preModules, graph, options) =
   const output = await serialize(entry, preModules, graph, options)
   const shared = output.artifacts?.find(({ filename }) => /\/__common-\w+\.js$/.test(filename))
   if (!shared) return output
+  for (const artifact of output.artifacts) {
+    if (artifact.type === 'js' && !artifact.metadata.isAsync)
+      artifact.source = withFirstPictures(artifact.source)
+  }
   shared.metadata.isAsync = true
   const folder = (graph.transformOptions.customTransformOptions?.baseUrl ?? '').replace(/\/+$/, '')
   output.artifacts.unshift({
