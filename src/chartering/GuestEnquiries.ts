@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { CharteringApi } from './CharteringApi'
+import { CargoApi } from './api/CargoApi'
 
 export interface OpenEnquiry {
   id: string
@@ -34,7 +34,7 @@ class GuestEnquiries {
 
   /** Whether the signed-in user may offer on the kept enquiry. Rejects when the server cannot tell. */
   async canMakeOfferOrNot() {
-    const answer = await CharteringApi.checkOfferStatusOfEnquiry(this.clicked?.id ?? '')
+    const answer = await CargoApi.checkOfferStatusOfEnquiry(this.clicked?.id ?? '')
     if (!isDone(answer)) throw new Error(translate('lang_NETWORK_UNKNOWN_ERROR'))
     return MAY_OFFER.includes(answer.data ?? '')
   }

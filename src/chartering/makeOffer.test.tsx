@@ -8,7 +8,7 @@ import { open, press, route } from '../../tests/steps'
 import { enquiryListGuestStore } from './GuestEnquiries'
 import { makeOffer } from './makeOffer'
 
-services.get('/hrb/enquiries/offer-status/:id', (c) =>
+services.get('/chartering/enquiries/offer-status/:id', (c) =>
   c.req.param('id') === 'broken' ? status(c, 500) : done(c, c.req.param('id')),
 )
 

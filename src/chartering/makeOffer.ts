@@ -26,7 +26,7 @@ export async function navigateByClickedEnquiry() {
     if (!isHere()) return
     const offer: RouteToOpen = {
       routeName: 'MakeOfferScreen',
-      params: { data: enquiryListGuestStore.getClickedEnquiry() },
+      params: { enquiryId: enquiryListGuestStore.getClickedEnquiry()?.id ?? '' },
     }
     NavigationService.pushRoutesFromTop(['EnquiryManagementScreen', ...(mayOffer ? [offer] : [])])
     if (!mayOffer) SingleAlert.show({ title: translate('lang_tips'), msg: translate('have_made_offer') })

@@ -13,7 +13,7 @@ import {
   timeLine,
   titled,
 } from '@/kit/record/taskCard'
-import { getDailyHire, getDemurrage, getFreight, getVolume } from './charterTerms'
+import { getDailyHire, getDemurrage, getFreight, getVolume } from './common/terms'
 
 export function taskCard(task: Task): TaskCard {
   const isTimeCharter = has(task.subType, 'TC')

@@ -19,8 +19,8 @@ import { UsageReporter } from '@/core/reports/UsageReporter'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { StatusTag } from '@/kit/record/StatusTag'
-import type { OpenCargo, OpenVessel } from '../CharteringApi'
 import { loadMarket } from './market'
+import type { OpenCargo, OpenVessel } from './NewestApi'
 
 const TURNS_EVERY = 3000
 

@@ -1,7 +1,7 @@
 import { dateCompare } from '@/common/dates'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
-import { CharteringApi, type OpenCargo, type OpenVessel } from '../CharteringApi'
+import { NewestApi, type OpenCargo, type OpenVessel } from './NewestApi'
 
 /** Both stand on one page of the ticker; the longer list has its last ones alone. */
 export interface OnMarket {
@@ -11,7 +11,7 @@ export interface OnMarket {
 
 /** The newest vessels and cargoes that are still to be had. */
 export async function loadMarket(): Promise<Result<OnMarket[]>> {
-  const [vessels, cargoes] = await Promise.all([CharteringApi.newestVessels(), CharteringApi.newestCargoes()])
+  const [vessels, cargoes] = await Promise.all([NewestApi.newestVessels(), NewestApi.newestCargoes()])
   if (!isDone(vessels)) return { ...vessels, data: undefined }
   if (!isDone(cargoes)) return { ...cargoes, data: undefined }
   const open = vessels.data?.list?.filter(({ openDate }) => dateCompare(openDate, serverTime()) > 0) ?? []

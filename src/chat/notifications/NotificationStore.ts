@@ -49,6 +49,7 @@ const KINDS = [
   'MS_Site_ms_enquiry_paid',
   'MS_Site_ms_enquiry_completed',
   'MS_Site_ms_enquiry_closed',
+  'Chartering_Updated',
 ] as const
 
 /** What notifications tell of, as their `bizType` names it. */

@@ -1,4 +1,4 @@
-import { getDailyHire, getFreight, getVolume } from './charterTerms'
+import { getDailyHire, getFreight, getVolume } from './terms'
 
 test.each([
   [{ dailyHire: 12_000, dailyHireUnit: 'USD_DAY' }, '12,000.00 USD/Day'],

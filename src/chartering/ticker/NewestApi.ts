@@ -1,14 +1,5 @@
-import { business, pathOf, silent } from '@/core/api/calls'
+import { business, silent } from '@/core/api/calls'
 import { getCharteringCargo, getCharteringVessel } from '@/core/settings/endpoints/homeLists'
-import * as paths from './endpoints'
-
-interface OpenCargoFilters {
-  sector?: string
-  shipTypeSector?: string
-  quantity?: string
-  laycanFrom?: string
-  loadingPortName?: string
-}
 
 /** A vessel that looks for a cargo. */
 export interface OpenVessel {
@@ -32,15 +23,7 @@ const NEWEST = { pageNo: 1, pageSize: 10, keyword: '', selection: [] }
 /** The home screen asks by itself: a session that is over is no news for the user then. */
 const unasked = { ...silent, background: true }
 
-export const CharteringApi = {
+export const NewestApi = {
   newestVessels: () => business.post<{ list?: OpenVessel[] }>(getCharteringVessel, NEWEST, unasked),
   newestCargoes: () => business.post<{ list?: OpenCargo[] }>(getCharteringCargo, NEWEST, unasked),
-  /** "UNKNOWN" when no offer was made yet, "INVITE" when one was asked for. */
-  checkOfferStatusOfEnquiry: (enquiryId: string) =>
-    business.get<string>(pathOf(paths.checkOfferStatusOfEnquiry, enquiryId), silent),
-  getOpenCargoList: <Data = unknown>(offset: number, filters: OpenCargoFilters = {}) => {
-    const { sector = '', shipTypeSector = '', quantity = '', laycanFrom = '', loadingPortName = '' } = filters
-    const parameters = { offset, sector, shipTypeSector, quantity, laycanFrom, loadingPortName }
-    return business.get<Data>(paths.cargoOpenList, { parameters, loading: false })
-  },
 }

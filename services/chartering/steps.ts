@@ -1,0 +1,141 @@
+import type { DeliveryForm, LiftForm, OfferForm, RecapForm } from '@/chartering/records'
+import { CargoStatus, type CharterStatus } from '@/chartering/records'
+import { type Deal, requestOf } from '../market/deals'
+import { defineKind, type Step } from '../market/kinds'
+import { DAY } from '../market/times'
+import type { CargoDetails, Offer, OfferDetails } from './records'
+
+// The statuses that all lines share, and two of its own: S, on subjects, and F, fixed.
+
+const STATUS: Record<string, CharterStatus> = {
+  O: CargoStatus.STATUS_OPEN,
+  Q: CargoStatus.STATUS_NEW_OFFER,
+  A: CargoStatus.STATUS_ACCEPTED,
+  S: CargoStatus.STATUS_ON_SUB,
+  F: CargoStatus.STATUS_FIXED,
+  Z: CargoStatus.STATUS_FIXED,
+  X: CargoStatus.STATUS_INVALID,
+  C: CargoStatus.STATUS_CANCELLED,
+  E: CargoStatus.STATUS_EXPIRED,
+}
+
+export const statusOf = (cargo: Deal) => STATUS[cargo.status] ?? CargoStatus.STATUS_EXPIRED
+/** An owner who was asked and has not answered yet. */
+export const offerStatusOf = (offer: Deal) =>
+  offer.status === 'O' ? CargoStatus.STATUS_INVITED : statusOf(offer)
+
+const NEVER = Number.POSITIVE_INFINITY
+const NEWS = 'Chartering_Updated'
+
+const cargoSteps: Record<string, Step<CargoDetails>> = {
+  /** Until an owner has answered it. */
+  edit: {
+    by: 'buyer',
+    from: ['O', 'E'],
+    to: 'O',
+    bids: 'renew',
+    change: (cargo, form) => void Object.assign(cargo.details, form),
+  },
+  mask: {
+    by: 'buyer',
+    from: ['O', 'A', 'S', 'F'],
+    change: (cargo, { anonymous }: { anonymous?: boolean }) => {
+      cargo.details.anonymous = Boolean(anonymous)
+    },
+  },
+  close: { by: 'buyer', from: ['O', 'A', 'S'], to: 'C', bids: 'cancel' },
+  /** On the last day of its laycan it can still be loaded. */
+  expire: {
+    from: ['O'],
+    to: 'E',
+    bids: 'expire',
+    due: ({ details }) => (details.laycanTo ? details.laycanTo + DAY : NEVER),
+  },
+}
+
+/** Of all that the form sends back, only what an owner may set counts. */
+function setTerms(offer: Deal<OfferDetails>, { enquiryId, offerId, ...terms }: OfferForm) {
+  const { recap, lift, delivery } = offer.details
+  offer.details = { recap, lift, delivery, ...terms }
+}
+
+const offer: Pick<Step<OfferDetails>, 'by' | 'change' | 'refuse'> = {
+  by: 'seller',
+  change: setTerms,
+  refuse: (_, { vesselId, expiredTime }: OfferForm) =>
+    vesselId
+      ? expiredTime && expiredTime < Date.now()
+        ? 'The offer has to hold for some time'
+        : undefined
+      : 'An offer needs a vessel',
+}
+
+const offerSteps: Record<string, Step<OfferDetails>> = {
+  offer: { ...offer, from: ['O'], to: 'Q', answers: ['renew'], tells: { buyer: NEWS } },
+  requote: { ...offer, from: ['Q'], tells: { buyer: NEWS } },
+  withdraw: { by: 'seller', from: ['Q'], to: 'C', tells: { buyer: NEWS } },
+  reject: { by: 'buyer', from: ['Q'], to: 'C', tells: { seller: NEWS } },
+  accept: {
+    by: 'buyer',
+    from: ['Q'],
+    to: 'A',
+    request: 'A',
+    bids: 'lose',
+    answers: ['requote'],
+    tells: { seller: NEWS },
+  },
+  lose: { from: ['O', 'Q'], to: 'X', tells: { seller: NEWS } },
+  renew: {
+    from: ['O', 'Q', 'E'],
+    to: 'O',
+    tells: { seller: NEWS },
+    // An offer for what was asked before holds no more.
+    change({ details }) {
+      const { vesselId, vesselName } = details
+      for (const key of Object.keys(details)) delete details[key as keyof OfferDetails]
+      Object.assign(details, { vesselId, vesselName })
+    },
+  },
+  recap: {
+    by: 'seller',
+    from: ['A'],
+    to: 'S',
+    request: 'S',
+    tells: { buyer: NEWS },
+    refuse: (_, { expireTime }: RecapForm) =>
+      expireTime > Date.now() ? undefined : 'The recap has to be valid for some time',
+    change: ({ details }, recap: RecapForm) => void Object.assign(details, { recap }),
+  },
+  lift: {
+    by: 'buyer',
+    from: ['S'],
+    to: 'F',
+    request: 'F',
+    tells: { seller: NEWS },
+    change: ({ details }, lift: LiftForm) => void Object.assign(details, { lift }),
+  },
+  deliver: {
+    by: 'seller',
+    from: ['F'],
+    to: 'Z',
+    tells: { buyer: NEWS },
+    change: ({ details }, delivery: DeliveryForm) => void Object.assign(details, { delivery }),
+  },
+  cancel: { from: ['O', 'Q', 'A', 'S'], to: 'C', tells: { seller: NEWS } },
+  expire: { from: ['O', 'Q'], to: 'E', due: ({ details }) => details.expiredTime || NEVER },
+  /** Nobody has lifted the subjects in time. */
+  lapse: {
+    from: ['S'],
+    to: 'E',
+    request: 'E',
+    tells: { buyer: NEWS, seller: NEWS },
+    due: ({ details }) => details.recap?.expireTime ?? NEVER,
+  },
+}
+
+const stageOf = ({ status }: Deal) => ({ S: 'A', F: 'Z' })[status] ?? status
+
+export const cargoes = defineKind<CargoDetails>({ steps: cargoSteps, stage: stageOf })
+export const offers = defineKind<OfferDetails>({ steps: offerSteps, stage: stageOf })
+
+export const cargoOf = (bid: Offer) => requestOf<CargoDetails>(bid)

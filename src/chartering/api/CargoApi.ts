@@ -1,0 +1,154 @@
+import { type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import * as paths from '../endpoints'
+import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, Matches, PlaceOfCall } from '../records'
+import { chartering, type PageQuery, withDevice } from './calls'
+
+/** Of the lists of one's own deals. What is not chosen stays away. */
+export interface DealFilter {
+  portIds?: string[]
+  vesselTypes?: string[]
+  laycanFrom?: number
+  laycanTo?: number
+}
+
+/** How many deals each tab has, and how much of it is new. */
+export interface TabCounts {
+  open: number
+  onSub: number
+  fixed: number
+  all: number
+  redPoints?: number[]
+}
+
+export interface Sort {
+  sortName: string
+  sortBy: 'ASC' | 'DESC'
+}
+
+/** Of what is on the market. "ALL" sectors. */
+export interface MarketQuery {
+  vesselType: string
+  portId?: string
+  laycanFrom?: number | ''
+  laycanTo?: number | ''
+  sorts: Sort[]
+  page: PageQuery
+}
+
+/** A cargo that is being posted: ports by their ids, and who posts it. */
+export interface CargoForm extends Omit<CargoTerms, 'loadingPort' | 'dischargingPort' | 'deliveryPort'> {
+  loadingPortId?: string
+  dischargingPortId?: string
+  deliveryPortId?: string
+  /** Whether the market shows it. */
+  cargoStatus: 'MARKET_ORDER' | 'PRIVATE_ORDER'
+  anonymous: boolean
+  businessType: CommValue
+  companyName?: string
+  contactPerson?: string
+  email?: string
+  contactNumber?: string
+  contactNoCountry?: string
+  countryCode?: string
+}
+
+/** What a sector's cargo travels under. */
+type SectorKey = 'drybulkInfo' | 'tankerInfo' | 'chemicalInfo' | 'gasInfo' | 'containerInfo' | 'UNDEFINED'
+
+export type MatchQuery = Pick<CargoTerms, 'vesselType' | 'charteringType'> & {
+  page: PageQuery
+} & Partial<Record<SectorKey, Partial<CargoForm>>>
+
+/** Cargoes, the vessels that could carry them, and who is asked for an offer. */
+export const CargoApi = {
+  /** What is on the market, for everybody. */
+  getCargoList: (query: MarketQuery) =>
+    chartering.post<Page<CargoEnquiry>>(paths.cargoList, withDevice(query), unseen),
+  /** Also of an own enquiry, and of one in which the reader's company trades. */
+  getEnquiryById: (enquiryId: string) =>
+    chartering.post<CargoEnquiry>(pathOf(paths.enquiryDetails, enquiryId), withDevice({}), unseen),
+  updateCargoAnonymous: (enquiry: { id: string; anonymous: boolean }) =>
+    chartering.post(paths.updateCargoAnonymous, withDevice(enquiry), unseen),
+
+  /** The charterer's own. */
+  getMyCargoList: (query: DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }) =>
+    chartering.post<TabCounts & { enquiryList?: CargoEnquiry[] }>(
+      paths.getMyCargoList,
+      withDevice(query),
+      unseen,
+    ),
+  getCandidatePortForMycargo: () =>
+    chartering.post<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),
+  findMyOpenCargo: (page: PageQuery) =>
+    chartering.post<{ openCargos?: CargoEnquiry[]; total?: number }>(
+      paths.findMyOpenCargo,
+      withDevice(page),
+      unseen,
+    ),
+  closeCargoAction: (enquiry: { enquiryId: string }) => chartering.post(paths.closeCargoAction, enquiry),
+
+  /** For an owner: those for which the company was asked, and those that fit its vessels. */
+  getEnquiryList: (query: { enquiryType?: string; keyword?: string; flag?: 'FT'; page: PageQuery }) =>
+    chartering.post<Page<CargoEnquiry>>(paths.getEnquiryList, query, unseen),
+  /** For guests who look for a cargo. */
+  getOpenEnquiryList: (
+    query: Partial<Pick<MarketQuery, 'vesselType' | 'portId' | 'laycanFrom' | 'laycanTo'>> & {
+      page: PageQuery
+    },
+  ) => chartering.post<Page<CargoEnquiry>>(paths.getOpenEnquiryList, withDevice(query), unseen),
+  /** Those that fit one position of a vessel. */
+  getOpenCargoList: (query: {
+    vesselType?: string
+    vesselId?: string
+    openDate?: number
+    openPortName?: string
+    charteringType: string
+    page: PageQuery
+  }) => chartering.post<{ openCargos?: CargoEnquiry[] }>(paths.getOpenCargoList, withDevice(query), unseen),
+  /** "UNKNOWN" when no offer was made yet, "INVITE" when one was asked for. */
+  checkOfferStatusOfEnquiry: (enquiryId: string) =>
+    chartering.get<string>(pathOf(paths.checkOfferStatusOfEnquiry, enquiryId), silent),
+
+  /** Names of cargoes that such vessels carry. */
+  searchCargoName: (name: string, vesselType: string) =>
+    chartering.post<{ id: string; cargoName: string }[]>(
+      paths.cargoName,
+      { cargoName: name, vesselType },
+      unseen,
+    ),
+
+  matchVessel: (query: MatchQuery) =>
+    chartering.post<Matches>(paths.matchVesselNew, withDevice(query), silent),
+  /** Posts the cargo, and asks whoever was ticked: maybe nobody. */
+  inviteOffer: (enquiry: MatchQuery & CargoForm & { matched: Invited[] }) =>
+    chartering.post<{ succeed: boolean; enquiryId?: string }>(
+      paths.inviteOfferV3,
+      withDevice(enquiry),
+      unseen,
+    ),
+  matchByEnquiryId: (enquiryId: string) =>
+    chartering.post<Matches>(pathOf(paths.matchByEnquiryId, enquiryId), withDevice({}), unseen),
+  matchByVesselId: (vesselId: string) =>
+    chartering.post<CargoEnquiry[]>(pathOf(paths.matchByVesselId, vesselId), withDevice({}), unseen),
+  addToEnquiry: (invitation: {
+    enquiryId: string
+    vesselId: string
+    // The server spells them so.
+    shiponwerId: string
+    shiponwerName?: string
+    source: string
+  }) => chartering.post(paths.addToEnquiry, withDevice(invitation), unseen),
+
+  getNumbers: () =>
+    chartering.get<{ shipOwners?: number; openTonnages?: number; openCargoes?: number }>(
+      paths.getNumbers,
+      silent,
+    ),
+  /** How many own deals have something new, on either side. */
+  charteringRedCount: () =>
+    chartering.post<{ myOrderRedCnt: number; myCargoRedCnt: number }>(
+      paths.charteringRedCount,
+      withDevice({}),
+      { ...silent, background: true },
+    ),
+}

@@ -1,0 +1,61 @@
+import { type Page, pathOf, unseen } from '@/core/api/calls'
+import * as paths from '../endpoints'
+import type { CommValue, FleetVesselRow, OpenVessel } from '../records'
+import type { Sort } from './CargoApi'
+import { chartering, type PageQuery, withDevice } from './calls'
+
+/** A vessel that is put on the market, and who does it. */
+export interface VesselForm {
+  vesselId: string
+  vesselName: string
+  charteringType: 'ALL'
+  openDate: number
+  openPortId: string
+  openPortName: string
+  anonymous: boolean
+  /** 0: for matches only. */
+  availability: 0 | 1
+  businessType: CommValue
+  companyName?: string
+  contactPerson?: string
+  email?: string
+  phoneNumber?: string
+  contactNoCountry?: string
+  countryCode?: string
+}
+
+export interface VesselQuery {
+  vesselType: string
+  openDate?: number
+  portId?: string
+  sorts: Sort[]
+  page: PageQuery
+}
+
+/** Open vessels of the market, and the fleets of their owners. */
+export const VesselApi = {
+  getVesselList: (query: VesselQuery) =>
+    chartering.post<Page<OpenVessel>>(paths.getVesselList, withDevice(query), unseen),
+  /** All of a sector, for the map. */
+  findOpenVesselList: (vesselType: string) =>
+    chartering.post<{ openVessels?: OpenVessel[] }>(paths.findOpenVesselList, { vesselType }, unseen),
+  getVesselDetails: (id: string) =>
+    chartering.post<OpenVessel>(pathOf(paths.vesselDetails, id), withDevice({}), unseen),
+  editVesselAnonymous: (vessel: { id: string; anonymous: boolean }) =>
+    chartering.post(paths.editVesselAnonymous, withDevice(vessel), unseen),
+
+  addVesselToFleet: (vessel: VesselForm) =>
+    chartering.post(paths.addVesselToFleet, withDevice(vessel), unseen),
+  /** Where a vessel of the fleet will be free. */
+  updateVessel: (
+    vessel: Pick<
+      FleetVesselRow,
+      'id' | 'vesselId' | 'openDate' | 'openPortId' | 'openPortName' | 'charteringType'
+    > & {
+      availability: 0 | 1
+    },
+  ) => chartering.post(paths.updateVessel, withDevice(vessel), unseen),
+  /** The company's, or what a guest has posted from this phone. */
+  getFleetList: (query: { page: PageQuery; availability?: 0 | 1; keyword?: string }) =>
+    chartering.post<Page<FleetVesselRow>>(paths.fleetAppSample, withDevice(query), unseen),
+}

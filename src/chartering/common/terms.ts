@@ -1,0 +1,162 @@
+import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
+import { formatCurrency } from '@/common/numbers'
+import { translate } from '@/i18n/translate'
+import { CargoStatus } from '../records'
+import { capacityUnit, dailyHireUnit, freightType, getNewDurationUnit, getRateUnitByValue } from './units'
+
+/** A cargo, a request for one or an offer. The services write some fields in several ways. */
+export type CharterRecord = Partial<
+  Record<
+    | 'tcDailyHire'
+    | 'dailyHire'
+    | 'dayilyHire'
+    | 'tcDailyHireUnit'
+    | 'dailyHireUnit'
+    | 'dayliyHireUnit'
+    | 'dayilyHireUnit'
+    | 'freight'
+    | 'freightType'
+    | 'demurrage'
+    | 'volume'
+    | 'volumeFrom'
+    | 'volumeTo'
+    | 'volumeUnit'
+    | 'capacity'
+    | 'capacityUnit'
+    | 'duration'
+    | 'durationUnit'
+    | 'commission'
+    | 'commissionType'
+    | 'cargoQuantity'
+    | 'cargoQuantityUnit'
+    | 'cargoQuantityRate'
+    | 'cargoQuantityRateType'
+    | 'layTimeOption'
+    | 'loadRateType'
+    | 'loadRate'
+    | 'loadRateUnit'
+    | 'dischargeRate'
+    | 'dischargeRateUnit'
+    | 'loadLayTime'
+    | 'loadLayTimeUnit'
+    | 'dischargeLayTime'
+    | 'dischargeLayTimeUnit',
+    unknown
+  >
+>
+
+/** They are points of a scale, or a text, and no amounts. */
+const NO_AMOUNTS = ['FORMULA', 'WS']
+
+const first = (record: CharterRecord, ...fields: (keyof CharterRecord)[]) =>
+  String(fields.map((field) => record[field]).find((value) => !isEmpty(value)) ?? '')
+
+const amountIn = (amount: string, unit: string) =>
+  NO_AMOUNTS.includes(unit) ? amount : formatCurrency(amount)
+
+const whole = (amount: string) => formatCurrency(amount, 2, 3, ',', '.', true)
+
+export function getDailyHire(record: CharterRecord) {
+  const unit = first(record, 'tcDailyHireUnit', 'dailyHireUnit', 'dayliyHireUnit', 'dayilyHireUnit')
+  const label = dailyHireUnit(unit)
+  if (!label) return EMPTY_PLACEHOLDER
+  return `${amountIn(first(record, 'tcDailyHire', 'dailyHire', 'dayilyHire'), unit)} ${label}`
+}
+
+export function getFreight(record: CharterRecord) {
+  const amount = first(record, 'freight')
+  const unit = first(record, 'freightType')
+  return amount ? [amountIn(amount, unit), freightType(unit)].filter(Boolean).join(' ') : EMPTY_PLACEHOLDER
+}
+
+export function getDemurrage(record: CharterRecord) {
+  const amount = first(record, 'demurrage')
+  return amount ? `${formatCurrency(amount)} ${translate('CH_USD_DAY')}` : EMPTY_PLACEHOLDER
+}
+
+/** One weight, or a range. */
+export function getVolume(record: CharterRecord) {
+  const volumes = [first(record, 'volumeFrom', 'volume'), first(record, 'volumeTo')].filter(Boolean)
+  if (volumes.length === 0) return EMPTY_PLACEHOLDER
+  return `${volumes.map(whole).join(' - ')} ${first(record, 'volumeUnit') || 'MT'}`
+}
+
+export function getCapacity(record: CharterRecord) {
+  const amount = first(record, 'capacity')
+  const unit = first(record, 'capacityUnit')
+  return amount ? `${whole(amount)} ${capacityUnit(unit) ?? (unit || 'CBM')}` : EMPTY_PLACEHOLDER
+}
+
+export function getDuration(record: CharterRecord) {
+  const duration = first(record, 'duration')
+  return duration
+    ? `${duration} ${getNewDurationUnit(duration, first(record, 'durationUnit'))}`
+    : EMPTY_PLACEHOLDER
+}
+
+/** "2.5 %" or "1,500.00 USD". */
+export function getCommission(record: CharterRecord) {
+  const amount = first(record, 'commission')
+  if (!amount) return EMPTY_PLACEHOLDER
+  return first(record, 'commissionType') === 'USD' ? `${formatCurrency(amount)} USD` : `${amount} %`
+}
+
+export function getCargoQuantity(record: CharterRecord) {
+  const amount = first(record, 'cargoQuantity')
+  return amount ? `${whole(amount)} ${first(record, 'cargoQuantityUnit') || 'MT'}` : EMPTY_PLACEHOLDER
+}
+
+/** By how much the quantity may differ. */
+export function getCargoQuantityRate(record: CharterRecord) {
+  const rate = first(record, 'cargoQuantityRate')
+  return rate && `${rate} %`
+}
+
+/** For loading and discharging: "36 Hours / 48 Hours". */
+export function getLoadLayTime(record: CharterRecord) {
+  const unit = first(record, 'loadLayTimeUnit')
+  const [load, discharge] = [first(record, 'loadLayTime'), first(record, 'dischargeLayTime')]
+  if (!load && !discharge) return EMPTY_PLACEHOLDER
+  const inUnit = (time: string, its: string) => (time ? `${time} ${its}`.trim() : EMPTY_PLACEHOLDER)
+  return `${inUnit(load, unit)} / ${inUnit(discharge, first(record, 'dischargeLayTimeUnit') || unit)}`
+}
+
+export function getLoadDischargeRate(record: CharterRecord) {
+  const [load, discharge] = [first(record, 'loadRate'), first(record, 'dischargeRate')]
+  if (!load && !discharge) return EMPTY_PLACEHOLDER
+  const inUnit = (rate: string, unit: string) =>
+    rate ? `${whole(rate)} ${getRateUnitByValue(unit)}`.trim() : EMPTY_PLACEHOLDER
+  return `${inUnit(load, first(record, 'loadRateUnit'))} / ${inUnit(discharge, first(record, 'dischargeRateUnit'))}`
+}
+
+const { STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, ...others } = CargoStatus
+
+const STATUS_TEXTS: Readonly<Record<string, string | undefined>> = {
+  [others.STATUS_OPEN]: 'CH_co_open',
+  [others.STATUS_INVITED]: 'CH_co_open',
+  [others.STATUS_NEW_OFFER]: 'CH_co_open',
+  [STATUS_ACCEPTED]: 'CH_co_accept_offer',
+  [STATUS_ON_SUB]: 'CH_onSub',
+  [STATUS_FIXED]: 'CH_co_fixed',
+  DELIVERED: 'CH_delivered',
+  [others.STATUS_CANCELLED]: 'CH_cancelled',
+  CANCELLED: 'CH_cancelled',
+  [others.STATUS_EXPIRED]: 'CH_expired',
+  [others.STATUS_INVALID]: 'CH_invalid',
+}
+
+export function getType(status = '') {
+  const key = STATUS_TEXTS[status]
+  return key ? translate(key) : status
+}
+
+/** It came to nothing. */
+export const isCancelledType = (status = '') =>
+  ['CH_cancelled', 'CH_expired', 'CH_invalid'].includes(STATUS_TEXTS[status] ?? '')
+
+export const isAnonymous = ({ anonymous }: { anonymous?: unknown }) =>
+  ['1', 'true'].includes(String(anonymous))
+
+/** What stands for a name that its owner keeps back. */
+export const getUndisClosedStr = (isHidden = true, value = '') =>
+  isHidden ? translate('CH_undisclosed') : value

@@ -1,0 +1,374 @@
+/** A voyage: a cargo is carried. Time: a vessel is hired. */
+export type CharteringType = 'VC' | 'TC'
+
+/** "Comm": the platform's chartering team speaks for whoever posted it. */
+export const COMM_VALUE = { Comm: 'Comm', NoComm: 'No-Comm' } as const
+export type CommValue = (typeof COMM_VALUE)[keyof typeof COMM_VALUE]
+
+/** Of a cargo and of the offers for it. */
+export const CargoStatus = {
+  /** A cargo waits for offers. */
+  STATUS_OPEN: 'OPEN',
+  /** An owner was asked for an offer. */
+  STATUS_INVITED: 'INVITE',
+  STATUS_NEW_OFFER: 'NEW_OFFER',
+  STATUS_ACCEPTED: 'ACCEPTED',
+  /** The recap was sent, and the charterer has to lift the subjects. */
+  STATUS_ON_SUB: 'ON_SUB',
+  STATUS_FIXED: 'FIXED',
+  STATUS_CANCELLED: 'CANCELED',
+  STATUS_EXPIRED: 'EXPIRED',
+  /** Another offer was accepted. */
+  STATUS_INVALID: 'INVALID',
+} as const
+export type CharterStatus = (typeof CargoStatus)[keyof typeof CargoStatus]
+
+/** The tabs under which both sides find their deals. The first has all that is not on subjects yet. */
+export const DEAL_TABS = ['OPEN', 'ON_SUB', 'FIXED', 'ALL'] as const
+export type DealTab = (typeof DEAL_TABS)[number]
+
+export interface PlaceOfCall {
+  portId?: string
+  portName?: string
+  /** Two letters. */
+  countryCode2d?: string
+}
+
+/** Who posted it. Of somebody without a name, others get none of this but the ids for the chat. */
+export interface Poster {
+  /** 1: without a name. */
+  anonymous?: number
+  companyName?: string
+  contactPerson?: string
+  email?: string
+  contactNumber?: string
+  /** The dialling code, without "+". */
+  contactNoCountry?: string
+  /** Two letters, of the number. */
+  countryCode?: string
+  /** "1": a verified provider. */
+  autFlag?: string
+  /** Only for the phone that posted it. */
+  deviceId?: string
+}
+
+/** By these a chat finds the other side. */
+export interface ChatIds {
+  businessType?: CommValue
+  /** The chartering team. */
+  ownUserId?: string
+  /** What the conversation is filed under. */
+  bizId?: string
+  /** Messages that the reader has not seen. */
+  chatUnread?: number
+}
+
+/** What is to be carried, or which vessel is to be hired. */
+export interface CargoTerms {
+  charteringType: CharteringType
+  /** The sector. */
+  vesselType: string
+  shipType?: string
+  cargoName?: string
+  loadingPort?: PlaceOfCall
+  dischargingPort?: PlaceOfCall
+  deliveryPort?: PlaceOfCall
+  laycanFrom?: number
+  laycanTo?: number
+  /** Tonnes; of container ships a range in TEU. */
+  volume?: string
+  volumeFrom?: string
+  volumeTo?: string
+  volumeUnit?: string
+  capacity?: string
+  capacityUnit?: string
+  duration?: string
+  durationUnit?: string
+  loadRate?: string
+  loadRateUnit?: string
+  dischargeRate?: string
+  dischargeRateUnit?: string
+  remark?: string
+}
+
+/** A charterer's enquiry, as lists and its page show it. */
+export interface CargoEnquiry extends CargoTerms, Poster, ChatIds {
+  enquiryId: string
+  /** "CH000118" */
+  enquiryNo: string
+  /** "0" of a guest. */
+  enquiryUserId?: string
+  cargoStatus: CharterStatus
+  /** Before it was closed. */
+  preStatus?: CharterStatus
+  /** When its status began; on its page, when it was posted. */
+  enquiryDate?: number
+  updateDate?: number
+  browseCount?: number
+  /** "1" */
+  recommendFlag?: string
+  /** For its charterer: how many offers, and how much of them is new. */
+  noOfOffer?: number
+  readNew?: number
+  /** For an owner: the own company has made an offer. */
+  offered?: boolean
+  /** Of the offer that was accepted. */
+  offerId?: string
+  offerUserId?: string
+  shipownerName?: string
+  vesselName?: string
+  freight?: string
+  freightType?: string
+  demurrage?: string
+  dailyHire?: string
+  dailyHireUnit?: string
+}
+
+/** What an owner writes into an offer. Fields of the other charter type stay away. */
+export interface OfferTerms {
+  vesselId: string
+  vesselName: string
+  dailyHire?: string
+  dailyHireUnit?: string
+  deliveryLaycan?: number
+  redeliveryPortRegion?: string
+  freight?: string
+  freightType?: string
+  cargoQuantity?: string
+  cargoQuantityUnit?: string
+  cargoQuantityRate?: string
+  cargoQuantityRateType?: string
+  demurrage?: string
+  layTimeOption?: string
+  /** "loadRate" or "loadLayTime": which of the next two groups there is. */
+  loadRateType?: string
+  loadRate?: string
+  loadRateUnit?: string
+  dischargeRate?: string
+  dischargeRateUnit?: string
+  loadLayTime?: string
+  loadLayTimeUnit?: string
+  dischargeLayTime?: string
+  dischargeLayTimeUnit?: string
+  ownerOption?: string
+  lastCargo?: string
+  subjectDueTime?: number | ''
+  commission?: string
+  commissionType?: string
+}
+
+/** An offer on its way to the server, where some fields have other names than on the way back. */
+export interface OfferForm extends OfferTerms {
+  enquiryId: string
+  /** `null` for the first one. */
+  offerId: string | null
+  shipownerId?: string
+  shipownerName?: string
+  portId?: string
+  portName?: string
+  laycanFrom?: number
+  laycanTo?: number
+  remarks: string | null
+  expiredTime: number | ''
+  documents: DealDocument[]
+}
+
+export interface DealDocument {
+  /** A new file has none. */
+  id?: string | null
+  documentName: string
+  documentUrl: string
+  /** "PDF" */
+  fileType?: string
+  description?: string | null
+  /** 1: taken away by whoever revises the offer. */
+  deleted?: 0 | 1
+  createdDttm?: number | null
+}
+
+/** How far a deal has come. */
+export interface StatusNode {
+  status: CharterStatus
+  active: boolean
+  triggeringTime?: number
+  title: string
+}
+
+/** An owner's offer, or the invitation to make one, with what its enquiry asks for. */
+export interface CharterOffer extends OfferTerms, Poster, ChatIds, Omit<CargoTerms, keyof OfferTerms> {
+  offerId: string
+  enquiryId: string
+  enquiryNo: string
+  offerStatus: CharterStatus
+  preStatus?: CharterStatus
+  /** 1: withdrawn. */
+  deleted?: number
+  /** Of the enquiry, as its owner may read it. */
+  cargoStatus: CharterStatus
+  /** When its status began. */
+  enquiryDate?: number
+  createdDttm?: number
+  readNew?: number
+  enquiryUserId?: string
+  offerUserId?: string
+  chartererName?: string
+  shipownerId?: string
+  shipownerName?: string
+  tcPort?: PlaceOfCall
+  offerLaycanFrom?: number
+  offerLaycanTo?: number
+  offerRemarks?: string
+  expiredTime?: number
+  makeOfferDocs?: DealDocument[]
+  /** Of the vessel. */
+  eta?: number
+  dwt?: number
+  vesselClass?: string
+  vesselCountryBuilt?: string
+  vesselCountryCode2d?: string
+  vesselAge?: string
+  /** A form for the recap. */
+  templateUrl?: string
+  recapTime?: number
+  /** Until then the subjects have to be lifted. */
+  expireTime?: number
+  recapDocs?: DealDocument[]
+  q88Docs?: DealDocument[]
+  otherDocs?: DealDocument[]
+  liftSubTime?: number
+  liftSubRemarks?: string
+  liftSubDocs?: DealDocument[]
+  finalAmountInfo?: FinalAmount
+  statusNodes?: StatusNode[]
+}
+
+export interface RecapForm {
+  enquiryId: string
+  offerId: string
+  expireTime: number
+  recapDocuments: DealDocument[]
+  q88Documents: DealDocument[]
+  otherDocuments: DealDocument[]
+}
+
+export interface LiftForm {
+  enquiryId: string
+  offerId: string
+  remarks: string
+  documents: DealDocument[]
+}
+
+export interface DeliveryForm {
+  enquiryId: string
+  offerId: string
+  /** US dollars. */
+  finalAmount: string
+  paymentStatus: string
+  deliveryDate: number
+  documents: DealDocument[]
+  remarks: string
+}
+
+export interface FinalAmount {
+  amount: string
+  paymentStatus: string
+  deliveryDate: number
+  attachmentList: DealDocument[]
+  remarks?: string
+  operateTime?: number
+}
+
+/** A vessel on the market: where and when it will be free. */
+export interface OpenVessel extends Poster, ChatIds {
+  id: string
+  vesselId: string
+  vesselName?: string
+  vesselType: string
+  shipType?: string
+  vesselFlagCode2d?: string
+  openPortId?: string
+  openPortName?: string
+  openDate?: number
+  charteringType?: CharteringType | 'ALL'
+  dwt?: number
+  year?: number
+  updateDate?: number
+  createUserId?: string
+  lon?: number
+  lat?: number
+}
+
+/** A vessel of the user's company, or of a guest's phone. */
+export interface FleetVesselRow {
+  /** Of the entry in the fleet, and of its listing on the market. */
+  id: string
+  vesselId: string
+  vesselName?: string
+  vesselType?: string
+  shipType?: string
+  vesselFlagCode2d?: string
+  imo?: string
+  mmsi?: string
+  dwt?: number
+  volume?: number
+  buildYear?: number
+  lon?: number
+  lat?: number
+  /** 1: on the market. */
+  availability: number
+  anonymous?: number
+  charteringType?: CharteringType | 'ALL'
+  openDate?: number
+  openPortId?: string
+  openPortName?: string
+  /** Where it goes now. */
+  destinationPort?: string
+  eta?: number
+}
+
+/** A vessel that could carry a cargo. */
+export interface MatchedVessel {
+  vesselId: string
+  vesselName?: string
+  vesselType?: string
+  shipType?: string
+  vesselClass?: string
+  countryCode2d?: string
+  year?: number
+  /** Deadweight. */
+  volume?: number
+  /** "AIS": it is off the market, and matches by where it sails. */
+  source: string
+  eta?: number
+  destinationPortName?: string
+  openDate?: number
+  openPortName?: string
+  shipOwnerId: string
+  shipOwnerName?: string
+  lon?: number
+  lat?: number
+  /** Its company has been asked, or has made an offer. */
+  invited?: boolean
+}
+
+/** An owner that is worth asking, whichever of its vessels would come. */
+export interface MatchedCompany {
+  shipOwnerId: string
+  shipOwnerName?: string
+  iconUrl?: string
+  source: string
+  /** "DEFAULT": chosen from the start. */
+  tag?: string
+}
+
+export interface Matches {
+  /** "F": it failed, and `errMsg` says why. */
+  status?: string
+  errMsg?: string
+  vesselList?: MatchedVessel[]
+  shipCompanyList?: MatchedCompany[]
+}
+
+/** Whom a charterer asks for an offer. A company without a vessel may choose one. */
+export type Invited = Pick<MatchedVessel, 'shipOwnerId' | 'shipOwnerName' | 'source'> &
+  Partial<Pick<MatchedVessel, 'vesselId' | 'vesselName'>>
