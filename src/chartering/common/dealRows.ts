@@ -1,0 +1,89 @@
+import { format, longFormatUTC } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { getVesselTypeNameByCode } from '@/common/VesselTypes'
+import { translate } from '@/i18n/translate'
+import { type DetailRow, phoneRow } from '@/kit/record/InfoRows'
+import type { CargoEnquiry, CargoTerms, CharterOffer } from '../records'
+import {
+  getCapacity,
+  getCargoQuantity,
+  getCargoQuantityRate,
+  getCommission,
+  getDailyHire,
+  getDemurrage,
+  getDuration,
+  getFreight,
+  getLoadDischargeRate,
+  getLoadLayTime,
+  getUndisClosedStr,
+  getVolume,
+  isAnonymous,
+} from './terms'
+
+const row = (key: string, rightText?: string): DetailRow => ({ leftText: translate(key), rightText })
+
+export const isTimeCharter = ({ charteringType }: Pick<CargoTerms, 'charteringType'>) =>
+  charteringType === 'TC'
+
+export const laycanOf = ({ laycanFrom, laycanTo }: Pick<CargoTerms, 'laycanFrom' | 'laycanTo'>) =>
+  laycanFrom || laycanTo ? `${format(laycanFrom)} - ${format(laycanTo)}` : EMPTY_PLACEHOLDER
+
+/** What is asked for: the same wherever an enquiry stands above a deal. */
+export const enquiryRows = (enquiry: CargoTerms & { anonymous?: number }): DetailRow[] => {
+  const isTC = isTimeCharter(enquiry)
+  return [
+    row(isTC ? 'CH_deliveryLaycan_tc' : 'CH_Laycan', laycanOf(enquiry)),
+    row('lang_Vessel_Type', getVesselTypeNameByCode(enquiry.vesselType)),
+    row('CH_volume', getVolume(enquiry)),
+    row('CH_detail_capacity', getCapacity(enquiry)),
+    ...(isTC ? [row('CH_duration', getUndisClosedStr(isAnonymous(enquiry), getDuration(enquiry)))] : []),
+  ]
+}
+
+/** Whoever stays without a name keeps back all of it. */
+export function contactRows(poster: CargoEnquiry | CharterOffer): DetailRow[] {
+  const isHidden = isAnonymous(poster)
+  const said = (value?: string) => getUndisClosedStr(isHidden, value)
+  const phone = translate('company_profile_contact_number')
+  return [
+    row('lang_Email', said(poster.email)),
+    isHidden
+      ? { leftText: phone, rightText: said() }
+      : phoneRow(phone, poster.contactNumber, poster.contactNoCountry),
+    row('common_contact_person', said(poster.contactPerson)),
+    row('lang_CompanyName', said(poster.companyName)),
+  ]
+}
+
+const withNote = (value: string, note?: string) => (note ? `${value} (${note})` : value)
+const timeOf = (time?: number | '') => (time ? longFormatUTC(time) : EMPTY_PLACEHOLDER)
+
+/** All that an owner has offered. */
+export const offerRows = (offer: CharterOffer): DetailRow[] => [
+  row('lang_VesselName', offer.vesselName),
+  ...(isTimeCharter(offer)
+    ? [
+        row('CH_delivery_laycan_new', offer.deliveryLaycan ? format(offer.deliveryLaycan) : undefined),
+        row('CH_deliveryPort', offer.tcPort?.portName),
+        row('CH_re_delivery_port', offer.redeliveryPortRegion),
+        { ...row('CH_dailyHire', getDailyHire(offer)), rightTextStyle: { fontWeight: '600' as const } },
+      ]
+    : [
+        row('CH_Laycan', laycanOf({ laycanFrom: offer.offerLaycanFrom, laycanTo: offer.offerLaycanTo })),
+        row(
+          'CH_cargo_quantity',
+          withNote(
+            getCargoQuantity(offer),
+            [getCargoQuantityRate(offer), offer.cargoQuantityRateType].filter(Boolean).join(' '),
+          ),
+        ),
+        row('CH_port_laytime', withNote(getLoadLayTime(offer), offer.layTimeOption)),
+        row('CH_load_discharge_rate', getLoadDischargeRate(offer)),
+        { ...row('CH_freight', getFreight(offer)), rightTextStyle: { fontWeight: '600' as const } },
+        row('CH_rfq_send_offer_demurrage', getDemurrage(offer)),
+      ]),
+  row('CH_commission', getCommission(offer)),
+  { leftText: `${translate('CH_subject_due')} (GMT)`, rightText: timeOf(offer.subjectDueTime) },
+  { leftText: `${translate('CH_expireOn')} (GMT)`, rightText: timeOf(offer.expiredTime) },
+  row('lang_remarks', offer.offerRemarks),
+]
