@@ -1,6 +1,7 @@
 import { Asset } from 'expo-asset'
-import { type GeoJSONSource, type LayerSpecification, Map as LibreMap, Marker } from 'maplibre-gl'
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+// All of it, so that it runs when this module is fetched ahead, and not when the map opens.
+import * as maplibre from 'maplibre-gl'
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import {
   DENSITY,
@@ -36,7 +37,7 @@ function addSheet() {
 }
 
 /** One that does not come leaves the others. */
-async function addImages(map: LibreMap, images: Record<string, number>) {
+async function addImages(map: maplibre.Map, images: Record<string, number>) {
   await Promise.allSettled(
     Object.entries(images).map(async ([name, picture]) => {
       const { data } = await map.loadImage(Asset.fromModule(picture).uri)
@@ -45,10 +46,10 @@ async function addImages(map: LibreMap, images: Record<string, number>) {
   )
 }
 
-const withSource = (layer: MapLayer, source: string) => ({ ...layer, source }) as LayerSpecification
+const withSource = (layer: MapLayer, source: string) => ({ ...layer, source }) as maplibre.LayerSpecification
 
 /** Brings the map from what was drawn to what is to be drawn, and touches nothing that is the same. */
-function draw(map: LibreMap, drawn: readonly MapSource[], sources: readonly MapSource[]) {
+function draw(map: maplibre.Map, drawn: readonly MapSource[], sources: readonly MapSource[]) {
   const old = new Map(drawn.map((source) => [source.id, source]))
   for (const { id, layers } of drawn) {
     if (sources.some((source) => source.id === id)) continue
@@ -58,7 +59,7 @@ function draw(map: LibreMap, drawn: readonly MapSource[], sources: readonly MapS
   for (const { id, data, layers } of sources) {
     const before = old.get(id)
     if (!before) map.addSource(id, { type: 'geojson', data })
-    else if (before.data !== data) map.getSource<GeoJSONSource>(id)?.setData(data)
+    else if (before.data !== data) map.getSource<maplibre.GeoJSONSource>(id)?.setData(data)
     if (before?.layers === layers) continue
     for (const layer of before?.layers ?? []) map.removeLayer(layer.id)
     for (const layer of layers) map.addLayer(withSource(layer, id))
@@ -66,11 +67,11 @@ function draw(map: LibreMap, drawn: readonly MapSource[], sources: readonly MapS
 }
 
 /** A mark's view is drawn by the page, in an element that the map moves. */
-function Mark({ map, mark: { at, view } }: { map: LibreMap; mark: MapMark }) {
+function Mark({ map, mark: { at, view } }: { map: maplibre.Map; mark: MapMark }) {
   const [element] = useState(() => document.createElement('div'))
   const [lon, lat] = at
   useEffect(() => {
-    const marker = new Marker({ element }).setLngLat([lon, lat]).addTo(map)
+    const marker = new maplibre.Marker({ element }).setLngLat([lon, lat]).addTo(map)
     return () => {
       marker.remove()
     }
@@ -97,10 +98,10 @@ export default function MapView({
   onMissing,
 }: MapProps) {
   const frame = useRef<HTMLDivElement>(null)
-  const [map, setMap] = useState<LibreMap>()
+  const [map, setMap] = useState<maplibre.Map>()
   const drawn = useRef<readonly MapSource[]>([])
 
-  const press = useEffectEvent((created: LibreMap, x: number, y: number, at: Position) => {
+  const press = useEffectEvent((created: maplibre.Map, x: number, y: number, at: Position) => {
     const touchable = sources.filter((source) => source.onPress)
     const hits = touchable.flatMap((source) => {
       const layers = source.layers.map(({ id }) => id).filter((id) => created.getLayer(id))
@@ -115,7 +116,7 @@ export default function MapView({
     })
     if (!pressNearest(at, hits)) onPress?.()
   })
-  const ready = useEffectEvent((created: LibreMap) => {
+  const ready = useEffectEvent((created: maplibre.Map) => {
     setMap(created)
     onReady?.()
   })
@@ -128,7 +129,7 @@ export default function MapView({
   })
   const open = useEffectEvent((container: HTMLElement) => {
     const { host } = new URL(styleURL)
-    return new LibreMap({
+    return new maplibre.Map({
       container,
       style: styleURL,
       center,
@@ -147,10 +148,11 @@ export default function MapView({
     })
   })
 
-  useEffect(() => {
+  // Whoever draws the map has let the rest of the screen appear before.
+  useLayoutEffect(() => {
     if (!frame.current) return
     addSheet()
-    let created: LibreMap
+    let created: maplibre.Map
     try {
       created = open(frame.current)
     } catch {

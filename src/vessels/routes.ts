@@ -1,4 +1,5 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { WorldMap } from './map/WorldMap'
 import type { MapSearchParams } from './places/MapSearchScreen'
 import type { PortCallsParams } from './portcalls/PortCallsScreen'
 import type { VesselRecord } from './records'
@@ -34,7 +35,7 @@ const withMap =
   <Screen>(load: () => Promise<Screen>) =>
   () => {
     // The map itself says when it does not come, and asks again.
-    import('@/platform/map').catch(() => {})
+    WorldMap.fetch().catch(() => {})
     return load()
   }
 

@@ -14,6 +14,18 @@ import { SCROLL_TO_TOP } from '@/home'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { TabBar } from './TabBar'
 
+/**
+ * What most screens are made of. A module runs when it is first asked for, which would otherwise be between the first
+ * press and its screen.
+ */
+const PIECES = [
+  () => import('@shopify/flash-list'),
+  () => import('react-native-gesture-handler'),
+  () => import('@/components/header/HeaderBar'),
+  () => import('@/components/page/EmptyView'),
+  () => import('@/components/overlay/Sheet'),
+]
+
 type TabId = (typeof HomeTabArray)[keyof typeof HomeTabArray]
 
 const ServiceCentre = lazily(() => import('@/home/service/ServiceCentreScreen'))
@@ -43,7 +55,7 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   const [opened, setOpened] = useState<TabId[]>([selected])
   if (!opened.includes(selected)) setOpened([...opened, selected])
 
-  useFetchAhead(() => [Messages.fetch, Me.fetch, ToolsTabPage.fetch, ServiceCentre.fetch])
+  useFetchAhead(() => [...PIECES, Messages.fetch, Me.fetch, ToolsTabPage.fetch, ServiceCentre.fetch])
 
   useEffect(() => {
     const expired = EventBus.subscribe(EVENT_LOGIN_EXPIRED, () => {

@@ -10,6 +10,7 @@ import { SwipeActionRow } from '@/components/lists/SwipeableRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { PicturesLater } from '@/components/look/PicturesLater'
 import { EmptyView, NoConnectionView } from '@/components/page/EmptyView'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
@@ -58,23 +59,25 @@ export default observer(function ConversationListScreen({
   )
   return (
     <View style={styles.screen}>
-      <Head navigation={navigation} hasWayBack={route.params?.showLeftBtn} />
-      <List
-        data={rows}
-        keyExtractor={({ conversationId }) => conversationId}
-        renderItem={({ item }) => (
-          <ConversationCell
-            item={item}
-            onConversationCellClick={open}
-            onDeleteClick={(conversation) => void ChatListStore.deleteToConversationList(conversation)}
-          />
-        )}
-        ListHeaderComponent={<ListTop navigation={navigation} />}
-        empty={nothing}
-        refreshing={isPulled || (isLoading && rows.length === 0)}
-        onRefresh={() => void pull()}
-        onScrollBeginDrag={SwipeActionRow.closeAll}
-      />
+      <PicturesLater>
+        <Head navigation={navigation} hasWayBack={route.params?.showLeftBtn} />
+        <List
+          data={rows}
+          keyExtractor={({ conversationId }) => conversationId}
+          renderItem={({ item }) => (
+            <ConversationCell
+              item={item}
+              onConversationCellClick={open}
+              onDeleteClick={(conversation) => void ChatListStore.deleteToConversationList(conversation)}
+            />
+          )}
+          ListHeaderComponent={<ListTop navigation={navigation} />}
+          empty={nothing}
+          refreshing={isPulled || (isLoading && rows.length === 0)}
+          onRefresh={() => void pull()}
+          onScrollBeginDrag={SwipeActionRow.closeAll}
+        />
+      </PicturesLater>
     </View>
   )
 })

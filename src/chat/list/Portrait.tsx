@@ -1,7 +1,9 @@
+import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { ArePicturesDue } from '@/components/look/PicturesLater'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { faceOf } from '../messages/names'
 import type { ChatUser } from '../records'
@@ -13,6 +15,7 @@ const person = images.icon.im_chat_list_headerImage()
 /** The picture of somebody in the chat. */
 export function Portrait({ address, size = PORTRAIT }: { address?: string; size?: number }) {
   const square = { width: size, height: size }
+  if (!use(ArePicturesDue)) return <View style={square} />
   return (
     <RemoteImage
       source={address}

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
+import { afterDrawing } from '@/common/afterDrawing'
 import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ChatListStore } from '../ChatListStore'
@@ -33,11 +34,14 @@ export function useConversations(navigation: Pick<ScreenNavigation, 'addListener
       ChatListStore.uploadConversationList = refresh
       refresh()
     }
-    takeOver()
-    goChatListScreenBefore()
+    const stopBegin = afterDrawing(() => {
+      takeOver()
+      goChatListScreenBefore()
+    })
     const subscription = DeviceEvents.subscribe('IMMessageChange', refresh)
     const stopFocus = navigation.addListener('focus', takeOver)
     return () => {
+      stopBegin()
       stopFocus()
       subscription.remove()
       if (ChatListStore.uploadConversationList === refresh) ChatListStore.uploadConversationList = undefined

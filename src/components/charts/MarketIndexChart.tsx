@@ -12,10 +12,11 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { Later } from '@/components/page/Later'
 import { LoadState } from '@/components/page/LoadState'
+import { useFetchAhead } from '@/core/navigation/fetchAhead'
 import { translate } from '@/i18n/translate'
 import { type ChartDay, type Series, valueAt } from './days'
 import type { MarketIndexChartStore } from './MarketIndexChartStore'
-import { Plot, type Touched } from './Plot'
+import { Plot, SeriesLines, type Touched } from './Plot'
 import { PriceChange } from './PriceChange'
 
 /** Where a finger rests, in the window. */
@@ -86,6 +87,7 @@ export const MarketIndexChart = observer(function MarketIndexChart({
   title,
   onLongPress,
 }: MarketIndexChartProps) {
+  useFetchAhead(() => [SeriesLines.fetch])
   const { history, data: days, disabledLegend } = store
   const [touched, setTouched] = useState<Touched>()
   const visible = useMemo(

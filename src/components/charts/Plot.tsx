@@ -1,12 +1,12 @@
-import { lazy, Suspense, useMemo, useState } from 'react'
+import { Suspense, useMemo, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { DISPLAY_DD_MMM, format } from '@/common/dates'
-import { patiently } from '@/common/patiently'
+import { lazily } from '@/common/lazily'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { type ChartDay, dateLabels, piecesOf, type Series, ticksOf, valueAt } from './days'
 
-const SeriesLines = lazy(patiently(() => import('./SeriesLines')))
+export const SeriesLines = lazily(() => import('./SeriesLines'))
 
 const HEIGHT = MySize(150)
 /** Room for the date under the finger, and for what the last date has to itself on the right. */

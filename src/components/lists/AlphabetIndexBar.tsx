@@ -12,6 +12,7 @@ import {
 } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { Later } from '@/components/page/Later'
 import { translate } from '@/i18n/translate'
 import { adjustable } from '@/platform/adjustable'
 
@@ -104,28 +105,30 @@ export const AlphabetIndexBar = observer(function AlphabetIndexBar<Entry>({
         onResponderRelease={lift}
         onResponderTerminate={lift}
       >
-        {alphabets.map((entry, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
-          <View key={index} style={[styles.letter, index === marked && styles.marked]}>
-            {props.renderAlphabetComponent?.(index, entry) ?? (
-              <Text
-                allowFontScaling={false}
-                style={[
-                  styles.text,
-                  {
-                    fontSize,
-                    fontWeight: props.alphabetFontWeight,
-                    paddingHorizontal: props.alphabetPaddingHorizontal,
-                  },
-                  props.alphabetColor !== undefined && { color: props.alphabetColor },
-                  index === marked && styles.markedText,
-                ]}
-              >
-                {title(index)}
-              </Text>
-            )}
-          </View>
-        ))}
+        <Later>
+          {alphabets.map((entry, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
+            <View key={index} style={[styles.letter, index === marked && styles.marked]}>
+              {props.renderAlphabetComponent?.(index, entry) ?? (
+                <Text
+                  allowFontScaling={false}
+                  style={[
+                    styles.text,
+                    {
+                      fontSize,
+                      fontWeight: props.alphabetFontWeight,
+                      paddingHorizontal: props.alphabetPaddingHorizontal,
+                    },
+                    props.alphabetColor !== undefined && { color: props.alphabetColor },
+                    index === marked && styles.markedText,
+                  ]}
+                >
+                  {title(index)}
+                </Text>
+              )}
+            </View>
+          ))}
+        </Later>
         {touched !== undefined && (
           <View style={[styles.bubblePlace, { top: (touched + 0.5) * letter - BUBBLE / 2 }]}>
             {props.renderBubbleView?.(touched) ?? (

@@ -1,6 +1,8 @@
 import { Image, type ImageProps } from 'expo-image'
-import { type ColorValue, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
+import { use } from 'react'
+import { type ColorValue, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import type { PictureSource } from './images/paint'
+import { ArePicturesDue } from './PicturesLater'
 
 export type { PictureSource }
 
@@ -16,6 +18,7 @@ export interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'tin
 export function Picture({ source, size, tintColor, style, ...rest }: PictureProps) {
   const square = size === undefined ? undefined : { width: size, height: size }
   const { tintColor: styleTint, ...flat } = StyleSheet.flatten<ImageStyle>([square, style])
+  if (!use(ArePicturesDue)) return <View style={flat} />
   const ownTint = typeof source === 'object' ? source.tintColor : undefined
   return (
     <Image

@@ -1,6 +1,5 @@
-import { createContext, type ReactNode, use, useEffect, useState } from 'react'
+import { use } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { afterDrawing } from '@/common/afterDrawing'
 import { plain } from '@/common/pinyin'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CountryFlag } from '@/components/display/CountryFlag'
@@ -8,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { ArePicturesDue } from '@/components/look/PicturesLater'
 
 /** A text with the part that a search found in colour. */
 export function FoundText({ text, search }: { text: string; search: string }) {
@@ -24,17 +24,8 @@ export function FoundText({ text, search }: { text: string; search: string }) {
   )
 }
 
-const AreFlagsDue = createContext(true)
-
-/** A browser takes longer for the flags than for all else of a list: its first rows appear before them. */
-export function FlagsLater({ children }: { children: ReactNode }) {
-  const [areDue, setDue] = useState(false)
-  useEffect(() => afterDrawing(() => setDue(true)), [])
-  return <AreFlagsDue value={areDue}>{children}</AreFlagsDue>
-}
-
 const Flag = ({ code }: { code: string }) => (
-  <View style={styles.flag}>{use(AreFlagsDue) && <CountryFlag code={code} size={FLAG} />}</View>
+  <View style={styles.flag}>{use(ArePicturesDue) && <CountryFlag code={code} size={FLAG} />}</View>
 )
 
 export interface FlagRowProps {

@@ -6,11 +6,12 @@ import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { PicturesLater } from '@/components/look/PicturesLater'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { type Section, SectionIndexList } from '../lists/SectionIndexList'
-import { FlagRow, FlagsLater } from './FlagRow'
+import { FlagRow } from './FlagRow'
 
 /** A spinner in place of a list that is still loading. */
 export const DEFAULT_EMPTY_VIEW = <Spinner size="large" style={{ flexGrow: 1 }} />
@@ -134,7 +135,7 @@ export const PortSectionList = observer(function PortSectionList<Row extends obj
     )
   }
   return (
-    <FlagsLater>
+    <PicturesLater>
       <SectionIndexList
         sections={sections}
         keyOf={idOf}
@@ -153,7 +154,7 @@ export const PortSectionList = observer(function PortSectionList<Row extends obj
           )
         }
       />
-    </FlagsLater>
+    </PicturesLater>
   )
 }) as <Row extends object>(props: PortSectionListProps<Row>) => ReactElement
 

@@ -38,8 +38,7 @@ export const BalticIndexPage = observer(function BalticIndexPage({
   const [store] = useState(() => new BalticIndexStore(indices))
   const { chart, records, listData } = store
   useRefresh(chart.getData, onOpen)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list follows the period of the chart
-  useLayoutEffect(() => void records.restart(), [records, chart.period])
+  useLayoutEffect(store.openList, [])
   const unit = translate('TL_Index_Points')
   return (
     <>

@@ -1,4 +1,7 @@
-import { weekdaysOf } from './BalticIndexStore'
+import { DateUnit } from '@/components/charts/period'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import type { IndexQuery } from '../ToolsApi'
+import { BalticIndexStore, weekdaysOf } from './BalticIndexStore'
 
 const SERIES = [{ key: 'bdi', name: 'BDI', color: 'blue' }]
 // From a Thursday to the next Wednesday.
@@ -22,4 +25,20 @@ test('each weekday has a point, whatever days the records are of', () => {
     [10, null, undefined],
     [11, 2100, 100],
   ])
+})
+
+test('the list loads again only for a period that has other days in it', async () => {
+  const fetch = jest.fn(async (_: IndexQuery) => ({
+    errorCode: ErrorCode.SUCCESS,
+    data: { records: [], total: 0 },
+  }))
+  const { chart, openList } = new BalticIndexStore({ series: SERIES, fetch, endsWithPeriod: true })
+  const stop = openList()
+  expect(fetch).toHaveBeenCalledTimes(1)
+  // For the chart alone.
+  await chart.setPeriod(DateUnit.YEAR)
+  expect(fetch).toHaveBeenCalledTimes(2)
+  await chart.setPeriod(SPAN)
+  expect(fetch).toHaveBeenCalledTimes(4)
+  stop()
 })

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable, reaction } from 'mobx'
 import { newDate } from '@/common/dates'
 import type { ChartDay, DayValue, Series } from '@/components/charts/days'
 import { MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
@@ -59,7 +59,7 @@ export class BalticIndexStore {
   readonly records: Pages<IndexRecord>
 
   constructor(readonly indices: BalticIndices) {
-    const { series, fetch, endsWithPeriod } = indices
+    const { series, fetch } = indices
     this.chart = new MarketIndexChartStore(
       async (span) => {
         const pageSize = dayjs(span.endDate).diff(span.startDate, 'day') + 1
@@ -70,18 +70,31 @@ export class BalticIndexStore {
     )
     this.records = new Pages(
       async ({ page }) => {
-        const { startDate, endDate } = spanOf(this.chart.period)
-        const yearBefore = dayjs(endDate).subtract(1, 'year').valueOf()
-        const { data } = await fetch({
-          startDate: Math.min(startDate, yearBefore),
-          ...(endsWithPeriod && { endDate }),
-          pagination: { pageIndex: page, pageSize: PAGE },
-        })
+        const { data } = await fetch({ ...this.listSpan(), pagination: { pageIndex: page, pageSize: PAGE } })
         return data && { rows: data.records ?? [], total: data.total }
       },
       { idOf: ({ date }) => date },
     )
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  /** A year at least, however short the period of the chart. */
+  private listSpan() {
+    const { startDate, endDate } = spanOf(this.chart.period)
+    const yearBefore = dayjs(endDate).subtract(1, 'year').valueOf()
+    return {
+      startDate: Math.min(startDate, yearBefore),
+      ...(this.indices.endsWithPeriod && { endDate }),
+    }
+  }
+
+  /** Loads the list, and again for each period that has other days in it. Answers how to stop. */
+  openList() {
+    return reaction(
+      () => Object.values(this.listSpan()).map((time) => dayjs(time).startOf('day').valueOf()),
+      () => void this.records.restart(),
+      { fireImmediately: true, equals: comparer.structural },
+    )
   }
 
   /** The newest first. */

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { patiently } from '@/common/patiently'
 import { Spinner } from '@/components/display/Spinner'
 import { ListFailedFooter } from '@/components/lists/ListLoadingFooter'
 import { AppColors } from '@/components/look/AppColors'
@@ -18,8 +17,7 @@ import {
   MAPBOX_MIN_ZOOM_LEVEL,
   MAPBOX_URL,
 } from './constants'
-
-const WorldMap = lazy(patiently(() => import('@/platform/map')))
+import { WorldMap } from './WorldMap'
 
 const WATER = '#CFE5F3'
 
