@@ -2,6 +2,7 @@ import { clearTrouble } from '@services/trouble'
 import { configure } from '@testing-library/react-native'
 import axios from 'axios'
 import 'react-native-gesture-handler/jestSetup'
+import '@/i18n/tables/en/later'
 import { inProcess } from './inProcess'
 
 jest.mock('@react-native-async-storage/async-storage', () =>

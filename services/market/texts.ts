@@ -1,4 +1,5 @@
 import { englishText } from '@/i18n/tables/en'
+import '@/i18n/tables/en/later'
 import { portIn } from '../records/portsIn'
 
 type Texts = Readonly<Record<string, string | undefined>>

@@ -5,6 +5,11 @@ import { englishText, isText } from './tables/en'
 
 type Dictionary = Readonly<Record<string, string>>
 
+declare global {
+  var loadLaterTexts: (() => Promise<unknown>) | undefined
+}
+globalThis.loadLaterTexts = () => import('./tables/en/later')
+
 /** Each language's texts load when it is first chosen; English is always there to fall back on. */
 const loaders: Record<string, () => Promise<{ default: Dictionary }>> = {
   zh: () => import('./tables/zh'),
