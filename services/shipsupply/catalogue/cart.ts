@@ -1,0 +1,259 @@
+import { Big } from 'big.js'
+import { type Context, Hono } from 'hono'
+import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/shipsupply/endpoints'
+import type { CartGroup, CartLine, CartPrice, Promotion } from '@/shipsupply/records'
+import { newId, onReset } from '../../records/lists'
+import { ports } from '../../records/ports'
+import { at, done, nameIn, refused } from '../../reply'
+import { signedIn } from '../../session'
+import { type Good, inLanguage, priceById } from './goods'
+import { currencyOf, priceIn, promotionIn } from './money'
+
+/** A user's, or a guest's phone's. */
+interface Kept {
+  id: string
+  owner: string
+  priceId: string
+  qty: number
+  /** Where it is to be delivered: the price may be of another port, and has to be asked for then. */
+  portId: string
+}
+
+const lines: Kept[] = []
+onReset(() => lines.splice(0))
+
+interface Asked {
+  deviceId?: string
+}
+
+/** What a phone has collected goes along with whoever signs in on it. */
+function ownerOf(c: Context, { deviceId = '' }: Asked) {
+  const user = signedIn(c)
+  if (!user) return deviceId
+  for (const line of lines.filter(({ owner }) => owner === deviceId)) {
+    const same = lines.find(
+      (one) => one.owner === user.id && one.priceId === line.priceId && one.portId === line.portId,
+    )
+    if (!same) line.owner = user.id
+    else {
+      same.qty += line.qty
+      lines.splice(lines.indexOf(line), 1)
+    }
+  }
+  return user.id
+}
+
+const qtyOf = (qty: unknown) => Math.max(1, Math.min(99_999, Math.trunc(Number(qty)) || 1))
+
+function lineOf(c: Context, kept: Kept): CartLine | undefined {
+  const found = priceById.get(kept.priceId)
+  if (!found) return undefined
+  const { good, price } = found
+  const row = priceIn(currencyOf(c), price, good.promotions[0])
+  const isHere = row.portId === kept.portId
+  const say = (text: string) => inLanguage(c.req.header('language') === 'zh', text)
+  const port = ports.find(({ portId }) => portId === kept.portId)
+  return {
+    ...{ cartItemId: kept.id, id: good.id, title: nameIn(c, good), defaultImage: good.image, qty: kept.qty },
+    ...{ priceId: row.id, storeId: good.store.id, companyId: good.store.company.id, impa: row.impa },
+    ...{
+      price: isHere ? (row.promotePrice ?? row.price) : undefined,
+      priceMax: isHere ? row.maxPrice : undefined,
+    },
+    ...{ priceType: isHere ? row.priceType : 'QUOTE', needQuotation: isHere ? row.needQuotation : 1 },
+    ...{
+      currency: row.costCurrency,
+      uom: say(row.uom),
+      portId: kept.portId,
+      portName: port ? nameIn(c, port) : '',
+    },
+    specs: row.specs.map((spec) => ({ ...spec, specName: say(spec.specName), itemName: say(spec.itemName) })),
+  }
+}
+
+const isSold = ({ priceId }: Kept) => priceById.get(priceId)?.price.activeStatus === '1'
+
+const ownLines = (owner: string, portId: string) =>
+  lines.filter((line) => line.owner === owner && line.portId === portId)
+
+function groupsOf(c: Context, owner: string, portId: string): CartGroup[] {
+  const own = ownLines(owner, portId)
+  const stores = new Map<string, CartGroup>()
+  for (const kept of own.filter(isSold)) {
+    const store = priceById.get(kept.priceId)?.good.store
+    const line = lineOf(c, kept)
+    if (!store || !line) continue
+    const group: CartGroup = stores.get(store.id) ?? {
+      ...{ isByHrb: store.isOwn ? 1 : 0, sectionId: store.id, sectionTitle: nameIn(c, store) },
+      ...{ sectionImage: store.company.logoUrl, data: [] },
+    }
+    group.data.push(line)
+    stores.set(store.id, group)
+  }
+  const gone = own.filter((line) => !isSold(line)).flatMap((line) => lineOf(c, line) ?? [])
+  const rest: CartGroup = { isByHrb: -1, sectionId: '', sectionTitle: '', data: gone }
+  return [...stores.values(), ...(gone.length ? [rest] : [])]
+}
+
+interface Off {
+  kind: keyof CartPrice['discountDetail']
+  amount: Big
+  tip?: string
+}
+
+/** What a promotion takes off one line. */
+function offOf(promotion: Promotion, price: Big, qty: number): Off | undefined {
+  const whole = price.times(qty)
+  const { discount, instantDiscount, minSpendDiscount, minQuantityDiscount } = promotion
+  const share = (rate: number) => whole.times(rate).div(100).round(2)
+  if (discount) return { kind: 'totalDiscountAmount', amount: share(discount.discountRate) }
+  if (instantDiscount)
+    return {
+      kind: 'totalInstantDiscountAmount',
+      amount: new Big(Math.min(price.toNumber(), instantDiscount.instantDiscountAmount)).times(qty),
+    }
+  if (minSpendDiscount) {
+    const isReached = whole.gte(minSpendDiscount.minSpend)
+    return { kind: 'totalFullAmount', amount: new Big(isReached ? minSpendDiscount.discountAmount : 0) }
+  }
+  if (minQuantityDiscount) {
+    const isReached = qty >= minQuantityDiscount.minQuantity
+    return {
+      kind: 'totalFullQuantity',
+      amount: isReached ? share(minQuantityDiscount.discountRate) : new Big(0),
+    }
+  }
+  return undefined
+}
+
+export interface Priced {
+  good: Good
+  unitPrice: number
+  qty: number
+  whole: Big
+  off?: Off
+}
+
+/** A line that can be ordered at its price, and what comes off it. */
+export function pricedLine(
+  currency: string,
+  priceId: string,
+  qty: number,
+  portId: string,
+): Priced | undefined {
+  const found = priceById.get(priceId)
+  if (!found || found.price.portId !== portId || found.price.priceType !== 'FIXED') return undefined
+  const unitPrice = priceIn(currency, found.price).price ?? 0
+  const [promotion] = found.good.promotions
+  return {
+    ...{ good: found.good, unitPrice, qty, whole: new Big(unitPrice).times(qty) },
+    off: promotion && offOf(promotionIn(currency, promotion), new Big(unitPrice), qty),
+  }
+}
+
+const sumOf = (amounts: readonly Big[]) => amounts.reduce((sum, amount) => sum.plus(amount), new Big(0))
+
+export function totalsOf(currency: string, priced: readonly Priced[]): CartPrice {
+  const offs = priced.flatMap(({ off }) => off ?? [])
+  const of = (kind: Off['kind']) =>
+    sumOf(offs.filter((off) => off.kind === kind).map(({ amount }) => amount)).toNumber()
+  const total = sumOf(priced.map(({ whole }) => whole))
+  const discount = sumOf(offs.map(({ amount }) => amount))
+  return {
+    totalAmount: total.toNumber(),
+    totalPromotionDiscountAmount: discount.toNumber(),
+    totalPaymentAmount: total.minus(discount).toNumber(),
+    discountDetail: {
+      totalFullAmount: of('totalFullAmount'),
+      totalFullQuantity: of('totalFullQuantity'),
+      totalDiscountAmount: of('totalDiscountAmount'),
+      totalInstantDiscountAmount: of('totalInstantDiscountAmount'),
+    },
+    storeTip: {},
+    currency,
+  }
+}
+
+export const cart = new Hono()
+
+/** Users and guests each have addresses of their own, which do the same. */
+function on(names: readonly string[], answer: (c: Context, asked: never, owner: string) => Response) {
+  for (const name of names)
+    cart.post(at(MALL_URL, name), async (c) => {
+      const asked = await c.req.json<Asked>()
+      return answer(c, asked as never, ownerOf(c, asked))
+    })
+}
+
+const ownLine = (owner: string, id: string) => lines.find((line) => line.id === id && line.owner === owner)
+const GONE = 'This is not in your cart any more'
+
+on(
+  [paths.supplyAddToCart, paths.addToGuestCart],
+  (c, line: { priceId: string; qty: number; portId: string }, owner) => {
+    const { priceId, qty, portId } = line
+    if (!priceById.has(priceId)) return refused(c, 'This product is not sold any more')
+    const same = lines.find((one) => one.owner === owner && one.priceId === priceId && one.portId === portId)
+    if (same) same.qty = qtyOf(same.qty + qtyOf(qty))
+    else lines.push({ id: newId(), owner, priceId, qty: qtyOf(qty), portId })
+    // This call alone says so when it has gone well.
+    return c.json({ errorCode: 200, errorMessage: '', data: null })
+  },
+)
+
+on(
+  [paths.supplyGetCartList, paths.getGuestCartList],
+  (c, { deliveryPort }: { deliveryPort: string }, owner) => done(c, groupsOf(c, owner, deliveryPort)),
+)
+
+on(
+  [paths.updateCartItemQty, paths.updateGuestCartItemQty],
+  (c, { id, qty }: { id: string; qty: number }, owner) => {
+    const line = ownLine(owner, id)
+    if (!line) return refused(c, GONE)
+    line.qty = qtyOf(qty)
+    return done(c)
+  },
+)
+
+on(
+  [paths.updateCartItemSpec, paths.updateGuestCartItemSpec],
+  (c, { id, priceId, qty }: { id: string; priceId: string; qty: number }, owner) => {
+    const line = ownLine(owner, id)
+    if (!line) return refused(c, GONE)
+    if (!priceById.has(priceId)) return refused(c, 'This product is not sold any more')
+    const same = lines.find(
+      (one) => one !== line && one.owner === owner && one.priceId === priceId && one.portId === line.portId,
+    )
+    Object.assign(line, { priceId, qty: qtyOf(qty) + (same?.qty ?? 0) })
+    if (same) lines.splice(lines.indexOf(same), 1)
+    return done(c)
+  },
+)
+
+on(
+  [paths.deleteBatchToCart, paths.deleteBatchToGuestCart],
+  (c, { cartIds }: { cartIds: string[] }, owner) => {
+    for (const id of cartIds) {
+      const line = ownLine(owner, id)
+      if (line) lines.splice(lines.indexOf(line), 1)
+    }
+    return done(c)
+  },
+)
+
+on(
+  [paths.cartCalculationPrice],
+  (c, { deliveryPort, cartIds }: { deliveryPort: string; cartIds: string[] }, owner) => {
+    const currency = currencyOf(c)
+    const ticked = ownLines(owner, deliveryPort).filter((line) => cartIds.includes(line.id) && isSold(line))
+    return done(
+      c,
+      totalsOf(
+        currency,
+        ticked.flatMap(({ priceId, qty }) => pricedLine(currency, priceId, qty, deliveryPort) ?? []),
+      ),
+    )
+  },
+)

@@ -1,0 +1,382 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { type Context, Hono } from 'hono'
+import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import type { ProductQuery } from '@/shipsupply/api/CatalogueApi'
+import * as paths from '@/shipsupply/endpoints'
+import type { Category, FilterGroup, Product, ProductSummary, Store } from '@/shipsupply/records'
+import { badgeOf, sceneOf } from '../../pictures'
+import { portAt, ports } from '../../records/ports'
+import { at, done, nameIn, pageOf, status } from '../../reply'
+import {
+  brandIds,
+  type Good,
+  goodById,
+  goods,
+  inLanguage,
+  pictureOf,
+  type ShopStore,
+  shelves,
+  stores,
+} from './goods'
+import { currencyOf, priceIn, promotionIn } from './money'
+
+const mall = (name: string, rest?: string) => at(MALL_URL, name, rest)
+const isChinese = (c: Context) => c.req.header('language') === 'zh'
+
+export const catalogue = new Hono()
+
+const PICTURES = join(__dirname, 'pictures')
+
+/** A tint takes the place of the colour that the drawing names as its own. */
+catalogue.get('/pictures/goods/:tint/:name{[a-z-]+\\.svg}', (c) => {
+  const { tint, name } = c.req.param()
+  try {
+    const drawing = readFileSync(join(PICTURES, name), 'utf8')
+    const own = drawing.match(/data-tint="(#\w+)"/)?.[1]
+    const isTinted = own && /^[\da-fA-F]{6}$/.test(tint)
+    return c.body(isTinted ? drawing.replaceAll(own, `#${tint}`) : drawing, 200, {
+      'content-type': 'image/svg+xml',
+      'cache-control': 'max-age=86400',
+    })
+  } catch {
+    return status(c, 404, 'There is no such picture')
+  }
+})
+
+/** The price that is shown first: at the port, if it is sold there. */
+const shownPrice = ({ prices }: Good, portId?: string) =>
+  prices.find((row) => row.portId === portId && row.activeStatus === '1') ??
+  prices.find(({ activeStatus }) => activeStatus === '1')
+
+export function summaryOf(c: Context, good: Good, portId?: string): ProductSummary {
+  const currency = currencyOf(c)
+  const [promotion] = good.promotions
+  const row = shownPrice(good, portId)
+  const price = row && priceIn(currency, row, promotion)
+  return {
+    ...{ id: good.id, title: nameIn(c, good), defaultImage: good.image, currency },
+    ...{ price: price?.price, maxPrice: price?.maxPrice, priceType: price?.priceType ?? 'QUOTE' },
+    ...{ uom: inLanguage(isChinese(c), good.unit), priceId: price?.id },
+    ...{ storeId: good.store.id, storeName: nameIn(c, good.store), isByHRB: good.store.isOwn ? 1 : 0 },
+    isByPort: Boolean(portId) && row?.portId === portId,
+    promotion: promotion && { ...promotionIn(currency, promotion), discountPrice: price?.promotePrice },
+    sold: good.sold,
+  }
+}
+
+const categoryOf = (
+  c: Context,
+  one: { id: string; key: string; name: string; nameZh: string; picture: string },
+): Category => ({
+  ...{ id: one.id, display: nameIn(c, one), scode: one.key, image: pictureOf(one.picture) },
+})
+
+catalogue.post(mall(paths.mallCategoryCode), (c) =>
+  done(c, {
+    id: 'SLICPB',
+    categories: shelves.map((shelf) => ({
+      ...categoryOf(c, shelf),
+      categories: shelf.categories.map((category) => categoryOf(c, category)),
+    })),
+  }),
+)
+
+type Wanted = Partial<ProductQuery>
+
+const wordsOf = (text = '') => text.toLowerCase().split(/\s+/).filter(Boolean)
+
+const itemsOf = ({ prices, brand }: Good) => [
+  ...prices.flatMap(({ specs }) => specs.map(({ specItemId }) => specItemId)),
+  ...(brand ? [brandIds.get(brand) ?? ''] : []),
+]
+
+function holds(good: Good, { name, categoryIds = [], storeId, supplierName }: Wanted) {
+  const { shelf, category, store, brand = '', nameZh, code } = good
+  if (categoryIds.length && !categoryIds.some((id) => id === shelf.id || id === category.id)) return false
+  if (storeId && store.id !== storeId) return false
+  const said = [good.name, nameZh, brand, code, category.name, category.nameZh, shelf.name, shelf.nameZh]
+    .join(' ')
+    .toLowerCase()
+  const sellers = `${store.name} ${store.nameZh}`.toLowerCase()
+  return (
+    wordsOf(name).every((word) => said.includes(word)) &&
+    wordsOf(supplierName).every((word) => sellers.includes(word))
+  )
+}
+
+/** Of several choices within one filter any will do, of several filters all have to hold. */
+function hasItems(good: Good, itemIds: readonly string[] = []) {
+  const own = new Set(itemsOf(good))
+  return groups(goods).every(({ items }) => {
+    const chosen = items.filter(({ id }) => itemIds.includes(id))
+    return chosen.length === 0 || chosen.some(({ id }) => own.has(id))
+  })
+}
+
+function groups(found: readonly Good[], say = (text: string) => text): FilterGroup[] {
+  const specs = new Map<string, FilterGroup>()
+  for (const { specId, specName, specItemId: id, itemName } of found.flatMap(({ prices }) =>
+    prices.flatMap((row) => row.specs),
+  )) {
+    const group = specs.get(specId) ?? { id: specId, name: say(specName), items: [] }
+    if (!group.items.some((item) => item.id === id)) group.items.push({ id, name: say(itemName) })
+    specs.set(specId, group)
+  }
+  const brands = [...new Set(found.flatMap(({ brand }) => brand ?? []))].sort()
+  const brand = {
+    id: 'brand',
+    name: 'Brand',
+    type: 2,
+    items: brands.map((name) => ({ id: brandIds.get(name) ?? '', name: say(name) })),
+  }
+  return [...(brands.length ? [brand] : []), ...specs.values()]
+}
+
+catalogue.post(mall(paths.mallCategoryspecCheckedV1), async (c) => {
+  const wanted = await c.req.json<Wanted>()
+  const say = (text: string) => (text === 'Brand' && isChinese(c) ? '品牌' : inLanguage(isChinese(c), text))
+  return done(
+    c,
+    groups(
+      goods.filter((good) => holds(good, wanted)),
+      say,
+    ).slice(0, 8),
+  )
+})
+
+/** Each ascending. */
+const ORDERS: Record<string, (good: Good, portId?: string) => number> = {
+  store: ({ recommended, sold }) => (recommended ? 1e6 : 0) + sold,
+  date: ({ days }) => -days,
+  price: (good, portId) => shownPrice(good, portId)?.price ?? Number.MAX_SAFE_INTEGER,
+}
+
+function sorted(found: readonly Good[], { sort = [], portId }: Wanted) {
+  // What is chosen last counts first.
+  const orders = [...sort].reverse()
+  const isThere = (good: Good) => good.prices.some((row) => row.portId === portId && row.activeStatus === '1')
+  return [...found].sort((one, other) => {
+    const there = Number(isThere(other)) - Number(isThere(one))
+    if (there) return there
+    for (const { sortBy, sortType } of orders) {
+      const order = ORDERS[sortBy]
+      const difference = order ? order(one, portId) - order(other, portId) : 0
+      if (difference) return sortType === 'desc' ? -difference : difference
+    }
+    return 0
+  })
+}
+
+catalogue.post(mall(paths.mallProductCustomSearch), async (c) => {
+  const wanted = await c.req.json<Wanted>()
+  const found = goods.filter((good) => holds(good, wanted) && hasItems(good, wanted.itemIds))
+  const { content, ...page } = pageOf(sorted(found, wanted), wanted.page)
+  return done(c, {
+    ...page,
+    totalShow: found.length,
+    content: content.map((good) => summaryOf(c, good, wanted.portId)),
+  })
+})
+
+catalogue.post(mall(paths.mallStoreProductList), async (c) => {
+  const { portId, searchType } = await c.req.json<{ portId: string; searchType: string }>()
+  const there = goods.filter(({ prices }) =>
+    prices.some((row) => row.portId === portId && row.activeStatus === '1'),
+  )
+  const found = searchType === 'DISCOUNT' ? there.filter(({ promotions }) => promotions.length) : there
+  const best = sorted(found, { portId, sort: [{ sortBy: 'store', sortType: 'desc' }] })
+  return done(
+    c,
+    best.slice(0, 20).map((good) => summaryOf(c, good, portId)),
+  )
+})
+
+const SAYINGS = [
+  ['Provisions before the pilot leaves', '引航员离船前送达伙食', 'fresh'],
+  ['Ropes with their certificates sewn in', '缆绳随附证书', 'ropes'],
+  ['Safety gear for the next survey', '迎检安全设备', 'safety'],
+] as const
+
+catalogue.post(mall(paths.getBannerList), (c) =>
+  done(
+    c,
+    SAYINGS.map(([bannerName, bannerNameZh]) => ({
+      ...{ bannerName, bannerNameZh, linkedUrl: '' },
+      ...{ bannerUrl: sceneOf(bannerName, 710, 220), bannerUrlZh: sceneOf(bannerNameZh, 710, 220) },
+    })),
+  ),
+)
+
+const KEYWORDS = [
+  ['Mooring rope', '缆绳'],
+  ['Eggs', '鸡蛋'],
+  ['Boiler suit', '工作服'],
+  ['Paint', '船漆'],
+  ['Filter', '滤芯'],
+  ['Rice', '大米'],
+] as const
+catalogue.get(mall(paths.mallRecommendCategoryKeywords), (c) =>
+  done(
+    c,
+    KEYWORDS.map(([name, nameZh]) => nameIn(c, { name, nameZh })),
+  ),
+)
+
+catalogue.post(mall(paths.elasticSearchProductSuggest), async (c) => {
+  const { name = '' } = await c.req.json<{ name?: string }>()
+  const found = goods.filter((good) => holds(good, { name }))
+  return done(c, [...new Set(found.map((good) => nameIn(c, good)))].slice(0, 10))
+})
+catalogue.post(mall(paths.syncUserSearchProduct), (c) => done(c))
+
+const attributesOf = (c: Context, { brand, pack, kg, unit, code }: Good) => {
+  const say = (text: string) => inLanguage(isChinese(c), text)
+  const label = (name: string, nameZh: string) => nameIn(c, { name, nameZh })
+  return [
+    brand && [label('Brand', '品牌'), say(brand)],
+    [
+      label(
+        code.startsWith('P') ? 'Material code' : 'IMPA code',
+        code.startsWith('P') ? '物料编码' : 'IMPA编码',
+      ),
+      code,
+    ],
+    [label('Unit', '单位'), say(unit)],
+    pack && [label('Outer packing', '外包装'), `${pack[0]} ${say(unit)} / ${say(pack[1])}`],
+    kg && [label('Weight', '重量'), `${kg} kg`],
+  ].flatMap((row) => (row ? [{ itemLabel: row[0] ?? '', itemValue: row[1] ?? '' }] : []))
+}
+
+function productOf(c: Context, good: Good): Product {
+  const currency = currencyOf(c)
+  const say = (text: string) => inLanguage(isChinese(c), text)
+  const { store, shelf, category, promotions } = good
+  return {
+    ...{
+      id: good.id,
+      title: nameIn(c, good),
+      description: nameIn(c, { name: good.text, nameZh: good.textZh }),
+    },
+    ...{
+      imageList: [{ url: good.image }],
+      promotions: promotions.map((each) => promotionIn(currency, each)),
+      currency,
+    },
+    ...{
+      isByHRB: store.isOwn ? 1 : 0,
+      hrbCreditAcceptable: store.isOwn ? 1 : 0,
+      categoryCode: shelf.business,
+    },
+    categoryBreadcrumb: [shelf, category].map((one) => ({ id: one.id, display: nameIn(c, one) })),
+    ...{ spuCode: good.code, priceId: shownPrice(good)?.id, storeId: store.id, companyId: store.company.id },
+    priceList: good.prices.map((row) => ({
+      ...priceIn(currency, row, promotions[0]),
+      portName: nameIn(c, ports.find(({ portId }) => portId === row.portId) ?? { name: row.portName }),
+      specs: row.specs.map((spec) => ({
+        ...spec,
+        specName: say(spec.specName),
+        itemName: say(spec.itemName),
+      })),
+    })),
+    ...{ sold: good.sold, viewed: good.viewed, commodityAttrs: attributesOf(c, good) },
+  }
+}
+
+catalogue.post(mall(paths.getShipSupplyProductDetail), async (c) => {
+  const good = goodById.get((await c.req.json<{ productId: string }>()).productId)
+  return done(c, good ? productOf(c, good) : null)
+})
+
+const likeness = (good: Good, other: Good) =>
+  Number(other.category.id === good.category.id) * 2 + Number(other.shelf.id === good.shelf.id)
+
+catalogue.get(mall(paths.getRecommendationsNew, '/:id'), (c) => {
+  const good = goodById.get(c.req.param('id') ?? '')
+  if (!good) return done(c, [])
+  const others = goods.filter((other) => other !== good && likeness(good, other))
+  const best = others.sort(
+    (one, other) => likeness(good, other) - likeness(good, one) || other.sold - one.sold,
+  )
+  return done(
+    c,
+    best.slice(0, 10).map((other) => summaryOf(c, other)),
+  )
+})
+
+catalogue.post(mall(paths.productRecommend), async (c) => {
+  const { storeId, productId, portId } = await c.req.json<{
+    storeId: string
+    productId: string
+    portId: string
+  }>()
+  const others = goods.filter(({ id, store }) => store.id === storeId && id !== productId)
+  return done(
+    c,
+    sorted(others, { portId, sort: [{ sortBy: 'store', sortType: 'desc' }] })
+      .slice(0, 10)
+      .map((good) => summaryOf(c, good, portId)),
+  )
+})
+
+catalogue.post(mall(paths.calculatePortsDistance), async (c) => {
+  const { portId, toPortIds } = await c.req.json<{ portId: string; toPortIds: string[] }>()
+  const from = ports.find((port) => port.portId === portId)
+  const milesTo = (id: string) => {
+    const to = ports.find((port) => port.portId === id)
+    if (!from || !to) return Number.MAX_SAFE_INTEGER
+    const [lat, otherLat] = [(from.lat * Math.PI) / 180, (to.lat * Math.PI) / 180]
+    const turn =
+      Math.sin(lat) * Math.sin(otherLat) +
+      Math.cos(lat) * Math.cos(otherLat) * Math.cos(((from.lon - to.lon) * Math.PI) / 180)
+    return Math.round(Math.acos(Math.min(1, turn)) * 3440)
+  }
+  const ways = [...new Set(toPortIds)].map((port2Id) => ({ port2Id, distance: milesTo(port2Id) }))
+  return done(
+    c,
+    ways.sort((one, other) => one.distance - other.distance),
+  )
+})
+
+// Stores
+
+const storeWith = (id = '') => stores.find((store) => store.id === id)
+
+const storeRecord = (c: Context, store: ShopStore): Store => ({
+  ...{
+    storeId: store.id,
+    storeName: nameIn(c, store),
+    storeLogoUrl: store.company.logoUrl,
+    rating: store.rating,
+  },
+  ...{ countryCode: store.country, storeType: store.type, since: store.since, isByHRB: store.isOwn ? 1 : 0 },
+  registerCity: nameIn(c, { name: store.town, nameZh: store.townZh }),
+  ...{
+    goodAt: isChinese(c) ? store.goodAtZh : store.goodAt,
+    about: isChinese(c) ? store.aboutZh : store.about,
+  },
+  promotion: isChinese(c) ? store.promotionZh : store.promotion,
+})
+
+catalogue.get(mall(paths.getStoreInfo, '/:id'), (c) => {
+  const store = storeWith(c.req.param('id'))
+  return store ? done(c, storeRecord(c, store)) : status(c, 404, 'There is no such store')
+})
+catalogue.get(mall(paths.getStorePorts, '/:id'), (c) =>
+  done(
+    c,
+    storeWith(c.req.param('id'))?.ports.map((code) => {
+      const port = portAt(code)
+      return { portId: port.portId, portName: nameIn(c, port), countryCode: port.countryCode }
+    }) ?? [],
+  ),
+)
+catalogue.get(mall(paths.getStoreLicense, '/:id'), (c) =>
+  done(
+    c,
+    storeWith(c.req.param('id'))?.licences?.map(([name, nameZh]) => ({
+      name: nameIn(c, { name, nameZh }),
+      licenseImageUrl: badgeOf(name),
+    })) ?? [],
+  ),
+)

@@ -1,0 +1,97 @@
+import { mall, type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { getUniqueID } from '@/core/settings/deviceId'
+import * as paths from '../endpoints'
+import type {
+  Banner,
+  Category,
+  FilterGroup,
+  Licence,
+  Product,
+  ProductSummary,
+  Store,
+  StorePort,
+} from '../records'
+
+export interface PageQuery {
+  pageNo: number
+  pageSize: number
+}
+
+/** What a list of products shows, and in which order. */
+export interface ProductQuery {
+  portId: string
+  /** Words that were searched for. */
+  name?: string
+  categoryIds?: string[]
+  /** Of the other filters. */
+  itemIds?: string[]
+  /** Inside one store. */
+  storeId?: string
+  supplierName?: string
+  sort: { sortBy: 'store' | 'date' | 'price'; sortType: 'asc' | 'desc' }[]
+  page: PageQuery
+}
+
+const inShop = <Query extends object>(query: Query) => ({ ...query, isProduct: 1, channel: 'APP' })
+
+/** What the shop sells at a port. */
+export const CatalogueApi = {
+  /** The shelves, with their categories. */
+  mallCategoryCode: () =>
+    mall.post<{ id: string; categories: Category[] }>(
+      paths.mallCategoryCode,
+      { categoryCode: 'SLICPB' },
+      unseen,
+    ),
+  mallCategoryspecCheckedV1: (query: Omit<ProductQuery, 'sort' | 'page' | 'storeId'>) =>
+    mall.post<FilterGroup[]>(paths.mallCategoryspecCheckedV1, inShop(query), unseen),
+  mallProductCustomSearch: (query: ProductQuery) =>
+    mall.post<Page<ProductSummary>>(paths.mallProductCustomSearch, inShop(query), unseen),
+  mallStoreProductList: (portId: string, searchType: 'HOT' | 'DISCOUNT') =>
+    mall.post<ProductSummary[]>(
+      paths.mallStoreProductList,
+      { portId, searchType, pageNum: 1, pageSize: 20 },
+      unseen,
+    ),
+  /** Chosen by the platform, whatever the port. */
+  mallProductCustomRecommend: async ({ pageNo, pageSize }: PageQuery) => {
+    const recommends = [{ recommendLevel: 8, pageNum: pageNo, pageSize }]
+    const answer = await mall.post<Page<ProductSummary>[]>(
+      paths.mallProductCustomRecommend,
+      { recommends },
+      unseen,
+    )
+    return { ...answer, data: answer.data?.[0] }
+  },
+  getBannerList: () => mall.post<Banner[]>(paths.getBannerList, {}, silent),
+  mallRecommendCategoryKeywords: () => mall.get<string[]>(paths.mallRecommendCategoryKeywords, silent),
+  elasticSearchProductSuggest: (name: string) =>
+    mall.post<string[]>(paths.elasticSearchProductSuggest, inShop({ name }), silent),
+  /** What was opened after a search: the shop learns from it. */
+  syncUserSearchProduct: (productId: string, keyword: string) =>
+    mall.post(
+      paths.syncUserSearchProduct,
+      { productId, keyword, deviceId: getUniqueID() },
+      { ...silent, background: true },
+    ),
+
+  /** Without a product when it is not sold any more. */
+  getProductDetail: (productId: string, storeId?: string) =>
+    mall.post<Product | null>(paths.getShipSupplyProductDetail, { productId, storeId }, silent),
+  getYouMayLikeProducts: (productId: string) =>
+    mall.get<ProductSummary[]>(pathOf(paths.getRecommendationsNew, productId), silent),
+  /** Of the same store. */
+  getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
+    mall.post<ProductSummary[]>(paths.productRecommend, query, silent),
+  /** By port, nearest first. */
+  calculatePortsDistance: (portId: string, toPortIds: string[]) =>
+    mall.post<{ port2Id: string; distance: number }[]>(
+      paths.calculatePortsDistance,
+      { portId, toPortIds },
+      silent,
+    ),
+
+  getStoreInfo: (storeId: string) => mall.get<Store>(pathOf(paths.getStoreInfo, storeId), silent),
+  getStorePorts: (storeId: string) => mall.get<StorePort[]>(pathOf(paths.getStorePorts, storeId), silent),
+  getStoreLicense: (storeId: string) => mall.get<Licence[]>(pathOf(paths.getStoreLicense, storeId), silent),
+}

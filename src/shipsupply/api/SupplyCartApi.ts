@@ -1,0 +1,52 @@
+import { mall, silent, unseen } from '@/core/api/calls'
+import type { Result } from '@/core/request/ErrorCode'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
+import * as paths from '../endpoints'
+import type { CartGroup, CartLine, CartPrice } from '../records'
+
+interface Line {
+  productId: string
+  priceId: string
+  storeId: string
+  qty: number
+  /** Where it is to be delivered. */
+  portId: string
+}
+
+/** Guests have their cart by their phone, and addresses of their own. */
+const pathFor = (ofUser: string, ofGuest: string) => (currentUser.isLogin ? ofUser : ofGuest)
+const withOwner = <Query extends object>(query: Query) => ({
+  ...query,
+  cartType: 'SS',
+  deviceId: getUniqueID(),
+})
+
+/** This one call says 200 when it has gone well. */
+const asDone = <Data>(answer: Result<Data>) =>
+  answer.errorCode === 200 ? { ...answer, errorCode: ErrorCode.SUCCESS } : answer
+
+/** The cart of supplies, which the server keeps for each delivery port. */
+export const SupplyCartApi = {
+  addToCart: async (line: Line) =>
+    asDone(await mall.post(pathFor(paths.supplyAddToCart, paths.addToGuestCart), withOwner(line), silent)),
+  getCartList: (deliveryPort: string) =>
+    mall.post<CartGroup[]>(
+      pathFor(paths.supplyGetCartList, paths.getGuestCartList),
+      withOwner({ deliveryPort, channel: 'APP', needFlushCart: true }),
+      silent,
+    ),
+  updateCartItemQty: ({ cartItemId: id }: CartLine, qty: number) =>
+    mall.post(pathFor(paths.updateCartItemQty, paths.updateGuestCartItemQty), withOwner({ id, qty }), unseen),
+  updateCartItemSpec: ({ cartItemId }: CartLine, line: Line) =>
+    mall.post(
+      pathFor(paths.updateCartItemSpec, paths.updateGuestCartItemSpec),
+      withOwner({ id: cartItemId, ...line }),
+      unseen,
+    ),
+  deleteBatchToCart: (cartIds: string[]) =>
+    mall.post(pathFor(paths.deleteBatchToCart, paths.deleteBatchToGuestCart), withOwner({ cartIds }), unseen),
+  cartCalculationPrice: (deliveryPort: string, cartIds: string[]) =>
+    mall.post<CartPrice>(paths.cartCalculationPrice, withOwner({ deliveryPort, cartIds }), silent),
+}

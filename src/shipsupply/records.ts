@@ -1,0 +1,194 @@
+/** One way to buy a product: at a port, in a unit, with a choice of each specification. */
+export interface PriceRow {
+  id: string
+  /** "1" when it can be bought. */
+  activeStatus: string
+  portId: string
+  portName: string
+  countryId?: string
+  countryName?: string
+  uom: string
+  uomZh?: string
+  specs: SpecChoice[]
+  costCurrency: string
+  priceType: PriceType
+  price?: number
+  /** Of a range. */
+  maxPrice?: number
+  promotePrice?: number
+  /** 1: its price has to be asked for. */
+  needQuotation: number
+  imageList?: string[]
+  skuCode?: string
+  impa?: string
+}
+
+export type PriceType = 'FIXED' | 'RANGE' | 'QUOTE'
+
+export interface SpecChoice {
+  specId: string
+  specName: string
+  specItemId: string
+  itemName: string
+}
+
+/** "0" so many per cent off, "1" an amount off, "2" an amount off from a sum, "3" per cent off from a number of pieces. */
+export interface Promotion {
+  promotionType: string
+  discount?: { discountRate: number }
+  instantDiscount?: { instantDiscountAmount: number }
+  minSpendDiscount?: { discountAmount: number; minSpend: number }
+  minQuantityDiscount?: { discountRate: number; minQuantity: number }
+  discountPrice?: number
+}
+
+/** A product in a list. */
+export interface ProductSummary {
+  id: string
+  title: string
+  defaultImage?: string
+  price?: number
+  maxPrice?: number
+  priceType: PriceType
+  currency: string
+  uom?: string
+  /** Of the price that is shown. */
+  priceId?: string
+  storeId: string
+  storeName?: string
+  /** 1: the platform's own store sells it. */
+  isByHRB: number
+  /** It is sold at the chosen port. */
+  isByPort: boolean
+  promotion?: Promotion
+  sold?: number
+  /** It is a good choice of its kind. */
+  fixedTags?: string[]
+}
+
+export interface Product {
+  id: string
+  title: string
+  description?: string
+  imageList: { url: string }[]
+  promotions: Promotion[]
+  currency: string
+  isByHRB: number
+  hrbCreditAcceptable?: number
+  categoryCode?: string
+  /** From the shelf down to the product's own category. */
+  categoryBreadcrumb?: { id: string; display: string }[]
+  spuCode?: string
+  priceList: PriceRow[]
+  /** The one that is chosen at first. */
+  priceId?: string
+  storeId: string
+  companyId: string
+  sold?: number
+  viewed?: number
+  fixedTags?: string[]
+  commodityAttrs?: { itemLabel: string; itemValue: string }[]
+}
+
+export interface Store {
+  storeId: string
+  storeName: string
+  storeLogoUrl?: string
+  rating?: number
+  countryCode?: string
+  /** "Global Store", "Brand Store" or another. */
+  storeType?: string
+  registerCity?: string
+  /** Whom a chat is with. */
+  chatUserId?: string
+  isByHRB: number
+  promotion?: string
+  since?: number
+  goodAt?: string[]
+  about?: string
+}
+
+export interface StorePort {
+  portId: string
+  portName: string
+  countryCode: string
+}
+
+export interface Licence {
+  name: string
+  licenseImageUrl: string
+}
+
+export interface Category {
+  id: string
+  display: string
+  scode: string
+  image?: string
+  categories?: Category[]
+}
+
+/** What a list can be narrowed by. `type` 2: brands. */
+export interface FilterGroup {
+  id: string
+  name: string
+  type?: number
+  items: { id: string; name: string }[]
+}
+
+export interface Banner {
+  bannerUrl: string
+  bannerUrlZh?: string
+  bannerName?: string
+  bannerNameZh?: string
+  linkedUrl?: string
+}
+
+/** A line of the cart, for one delivery port. */
+export interface CartLine {
+  cartItemId: string
+  /** Of the product. */
+  id: string
+  title: string
+  defaultImage?: string
+  qty: number
+  priceId: string
+  storeId: string
+  price?: number
+  priceMax?: number
+  priceType: PriceType
+  currency: string
+  uom: string
+  specs: SpecChoice[]
+  portId: string
+  portName: string
+  impa?: string
+  needQuotation: number
+  companyId: string
+}
+
+/** What one store sells, or what cannot be bought any more. */
+export interface CartGroup {
+  /** -1: no more to be had; 1: the platform's own store; 0: a supplier's. */
+  isByHrb: number
+  /** Of the store. */
+  sectionId: string
+  sectionTitle: string
+  sectionImage?: string
+  data: CartLine[]
+}
+
+/** What the ticked lines come to. The server adds up. */
+export interface CartPrice {
+  totalAmount: number
+  totalPromotionDiscountAmount: number
+  totalPaymentAmount: number
+  discountDetail: {
+    totalFullAmount: number
+    totalFullQuantity: number
+    totalDiscountAmount: number
+    totalInstantDiscountAmount: number
+  }
+  /** Of each store, what would bring more off. */
+  storeTip: Record<string, { tip: string }[]>
+  currency: string
+}
