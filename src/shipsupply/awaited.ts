@@ -1,19 +1,45 @@
 /** Others lead here already. Whatever gets its screen moves to `routes.ts`. */
 declare module '@/core/navigation/awaitedRoutes' {
   interface AwaitedRoutes {
-    ShipSupplyNavigator: undefined
+    ShipSupplyNavigator: { selectedTab?: string } | undefined
+    /** The same, at its first tab. */
     SSHomeScreen: undefined
-    ShipSupplyFilterScreen: Record<string, unknown>
-    ShipSupplyProductDetailScreen: { item: Record<string, unknown> }
+
+    // What there is to buy.
+    ShipSupplySearchScreen: { keyword?: string; categoryId?: string; storeId?: string } | undefined
+    ShipSupplyCategoryScreen: { categoryId?: string } | undefined
+    ShipSupplyFilterScreen: { categoryId?: string }
+    ShipSupplyProductDetailScreen: { id: string; storeId?: string }
+    /** Of a company's own list: a training course, a service. */
     productDetailNew: { product_id: string }
-    /** The store, as `storeId` of a product names it. */
     SupplierStoreDetailScreen: { storeId: string }
-    StandardAndLogisticTermsScreen: { title: string; urls: Record<string, string> }
+    SupplierStoreProductListScreen: { storeId: string; keyword?: string }
+    SupplierStoreAboutStoreScreen: { storeId: string }
+
+    // Carts and direct orders.
+    SupplyStartOrderScreen: undefined
+    ShoppingCartSuccess: undefined
+
+    // Requests, and their quotations.
     SupplySubmitRFQScreen: undefined
-    RFQDetailsScreen: { item: { id?: string } }
-    RequestForQuotationScreen: { item: { id?: string } }
-    OrderDetailScreen: { orderId?: string }
+    ShipSupplyRFQScreen: undefined
+    RequestForQuotationScreen: { id: string }
+    RFQDetailsScreen: { id: string }
+
+    // Orders.
+    MyOrderScreen: { currentTab?: string } | undefined
+    OrderDetailScreen: { orderId: string }
+    OrderReviewScreen: { orderId: string }
+    AddressListScreen: { isChoice?: boolean } | undefined
+    AddressEditor: { addressId?: string } | undefined
+    StandardAndLogisticTermsScreen: { title: string; urls: Record<string, string> }
+    /** From the catalogue of a company. */
     MyOrderDetails: { id?: string; role?: string; roleType?: string; roleParams?: object }
+
+    // The platform finds the supplies.
+    PremiumMatchScreen: undefined
+    MariveSupplyListScreen: { tab?: number } | undefined
+    SupplyDetailsOfferScreen: { id: string }
   }
 }
 

@@ -3,5 +3,5 @@ import { SearchTypes } from '@/kit/found/searchTypes'
 
 export const found: FoundKind = {
   module: SearchTypes.supply,
-  page: (row, id) => ['ShipSupplyProductDetailScreen', { item: { ...row, id } }],
+  page: (_, id) => ['ShipSupplyProductDetailScreen', { id }],
 }

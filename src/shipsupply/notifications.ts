@@ -12,12 +12,12 @@ const order: NotificationTarget = ({ categoryCode: role, orderId: id, roleType: 
 }
 
 /** A request for supplies, and the order that it becomes. */
-const supply: NotificationTarget = ({ application, orderType, quotationId: id, orderId }) => {
+const supply: NotificationTarget = ({ application, orderType, quotationId: id = '', orderId = '' }) => {
   if (application !== 'ERP') return undefined
   const routes: Record<string, RouteLink> = {
-    quotation: ['RFQDetailsScreen', { item: { id } }],
+    quotation: ['RFQDetailsScreen', { id }],
     order: ['OrderDetailScreen', { orderId }],
-    enquiry: ['RequestForQuotationScreen', { item: { id } }],
+    enquiry: ['RequestForQuotationScreen', { id }],
   }
   return routes[orderType ?? '']
 }

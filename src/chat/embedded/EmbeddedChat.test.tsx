@@ -138,7 +138,7 @@ test('three businesses negotiate at once, and none gets what belongs to another'
 test('what a deal says while its chat still loads goes out, and is read by nobody who has left', async () => {
   await open('Chartering', { sendRole: 'CH_BUYER', supplyId: early })
   ChatOtherDataStore.onSend?.([{ id: 'b', type: CardMessageType.text, msgDetail: 'About the berth' }])
-  await open('RFQDetailsScreen', { item: { id: '1' } })
+  await open('RFQDetailsScreen', { id: '1' })
   await waitFor(() => expect(textsIn(early)).toEqual(['About the berth']))
   await act(async () => void post(dealOnServer(early), supplierName, { body: text('Which one?') }))
   expect(unread(early)).toBe(1)

@@ -45,7 +45,7 @@ const QuotationTip = observer(function QuotationTip({ message, navi }: TipProps)
         title={translate('notification_NotificationDetailScreen_ViewQuotation_label')}
         theme="FLEX"
         style={styles.button}
-        onPress={() => navi.navigate('RFQDetailsScreen', { item: { id: tip.rfqId } })}
+        onPress={() => navi.navigate('RFQDetailsScreen', { id: tip.rfqId })}
       />
     </View>
   )

@@ -59,10 +59,7 @@ function openWebLink(link: string) {
         item: { vesselFormId: link.slice(place + 3) },
       })
   } else if (channelType === 'supply' && productId && storeId) {
-    if (isByHRB)
-      NavigationService.navigate('ShipSupplyProductDetailScreen', {
-        item: { id: productId, productId, storeId, channelType, isByHRB },
-      })
+    if (isByHRB) NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, storeId })
     else NavigationService.navigate('productDetailNew', { product_id: productId })
   }
 }

@@ -104,11 +104,10 @@ export default observer(function RecommendedProducts({ ref }: { ref?: Ref<Recomm
 
 const Product = observer(function Product({ product }: { product: RecommendedProduct }) {
   const name = (isChinese() && product.nameZh) || product.name
-  const item = { ...product, productId: product.id }
   return (
     <Touchable
       style={styles.card}
-      onPress={() => NavigationService.navigate('ShipSupplyProductDetailScreen', { item })}
+      onPress={() => NavigationService.navigate('ShipSupplyProductDetailScreen', { id: product.id })}
     >
       <RemoteImage source={product.images?.[0]?.url} needResize style={styles.picture} showLoading={false} />
       <View style={styles.texts}>

@@ -1,0 +1,65 @@
+import { formatCurrency } from '@/common/numbers'
+import { getCountryCurrencyMap } from '@/core/currency/currency'
+import { isChinese } from '@/core/language/language'
+import { translate } from '@/i18n/translate'
+import { money } from '@/kit/prices/money'
+import type { PriceType, Promotion } from '../records'
+
+export interface Priced {
+  /** Lists and older records write it in either case, or say "Ask for Quote" as their price. */
+  priceType?: PriceType | string
+  price?: number | string
+  maxPrice?: number | string
+  currency?: string
+  uom?: string
+}
+
+/** Its price has to be asked for. */
+export const isQutationType = ({ priceType = '', price = '' }: Priced) =>
+  priceType.toUpperCase() === 'QUOTE' || /Quote|询价/.test(String(price))
+
+/** "USD 4.80 / TRAY", a range, or that it has to be asked for. */
+export function priceText(priced: Priced) {
+  const { priceType = '', price, maxPrice, currency, uom } = priced
+  if (isQutationType(priced)) return translate('lang_details_askforquote')
+  if (!priceType && !Number(price)) return ''
+  const range =
+    priceType.toUpperCase() === 'RANGE' && Number(maxPrice) ? ` ~ ${formatCurrency(maxPrice)}` : ''
+  return `${money(price, currency)}${range}${uom ? ` / ${uom}` : ''}`
+}
+
+const symbolOf = (currency = 'USD') => getCountryCurrencyMap()[currency]?.symbol ?? currency
+
+/** What is left to pay of ten: so Chinese shops say it. */
+const leftOfTen = (rate: number) => formatCurrency((100 - rate) / 10)
+
+const filled = (key: string, first: string, second = '') =>
+  translate(key).replace('{0}', first).replace('{1}', second)
+
+/** What a promotion takes off, in one line. */
+export function getPromotionStr(promotion: Promotion | undefined, currency?: string) {
+  const { discount, instantDiscount, minSpendDiscount, minQuantityDiscount } = promotion ?? {}
+  const amount = (value = 0) => `${symbolOf(currency)}${value}`
+  const rateText = (rate = 0) => (isChinese() ? leftOfTen(rate) : String(rate))
+  switch (promotion?.promotionType) {
+    case '0':
+      return `${rateText(discount?.discountRate)}${translate('SS_product_details_discount_off')}`
+    case '1':
+      return filled('SS_product_details_discount_instant_new', amount(instantDiscount?.instantDiscountAmount))
+    case '2': {
+      const [off, from] = [amount(minSpendDiscount?.discountAmount), amount(minSpendDiscount?.minSpend)]
+      return isChinese()
+        ? filled('SS_product_details_discount_minSpend_new', from, off)
+        : filled('SS_product_details_discount_minSpend_new', off, from)
+    }
+    case '3': {
+      const rate = rateText(minQuantityDiscount?.discountRate)
+      const pieces = String(minQuantityDiscount?.minQuantity ?? 0)
+      const [first, second] = isChinese() ? [pieces, rate] : [rate, pieces]
+      const part = (name: string) => translate(`SS_product_details_discount_minQuantity_${name}`)
+      return `${part('first')}${first}${part('second')}${second}${part('third')}`
+    }
+    default:
+      return ''
+  }
+}
