@@ -138,7 +138,7 @@ test('a guest compares offers in Chinese, and signs in to accept one', async ({ 
 
   await guest.openOrders('BU_buy_order')
   await page.getByText(number).last().click()
-  await guest.sees(guest.say('BU_compare_offers'))
+  await guest.sees(guest.say('lang_Compare_Offers'))
   await page
     .getByRole('button', { name: guest.say('view'), exact: true })
     .filter({ visible: true })

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle } from 'react'
+import { Fragment, useEffect, useImperativeHandle } from 'react'
 import { Pressable, Text } from 'react-native'
 import type { MapFeature, MapProps } from '@/platform/mapParts'
 
@@ -26,7 +26,9 @@ export default function FlatMap({ ref, sources, marks = [], onPress, onReady }: 
           </Pressable>
         )),
       )}
-      {marks.map(({ view }) => view)}
+      {marks.map(({ id, view }) => (
+        <Fragment key={id}>{view}</Fragment>
+      ))}
     </>
   )
 }

@@ -4,14 +4,82 @@ import { charteringTypes } from '@/kit/found/searchTypes'
 import { field } from '../home/filters'
 import { homeLists, ROW } from '../home/lists'
 import type { Hit } from '../home/search'
-import { ports } from '../records/ports'
-import { cargoes } from './cargoes'
-import { openVessels } from './vessels'
+import { dealsOf } from '../market/deals'
+import { buyerOf } from '../market/parties'
+import { textsIn } from '../market/texts'
+import { companies } from '../records/companies'
+import { portNamed } from '../records/portsIn'
+import { companyOf } from '../records/users'
+import { commodityNamed } from './commodities'
+import { type FleetVessel, fleet } from './fleet'
+import { sectorOf } from './matching'
+import type { Cargo, CargoDetails } from './records'
+
+/** As strangers read it: of whoever stays without a name, nothing here tells who it is. */
+const cargoes = () =>
+  dealsOf<CargoDetails>('chartering.cargo').filter(
+    ({ status, details }) => 'OASFZ'.includes(status) && details.cargoStatus === 'MARKET_ORDER',
+  )
+
+/** The application's own table of these texts needs a phone. */
+const SECTORS: Record<string, string | undefined> = {
+  'DRY BULK': 'SP_dry_bulk',
+  TANKER: 'CH_oil_tanker',
+  CHEMICAL: 'SP_chemical',
+  GAS: 'SP_lng',
+  CONTAINER: 'SP_container',
+  YACHT: 'SP_yacht',
+}
+
+/** What a cargo is called: time charters, and those of somebody without a name, by their ships. */
+function nameOf({ details }: Cargo, language = 'en') {
+  const { cargoName, anonymous, vesselType } = details
+  if (!cargoName || anonymous) return textsIn(language)(SECTORS[vesselType] ?? vesselType)
+  const known = commodityNamed(cargoName)
+  return (language === 'zh' ? known?.nameZh : known?.name) ?? cargoName
+}
+
+function charterer(cargo: Cargo) {
+  if (cargo.details.anonymous) return undefined
+  const user = buyerOf(cargo)
+  return user ? companyOf(user) : companies.find(({ id }) => id === cargo.buyer?.companyId)
+}
+
+const dateOf = (time?: number) => (time ? new Date(time).toISOString() : '')
+
+function cargoRow(cargo: Cargo) {
+  const { id, no, status, details } = cargo
+  const { loadingPort, deliveryPort, dischargingPort, volume, laycanFrom, laycanTo } = details
+  const company = charterer(cargo)
+  return {
+    ...{ id, rfqNo: no, quotable: status === 'O', nameZh: nameOf(cargo, 'zh') },
+    ...{ companyName: company?.name, companyLogoUrl: company?.logoUrl },
+    details: {
+      cargoName: nameOf(cargo),
+      quantity: Number(volume ?? 0),
+      potentialLoadingPort: (loadingPort ?? deliveryPort)?.portName ?? '',
+      potentialDischargingPort: dischargingPort?.portName ?? '',
+      ...{ laycan: dateOf(laycanFrom), laycanEnd: dateOf(laycanTo), validityDttm: dateOf(laycanTo) },
+    },
+  }
+}
+
+const openVessels = () => fleet.filter(({ isOnMarket }) => isOnMarket).sort((a, b) => b.updated - a.updated)
+
+function vesselRow({ id, vessel, isAnonymous, owner, openPort, openDate }: FleetVessel) {
+  const company = companies.find((one) => one.id === owner.companyId)
+  return {
+    id,
+    ...(isAnonymous ? {} : { vesselId: vessel.imo, name: vessel.name_of_ship, company }),
+    ...{ countryCode: vessel.country_code, shipType: vessel.ship_type, sector: sectorOf(vessel) },
+    ...{ deadweight: vessel.deadweight, port: openPort, openPort: openPort.name, openDate: dateOf(openDate) },
+  }
+}
 
 export const listsAtHome = homeLists(
   {
     ...{ id: 6, path: paths.getCharteringCargo, name: ['Open Cargoes', '公开货盘'], itemType: ROW.cargo },
-    rows: cargoes,
+    rows: () => cargoes().map(cargoRow),
     filter: {
       path: getCharteringCargoFilter,
       fields: [
@@ -22,7 +90,7 @@ export const listsAtHome = homeLists(
   },
   {
     ...{ id: 7, path: paths.getCharteringVessel, name: ['Open Vessels', '公开船盘'], itemType: ROW.vessel },
-    rows: openVessels,
+    rows: () => openVessels().map(vesselRow),
     filter: {
       path: getCharteringVesselFilter,
       fields: [field('Ship type', '船型', 'shipType')],
@@ -31,25 +99,32 @@ export const listsAtHome = homeLists(
   },
 )
 
-const portZh = (name: string) => ports.find((port) => port.name === name)?.nameZh
+const portZh = (name?: string) => portNamed(name)?.nameZh
 
+const cargoHit = (cargo: Cargo): Hit => {
+  const { charteringType, loadingPort, deliveryPort, dischargingPort, laycanFrom, laycanTo } = cargo.details
+  const [from, to] = [(loadingPort ?? deliveryPort)?.portName, dischargingPort?.portName]
+  return {
+    ...{ dataId: cargo.id, tag: charteringTypes.Cargo, charterType: charteringType },
+    ...{ name: nameOf(cargo), nameZh: nameOf(cargo, 'zh') },
+    ...{ portName1: from, portName2: to, portNameZh1: portZh(from), portNameZh2: portZh(to) },
+    ...{ laycanFrom: dateOf(laycanFrom), laycanTo: dateOf(laycanTo) },
+  }
+}
+
+const vesselHit = ({ id, vessel, isAnonymous, openPort, openDate }: FleetVessel): Hit => {
+  const name = isAnonymous ? vessel.ship_type : vessel.name_of_ship
+  return {
+    ...{ dataId: id, tag: charteringTypes.Vessel, name, nameZh: name },
+    ...{ countryCode: vessel.country_code, vesselType: sectorOf(vessel) },
+    ...{ portName1: openPort.name, portNameZh1: openPort.nameZh, laycanFrom: dateOf(openDate) },
+  }
+}
+
+/** What has found its vessel is no longer looked for. */
 export const hits = (): Hit[] => [
-  ...cargoes().map(({ id, nameZh, details }) => ({
-    dataId: id,
-    tag: charteringTypes.Cargo,
-    charterType: 'VC',
-    ...{ name: details.cargoName, nameZh },
-    ...{ portName1: details.potentialLoadingPort, portName2: details.potentialDischargingPort },
-    ...{
-      portNameZh1: portZh(details.potentialLoadingPort),
-      portNameZh2: portZh(details.potentialDischargingPort),
-    },
-    ...{ laycanFrom: details.laycan, laycanTo: details.laycanEnd },
-  })),
-  ...openVessels().map(({ id, name, countryCode, sector, port, openDate }) => ({
-    dataId: id,
-    tag: charteringTypes.Vessel,
-    ...{ name, nameZh: name, countryCode, vesselType: sector },
-    ...{ portName1: port.name, portNameZh1: port.nameZh, laycanFrom: openDate },
-  })),
+  ...cargoes()
+    .filter(({ status }) => status === 'O')
+    .map(cargoHit),
+  ...openVessels().map(vesselHit),
 ]

@@ -1,39 +1,38 @@
 import { TimeCharterRfqForm, VoyageCargoRfqForm } from '@/chartering/requestForm'
-import { BizType } from '@/chat/ChatConstants'
 import { SubCategory } from '@/core/roles/roles'
 import { SearchTypes } from '@/kit/found/searchTypes'
 import type { Business } from '../market/business'
-import { ownersFor, samples } from './cargoes'
+import { cards } from './deals/cards'
+import { lists } from './deals/lists'
+import { notices } from './deals/notices'
+import { dealSamples } from './deals/samples'
 import { hits, listsAtHome } from './home'
+import { kinds } from './kinds'
+import { market } from './market'
+import { marketSamples } from './marketSamples'
 import { offers } from './offers'
-import { quotation } from './quotation'
+import { quotation } from './offers/quotation'
+import { sharedForm } from './offers/sharedPaths'
+import { posting } from './posting'
+import { refusals } from './refusals'
+import { openVessels } from './vessels'
+import { yachts } from './yachts'
 
 export const business: Business = {
+  kinds,
   requests: {
     CH: {
       form: (part) => (part === SubCategory.CH.CHCTC ? TimeCharterRfqForm : VoyageCargoRfqForm),
       seller: 'shipowner',
-      alsoAsks: ownersFor,
-      chat: { bizType: BizType.CHARTERING },
       quotation,
-      offer: { priceIndicationFreeText: 'USD 38.50 per tonne', laytime: '72 hours' },
-      hasNoPrice: true,
-      task: (request, bid, order) =>
-        order ? undefined : { ...request, ...bid.details, quotationId: bid.no, orderStatus: 'Pending' },
     },
   },
-  paths: [offers, listsAtHome],
+  paths: [market, posting, openVessels, offers, lists, cards, sharedForm, yachts, listsAtHome],
   finds: { [SearchTypes.chartering]: hits },
-  samples,
-  refusals: {
-    'This cargo is no longer on the market': {
-      zh: '该货盘已下架',
-      ru: 'Этого груза больше нет на рынке',
-      uk: 'Цього вантажу більше немає на ринку',
-      vi: 'Lô hàng này không còn trên thị trường',
-      id: 'Muatan ini sudah tidak ada di pasar',
-      fil: 'Wala na sa merkado ang kargang ito',
-      hi: 'यह कार्गो अब बाज़ार में नहीं है',
-    },
+  samples() {
+    marketSamples()
+    dealSamples()
   },
+  notices,
+  refusals,
 }

@@ -1,6 +1,7 @@
 import type { CargoForm } from '@/chartering/api/CargoApi'
 import type { DeliveryForm, LiftForm, OfferForm, PlaceOfCall, RecapForm } from '@/chartering/records'
 import type { Deal } from '../market/deals'
+import type { Quotation, Request } from '../market/request/terms'
 
 /** What a charterer has posted. */
 export interface CargoDetails
@@ -8,6 +9,22 @@ export interface CargoDetails
   loadingPort?: PlaceOfCall
   dischargingPort?: PlaceOfCall
   deliveryPort?: PlaceOfCall
+  /** An earlier end than the last day of its laycan. */
+  validUntil?: number
+  /** What the shared form has sent, where it was written there. */
+  shared?: Request
+  /** None of it is sent. */
+  known?: KnownOfCargo
+}
+
+/** What the service knows of a cargo besides what its charterer has written. */
+export interface KnownOfCargo {
+  views?: number
+  isRecommended?: boolean
+  /** As brokers call the ships that could carry it. */
+  types?: string[]
+  /** By how many per cent the quantity may differ. */
+  tolerance?: number
 }
 
 /** What an owner has said so far: nothing before it has offered. */
@@ -18,6 +35,8 @@ export interface OfferDetails extends Partial<Omit<OfferForm, 'enquiryId' | 'off
   recap?: RecapForm
   lift?: LiftForm
   delivery?: DeliveryForm
+  /** What the shared form has sent, where the owner has written there. */
+  shared?: Quotation
 }
 
 export type Cargo = Deal<CargoDetails>

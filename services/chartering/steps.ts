@@ -1,7 +1,7 @@
 import type { DeliveryForm, LiftForm, OfferForm, RecapForm } from '@/chartering/records'
 import { CargoStatus, type CharterStatus } from '@/chartering/records'
 import { type Deal, requestOf } from '../market/deals'
-import { defineKind, type Step } from '../market/kinds'
+import type { Step } from '../market/kinds'
 import { DAY } from '../market/times'
 import type { CargoDetails, Offer, OfferDetails } from './records'
 
@@ -26,9 +26,10 @@ export const offerStatusOf = (offer: Deal) =>
 
 const NEVER = Number.POSITIVE_INFINITY
 const NEWS = 'Chartering_Updated'
+const OVER = 'This has been cancelled meanwhile'
 
-const cargoSteps: Record<string, Step<CargoDetails>> = {
-  /** Until an owner has answered it. */
+export const cargoSteps: Record<string, Step<CargoDetails>> = {
+  /** What was offered before holds no more. */
   edit: {
     by: 'buyer',
     from: ['O', 'E'],
@@ -36,9 +37,17 @@ const cargoSteps: Record<string, Step<CargoDetails>> = {
     bids: 'renew',
     change: (cargo, form) => void Object.assign(cargo.details, form),
   },
+  /** It stays open for longer, or not so long. Offers hold. */
+  prolong: {
+    by: 'buyer',
+    from: ['O'],
+    change: ({ details }, { validUntil = details.validUntil }: Partial<CargoDetails>) => {
+      details.validUntil = validUntil
+    },
+  },
   mask: {
     by: 'buyer',
-    from: ['O', 'A', 'S', 'F'],
+    from: ['O'],
     change: (cargo, { anonymous }: { anonymous?: boolean }) => {
       cargo.details.anonymous = Boolean(anonymous)
     },
@@ -49,7 +58,8 @@ const cargoSteps: Record<string, Step<CargoDetails>> = {
     from: ['O'],
     to: 'E',
     bids: 'expire',
-    due: ({ details }) => (details.laycanTo ? details.laycanTo + DAY : NEVER),
+    due: ({ details: { laycanTo, validUntil } }) =>
+      Math.min(validUntil ?? NEVER, laycanTo ? laycanTo + DAY : NEVER),
   },
 }
 
@@ -62,19 +72,20 @@ function setTerms(offer: Deal<OfferDetails>, { enquiryId, offerId, ...terms }: O
 const offer: Pick<Step<OfferDetails>, 'by' | 'change' | 'refuse'> = {
   by: 'seller',
   change: setTerms,
-  refuse: (_, { vesselId, expiredTime }: OfferForm) =>
-    vesselId
-      ? expiredTime && expiredTime < Date.now()
-        ? 'The offer has to hold for some time'
-        : undefined
-      : 'An offer needs a vessel',
+  refuse(offer, { vesselName, expiredTime }: OfferForm) {
+    if (requestOf(offer)?.status !== 'O') return 'This cargo is no longer on the market'
+    if (!vesselName) return 'An offer needs a vessel'
+    return expiredTime && expiredTime < Date.now() ? 'The offer has to hold for some time' : undefined
+  },
 }
 
-const offerSteps: Record<string, Step<OfferDetails>> = {
-  offer: { ...offer, from: ['O'], to: 'Q', answers: ['renew'], tells: { buyer: NEWS } },
-  requote: { ...offer, from: ['Q'], tells: { buyer: NEWS } },
-  withdraw: { by: 'seller', from: ['Q'], to: 'C', tells: { buyer: NEWS } },
-  reject: { by: 'buyer', from: ['Q'], to: 'C', tells: { seller: NEWS } },
+export const offerSteps: Record<string, Step<OfferDetails>> = {
+  /** Whose offer has run out may send another one. */
+  offer: { ...offer, from: ['O', 'E'], to: 'Q', answers: ['renew'], tells: { buyer: NEWS } },
+  requote: { ...offer, from: ['Q'], answers: ['renew'], tells: { buyer: NEWS } },
+  // Whoever does either after the other side has ended it is told so.
+  withdraw: { by: 'seller', from: ['Q'], to: 'C', once: OVER, tells: { buyer: NEWS } },
+  reject: { by: 'buyer', from: ['Q'], to: 'C', once: OVER, tells: { seller: NEWS } },
   accept: {
     by: 'buyer',
     from: ['Q'],
@@ -121,7 +132,7 @@ const offerSteps: Record<string, Step<OfferDetails>> = {
     tells: { buyer: NEWS },
     change: ({ details }, delivery: DeliveryForm) => void Object.assign(details, { delivery }),
   },
-  cancel: { from: ['O', 'Q', 'A', 'S'], to: 'C', tells: { seller: NEWS } },
+  cancel: { from: ['O', 'Q', 'A', 'S', 'E'], to: 'C', tells: { seller: NEWS } },
   expire: { from: ['O', 'Q'], to: 'E', due: ({ details }) => details.expiredTime || NEVER },
   /** Nobody has lifted the subjects in time. */
   lapse: {
@@ -132,10 +143,5 @@ const offerSteps: Record<string, Step<OfferDetails>> = {
     due: ({ details }) => details.recap?.expireTime ?? NEVER,
   },
 }
-
-const stageOf = ({ status }: Deal) => ({ S: 'A', F: 'Z' })[status] ?? status
-
-export const cargoes = defineKind<CargoDetails>({ steps: cargoSteps, stage: stageOf })
-export const offers = defineKind<OfferDetails>({ steps: offerSteps, stage: stageOf })
 
 export const cargoOf = (bid: Offer) => requestOf<CargoDetails>(bid)

@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
-import * as charteringPaths from '@/chartering/endpoints'
 import { MessageTemplate } from '@/chat/ChatConstants'
 import { ChatType } from '@/chat/client/IMConstant'
 import * as paths from '@/chat/endpoints'
@@ -60,7 +59,7 @@ function infoOf(conversation: chats.Conversation, reader: string): GroupInfo {
   return {
     ...details,
     groupOwner: idFor(conversation, details.groupOwner, reader),
-    ...dealIds(details.bizId),
+    ...dealIds(conversation),
     isDealUnderWay: isUnderWay(findDeal(details.bizId)),
     conversationId: id,
     groupId: id,
@@ -117,7 +116,13 @@ broker.post(path(paths.imbrokerGetIMUserInfos), async (c) => {
 broker.post(path(paths.imbrokerIMIdByBizUserId), async (c) => {
   const { userId } = await c.req.json<{ userId: string }>()
   const user = users.find(({ id }) => id === userId)
-  return user ? done(c, { imUserName: accountOfUser(user).imUserName }) : refused(c, 'There is no such user')
+  // Deals name their customer service, and whoever has no name, by the chat id.
+  const imUserName = user
+    ? accountOfUser(user).imUserName
+    : isAlias(userId)
+      ? userId
+      : findAccount(userId)?.imUserName
+  return imUserName ? done(c, { imUserName }) : refused(c, 'There is no such user')
 })
 
 // Crew members have their accounts in the crewing application: here each of its users is one of ours.
@@ -347,9 +352,6 @@ broker.post(path(paths.feedbackMessages), async (c) => {
 // Cards of business records
 
 const CARD_PATHS: [path: string, code: string][] = [
-  [charteringPaths.charteringEnquiryTemplateMessage, MessageTemplate.Chartering.CARGO],
-  [charteringPaths.charteringVesselTemplateMessage, MessageTemplate.Chartering.VESSEL],
-  [charteringPaths.charteringOfferTemplateMessage, MessageTemplate.Chartering.ORDER],
   [supplyPaths.supplyRFQTemplateMessage, MessageTemplate.Supply.RFQ],
   [supplyPaths.supplyOrderTemplateMessage, MessageTemplate.Supply.ORDER],
 ]

@@ -2,11 +2,6 @@ import { MessageTemplate } from '@/chat/ChatConstants'
 import type { ChatCard } from '@/chat/records'
 import { sceneOf } from '../pictures'
 
-const ports = [
-  { portName: 'Singapore', code2d: 'SG' },
-  { portName: 'Rotterdam', code2d: 'NL' },
-]
-
 const withPicture = (title: string, text: string, content: ChatCard['content']): ChatCard => ({
   title: { text: title },
   subTitle: { text },
@@ -16,24 +11,6 @@ const withPicture = (title: string, text: string, content: ChatCard['content']):
 
 /** What the businesses put on the cards of their records, whichever record is asked for. */
 const CARDS: Record<string, ChatCard> = {
-  [MessageTemplate.Chartering.CARGO]: {
-    title: { text: 'Cargo' },
-    subTitle: { ports },
-    content: [
-      ['Cargo', '32,000 t fertiliser'],
-      ['Laycan', '5 to 12 of next month'],
-    ],
-  },
-  [MessageTemplate.Chartering.VESSEL]: {
-    title: { text: 'Open vessel' },
-    subTitle: { text: 'Amber Dawn, 56,700 t deadweight' },
-    content: [['Open at', 'Singapore']],
-  },
-  [MessageTemplate.Chartering.ORDER]: {
-    title: { text: 'Charter offer' },
-    subTitle: { ports },
-    content: [['Freight', '36.75 USD per tonne']],
-  },
   [MessageTemplate.Supply.RFQ]: withPicture('Request for quotation', 'Deck stores, 42 items', [
     ['Port', 'Singapore'],
   ]),

@@ -75,14 +75,28 @@ type NewConversation = Pick<Conversation, 'groupChat' | 'bizType' | 'bizId' | 'g
   members: { imUserName: string; anonymous?: boolean }[]
 }
 
+/** Two people have one chat for all matters; where one of them has no name, it would tell which matters are the same person's. */
+export const knownConversation = ({ members, ...details }: NewConversation) =>
+  [...conversations.values()].find((other) => {
+    const isForAll = !details.groupChat && !members.some(({ anonymous }) => anonymous)
+    const isAboutIt = other.bizType === details.bizType && other.bizId === details.bizId
+    return (
+      other.groupChat === details.groupChat &&
+      (isForAll || isAboutIt) &&
+      namesOf(other.members) === namesOf(members)
+    )
+  })
+
 /** One conversation for the same people about the same matter, however often it is asked for. */
-export function openConversation({ members, ...details }: NewConversation) {
-  const isSame = (other: Conversation) =>
-    other.groupChat === details.groupChat &&
-    (!details.groupChat || (other.bizType === details.bizType && other.bizId === details.bizId)) &&
-    namesOf(other.members) === namesOf(members)
-  const existing = [...conversations.values()].find(isSame)
-  if (existing) return { conversation: existing, isNew: false }
+export function openConversation(wanted: NewConversation) {
+  const { members, ...details } = wanted
+  const existing = knownConversation(wanted)
+  if (existing) {
+    // Two people have talked about something else before.
+    if (!details.groupChat && details.bizId)
+      Object.assign(existing, { bizType: details.bizType, bizId: details.bizId })
+    return { conversation: existing, isNew: false }
+  }
   const conversation: Conversation = {
     ...details,
     id: newId(),

@@ -14,7 +14,7 @@ const DAY = 24 * HOUR
 
 /** On the market: a press on their cards opens them. */
 const sampleRequests = {
-  soybeans: '416772000000000025',
+  soybeans: '416772000000000118',
   bunkers: '416685000000000011',
   deckStores: '418383000000000001',
 }

@@ -4,12 +4,13 @@ import { aliasIn } from '../chat/aliases'
 import {
   type Conversation,
   conversations,
+  knownConversation,
   memberOf,
   newMember,
   openConversation,
 } from '../chat/conversations'
 import type { User } from '../records/users'
-import { type Deal, findDeal, type Side, wholeOf } from './deals'
+import { bidsOf, type Deal, findDeal, type Side, wholeOf } from './deals'
 import { kinds } from './kinds'
 import { isSide, sellerOf, sideOf, usersOf } from './parties'
 
@@ -46,11 +47,34 @@ export function hasNewChat(bid: Deal, user?: User) {
   return Boolean(memberOf(chatAbout(bid), reader?.imUserName ?? '')?.unread)
 }
 
+/** Where the two sides talk alone: the chat of one of them with the other, or with the desk that speaks for it. */
+export function privateChat(bid: Deal, side: Side, user?: User) {
+  const { bizType = '', isAnonymous, withDesk } = kinds[bid.kind]?.chat?.(bid) ?? {}
+  const accountOf = (of: Side) => (of === side && user ? accountOfUser(user) : accountsOf(bid, of)[0])
+  const desk = withDesk && deskOf(bizType)
+  const people = (['buyer', 'seller'] as const).flatMap((of) => {
+    const account = of !== side && desk ? desk : accountOf(of)
+    return account
+      ? [{ imUserName: account.imUserName, anonymous: of === 'buyer' && isAnonymous && account !== desk }]
+      : []
+  })
+  const groupOwner = accountOf(side)?.imUserName ?? ''
+  return { groupChat: false, bizType, bizId: bid.requestId ?? bid.id, groupOwner, members: people }
+}
+
+/** How much the other side has written that the reader has not seen. Without a user it is the guest who buys. */
+export function unreadOf(bid: Deal, side: Side, user?: User) {
+  const wanted = privateChat(bid, side, user)
+  return memberOf(knownConversation(wanted), wanted.groupOwner)?.unread ?? 0
+}
+
 /** The one chat of a bid, whoever opens it and from wherever: its members come from the bid, not from the call. */
 export function dealChat(user: User | undefined, id: string) {
   const deal = findDeal(id)
   const chat = deal && kinds[deal.kind]?.chat?.(deal)
-  if (!chat || !sideOf(deal, user)) return
+  const side = chat && sideOf(deal, user)
+  if (!side) return
+  if (chat.isPrivate) return openConversation(privateChat(deal, side, user))
   const existing = chatAbout(deal)
   if (existing) {
     if (user) join(existing, user, Boolean(chat.isAnonymous && isSide(deal, 'buyer', user)))
@@ -73,9 +97,17 @@ export function dealChat(user: User | undefined, id: string) {
 }
 
 /** By these the message centre opens the negotiation that a chat is about. */
-export function dealIds(bizId: string) {
-  const deal = findDeal(bizId)
-  return deal && { supplyId: deal.id, quotationId: deal.id, rfqId: deal.requestId }
+export function dealIds(chat: Pick<Conversation, 'bizId' | 'members' | 'groupChat'>) {
+  const deal = findDeal(chat.bizId)
+  if (!deal || deal.requestId || chat.groupChat)
+    return deal && { supplyId: deal.id, quotationId: deal.id, rfqId: deal.requestId }
+  // Two who talk alone do so about a request: theirs is one of the offers for it.
+  const bid = bidsOf(deal).findLast((one) =>
+    accountsOf(one, 'seller').some(({ imUserName }) =>
+      chat.members.some((member) => member.imUserName === imUserName),
+    ),
+  )
+  return bid && { supplyId: bid.id, quotationId: bid.id, offerId: bid.id, rfqId: deal.id }
 }
 
 /** The card of a request, for its buyer and for whoever was asked for an offer. */

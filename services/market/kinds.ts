@@ -41,10 +41,14 @@ export interface Kind<Details extends object = object> {
   stage?(deal: Deal<Details>): string
   /** Why a step comes too late, by its own status, where the words that all lines share do not fit. */
   meanwhile?: Readonly<Record<string, string | undefined>>
+  /** What it keeps, in the words of the form that all lines share, where its own are others. An offer not yet made says nothing. */
+  asForm?(deal: Deal<Details>): object
   /** What the list of all orders says besides. Left out: that list does not show it. */
   row?(deal: Deal<Details>): ListedRow
   /** What the home screen shows its buyer, under the code of the business. */
   task?(deal: Deal<Details>): { type: string; details: object } | undefined
+  /** The same for its seller. */
+  sellerTask?(deal: Deal<Details>): { type: string; details: object } | undefined
   chat?(deal: Deal<Details>): DealChat
   card?(deal: Deal<Details>): ChatCard
   /** What its seller asks, in US dollars. */
@@ -60,6 +64,8 @@ export interface DealChat {
   withDesk?: boolean
   /** The seller may not know who buys. */
   isAnonymous?: boolean
+  /** The two talk alone, in one chat about all their deals. With the desk, each talks to that in place of the other. */
+  isPrivate?: boolean
 }
 
 /** What a row of the list of all orders says in the business's name. */
@@ -69,6 +75,9 @@ export type ListedRow = Pick<OrderRow, 'deliveryStatus' | 'paymentStatus' | 'pay
 export const defineKind = <Details extends object>(kind: Kind<Details>) => kind as Kind
 
 export const kinds: Record<string, Kind | undefined> = {}
+
+/** As the pages and forms read it that all lines share. */
+export const formOf = (deal: Deal) => kinds[deal.kind]?.asForm?.(deal) ?? deal.details
 
 export const stageOf = (deal: Deal) => kinds[deal.kind]?.stage?.(deal) ?? deal.status
 

@@ -5,8 +5,11 @@ export type NoticeKind = keyof typeof NotificationTypeEnum
 /** In the language of whoever reads it, or else in English. */
 export type NoticeWords = Record<'en' | 'zh' | 'ru' | 'uk' | 'vi' | 'id' | 'fil' | 'hi', string>
 
-/** What the other side of a step reads. The application opens the record by the kind. A business enters its own. */
-export const noticeWords: { [Kind in NoticeKind]?: NoticeWords } = {
+/**
+ * What the other side of a step reads. The application opens the record by the kind. A business enters its own, where one
+ * kind tells of several steps also by step: "Chartering_Updated.recap".
+ */
+export const noticeWords: { [Kind in NoticeKind | `${NoticeKind}.${string}`]?: NoticeWords } = {
   RFQ_New_Private: {
     en: 'You are asked for an offer',
     zh: '您收到新的询价',

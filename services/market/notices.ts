@@ -6,12 +6,12 @@ import { type NoticeKind, noticeWords } from './noticeWords'
 import { usersOf } from './parties'
 
 /** Marks a record as new for a side, and tells its users. Guests get no notifications. */
-export function tell(deal: Deal, side: Side, kind: NoticeKind) {
+export function tell(deal: Deal, side: Side, kind: NoticeKind, step = '') {
   deal.unseen[side] = true
   if (deal.isSample) return
   const request = requestOf(deal) ?? deal
   const { subCategory } = request.details as { subCategory?: string }
-  const words: Record<string, string | undefined> = noticeWords[kind] ?? {}
+  const words: Record<string, string | undefined> = noticeWords[`${kind}.${step}`] ?? noticeWords[kind] ?? {}
   const content = (language = 'en') => `${words[language] ?? words.en}: ${deal.no}`
   for (const { id } of usersOf(deal, side))
     notify(id, content, kind, {

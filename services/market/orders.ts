@@ -1,5 +1,5 @@
 import { bidsOf, type Deal } from './deals'
-import { kinds, stageOf } from './kinds'
+import { formOf, kinds, stageOf } from './kinds'
 
 // What holds for the bids of every line of business, in the words that all of them share.
 
@@ -14,6 +14,6 @@ export const isUnderWay = (bid?: Deal) => bid !== undefined && !'ZXEC'.includes(
 export const orderOf = (deal: Deal) => (deal.requestId ? [deal] : bidsOf(deal)).find(isOrder)
 
 /** Its seller has offered something for the request as it stands. */
-export const hasTerms = (bid: Deal) => Object.keys(bid.details).length > 0
+export const hasTerms = (bid: Deal) => Object.keys(formOf(bid)).length > 0
 
 export const priceOf = (bid: Deal) => kinds[bid.kind]?.price?.(bid) || undefined

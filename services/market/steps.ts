@@ -22,7 +22,7 @@ export function apply(deal: Deal, name: string, form: object = {}, time = Date.n
   move(deal, name, step.to ?? deal.status, time)
   const request = requestOf(deal)
   if (request && step.request) move(request, name, step.request, time)
-  for (const [side, kind] of Object.entries(step.tells ?? {})) tell(deal, side as Side, kind)
+  for (const [side, kind] of Object.entries(step.tells ?? {})) tell(deal, side as Side, kind, name)
   if (step.by === 'buyer' || step.by === 'seller') deal.unseen[step.by] = false
   const followers = [step.bids ?? []].flat()
   for (const bid of bidsOf(request ?? deal)) {

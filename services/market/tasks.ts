@@ -3,9 +3,10 @@ import { deals } from './deals'
 import { kinds } from './kinds'
 import { isSide } from './parties'
 
-/** What waits for a buyer on the home screen, newest first. */
+/** What waits for a user on the home screen, newest first. */
 export const dealTasks = (user: User) =>
-  deals
-    .filter((deal) => isSide(deal, 'buyer', user))
-    .reverse()
-    .flatMap((deal) => kinds[deal.kind]?.task?.(deal) ?? [])
+  [...deals].reverse().flatMap((deal) => {
+    const { task, sellerTask } = kinds[deal.kind] ?? {}
+    const own = task && isSide(deal, 'buyer', user) && task(deal)
+    return own || (sellerTask && isSide(deal, 'seller', user) && sellerTask(deal)) || []
+  })

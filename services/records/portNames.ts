@@ -31,5 +31,12 @@ ECGYE 瓜亚基尔, PECLL 卡亚俄, CLVAP 瓦尔帕莱索, CLSAI 圣安东尼�
 BRRIO 里约热内卢, BRPNG 巴拉那瓜, BRITQ 伊塔基, JMKIN 金斯敦, BSFPO 自由港, ZADUR 德班, ZACPT 开普敦, ZARCB 理查兹湾,
 MAPTM 丹吉尔地中海港, MACAS 卡萨布兰卡, NGLOS 拉各斯, NGAPP 阿帕帕, GHTEM 特马, CIABJ 阿比让, TGLFW 洛美, SNDKR 达喀尔,
 AOLAD 罗安达, KEMBA 蒙巴萨, TZDAR 达累斯萨拉姆, DJJIB 吉布提, MUPLU 路易港, AUSYD 悉尼, AUMEL 墨尔本, AUBNE 布里斯班,
-AUFRE 弗里曼特尔, AUPHE 黑德兰港, AUNTL 纽卡斯尔, AUHPT 海角港, AUGLT 格拉德斯通, NZAKL 奥克兰（新西兰）, NZTRG 陶朗加
+AUFRE 弗里曼特尔, AUPHE 黑德兰港, AUNTL 纽卡斯尔, AUHPT 海角港, AUGLT 格拉德斯通, NZAKL 奥克兰（新西兰）, NZTRG 陶朗加,
+AGANU 安提瓜, AOCAB 卡宾达, ARROS 罗萨里奥, AUABP 阿伯特角, BHSIT 锡特拉, BRRIG 里奥格兰德,
+BRVIX 维多利亚（巴西）, BSNAS 拿骚, CLANF 安托法加斯塔, CLMJS 梅希约内斯, DEEME 埃姆登, ESCAR 卡塔赫纳（西班牙）,
+ESHUV 韦尔瓦, ESPMI 帕尔马, GBABD 阿伯丁, GBHUL 赫尔, GBIMM 伊明赫姆, GNCKY 科纳克里, IDCIG 芝格丁,
+IDSRI 三马林达 Samarinda, IDTAB 塔博尼奥, INKRI 克里希纳帕特南, INTUT 杜蒂戈林, ITRAN 拉文纳, JOAQJ 亚喀巴 Aqaba,
+JPKSM 鹿岛 Kashima, KRKPO 浦项, KRONS 温山 Onsan, LVRIX 里加, MASFI 萨菲, MCMON 摩纳哥, MYLBU 纳闽 Labuan,
+MYMYY 美里 Miri, NOSVG 斯塔万格, TRALI 阿利亚加, TRISK 伊斯肯德伦, USCRP 科珀斯克里斯蒂,
+USFPO 弗里波特（得克萨斯）, VNCLN 盖兰
 `

@@ -7,13 +7,26 @@ const byName = new Map<string, Port>()
 for (const port of ports)
   for (const name of [port.name, port.nameZh]) if (name && !byName.get(name)?.nameZh) byName.set(name, port)
 
+export const portNamed = (name = '') => byName.get(name)
+
 /** Forms name a port as their writer has read it. Whoever reads it gets the name in the own language. */
 export function portIn(language: string | undefined, text: string) {
   const port = byName.get(text)
   return (language === 'zh' && port?.nameZh) || port?.name || text
 }
 
-/** What is answered to a call, with every port that it names. */
+/** What a business knows in several languages, by the fields that say it. */
+export const wordsFor: Record<
+  string,
+  ((text: string, isChinese: boolean) => string | undefined) | undefined
+> = {}
+
+function wordIn(language: string | undefined, field: string, text: string) {
+  if (/portName$/i.test(field)) return portIn(language, text)
+  return wordsFor[field]?.(text, language === 'zh') ?? text
+}
+
+/** What is answered to a call, with every port that it names, and the cargoes. */
 export function portsIn<Data>(c: Context, data: Data): Data
 export function portsIn(c: Context, data: unknown): unknown {
   if (Array.isArray(data)) return data.map((entry) => portsIn(c, entry))
@@ -21,9 +34,7 @@ export function portsIn(c: Context, data: unknown): unknown {
   return Object.fromEntries(
     Object.entries(data).map(([field, value]) => [
       field,
-      typeof value === 'string' && /portName$/i.test(field)
-        ? portIn(c.req.header('language'), value)
-        : portsIn(c, value),
+      typeof value === 'string' ? wordIn(c.req.header('language'), field, value) : portsIn(c, value),
     ]),
   )
 }

@@ -1,6 +1,7 @@
 import { Voyages } from '../vessels/voyages'
 import { countryOf } from './countries'
 import { sampleId } from './lists'
+import { type Hull, openShips } from './openShips'
 
 /** Sector, ship type, deadweight, length, breadth, depth and draught in metres, and speed in knots. */
 const KINDS: Record<string, [string, string, number, number, number, number, number, number]> = {
@@ -32,6 +33,25 @@ const KINDS: Record<string, [string, string, number, number, number, number, num
   research: ['RESEARCH', 'Research', 2_300, 89, 18, 9.5, 6.2, 10.8],
 }
 
+/** As brokers call such a ship, and what it holds. Others are not chartered. */
+const HULLS: Record<string, [type: string, space: number] | undefined> = {
+  capesize: ['capesize', 199_500],
+  panamax: ['kamsarmax', 95_800],
+  supramax: ['supramax', 71_600],
+  handysize: ['handysize', 49_200],
+  vlcc: ['vlcc', 339_800],
+  aframax: ['aframax', 124_700],
+  products: ['mr', 53_700],
+  chemical: ['chemical20', 21_800],
+  lng: ['lng', 174_000],
+  vlgc: ['vlgc', 84_000],
+  lpg: ['lpgpress', 5_000],
+  container: ['panamaxbox', 4_253],
+  feeder: ['feeder', 1_118],
+  cargo: ['multipurpose8', 10_450],
+  heavylift: ['heavylift', 18_200],
+}
+
 /** The first digits of the MMSI and of the call sign, which tell the flag. */
 const FLAGS: Record<string, [string, string]> = {
   BS: ['311', 'C6'],
@@ -51,6 +71,17 @@ const FLAGS: Record<string, [string, string]> = {
   PA: ['351', '3E'],
   PT: ['255', 'CQ'],
   SG: ['563', '9V'],
+}
+
+/** Of the ships that look for a cargo. */
+const OTHER_FLAGS: typeof FLAGS = {
+  DE: ['211', 'DA'],
+  FI: ['230', 'OH'],
+  IN: ['419', 'AT'],
+  KR: ['440', 'DS'],
+  MY: ['533', '9M'],
+  TR: ['271', 'TC'],
+  VN: ['574', 'XV'],
 }
 
 /** Name, kind, flag, year built, and the ports between which it sails. */
@@ -179,7 +210,7 @@ const rounds = TRADES.trim()
 const SIZE = 1000
 const flags = Object.keys(FLAGS)
 
-const others = Array.from({ length: SIZE - named.length }, (_, index): Entry => {
+const others = Array.from({ length: SIZE - named.length - openShips.length }, (_, index): Entry => {
   // A step that has no divisor in common with their number takes each in turn.
   const { kind, ports } = rounds[(index * 389) % rounds.length] as (typeof rounds)[number]
   const flag = flags[(index * 7 + Math.floor(index / 50)) % flags.length] as string
@@ -222,29 +253,47 @@ function reportOf(voyages: Voyages, speed: number, draught: number, index: numbe
   }
 }
 
-function vesselOf({ name, kind, flag, year, ports }: Entry, index: number) {
-  const profile = KINDS[kind]
-  const marks = FLAGS[flag]
-  if (!profile || !marks) throw new Error(`Unknown kind or flag: ${name}`)
-  const [sector, type, deadweight, length, breadth, depth, draught, speed] = profile
+interface Ship {
+  name: string
+  flag: string
+  year: number
+  sector: string
+  shipType: string
+  deadweight: number
+  length: number
+  breadth: number
+  depth: number
+  draught: number
+  speed: number
+  voyages: Voyages
+  hull?: Hull
+  imo?: string
+  exname?: string
+  className?: string
+  builtIn?: string
+}
+
+function vesselOf({ name, flag, year, voyages, hull, ...ship }: Ship, index: number) {
+  const marks = FLAGS[flag] ?? OTHER_FLAGS[flag]
+  if (!marks) throw new Error(`Unknown flag: ${name}`)
   const [mid, sign] = marks
-  const voyages = new Voyages({ ports, speed, stay: 16 + (index % 5) * 7, place: index })
+  const { sector, shipType, deadweight, length, breadth, depth, draught, speed } = ship
   return {
     vessel_id: sampleId('504100000000000001', index),
     name_of_ship: name.toUpperCase(),
-    exname: index % 9 === 4 ? `${name.split(' ')[0]} Star`.toUpperCase() : undefined,
-    imo: imoNumber(900_000 + (year - 1995) * 3000 + index),
+    exname: ship.exname,
+    imo: ship.imo ?? imoNumber(900_000 + (year - 1995) * 3000 + index),
     mmsi: `${mid}${String((100_300 + index * 1_741) % 1_000_000).padStart(6, '0')}`,
     callsign: `${sign}${letter(index)}${letter(Math.floor(index / 26))}${index % 10}`,
     country_code: flag,
     flag: countryOf(flag)?.name,
-    class_name: CLASSES[index % CLASSES.length],
-    ship_type: type,
+    class_name: ship.className ?? CLASSES[index % CLASSES.length],
+    ship_type: shipType,
     sector,
     vesselType: { main_category: MAP_SECTORS.includes(sector) ? sector : undefined },
-    deadweight: deadweight + (index % 7) * Math.round(deadweight / 400),
+    deadweight,
     year: String(year),
-    country_of_build: BUILDERS[index % BUILDERS.length],
+    country_of_build: ship.builtIn ?? BUILDERS[index % BUILDERS.length],
     length,
     breadth,
     depth,
@@ -253,14 +302,46 @@ function vesselOf({ name, kind, flag, year, ports }: Entry, index: number) {
     get ais() {
       return reportOf(voyages, speed, draught, index)
     },
-    /** Where the ship was, is and will be; nothing that is sent. */
+    // Functions, since none of it is sent.
+    /** Where the ship was, is and will be. */
     voyages: () => voyages,
+    /** Of ships that are chartered. */
+    hull: () => hull,
   }
+}
+
+function sailing({ name, kind, flag, year, ports }: Entry, index: number) {
+  const profile = KINDS[kind]
+  if (!profile) throw new Error(`Unknown kind: ${name}`)
+  const [sector, shipType, deadweight, length, breadth, depth, draught, speed] = profile
+  const [type, space = 0] = HULLS[kind] ?? []
+  const ship: Ship = {
+    ...{ name, flag, year, sector, shipType, length, breadth, depth, draught, speed },
+    deadweight: deadweight + (index % 7) * Math.round(deadweight / 400),
+    exname: index % 9 === 4 ? `${name.split(' ')[0]} Star`.toUpperCase() : undefined,
+    voyages: new Voyages({ ports, speed, stay: 16 + (index % 5) * 7, place: index }),
+    hull: type ? { type, space, speed } : undefined,
+  }
+  return vesselOf(ship, index)
+}
+
+const DAY = 24 * 60 * MINUTE
+
+/** On its way to the port where it will be free, or there already. */
+function opening({ openDay, openPort, from, builtIn, ...ship }: (typeof openShips)[number], index: number) {
+  const place = named.length + others.length + index
+  const { speed } = ship.hull
+  const free = Date.now() + (openDay + 0.5) * DAY
+  const voyages = new Voyages({ ports: [openPort, from], speed, stay: 72, place, free })
+  return vesselOf({ ...ship, speed, voyages, builtIn: countryOf(builtIn)?.name }, place)
 }
 
 export type Vessel = ReturnType<typeof vesselOf>
 
-export const vessels = [...named, ...others].map(vesselOf)
+export const vessels = [...[...named, ...others].map(sailing), ...openShips.map(opening)]
+
+/** The ship of each of `openShips`. */
+export const vesselsThatOpen = vessels.slice(-openShips.length)
 
 /** Vessels whose name, former name, IMO number or MMSI holds the text. */
 export function findVessels(text = '') {

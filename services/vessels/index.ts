@@ -4,7 +4,6 @@ import * as paths from '@/vessels/endpoints'
 import { findPorts } from '../records/ports'
 import { vessels } from '../records/vessels'
 import { at, done } from '../reply'
-import { fleets } from './fleet'
 import { inPort } from './inPort'
 import { mapSource, mapStyle } from './mapStyle'
 import { calls } from './portCalls'
@@ -15,7 +14,7 @@ import { weatherAt } from './weather'
 /** Ships on the map and in searches, ports with what is in them, and the map itself. Anybody may ask. */
 export const vesselServices = new Hono()
 
-for (const part of [ships, calls, searches, inPort, fleets]) vesselServices.route('/', part)
+for (const part of [ships, calls, searches, inPort]) vesselServices.route('/', part)
 
 vesselServices.post(at(MAP_URL, paths.weather), async (c) => {
   const { lon, lat } = await c.req.json<{ lon: number; lat: number }>()

@@ -15,6 +15,8 @@ export interface Trade {
   stay: number
   /** Sets ships of one trade apart, in time and beside the lane. */
   place: number
+  /** When it leaves the first port, if that is known. */
+  free?: number
 }
 
 export interface Call {
@@ -106,10 +108,11 @@ export class Voyages {
 
   /** The calls of all rounds are numbered in one row. */
   private call(number: number): Call {
-    const { ports, stay, place } = this.trade
+    const { ports, stay, place, free } = this.trade
     const { arrivals, cycle } = this.round
     const index = ((number % ports.length) + ports.length) % ports.length
-    const round = Math.floor(number / ports.length) - ((place * 0.618) % 1)
+    const begun = free === undefined ? -((place * 0.618) % 1) : ((free - stay * HOUR) / cycle) % 1
+    const round = Math.floor(number / ports.length) + begun
     const arrived = Math.round(round * cycle + (arrivals[index] ?? 0))
     return { port: portAt(ports[index] as string), arrived, left: arrived + stay * HOUR }
   }

@@ -18,7 +18,8 @@ test.each([
   ['PA', { status: 'A', id: '5' }, 'TransactionRFQDetailScreen', { id: '5' }],
   ['MS', { orderStatus: 'Unpaid', id: '5' }, 'TransactionRFQDetailScreen', { id: '5' }],
   ['PA', { status: 'V' }, 'orderManagement', { Role: 'PA' }],
-  ['CH', { rfqNo: 'CH000007' }, 'quotationList', { RfqNo: 'CH000007' }],
+  ['CH', { subType: 'VC', enquiryId: '7' }, 'CharteringShipownerOffersScreen', { enquiryId: '7' }],
+  ['CH', { subType: 'VC Offered', enquiryId: '7', offerId: '8' }, 'MakeOfferScreen', { offerId: '8' }],
 ])('a task of %s %p opens %s', (line, task, route, params) => {
   openTask(line, task)
   expect(open).toHaveBeenLastCalledWith([route, expect.objectContaining(params)])

@@ -1,5 +1,4 @@
 import { base, pathOf, silent, unseen } from '@/core/api/calls'
-import { belongTo } from '@/core/settings/ApiEndpoints'
 import type { ContactRecord } from '@/kit/form/Contact'
 import type { Supplier } from '@/kit/form/Suppliers'
 import * as paths from './endpoints'
@@ -72,8 +71,6 @@ export const BunkerEnquiryApi = {
   /** `lastUpdateDttm` is the `quotationLastUpdateDttm` of the terms that the buyer has read. */
   acceptSupplierOfferDetails: (acceptance: { quotationId: string; lastUpdateDttm?: number }) =>
     base.post(paths.acceptSupplierOfferDetails, acceptance),
-  /** What a device sent as a guest becomes the user's. */
-  belongTo: (deviceId: string) => base.post(belongTo, { deviceId }, silent),
   getOrderInfo: (enquiryId: string, companyId = '') =>
     base.get<OrderInfo>(paths.getBunkerOrderInfo, {
       parameters: { rfqId: enquiryId, companyId },

@@ -6,9 +6,10 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
-import { toOffers } from '@/rfq/taskLinks'
+import { offerText } from './deal/offerMessage'
 import * as paths from './endpoints'
 import { found } from './found'
+import { noticeLink, taskLink } from './links'
 import { lists } from './lists'
 import { CharteringRouters } from './routes'
 import { taskCard } from './taskCard'
@@ -34,15 +35,23 @@ export const chartering: Line = {
     'chartering.aisVessel': { open: ({ id }) => ['MapVesselDetailsScreen', { vesselId: id }] },
     'chartering.order': { path: paths.charteringOfferTemplateMessage, open: 'quotation' },
   },
+  notifications: { Chartering_Updated: (extras) => noticeLink(extras) },
   permissions: {
     [FunctionName.CharteringAddCargo]: forCargoOwners,
     [FunctionName.CharteringInviteOffer]: forCargoOwners,
     [FunctionName.CharteringAddOffer]: forShipOwners,
     [FunctionName.CharteringOpenVessel]: forShipOwners,
   },
-  task: (item) => toOffers(Role.Chartering, item),
+  task: (item) => taskLink(item),
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
+  dealChats: {
+    CHARTERING: { Offer: lazy(patiently(() => import('./deal/CharteringOfferCard'))), offerText },
+  },
+  negotiations: {
+    CHARTERING: ({ messageInfo: { offerId, bizId } = {} }) =>
+      offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: bizId }] : undefined,
+  },
   lists,
   found,
   AtHome: lazy(whenDrawn(patiently(() => import('./ticker/MarketTicker')))),

@@ -2,7 +2,9 @@ import { listsApi } from '@/core/api/lists'
 import { RoleType } from '@/core/roles/roles'
 import * as paths from '@/core/settings/endpoints/homeLists'
 import type { HomeLists } from '@/rfq'
-import { invite, offerFor } from './fromLists'
+
+/** What a row's button does loads with its first press. */
+const fromLists = () => import('./fromLists')
 
 export const lists: HomeLists = {
   // Cargoes, for which owners offer their vessels.
@@ -10,7 +12,7 @@ export const lists: HomeLists = {
     path: paths.getCharteringCargo,
     filter: () => listsApi.getCharteringCargoFilter(),
     page: ({ id }) => ['FindCargoDetail', { enquiryId: id }],
-    act: (cargo) => offerFor(cargo),
+    act: async (cargo) => (await fromLists()).offerFor(cargo),
     side: RoleType.Seller,
   },
   // Open vessels.
@@ -18,6 +20,6 @@ export const lists: HomeLists = {
     path: paths.getCharteringVessel,
     filter: () => listsApi.getCharteringVesselFilter(),
     page: ({ id }) => ['FindVesselDetail', { id }],
-    act: (vessel, renew) => invite(vessel, renew),
+    act: async (vessel, renew) => (await fromLists()).invite(vessel, renew),
   },
 }

@@ -1,18 +1,29 @@
-import { services } from '@services/app'
-import { done, status } from '@services/reply'
+import { dealsOf } from '@services/market/deals'
+import { companyNamed } from '@services/market/parties'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../tests/signOn'
 import { open, press, route } from '../../tests/steps'
 import { enquiryListGuestStore } from './GuestEnquiries'
 import { makeOffer } from './makeOffer'
 
-services.get('/chartering/enquiries/offer-status/:id', (c) =>
-  c.req.param('id') === 'broken' ? status(c, 500) : done(c, c.req.param('id')),
-)
+beforeAll(startSignOn)
+afterEach(clearTrouble)
 
-const shipowner = { userStatus: 'V', bizType: 'shipowner', categories: ['SSSPA'] }
+/** An open cargo for which the owner has made an offer, or has not. */
+function cargoWith(hasOffer: boolean) {
+  const offers = dealsOf('chartering.offer').filter(
+    ({ seller }) => seller?.companyId === companyNamed('Amber Quay'),
+  )
+  const cargo = dealsOf('chartering.cargo').find(
+    ({ id, status }) =>
+      status === 'O' && offers.some((offer) => offer.requestId === id && offer.status === 'Q') === hasOffer,
+  )
+  return cargo?.id ?? ''
+}
 
 beforeEach(async () => {
   currentUser.signOut()
@@ -22,15 +33,16 @@ beforeEach(async () => {
 })
 
 test.each([
-  ['UNKNOWN', shipowner, 'MakeOfferScreen', undefined],
-  ['OFFERED', shipowner, 'EnquiryManagementScreen', /already made an offer/],
-  ['broken', shipowner, 'EnquiryManagementScreen', /went wrong/],
-  ['INVITE', { ...shipowner, bizType: 'cargo_owner' }, 'Home', /Only ship owners/],
-])('a guest chose an enquiry with the status %s', async (id, user, expected, message) => {
-  await act(async () => void makeOffer({ id }))
+  ['that is new', false, 'both', 'MakeOfferScreen', undefined],
+  ['with an offer already', true, 'both', 'EnquiryManagementScreen', /already made an offer/],
+  ['when the server fails', false, 'both', 'EnquiryManagementScreen', /went wrong/],
+  ['as a charterer', false, 'cargoOwner', 'Home', /Only ship owners/],
+] as const)('a guest chose an enquiry %s', async (when, hasOffer, account, expected, message) => {
+  if (when === 'when the server fails') makeTrouble('offer-status', { status: 500 })
+  await act(async () => void makeOffer({ id: cargoWith(hasOffer) }))
   expect(route()).toBe('login')
   await act(async () => {
-    currentUser.signIn(user)
+    await signInAs(account)
     NavigationService.goBack()
   })
   await waitFor(() => expect(route()).toBe(expected))
@@ -41,7 +53,7 @@ test.each([
 })
 
 test('a sign-in that was left forgets the enquiry', async () => {
-  await act(async () => void makeOffer({ id: 'UNKNOWN' }))
+  await act(async () => void makeOffer({ id: cargoWith(false) }))
   await act(async () => NavigationService.goBack())
   expect([route(), enquiryListGuestStore.getClickedEnquiry()]).toEqual(['Market', undefined])
 })

@@ -112,6 +112,8 @@ export interface CargoEnquiry extends CargoTerms, Poster, ChatIds {
   readNew?: number
   /** For an owner: the own company has made an offer. */
   offered?: boolean
+  /** For an owner: whether it was asked for an offer, or has a vessel that fits. */
+  enquiryType?: 'INVITED' | 'MATCHED'
   /** Of the offer that was accepted. */
   offerId?: string
   offerUserId?: string
@@ -122,6 +124,8 @@ export interface CargoEnquiry extends CargoTerms, Poster, ChatIds {
   demurrage?: string
   dailyHire?: string
   dailyHireUnit?: string
+  /** Until then the subjects have to be lifted. */
+  expireTime?: number
 }
 
 /** What an owner writes into an offer. Fields of the other charter type stay away. */
@@ -203,6 +207,8 @@ export interface CharterOffer extends OfferTerms, Poster, ChatIds, Omit<CargoTer
   preStatus?: CharterStatus
   /** 1: withdrawn. */
   deleted?: number
+  /** "RECOMMEND": the server suggests it, and no owner has made it. */
+  source?: string
   /** Of the enquiry, as its owner may read it. */
   cargoStatus: CharterStatus
   /** When its status began. */
@@ -328,6 +334,8 @@ export interface FleetVesselRow {
 
 /** A vessel that could carry a cargo. */
 export interface MatchedVessel {
+  /** 1: its owner stays without a name. The ids then lead to no ship and no company, but the owner can be invited. */
+  anonymous?: number
   vesselId: string
   vesselName?: string
   vesselType?: string

@@ -1,18 +1,129 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { DealParams } from './deal/DealScreen'
+import type { OffersParams } from './deal/OffersScreen'
+import type { CharteringParams } from './home/CharteringNavigator'
+import type { MyDealSearchParams } from './lists/MyCargoSearchScreen'
+import type { FindCargoDetailParams } from './market/details/FindCargoDetailScreen'
 import type { EditSendOfferParams } from './offer/EditSendOfferScreen'
+import type { MakeOfferParams } from './offer/MakeOfferScreen'
+import type { MatchedVesselsParams } from './post/MatchedVesselsScreen'
+import type { QuotationParams } from './quotations/QuotationDetailsScreen'
+import type { QuotationsParams } from './quotations/QuotationManagementScreen'
 
 interface CharteringRoutes {
+  CharteringNavigator: CharteringParams | undefined
+
+  // The market.
+  FindVessel: undefined
+  FindVesselDetail: { id: string }
+  FindCargo: undefined
+  FindCargoDetail: FindCargoDetailParams
+  FindCargoAndVessel: undefined
+  YachtCharteringScreen: undefined
+
+  // A cargo is posted, and owners are invited.
+  PostCargoScreen: undefined
+  MatchedVesselsScreen: MatchedVesselsParams
+
+  // Vessels of the company.
+  MyFleetScreen: undefined
+  FleetManagementScreen: undefined
+  PostVesselScreen: undefined
+  CharteringOpenCargoScreen: { vesselType?: string } | undefined
+
   EditSendOfferScreen: EditSendOfferParams
+  MakeOfferScreen: MakeOfferParams
+
+  // From the offers for a cargo to the fixed deal. Whichever step they name, the page shows the one that is due.
+  CharteringShipownerOffersScreen: OffersParams
+  CharteringShipownerOfferTermsScreen: DealParams
+  CharteringUploadRecapScreen: DealParams
+  CharteringOnSubScreen: DealParams
+  LiftSubScreen: DealParams
+  MyOrderFixedScreen: DealParams
+  NegotiateAndChatScreen: DealParams
+
+  // What the user has asked for, and what the company can offer on or has offered.
+  MyCargoScreen: undefined
+  MyCargoSearchScreen: MyDealSearchParams | undefined
+  EnquiryManagementScreen: undefined
+  EnquiryManagementGuestScreen: undefined
+  QuotationManagementScreen: QuotationsParams | undefined
+  QuotationDetailsScreen: QuotationParams
 }
 
 declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<CharteringRoutes> {}
 }
 
+const DEAL = ['offerId', 'enquiryId'] as const
+const offerOf = ({ offerId }: Partial<DealParams>) => offerId
+
 export const CharteringRouters = defineRoutes<CharteringRoutes>(
-  { EditSendOfferScreen: () => import('./offer/EditSendOfferScreen') },
   {
-    links: { EditSendOfferScreen: ['quotationId', 'rfqId'] },
-    ids: { EditSendOfferScreen: ({ quotationId }) => quotationId },
+    CharteringNavigator: () => import('./home/CharteringNavigator'),
+    FindVessel: () => import('./market/FindVesselScreen'),
+    FindVesselDetail: () => import('./market/details/FindVesselDetailScreen'),
+    FindCargo: () => import('./market/FindCargoScreen'),
+    FindCargoDetail: () => import('./market/details/FindCargoDetailScreen'),
+    FindCargoAndVessel: () => import('./market/FindCargoAndVesselScreen'),
+    YachtCharteringScreen: () => import('./market/yachts/YachtCharteringScreen'),
+
+    PostCargoScreen: () => import('./post/MatchedVesselsScreen'),
+    MatchedVesselsScreen: () => import('./post/MatchedVesselsScreen'),
+    MyFleetScreen: () => import('./fleet/MyFleetScreen'),
+    FleetManagementScreen: () => import('./fleet/FleetManagementScreen'),
+    PostVesselScreen: () => import('./fleet/PostVesselScreen'),
+    CharteringOpenCargoScreen: () => import('./fleet/CharteringOpenCargoScreen'),
+    EditSendOfferScreen: () => import('./offer/EditSendOfferScreen'),
+    MakeOfferScreen: () => import('./offer/MakeOfferScreen'),
+    CharteringShipownerOffersScreen: () => import('./deal/OffersScreen'),
+    CharteringShipownerOfferTermsScreen: () => import('./deal/DealScreen'),
+    CharteringUploadRecapScreen: () => import('./deal/DealScreen'),
+    CharteringOnSubScreen: () => import('./deal/DealScreen'),
+    LiftSubScreen: () => import('./deal/DealScreen'),
+    MyOrderFixedScreen: () => import('./deal/DealScreen'),
+    NegotiateAndChatScreen: () => import('./deal/NegotiateAndChatScreen'),
+    MyCargoScreen: () => import('./lists/MyCargoScreen'),
+    MyCargoSearchScreen: () => import('./lists/MyCargoSearchScreen'),
+    EnquiryManagementScreen: () => import('./quotations/EnquiryManagementScreen'),
+    EnquiryManagementGuestScreen: () => import('./quotations/EnquiryManagementGuestScreen'),
+    QuotationManagementScreen: () => import('./quotations/QuotationManagementScreen'),
+    QuotationDetailsScreen: () => import('./quotations/QuotationDetailsScreen'),
+  },
+  {
+    links: {
+      CharteringNavigator: ['selectedTab', 'defaultVesselId'],
+      FindVesselDetail: ['id'],
+      FindCargoDetail: ['enquiryId'],
+      MatchedVesselsScreen: ['vesselType'],
+      CharteringOpenCargoScreen: ['vesselType'],
+      EditSendOfferScreen: ['quotationId', 'rfqId'],
+      MakeOfferScreen: ['enquiryId', 'offerId'],
+      CharteringShipownerOffersScreen: ['enquiryId'],
+      CharteringShipownerOfferTermsScreen: DEAL,
+      CharteringUploadRecapScreen: DEAL,
+      CharteringOnSubScreen: DEAL,
+      LiftSubScreen: DEAL,
+      MyOrderFixedScreen: DEAL,
+      NegotiateAndChatScreen: DEAL,
+      MyCargoSearchScreen: ['isOrder'],
+      QuotationManagementScreen: ['tab'],
+      QuotationDetailsScreen: DEAL,
+    },
+    ids: {
+      FindVesselDetail: ({ id }) => id,
+      FindCargoDetail: ({ enquiryId }) => enquiryId,
+      EditSendOfferScreen: ({ quotationId }) => quotationId,
+      MakeOfferScreen: ({ enquiryId, offerId }) => offerId ?? enquiryId,
+      CharteringShipownerOffersScreen: ({ enquiryId }) => enquiryId,
+      CharteringShipownerOfferTermsScreen: offerOf,
+      CharteringUploadRecapScreen: offerOf,
+      CharteringOnSubScreen: offerOf,
+      LiftSubScreen: offerOf,
+      MyOrderFixedScreen: offerOf,
+      NegotiateAndChatScreen: offerOf,
+      QuotationDetailsScreen: offerOf,
+    },
   },
 )

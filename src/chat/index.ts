@@ -11,7 +11,13 @@ export { loadCard, loadServiceOrder } from './deals/cardServices'
 export type { DealChats } from './deals/DealChats'
 export { openEnquiryChat } from './deals/enquiryChat'
 export { findAccount, findService, groupOf, knownService, me, refuse, warn } from './deals/parties'
-export { ChatButtonStore, ChatOtherDataStore, DealChatScreen, EmbeddedChatView } from './embedded'
+export {
+  ChatButtonStore,
+  ChatOtherDataStore,
+  ConversationList,
+  DealChatScreen,
+  EmbeddedChatView,
+} from './embedded'
 export { IMBrokerApi } from './IMBrokerApi'
 export { InputBar } from './input/InputBar'
 export { type Draft, MessageInput } from './input/MessageInput'

@@ -177,6 +177,8 @@ export interface GroupInfo {
   chatType?: ChatType
   bizType?: string
   bizId?: string
+  /** The charter offer that is negotiated there. */
+  offerId?: string
   currentMembers?: number
   maxMembers?: number
   users?: ChatUser[]

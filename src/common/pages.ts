@@ -18,6 +18,7 @@ const openTerms = (category?: string) =>
 
 export const gotoTermsWebDetails = () => openTerms()
 export const gotoSNPTermsWebDetails = () => openTerms('SNP')
+export const gotoYachtTermsWebDetails = () => openTerms('Yacht')
 export const gotoTermsWebDetailsCredits = () => openTerms('Credit')
 
 export const gotoStandardAndLogisticTerms = () =>

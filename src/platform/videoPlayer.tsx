@@ -38,3 +38,25 @@ interface VideoFrameProps {
 export const VideoFrame = ({ video, style }: VideoFrameProps) => (
   <VideoView player={video.player} nativeControls={false} contentFit="contain" style={style} />
 )
+
+interface LoopingVideoProps {
+  address: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Plays by itself and without sound, over what stands there until it can, or in place of it. */
+export function LoopingVideo({ address, style }: LoopingVideoProps) {
+  const player = useVideoPlayer(address, (created) => {
+    created.loop = true
+    created.muted = true
+  })
+  const status = useEvent(player, 'statusChange')?.status ?? player.status
+  const isReady = status === 'readyToPlay'
+  // A browser throws for what it cannot play.
+  useEffect(() => {
+    if (isReady) player.play()
+  }, [isReady, player])
+  if (status === 'error') return null
+  const look = [style, !isReady && { opacity: 0 }]
+  return <VideoView aria-hidden player={player} nativeControls={false} contentFit="cover" style={look} />
+}

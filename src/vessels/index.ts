@@ -1,6 +1,10 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
 
+export { timeSince } from './details/relativeTime'
+/** Where and when a ship is free: whatever shows a fleet hears that event afterwards. */
+export { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './fleet/FleetVessel'
+export { openPositionForm } from './fleet/OpenPositionForm'
 // For the tools that draw a route.
 export { ARROW_ICON, MapboxLayerStyle } from './map/constants'
 export { SeaMap } from './map/SeaMap'
@@ -13,6 +17,7 @@ export const FleetMapView = lazy(patiently(() => import('./fleet/FleetMapView'))
 export type { VesselDetailsSheetHandle } from './details/VesselDetailsSheet'
 export type { FleetShip } from './fleet/CharteringFleetApi'
 export type { FleetMapHandle } from './fleet/FleetMap'
+export type { PanelOverMap } from './map/MapLayerView'
 /** For ships that match a cargo. */
 export const FleetMap = lazy(
   patiently(async () => ({ default: (await import('./fleet/FleetMap')).FleetMap })),

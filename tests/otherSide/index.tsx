@@ -25,6 +25,8 @@ export interface Press {
   fill?(): Promise<unknown>
   /** Where the application asks once more, the answer too. */
   buttons: string[]
+  /** Whoever gives up agrees to nothing: news since the reading does not matter. */
+  givesUp?: boolean
   /** It only leads to a page that has a press of its own: a way on, which is not played. */
   isDoor?: boolean
 }

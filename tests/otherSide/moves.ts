@@ -62,7 +62,7 @@ export function movesOn(bid: Deal): Move[] {
 export const make = ({ id, step, form }: Move) => direct(findDeal(id) as Deal, step, form)
 
 /** These bind nobody. */
-const FORMAL = ['ovDateWithTz', 'matchedSuppliers', 'invitedSuppliers']
+const FORMAL = ['ovDateWithTz', 'matchedSuppliers', 'invitedSuppliers', 'known']
 
 /** What a side reads of the other, a line for each part. */
 export function termsFor(reader: Side, bid: Deal) {

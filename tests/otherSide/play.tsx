@@ -104,7 +104,7 @@ export async function play(trade: Trade, press: Press, schedule: Schedule, usual
   await screen.unmount()
   const faults = [
     count > 1 && `it is done ${count} times`,
-    count > 0 && news && `it is done on what nobody has read: ${news}`,
+    count > 0 && news && !press.givesUp && `it is done on what nobody has read: ${news}`,
   ]
   if (count && !hasStayed) return { faults, count, calls, words: [] }
 

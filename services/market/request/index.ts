@@ -8,6 +8,7 @@ import { at, done, doneUnless, refused, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
 import { bidsOf, type Deal, findDeal, open, requestOf } from '../deals'
 import { companiesIn, invite, sendRequest } from '../enquiries'
+import { formOf } from '../kinds'
 import { hasTerms, priceOf } from '../orders'
 import { belongTo, isSide, sellerOf, sideOf } from '../parties'
 import { objectionTo, take } from '../steps'
@@ -18,7 +19,7 @@ import { orders } from './orders'
 import { describeQuotation, formParameters } from './quotations'
 import * as rows from './rows'
 import { offerStep } from './steps'
-import type { Quotation, Request } from './terms'
+import { type Quotation, type Request, termsOf } from './terms'
 
 const NOT_SIGNED_IN = 401
 const UNKNOWN = 'There is no such request'
@@ -80,7 +81,7 @@ requests.get(business(paths.RFQ), (c) => {
     rfqEditType: editTypeOf(request, userOf(c)),
     ...rows.standingOf(bid ?? request, side),
     // Fills the form in which it is modified.
-    request: isBuyer ? request.details : undefined,
+    request: isBuyer ? formOf(request) : undefined,
   })
 })
 
@@ -111,7 +112,7 @@ requests.get(business(paths.quotation), (c) => {
   })
 })
 
-const quotationOf = (bid: Deal): Quotation => ({ ...bid.details, totalQuotationAmount: priceOf(bid) })
+const quotationOf = (bid: Deal): Quotation => ({ ...formOf(bid), totalQuotationAmount: priceOf(bid) })
 
 requests.get(business(paths.quotationEditInfo), (c) => {
   const bid = ownBid(c, c.req.query('rfqId')) ?? findDeal(c.req.query('quotationId'))
@@ -121,7 +122,7 @@ requests.get(business(paths.quotationEditInfo), (c) => {
     info: rows.quotationHeader(bid, 'seller'),
     details: describeQuotation(form, quotationOf(bid), textsFor(c), true),
     acceptable: false,
-    paramsObj: formParameters(form, bid.details as Quotation),
+    paramsObj: formParameters(form, termsOf(bid)),
   })
 })
 

@@ -2,7 +2,7 @@ import type { DetailHeader, OrderRow, QuotationRow } from '@/core/api/rfq'
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { companyOf } from '../../records/users'
 import { bidsOf, type Deal, deals, requestOf, type Side } from '../deals'
-import { kinds, listedRow, stageOf } from '../kinds'
+import { formOf, kinds, listedRow, stageOf } from '../kinds'
 import { hasTerms, isOrder, orderOf, priceOf } from '../orders'
 import { buyerOf, sellerOf } from '../parties'
 import { isReviewable } from '../reviews'
@@ -16,7 +16,7 @@ import type { Request } from './terms'
 /** What was asked, as this side may read it: a buyer can stay unknown until there is an order. */
 export function requestFor(deal: Deal, reader: Side): Request {
   const request = requestOf(deal) ?? deal
-  const form = { category: request.no.slice(0, 2), ...request.details } as Request
+  const form = { category: request.no.slice(0, 2), ...formOf(request) } as Request
   if (reader === 'buyer' || isOrder(deal) || !(form.anonymous || form.hideOwner)) return form
   const { companyName, contactName, contactPerson, contactEmail, contactNo, ...rest } = form
   return { ...rest, anonymous: true }
@@ -40,7 +40,7 @@ const headerOf = (deal: Deal, party?: { name: string; logoUrl: string; rating?: 
   companyName: party?.name ?? '',
   companyImage: party?.logoUrl ?? '',
   rfqNo: deal.no,
-  closeTime: dateOf((deal.details as Request).ovDateWithTz),
+  closeTime: dateOf((formOf(deal) as Request).ovDateWithTz),
   reviewRating: party?.rating ?? 0,
 })
 
@@ -61,7 +61,7 @@ export const quotationRows = (request: Deal, say: Say): QuotationRow[] =>
     .map((bid) => {
       const { name = '', logoUrl: image = '' } = sellerOf(bid) ?? {}
       const taken = isOrder(bid) ? QuotationStatus.Accepted.status : undefined
-      const terms = { ...request.details, ...bid.details } as Request
+      const terms = { ...formOf(request), ...formOf(bid) } as Request
       // Some lines are always paid in the same way, and their requests do not name it.
       const paymentMethod = terms.paymentMethod ?? kinds[bid.kind]?.row?.(bid).paymentType
       return {

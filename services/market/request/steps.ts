@@ -37,7 +37,8 @@ const FORMAL = [
   'sendToInvited',
 ]
 
-const saysMore = (request: Deal, form: object) =>
+/** Whether a form changes more than how long a request is open. */
+export const saysMore = (request: Deal, form: object) =>
   Object.entries(form).some(
     ([field, value]) =>
       !FORMAL.includes(field) &&

@@ -1,4 +1,5 @@
 import { type Deal, requestOf, since } from '../deals'
+import { formOf } from '../kinds'
 import { DAY, readTime } from '../times'
 
 /** What the form of a request sends. Each line has fields of its own. */
@@ -32,8 +33,8 @@ export interface Quotation {
 }
 
 /** What was asked for, of a request or of a bid for it. */
-export const askedIn = (deal: Deal) => (requestOf(deal) ?? deal).details as Request
-export const termsOf = (bid: Deal) => bid.details as Quotation
+export const askedIn = (deal: Deal) => formOf(requestOf(deal) ?? deal) as Request
+export const termsOf = (bid: Deal) => formOf(bid) as Quotation
 
 /** Each line adds up its quotations by itself. */
 export const totalOf = ({ totalQuotationAmount, usdTotal, totalYearlyCost }: Quotation) =>

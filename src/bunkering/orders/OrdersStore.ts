@@ -1,11 +1,12 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { BunkerApi, type OrderPage, type OrderQuery } from '../BunkerApi'
 import type { EnquiryRecord, InvitationRecord } from '../records'
-import { claimGuestOrders, getGuestOrders } from './guestOrders'
+import { getGuestOrders } from './guestOrders'
 
 /** The codes of the tabs, which are the same for buyers and suppliers. */
 export const tabKeyList = ['O', 'U', 'A', 'V', 'X'] as const
@@ -75,7 +76,7 @@ export class OrdersStore<Row extends { rfqNo: string }> {
 
 export const buyOrders = new OrdersStore<EnquiryRecord>(async (query) => {
   if (!currentUser.isLogin) return getGuestOrders(query)
-  await claimGuestOrders()
+  await claimGuestRecords()
   return BunkerApi.getBuyOrders(query)
 })
 

@@ -1,9 +1,6 @@
-import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
-import { currentUser } from '@/core/user/currentUser'
-import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi, type OrderPage, type OrderQuery } from '../BunkerApi'
-import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { readGuestEnquiry } from '../guestEnquiries'
 import type { EnquiryRecord } from '../records'
 
@@ -19,17 +16,4 @@ export async function getGuestOrders({
   const count = data.pagination?.recordCount ?? list.length
   const countStatuses = [{ status: 'O', count, remind: 0 }]
   return { ...answer, data: { list, countStatuses, pagination: data.pagination } }
-}
-
-let owner = ''
-forgetAtSignOut(() => {
-  owner = ''
-})
-
-/** What a guest has sent becomes the orders of whoever signs in on this phone. */
-export async function claimGuestOrders() {
-  const { userId } = currentUser.userInformation
-  if (!userId || userId === owner) return
-  const answer = await BunkerEnquiryApi.belongTo(getUniqueID())
-  if (isDone(answer) && userId === currentUser.userInformation.userId) owner = userId
 }

@@ -36,7 +36,7 @@ export const Comparison = observer(function Comparison({ store, offers, grades, 
   ]
   const cheapestFirst = [...offers].sort((a, b) => Number(store.totalOf(a)) - Number(store.totalOf(b)))
   return (
-    <Section title={translate('BU_compare_offers')} padded>
+    <Section title={translate('lang_Compare_Offers')} padded>
       <OfferComparison
         offers={cheapestFirst}
         keyOf={({ quotationId }) => quotationId}

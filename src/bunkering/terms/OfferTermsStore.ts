@@ -4,6 +4,7 @@ import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
@@ -12,7 +13,6 @@ import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { sendWritten } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
-import { claimGuestOrders } from '../orders/guestOrders'
 import type { EnquiryRecord, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
 import { acceptOffer, hasNewTotal, tellAccepted } from './acceptance'
@@ -27,7 +27,7 @@ const required = (at: string, label: string): Fault => ({
 
 /** A guest may have signed in since, to accept it. */
 async function readOffer(quotationId: string) {
-  await claimGuestOrders()
+  await claimGuestRecords()
   return BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
 }
 
@@ -69,7 +69,7 @@ export class OfferTermsStore {
     // These are the terms that the user has seen, whatever loads from here on.
     const read = this.offer.data
     if (!read || !this.check.passes() || !(await signedIn())) return
-    await claimGuestOrders()
+    await claimGuestRecords()
     const isAccepted = (await this.updateContact(read)) && (await acceptOffer(read))
     if (isAccepted && isPaidOutside(read)) void this.offer.reload()
     if (isAccepted) return navigation.isFocused() ? payOffer(navigation, read) : tellAccepted()

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
@@ -11,6 +9,7 @@ import { Spot } from '@/kit/form/Spot'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { OrderTimes } from '../deal/OrderTimes'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
@@ -21,9 +20,6 @@ import { OfferHeader } from './OfferHeader'
 import { OfferTermsStore } from './OfferTermsStore'
 import { isPaidOutside } from './payOffer'
 import { SupplierCard } from './SupplierCard'
-
-/** Longer ones go off at once. */
-const LONGEST_TIMER = 2 ** 31 - 1
 
 const CONTACT: ContactField[] = ['companyName', 'contactName', 'contactEmail', 'contactNo']
 
@@ -39,13 +35,7 @@ export default observer(function SupplierOfferTermsScreen({
   const { offer, step, contact } = store
   useRefresh(() => offer.load(offerDetails?.quotationId ?? ''), onOpen, onReturn(navigation))
 
-  // It may run out while it is read. A second later the server says so too.
-  const end = step === 'Confirm' ? offer.data?.quotationValidityDttm : undefined
-  useEffect(() => {
-    if (!end) return
-    const timer = setTimeout(() => void offer.reload(), Math.min(end - serverTime() + 1000, LONGEST_TIMER))
-    return () => clearTimeout(timer)
-  }, [end, offer])
+  useDeadline(step === 'Confirm' ? offer.data?.quotationValidityDttm : undefined, offer.reload)
 
   return (
     <RecordPage

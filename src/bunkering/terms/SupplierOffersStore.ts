@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { Loaded } from '@/components/page/Loaded'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
-import { claimGuestOrders } from '../orders/guestOrders'
 import type { EnquiryRecord, OfferEntry, OfferTerms } from '../records'
 
 interface Offers {
@@ -15,7 +15,7 @@ interface Offers {
 
 async function load(enquiryId: string): Promise<Result<Offers>> {
   const { getOrderDetails, getGuestOrderDetails, getOfferList } = BunkerEnquiryApi
-  await claimGuestOrders()
+  await claimGuestRecords()
   const [enquiry, offers] = await Promise.all([
     (currentUser.isLogin ? getOrderDetails : getGuestOrderDetails)(enquiryId),
     getOfferList(enquiryId),

@@ -1,7 +1,7 @@
 import { type Page, pathOf, silent, unseen } from '@/core/api/calls'
 import * as paths from '../endpoints'
 import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, Matches, PlaceOfCall } from '../records'
-import { chartering, type PageQuery, withDevice } from './calls'
+import { afterClaim, chartering, type PageQuery, withDevice } from './calls'
 
 /** Of the lists of one's own deals. What is not chosen stays away. */
 export interface DealFilter {
@@ -72,18 +72,22 @@ export const CargoApi = {
 
   /** The charterer's own. */
   getMyCargoList: (query: DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }) =>
-    chartering.post<TabCounts & { enquiryList?: CargoEnquiry[] }>(
-      paths.getMyCargoList,
-      withDevice(query),
-      unseen,
+    afterClaim(() =>
+      chartering.post<TabCounts & { enquiryList?: CargoEnquiry[] }>(
+        paths.getMyCargoList,
+        withDevice(query),
+        unseen,
+      ),
     ),
   getCandidatePortForMycargo: () =>
     chartering.post<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),
   findMyOpenCargo: (page: PageQuery) =>
-    chartering.post<{ openCargos?: CargoEnquiry[]; total?: number }>(
-      paths.findMyOpenCargo,
-      withDevice(page),
-      unseen,
+    afterClaim(() =>
+      chartering.post<{ openCargos?: CargoEnquiry[]; total?: number }>(
+        paths.findMyOpenCargo,
+        withDevice(page),
+        unseen,
+      ),
     ),
   closeCargoAction: (enquiry: { enquiryId: string }) => chartering.post(paths.closeCargoAction, enquiry),
 
@@ -91,11 +95,8 @@ export const CargoApi = {
   getEnquiryList: (query: { enquiryType?: string; keyword?: string; flag?: 'FT'; page: PageQuery }) =>
     chartering.post<Page<CargoEnquiry>>(paths.getEnquiryList, query, unseen),
   /** For guests who look for a cargo. */
-  getOpenEnquiryList: (
-    query: Partial<Pick<MarketQuery, 'vesselType' | 'portId' | 'laycanFrom' | 'laycanTo'>> & {
-      page: PageQuery
-    },
-  ) => chartering.post<Page<CargoEnquiry>>(paths.getOpenEnquiryList, withDevice(query), unseen),
+  getOpenEnquiryList: (query: Partial<MarketQuery> & { page: PageQuery }) =>
+    chartering.post<Page<CargoEnquiry>>(paths.getOpenEnquiryList, withDevice(query), unseen),
   /** Those that fit one position of a vessel. */
   getOpenCargoList: (query: {
     vesselType?: string

@@ -2,7 +2,7 @@ import { type Page, pathOf, unseen } from '@/core/api/calls'
 import * as paths from '../endpoints'
 import type { CommValue, FleetVesselRow, OpenVessel } from '../records'
 import type { Sort } from './CargoApi'
-import { chartering, type PageQuery, withDevice } from './calls'
+import { afterClaim, chartering, type PageQuery, withDevice } from './calls'
 
 /** A vessel that is put on the market, and who does it. */
 export interface VesselForm {
@@ -57,5 +57,5 @@ export const VesselApi = {
   ) => chartering.post(paths.updateVessel, withDevice(vessel), unseen),
   /** The company's, or what a guest has posted from this phone. */
   getFleetList: (query: { page: PageQuery; availability?: 0 | 1; keyword?: string }) =>
-    chartering.post<Page<FleetVesselRow>>(paths.fleetAppSample, withDevice(query), unseen),
+    afterClaim(() => chartering.post<Page<FleetVesselRow>>(paths.fleetAppSample, withDevice(query), unseen)),
 }

@@ -3,7 +3,7 @@ import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { getVesselTypeNameByCode } from '@/common/VesselTypes'
 import { translate } from '@/i18n/translate'
 import { type DetailRow, phoneRow } from '@/kit/record/InfoRows'
-import type { CargoEnquiry, CargoTerms, CharterOffer } from '../records'
+import type { CargoTerms, CharterOffer, Poster } from '../records'
 import {
   getCapacity,
   getCargoQuantity,
@@ -41,7 +41,7 @@ export const enquiryRows = (enquiry: CargoTerms & { anonymous?: number }): Detai
 }
 
 /** Whoever stays without a name keeps back all of it. */
-export function contactRows(poster: CargoEnquiry | CharterOffer): DetailRow[] {
+export function contactRows(poster: Poster): DetailRow[] {
   const isHidden = isAnonymous(poster)
   const said = (value?: string) => getUndisClosedStr(isHidden, value)
   const phone = translate('company_profile_contact_number')
@@ -49,7 +49,7 @@ export function contactRows(poster: CargoEnquiry | CharterOffer): DetailRow[] {
     row('lang_Email', said(poster.email)),
     isHidden
       ? { leftText: phone, rightText: said() }
-      : phoneRow(phone, poster.contactNumber, poster.contactNoCountry),
+      : { ...phoneRow(phone, poster.contactNumber, poster.contactNoCountry), code: poster.countryCode },
     row('common_contact_person', said(poster.contactPerson)),
     row('lang_CompanyName', said(poster.companyName)),
   ]

@@ -2,7 +2,14 @@ import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 import { CargoStatus } from '../records'
-import { capacityUnit, dailyHireUnit, freightType, getNewDurationUnit, getRateUnitByValue } from './units'
+import {
+  capacityUnit,
+  dailyHireUnit,
+  freightType,
+  getNewDurationUnit,
+  getRateUnitByValue,
+  layTimeUnit,
+} from './units'
 
 /** A cargo, a request for one or an offer. The services write some fields in several ways. */
 export type CharterRecord = Partial<
@@ -46,7 +53,7 @@ export type CharterRecord = Partial<
 >
 
 /** They are points of a scale, or a text, and no amounts. */
-const NO_AMOUNTS = ['FORMULA', 'WS']
+export const NO_AMOUNTS = ['FORMULA', 'WS']
 
 const first = (record: CharterRecord, ...fields: (keyof CharterRecord)[]) =>
   String(fields.map((field) => record[field]).find((value) => !isEmpty(value)) ?? '')
@@ -54,7 +61,8 @@ const first = (record: CharterRecord, ...fields: (keyof CharterRecord)[]) =>
 const amountIn = (amount: string, unit: string) =>
   NO_AMOUNTS.includes(unit) ? amount : formatCurrency(amount)
 
-const whole = (amount: string) => formatCurrency(amount, 2, 3, ',', '.', true)
+/** Without decimals that say nothing. */
+export const whole = (amount: string | number) => formatCurrency(amount, 2, 3, ',', '.', true)
 
 export function getDailyHire(record: CharterRecord) {
   const unit = first(record, 'tcDailyHireUnit', 'dailyHireUnit', 'dayliyHireUnit', 'dayilyHireUnit')
@@ -112,12 +120,13 @@ export function getCargoQuantityRate(record: CharterRecord) {
   return rate && `${rate} %`
 }
 
-/** For loading and discharging: "36 Hours / 48 Hours". */
+/** For loading and discharging: "36 hours / 48 hours". */
 export function getLoadLayTime(record: CharterRecord) {
   const unit = first(record, 'loadLayTimeUnit')
   const [load, discharge] = [first(record, 'loadLayTime'), first(record, 'dischargeLayTime')]
   if (!load && !discharge) return EMPTY_PLACEHOLDER
-  const inUnit = (time: string, its: string) => (time ? `${time} ${its}`.trim() : EMPTY_PLACEHOLDER)
+  const inUnit = (time: string, its: string) =>
+    time ? `${time} ${layTimeUnit(its)}`.trim() : EMPTY_PLACEHOLDER
   return `${inUnit(load, unit)} / ${inUnit(discharge, first(record, 'dischargeLayTimeUnit') || unit)}`
 }
 

@@ -18,6 +18,9 @@ const FREIGHT: Keys = {
   WS: 'CH_world_scale',
 }
 const CAPACITY: Keys = { DWT: 'CH_DWT', CBM: 'CH_quantity_cbm', TEU: 'CH_TEU', PAX: 'CH_PAX' }
+const LAY_TIMES: Keys = { Hours: 'lang_hours', Days: 'lang_days' }
+/** They travel as they are read in English. */
+const PAYMENT: Keys = { Paid: 'lang_Paid', 'Partly Paid': 'CH_partly_paid', Unpaid: 'lang_Unpaid' }
 const AGES: Keys = {
   YEARS_LT_5: 'CH_less5years',
   YEARS_5_10: 'CH_tc_10years',
@@ -39,12 +42,16 @@ const forSector = (units: Unit[], sector?: string) =>
 export const getDailyHireUnitArray = (sector?: string) => forSector(unitsOf(DAILY_HIRE), sector)
 export const getFreightTypeArray = (sector?: string) => forSector(unitsOf(FREIGHT), sector)
 export const capacityUnits = () => unitsOf(CAPACITY)
+export const layTimeUnits = () => unitsOf(LAY_TIMES)
 export const ageRanges = () => unitsOf(AGES)
+export const paymentStatuses = () => unitsOf(PAYMENT)
 
 export const dailyHireUnit = (code?: string) => labelIn(DAILY_HIRE, code)
 export const freightType = (code?: string) => labelIn(FREIGHT, code)
 export const capacityUnit = (code?: string) => labelIn(CAPACITY, code)
+export const layTimeUnit = (code = '') => labelIn(LAY_TIMES, code) ?? code
 export const ageRange = (code?: string) => labelIn(AGES, code)
+export const paymentStatus = (code?: string) => labelIn(PAYMENT, code) ?? code
 
 /** After an amount, where "Worldscale" would be too long. */
 const short = (code: string | undefined, label: string | undefined) => (code === 'WS' ? 'WS' : (label ?? ''))

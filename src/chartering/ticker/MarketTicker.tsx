@@ -24,12 +24,9 @@ import type { OpenCargo, OpenVessel } from './NewestApi'
 
 const TURNS_EVERY = 3000
 
-/** The list of open cargoes, as home lists number it; the vessels stand beside it. */
-const MARKET = 6
-
 function openMarket() {
   UsageReporter.onAppHomeMoreClick('FindCargoAndVessel')
-  NavigationService.navigate('HomeListScreenNew', { id: MARKET })
+  NavigationService.navigate('FindCargoAndVessel')
 }
 
 /** What is on the charter market, a vessel and a cargo at a time. Without any it takes no room. */

@@ -1,5 +1,6 @@
 import { accountOfDevice, accountOfUser, findAccount } from '@services/chat/accounts'
 import { conversations } from '@services/chat/conversations'
+import { deals } from '@services/market/deals'
 import { accounts, findUser, type User } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
@@ -16,6 +17,9 @@ jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto
 const userOf = (name: keyof typeof accounts) => findUser(accounts[name]) as User
 const chatIdOf = (name: keyof typeof accounts) => accountOfUser(userOf(name)).imUserName
 const seller = userOf('supplier').id
+const charterOffer = deals.find(
+  ({ kind, buyer }) => kind === 'chartering.offer' && buyer?.userId === userOf('buyer').id,
+)
 
 const open = jest.spyOn(NavigationService, 'navigate').mockImplementation()
 
@@ -83,7 +87,7 @@ test.each([
     () =>
       ConversationStore.getCharteringConversationForBizUser({
         template: Chartering.CARGO,
-        enquiryId: '1',
+        enquiryId: charterOffer?.requestId,
         bizUserId: userOf('cargoOwner').id,
         anonymous: 1,
         groupChat: false,
@@ -97,7 +101,7 @@ test.each([
     () =>
       ConversationStore.getCharteringConversationForBizUser({
         template: Chartering.ORDER,
-        offerId: '1',
+        offerId: charterOffer?.id,
         bizUserId: seller,
         anonymous: '1',
       }),

@@ -11,8 +11,8 @@ import { renderDealCard } from './dealCards'
 
 // What a deal adds to the chat about it, wherever that stands.
 
-const dealOf = ({ conversationInfo }: ChatStore) => {
-  const { bizType, bizId } = conversationInfo ?? {}
+const dealOf = ({ conversationInfo, chatUserInfo }: ChatStore) => {
+  const { bizType, bizId } = conversationInfo ?? chatUserInfo ?? {}
   return { bizType, bizId, parts: bizId ? dealInChat(bizType) : undefined }
 }
 

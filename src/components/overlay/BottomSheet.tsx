@@ -36,10 +36,20 @@ export interface BottomSheetHandle {
   keyboardShow(): void
 }
 
+/** What can be seen of the panel's body where the panel rests. */
+export interface SheetRest {
+  /** At the lowest position a drag pulls the panel up in place of scrolling. */
+  scrolls: boolean
+  /** So much of its end lies below the screen. */
+  hidden: number
+}
+
 export interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>
   /** Where the panel rests, as distances from the top of the sheet's area, highest first. It starts at the last. */
   snapPonits?: number[]
+  /** Which of them it starts at instead. */
+  startsAt?: number
   /** The highest position; the other is half the window. Only without `snapPonits`. */
   top?: number
   /** Fades the content out as the panel comes down to `transparentSnapPointIndex`. */
@@ -52,6 +62,8 @@ export interface BottomSheetProps {
   borderRadius?: number
   component?: ReactNode
   children?: ReactNode
+  /** In place of both, what scrolls by itself: a long list, or the page of a form. */
+  body?: (rest: SheetRest) => ReactNode
   titleComponent?: ReactNode
   absoluteBackground?: ReactNode
   absoluteHeader?: ReactNode
@@ -83,6 +95,7 @@ export function nearestIndex(snapPoints: number[], position: number) {
 export const BottomSheet = observer(function BottomSheet({
   ref,
   snapPonits,
+  startsAt,
   top = 0,
   transparent,
   transparentSnapPointIndex = 1,
@@ -91,6 +104,7 @@ export const BottomSheet = observer(function BottomSheet({
   borderRadius = 8,
   component,
   children,
+  body,
   titleComponent,
   absoluteBackground,
   absoluteHeader,
@@ -111,10 +125,11 @@ export const BottomSheet = observer(function BottomSheet({
   const snapPoints = useMemo(() => given, [given.join()])
   const first = snapPoints[0] ?? 0
   const last = snapPoints.at(-1) ?? 0
+  const begin = snapPoints[startsAt ?? -1] ?? last
 
-  const [restsAt, setRestsAt] = useState(last)
+  const [restsAt, setRestsAt] = useState(begin)
   const isAtTop = restsAt <= first
-  const position = useSharedValue(last)
+  const position = useSharedValue(begin)
   const start = useSharedValue(0)
   const scrolled = useSharedValue(0)
   const scrolledAtStart = useSharedValue(0)
@@ -126,7 +141,7 @@ export const BottomSheet = observer(function BottomSheet({
     // Points that have moved, as with the height of what the sheet holds, take it along.
     const index = before.current.length === snapPoints.length ? before.current.indexOf(restsAt) : -1
     before.current = snapPoints
-    const point = snapPoints[index] ?? last
+    const point = snapPoints[index] ?? begin
     position.value = point
     setRestsAt(point)
     onInterpolateTranslateY?.(position, snapPoints)
@@ -203,6 +218,7 @@ export const BottomSheet = observer(function BottomSheet({
     transform: [{ rotate: withTiming(restsAt < NEAR_TOP ? '0deg' : '180deg') }],
   }))
 
+  const bodyScrolls = restsAt < last
   const isThin = indicatorTheme === INDICATOR_THEME_TRANSPARENT
   const radius = isThin ? AppDimens.MySize(borderRadius) : 0
 
@@ -242,21 +258,30 @@ export const BottomSheet = observer(function BottomSheet({
             fade,
           ]}
         >
-          <GestureDetector
-            gesture={Gesture.Simultaneous(dragOf(true), Gesture.Native())}
-            touchAction={isAtTop ? 'pan-y' : 'none'}
-          >
-            <Animated.ScrollView
-              ref={scrollViewRef}
-              style={scrollViewStyle}
-              bounces={false}
-              overScrollMode="never"
-              scrollEnabled={scrollEnabled && isAtTop}
-              onScroll={scrollHandler}
+          {body ? (
+            <GestureDetector
+              gesture={dragOf(false).enabled(!bodyScrolls)}
+              touchAction={bodyScrolls ? 'pan-y' : 'none'}
             >
-              {component ?? children}
-            </Animated.ScrollView>
-          </GestureDetector>
+              <View style={styles.body}>{body({ scrolls: bodyScrolls, hidden: restsAt - first })}</View>
+            </GestureDetector>
+          ) : (
+            <GestureDetector
+              gesture={Gesture.Simultaneous(dragOf(true), Gesture.Native())}
+              touchAction={isAtTop ? 'pan-y' : 'none'}
+            >
+              <Animated.ScrollView
+                ref={scrollViewRef}
+                style={scrollViewStyle}
+                bounces={false}
+                overScrollMode="never"
+                scrollEnabled={scrollEnabled && isAtTop}
+                onScroll={scrollHandler}
+              >
+                {component ?? children}
+              </Animated.ScrollView>
+            </GestureDetector>
+          )}
         </Animated.View>
         {absoluteHeader && (
           <GestureDetector gesture={dragOf(false)}>
@@ -290,5 +315,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 16px rgba(11, 34, 64, 0.1)',
   },
   content: { flex: 1, backgroundColor: AppColors.white, overflow: 'hidden' },
+  body: { flex: 1 },
   header: { position: 'absolute', top: INDICATOR_SPACE_TRANSPARENT, left: 0, right: 0 },
 })

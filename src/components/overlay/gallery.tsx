@@ -1,5 +1,5 @@
 import { type ReactElement, useRef, useState } from 'react'
-import { Text, View } from 'react-native'
+import { ScrollView, Text, View } from 'react-native'
 import { images } from '@/components/look/images'
 import { ActionSheet, type ActionSheetHandle } from '../named/ActionSheet'
 import { CustomAlert } from '../named/CustomAlert'
@@ -190,6 +190,19 @@ export const samples: Record<string, () => ReactElement> = {
       <BottomSheet snapPonits={[80, 300, 500]} titleComponent={<Text style={line}>My vessels</Text>}>
         {lines(30)}
       </BottomSheet>
+    </View>
+  ),
+  'BottomSheet with a list': () => (
+    <View style={{ height: 600, backgroundColor: '#cde' }}>
+      <BottomSheet
+        snapPonits={[80, 400]}
+        startsAt={0}
+        body={({ scrolls, hidden }) => (
+          <ScrollView scrollEnabled={scrolls} contentContainerStyle={{ paddingBottom: hidden }}>
+            {lines(30)}
+          </ScrollView>
+        )}
+      />
     </View>
   ),
   'BottomSheet, thin': () => (

@@ -84,6 +84,10 @@ export const CUSTOMER_CARE_EMAIL = 'care@harborly.example'
 export const CREDIT_EMAIL = 'credit@harborly.example'
 export const CREDIT_PHONE = '+65 6000 0007'
 
+/** The chartering team's office, and its number in messengers. */
+export const CHARTERING_PHONE = '+65 6000 0011'
+export const CHARTERING_MESSENGER = '+65 8000 0011'
+
 export const UPLOAD_FOLDER_HRB = 'hrb'
 export const UPLOAD_FOLDER_IM = 'im'
 

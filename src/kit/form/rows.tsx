@@ -6,6 +6,7 @@ import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
 import { openPortPicker, type PopularPortType, type Port } from '@/components/select/PortPickerModal'
 import { translate } from '@/i18n/translate'
+import { Pair } from './Pair'
 
 const ChoiceRow = observer(function ChoiceRow(props: FieldRowProps) {
   return <FieldRow layout="above" frame="line" placeholder={translate('CH_Select')} {...props} />
@@ -60,26 +61,28 @@ export interface PeriodRowsProps {
   /** Days between the two, at least. */
   apart?: number
   required?: boolean
+  /** Of each other, where there is room. */
+  beside?: boolean
 }
 
 /** From today on, and the end never before the start. */
-export function PeriodRows({ labels, from, to, onFrom, onTo, apart = 0, required }: PeriodRowsProps) {
+export function PeriodRows({ labels, from, to, onFrom, onTo, apart = 0, required, beside }: PeriodRowsProps) {
   const today = new Date()
   const latestStart = to && dayjs(to).subtract(apart, 'day').toDate()
   const earliestEnd = dayjs(from ?? today)
     .add(apart, 'day')
     .toDate()
-  return (
-    <>
-      <DateRow
-        label={labels[0]}
-        required={required}
-        date={from}
-        onDate={onFrom}
-        min={today}
-        max={latestStart}
-      />
-      <DateRow label={labels[1]} required={required} date={to} onDate={onTo} min={earliestEnd} />
-    </>
-  )
+  const rows = [
+    <DateRow
+      key="from"
+      label={labels[0]}
+      required={required}
+      date={from}
+      onDate={onFrom}
+      min={today}
+      max={latestStart}
+    />,
+    <DateRow key="to" label={labels[1]} required={required} date={to} onDate={onTo} min={earliestEnd} />,
+  ]
+  return beside ? <Pair>{rows}</Pair> : rows
 }

@@ -1,11 +1,12 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, Suspense } from 'react'
+import { type ComponentType, Fragment, Suspense } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import type { PictureSource } from '@/components/look/Picture'
+import { Picture, type PictureSource } from '@/components/look/Picture'
 import { BadgeIcon } from '@/components/media/BadgeIcon'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -26,10 +27,12 @@ export interface LineTabsProps {
   /** Of `core/status/tabs`: other businesses choose the tab there before they open the line. */
   bar: { selectedTab?: string }
   navigation: ScreenNavigation
+  /** In the middle, where the tabs are even in number: what the line is opened for most. */
+  action?: { title: string; icon: PictureSource; onPress(): void }
 }
 
 /** The first screen of a line of business: its places, with their names at the foot. */
-export const LineTabs = observer(function LineTabs({ tabs, bar, navigation }: LineTabsProps) {
+export const LineTabs = observer(function LineTabs({ tabs, bar, navigation, action }: LineTabsProps) {
   const insets = useSafeAreaInsets()
   const selected = Math.max(
     0,
@@ -52,29 +55,42 @@ export const LineTabs = observer(function LineTabs({ tabs, bar, navigation }: Li
           }}
         />
       </SafeAreaInsetsContext>
-      <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
-        {tabs.map(({ id, title, icon, badge }, index) => {
-          const color = index === selected ? AppColors.baseColor : AppColors.labelColor
-          return (
-            <Pressable
-              key={id}
-              accessibilityRole="tab"
-              aria-selected={index === selected}
-              style={styles.tab}
-              onPress={() => select(id)}
-            >
-              <BadgeIcon
-                icon={icon}
-                iconStyle={[styles.icon, { tintColor: color }]}
-                badgeValue={badge?.()}
-                style={styles.picture}
-              />
-              <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.title, { color }]}>
-                {translate(title)}
-              </Text>
-            </Pressable>
-          )
-        })}
+      <View>
+        <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+          {tabs.map(({ id, title, icon, badge }, index) => {
+            const color = index === selected ? AppColors.baseColor : AppColors.labelColor
+            return (
+              <Fragment key={id}>
+                {action && index === tabs.length / 2 && <View style={styles.tab} />}
+                <Pressable
+                  accessibilityRole="tab"
+                  aria-selected={index === selected}
+                  style={styles.tab}
+                  onPress={() => select(id)}
+                >
+                  <BadgeIcon
+                    icon={icon}
+                    iconStyle={[styles.icon, { tintColor: color }]}
+                    badgeValue={badge?.()}
+                    style={styles.picture}
+                  />
+                  <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.title, { color }]}>
+                    {translate(title)}
+                  </Text>
+                </Pressable>
+              </Fragment>
+            )
+          })}
+        </View>
+        {/* It is no tab, and so stands over them and not among them. */}
+        {action && (
+          <Touchable style={styles.action} onPress={action.onPress}>
+            <Picture source={action.icon} size={36} tintColor={AppColors.baseColor} />
+            <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.actionTitle}>
+              {translate(action.title)}
+            </Text>
+          </Touchable>
+        )}
       </View>
     </View>
   )
@@ -93,4 +109,18 @@ const styles = StyleSheet.create({
   // The number at its corner stays below the edge of the bar.
   picture: { alignSelf: 'center', marginTop: AppDimens.space_4 },
   title: { fontSize: AppDimens.font_size_11 },
+  action: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '20%',
+    minHeight: 56,
+  },
+  actionTitle: {
+    fontSize: AppDimens.font_size_11,
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.baseColor,
+  },
 })

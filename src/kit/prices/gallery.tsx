@@ -63,7 +63,7 @@ const offers = [
 
 export const samples: Record<string, () => ReactElement> = {
   OfferComparison: () => (
-    <Section padded title={translate('BU_compare_offers')}>
+    <Section padded title={translate('lang_Compare_Offers')}>
       <OfferComparison
         offers={offers}
         keyOf={({ name }) => name}

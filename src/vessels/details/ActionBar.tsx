@@ -59,7 +59,7 @@ const FleetAction = observer(function FleetAction({ fleet, navigation }: Omit<Ve
       <Action
         icon={tools.tools_update_position()}
         title={translate('TL_Update_Position')}
-        onPress={() => entry.data && openPositionForm(fleet, entry.data)}
+        onPress={() => entry.data && openPositionForm(entry.data)}
       />
     )
   return (

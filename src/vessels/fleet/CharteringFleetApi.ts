@@ -44,6 +44,8 @@ export interface FleetShip {
   lat?: number
   shipOwnerName?: string
   destinationPort?: string
+  /** Its owner keeps back which ship it is: there is no more to be read of it. */
+  isNameless?: boolean
 }
 
 export const CharteringFleetApi = {

@@ -14,7 +14,8 @@ import { RippleAnimation } from './RippleAnimation'
 
 export interface FleetMapHandle {
   setCenterCoordinate(at: Position): void
-  flyToCoordinate(at: Position): void
+  /** With ships that are to be in sight, only as close as they allow. */
+  flyToCoordinate(at: Position, ships?: readonly FleetShip[]): void
   setSelectPort(at: Position): void
   /** Shows that ships are looked for around the port. */
   startScan(): void
@@ -22,6 +23,8 @@ export interface FleetMapHandle {
   /** The ship stays marked, without its name. */
   hidePopUp(): void
   clearSelectedVessel(): void
+  /** As if it had been pressed. */
+  showVessel(vesselId: string): void
 }
 
 export interface FleetMapProps {
@@ -36,15 +39,32 @@ export interface FleetMapProps {
   /** The way by sea, for a cargo whose ports are known. */
   route?: readonly Position[]
   hiddenLocationButton?: boolean
+  /** What else lies over the map, while no ship does. */
+  panel?: PanelOverMap
   vesselPress?(ship: FleetShip): void
+  /** What was shown of it has been closed, or dragged away. */
+  onVesselClose?(): void
   /** A press beside the ships. */
   mapPress?(): void
 }
 
 const CLOSE = 6
+/** Of a phone, in degrees, if the map were as far out as it can be. */
+const HALF_WIDTH = 110
 
 const placeOf = ({ lon, lat }: { lon?: number; lat?: number } = {}): Position | undefined =>
   lon === undefined || lat === undefined ? undefined : [lon, lat]
+
+/** How close the map can be around a place with these ships in sight. */
+function closeTo([lon, lat]: Position, ships: readonly FleetShip[]) {
+  const degrees = ships.flatMap((ship) => {
+    const [east, north] = placeOf(ship) ?? [lon, lat]
+    const across = Math.abs(east - lon)
+    // A phone shows more to the north and the south.
+    return [Math.min(across, 360 - across), Math.abs(north - lat) / 1.5]
+  })
+  return Math.min(CLOSE, Math.log2(HALF_WIDTH / Math.max(...degrees, 1)))
+}
 
 const featuresOf = (ships: readonly FleetShip[]): VesselFeatures => ({
   type: 'FeatureCollection',
@@ -72,7 +92,9 @@ export const FleetMap = observer(function FleetMap({
   port,
   route,
   hiddenLocationButton,
+  panel: given,
   vesselPress,
+  onVesselClose,
   mapPress,
 }: FleetMapProps) {
   const map = useRef<MapLayerHandle>(null)
@@ -87,9 +109,19 @@ export const FleetMap = observer(function FleetMap({
     select(undefined)
     sheet.current?.hide()
   }
-  const fly = (at: Position) => map.current?.flyToPositionMarker(at, CLOSE)
+  const fly = (at: Position, around: readonly FleetShip[] = []) =>
+    map.current?.flyToPositionMarker(at, closeTo(at, around))
+  const show = (vesselId: string) => {
+    const ship = curVessel.find((one) => one.vesselId === vesselId)
+    if (!ship) return
+    select(ship)
+    setNamed(true)
+    if (ship.isNameless) return sheet.current?.hide()
+    sheet.current?.show(ship)
+    vesselPress?.(ship)
+  }
   useImperativeHandle(ref, () => ({
-    setCenterCoordinate: fly,
+    setCenterCoordinate: (at) => fly(at),
     flyToCoordinate: fly,
     setSelectPort: setSearched,
     startScan: () => setScanning(true),
@@ -99,16 +131,13 @@ export const FleetMap = observer(function FleetMap({
     },
     hidePopUp: () => setNamed(false),
     clearSelectedVessel: clear,
+    showVessel: show,
   }))
 
   const features = useMemo(() => featuresOf(curVessel), [curVessel])
-  const press = ({ properties }: VesselFeature) => {
-    const ship = curVessel.find(({ vesselId }) => vesselId === properties.vesselId)
-    if (!ship) return
-    select(ship)
-    setNamed(true)
-    sheet.current?.show(ship)
-    vesselPress?.(ship)
+  const move = (next?: PanelOverMap) => {
+    setPanel(next)
+    if (!next) onVesselClose?.()
   }
   const fields = selected as Record<string, unknown> | undefined
   const notes = [fields?.[shipownerKey], fields?.[portKey] && `→ ${fields[portKey]}`].filter(Boolean)
@@ -128,15 +157,16 @@ export const FleetMap = observer(function FleetMap({
         }
         route={route}
         marks={portAt && [{ id: 'port', at: portAt, view: <PortMark isScanning={isScanning} /> }]}
-        panel={panel}
+        panel={panel ?? given}
+        focus={placeOf(port)}
         hiddenLocationButton={hiddenLocationButton}
-        onVesselSelect={press}
+        onVesselSelect={({ properties }) => show(properties.vesselId)}
         onMapPress={() => {
           clear()
           mapPress?.()
         }}
       />
-      <VesselDetailsSheet ref={sheet} navigation={navigation} hiddenActionButtons onMove={setPanel} />
+      <VesselDetailsSheet ref={sheet} navigation={navigation} hiddenActionButtons onMove={move} />
     </View>
   )
 })

@@ -4,11 +4,11 @@ import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_REFRESH_CHARTERING_FLEET } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
-import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+import { sendWritten } from '@/rfq'
 import { CharteringFleetApi, type OpenPosition } from './CharteringFleetApi'
 
 /** Whatever shows a fleet loads it again. */
@@ -16,6 +16,16 @@ export const ON_ADD_OR_UPDATE_VESSEL_SUCCESS = 'ON_ADD_OR_UPDATE_VESSEL_SUCCESS'
 
 /** Where a ship counts as free until its owner says more. */
 export const FIRST_PORT = { openPortId: '193815923449200000', openPortName: 'SINGAPORE' }
+
+/** Where a ship will be free. Answers whether the server has taken it. */
+export async function savePosition(position: Omit<OpenPosition, 'deviceId'>) {
+  const send = () => CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
+  if (!(await sendWritten(send, { thing: `position ${position.vesselId}` }))) return false
+  Toast.success(translate(position.id ? 'TL_Updated_Successfully' : 'TL_Add_Successfully'))
+  EventBus.publish(EVENT_REFRESH_CHARTERING_FLEET)
+  DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
+  return true
+}
 
 /** What the company can do with a ship: a guest signs in first, and while nothing is known, there is nothing. */
 type Step = 'signIn' | 'wait' | 'add' | 'update' | 'findCargo'
@@ -44,7 +54,7 @@ export class FleetVessel {
 
   /** Off the market, until its owner opens it. */
   addFleet = once(() =>
-    this.save({
+    savePosition({
       vesselId: this.vesselId,
       availability: false,
       openDate: serverTime(),
@@ -52,14 +62,4 @@ export class FleetVessel {
       ...FIRST_PORT,
     }),
   )
-
-  /** Answers whether the server has taken it. */
-  async save(position: Omit<OpenPosition, 'deviceId'>) {
-    const answer = await CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
-    if (!isDone(answer)) return false
-    Toast.success(translate(position.id ? 'TL_Updated_Successfully' : 'TL_Add_Successfully'))
-    EventBus.publish(EVENT_REFRESH_CHARTERING_FLEET)
-    DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
-    return true
-  }
 }

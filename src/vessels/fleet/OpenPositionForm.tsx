@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { CheckBox } from '@/components/inputs/CheckBox'
+import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { openSheet } from '@/components/overlay/Sheet'
 import type { Port } from '@/components/select/ports'
@@ -10,19 +11,21 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { DateRow, PortRow } from '@/kit/form/rows'
 import type { FleetEntry } from './CharteringFleetApi'
-import type { FleetVessel } from './FleetVessel'
+import { savePosition } from './FleetVessel'
+
+/** A ship of the fleet, or one that joins it: that has no `id` yet. */
+export type PositionedVessel = Partial<FleetEntry> & Pick<FleetEntry, 'vesselId'>
 
 interface OpenPositionFormProps {
-  entry: FleetEntry
-  fleet: FleetVessel
+  entry: PositionedVessel
   close(): void
 }
 
-const portOf = ({ openPortId, openPortName }: FleetEntry): Partial<Port> | undefined =>
+const portOf = ({ openPortId, openPortName }: PositionedVessel): Partial<Port> | undefined =>
   openPortName ? { id: openPortId, portId: openPortId, name: openPortName, display: openPortName } : undefined
 
 /** Where and when a ship of the fleet is free, and whether the market may know. */
-const OpenPositionForm = observer(function OpenPositionForm({ entry, fleet, close }: OpenPositionFormProps) {
+const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: OpenPositionFormProps) {
   const [date, setDate] = useState(entry.openDate ? new Date(entry.openDate) : undefined)
   const [port, setPort] = useState(portOf(entry))
   const [isOpen, setOpen] = useState(Number(entry.availability) === 1)
@@ -32,7 +35,7 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, fleet, clos
     const select = translate('lang_please_select')
     if (!date) return Toast.info(`${select}${translate('CH_opendate')}`)
     if (!port?.name) return Toast.info(`${select}${translate('CH_Open_Port')}`)
-    const isSaved = await fleet.save({
+    const isSaved = await savePosition({
       id: entry.id,
       vesselId: entry.vesselId,
       availability: isOpen ? 1 : 0,
@@ -46,14 +49,11 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, fleet, clos
 
   return (
     <View>
+      <FieldRow layout="above" frame="line" label={translate('lang_VesselName')} value={entry.vesselName} />
       <DateRow required label={translate('CH_opendate')} date={date} min={new Date()} onDate={setDate} />
       <PortRow required label={translate('CH_Open_Port')} port={port} onPort={setPort} />
       <View style={styles.checks}>
-        <CheckBox
-          checked={isOpen}
-          label={translate('CH_fleetManagement_available')}
-          onPress={() => setOpen(!isOpen)}
-        />
+        <CheckBox checked={isOpen} label={translate('CH_show_on_market')} onPress={() => setOpen(!isOpen)} />
         <CheckBox
           checked={isAnonymous}
           label={translate('CH_post_anonymous')}
@@ -65,11 +65,11 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, fleet, clos
   )
 })
 
-export const openPositionForm = (fleet: FleetVessel, entry: FleetEntry) =>
-  openSheet((close) => <OpenPositionForm fleet={fleet} entry={entry} close={close} />, {
-    title: translate('CH_update_vessel'),
+export const openPositionForm = (entry: PositionedVessel) =>
+  openSheet((close) => <OpenPositionForm entry={entry} close={close} />, {
+    title: translate(entry.id ? 'CH_update_vessel' : 'CH_button_create_new_vessel'),
   })
 
 const styles = StyleSheet.create({
-  checks: { gap: AppDimens.space, padding: AppDimens.margin },
+  checks: { paddingHorizontal: AppDimens.margin, paddingVertical: AppDimens.space_min },
 })

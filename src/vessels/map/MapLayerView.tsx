@@ -63,6 +63,8 @@ export interface MapLayerViewProps {
   /** What else is marked. */
   marks?: readonly MapMark[]
   panel?: PanelOverMap
+  /** Comes into sight above the panel. */
+  focus?: Position
   defaultCenterCoordinate?: Position
 }
 
@@ -103,6 +105,7 @@ export const MapLayerView = observer(function MapLayerView({
   route,
   marks = [],
   panel,
+  focus,
   defaultCenterCoordinate,
 }: MapLayerViewProps) {
   const map = useRef<MapHandle>(null)
@@ -132,6 +135,10 @@ export const MapLayerView = observer(function MapLayerView({
   useEffect(() => {
     if (at && room) map.current?.reveal(at, room)
   }, [at, room])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another place moves the map, and not the panel
+  useEffect(() => {
+    if (focus && room) map.current?.reveal(focus, room)
+  }, [focus?.join()])
   const chosen = at && {
     id: 'chosen',
     at,

@@ -46,7 +46,7 @@ export const MapSearchActionBar = observer(function MapSearchActionBar({
   const act = () => {
     if (intent === 'POST_MY_CARGO') return navigation.navigate('PostCargoScreen')
     if (!currentUser.isLogin) return navigation.navigate('login')
-    if (entry) openPositionForm(fleet, entry)
+    if (entry) openPositionForm(entry)
   }
   return (
     <ButtonPairBar

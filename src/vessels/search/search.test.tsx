@@ -93,7 +93,7 @@ test('a company takes a ship into its fleet, and then says where it is free', as
   // Until it is known whether she is in the fleet, nothing can be done.
   await fireEvent.press(await screen.findByRole('button', { name: 'My Fleet', disabled: false }))
   await press('Update Position')
-  await screen.findByText('SINGAPORE')
+  await screen.findByRole('button', { name: /Open Port.*Singapore/i })
   // It goes by itself, perhaps before a busy machine looks.
   const told = jest.fn()
   const stop = autorun(() => told(Toast.text))

@@ -38,5 +38,6 @@ export const chartering = onFirstUse({
   tab_my_vessel_selected: () => asFunction(blue(require('@mdi/svg/svg/anchor.svg'))),
   tc_label: () => asFunction(own(require('@/resource/images/labels/tc.svg'))),
   vc_label: () => asFunction(own(require('@/resource/images/labels/vc.svg'))),
+  yacht: () => blue(require('@mdi/svg/svg/sail-boat.svg')),
   Yacht_Image_App: () => asFunction(own(require('@/resource/images/scenes/yacht.svg'))),
 })

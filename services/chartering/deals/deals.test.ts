@@ -1,0 +1,236 @@
+import * as paths from '@/chartering/endpoints'
+import type { CargoEnquiry, CharterOffer, OfferForm } from '@/chartering/records'
+import { imbrokerCreateChatGroup, imbrokerIMIdByBizUserId } from '@/chat/endpoints'
+import { BASE_URL, CHARTERING_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { getHomeMyTasksInfo } from '@/home/endpoints'
+import { callerFor, signedIn } from '../../../tests/marketCalls'
+import { accountOfUser } from '../../chat/accounts'
+import { conversations } from '../../chat/conversations'
+import { companyNamed, userNamed } from '../../market/parties'
+import { DAY, HOUR } from '../../market/times'
+import { resetRecords } from '../../records/lists'
+import { notifications } from '../../records/notifications'
+import { portAt } from '../../records/ports'
+import { vessels } from '../../records/vessels'
+
+type Caller = ReturnType<typeof signedIn>
+
+const at = (name: string, id = '') => `${CHARTERING_URL}${name}${id && `/${id}`}`
+const [charterer, owner, rival, supplier] = (['cargoOwner', 'both', 'buyer', 'supplier'] as const).map(
+  (name) => signedIn(name),
+) as [Caller, Caller, Caller, Caller]
+
+beforeEach(resetRecords)
+afterEach(() => jest.restoreAllMocks())
+
+async function post(who = charterer, more: object = {}): Promise<string> {
+  const cargo = {
+    ...{
+      charteringType: 'VC',
+      vesselType: 'DRY BULK',
+      cargoName: 'Wheat',
+      volume: '30000',
+      volumeUnit: 'MT',
+    },
+    ...{ loadingPortId: portAt('BRSSZ').id, dischargingPortId: portAt('CNTAO').id },
+    ...{ laycanFrom: Date.now() + 5 * DAY, laycanTo: Date.now() + 9 * DAY },
+    ...{ companyName: 'Saltgrass Commodities', contactPerson: 'Ilse Baumgartner', email: 'ilse@example' },
+    ...more,
+  }
+  return (await who.post(at(paths.inviteOfferV3), cargo)).data.enquiryId
+}
+
+const [ship] = vessels
+const terms = (enquiryId: string, more: Partial<OfferForm> = {}): OfferForm => ({
+  ...{ enquiryId, offerId: null, vesselId: ship?.vessel_id ?? '', vesselName: ship?.name_of_ship ?? '' },
+  ...{ freight: '38.50', freightType: 'PER_MT', demurrage: '18,000', remarks: 'Gearless', documents: [] },
+  expiredTime: Date.now() + DAY,
+  ...more,
+})
+
+const offer = async (who: Caller, enquiryId: string, more?: Partial<OfferForm>) =>
+  who.post(at(paths.makeOrUpdateOffer), terms(enquiryId, more))
+
+const read = async (who: Caller, offerId: string): Promise<CharterOffer> =>
+  (await who.post(at(paths.charteringOfferDetail, offerId))).data
+
+/** The tabs, what is new in each, and the row of one enquiry. */
+async function listFor(who: Caller, path: string, enquiryId: string) {
+  const { data } = await who.post(at(path), { tag: 'ALL', page: { pageNo: 1, pageSize: 100 } })
+  const rows: (CargoEnquiry & CharterOffer)[] = data.enquiryList ?? data.offerList
+  return { ...data, row: rows.find((row) => row.enquiryId === enquiryId) }
+}
+
+test('from an offer that nobody has asked for to the final information, each side knows how it stands', async () => {
+  const enquiryId = await post()
+  const { offerId } = (await offer(owner, enquiryId)).data
+  const { offerId: other } = (await offer(rival, enquiryId, { freight: '36' })).data
+  const standing = async () => {
+    const [mine, theirs, lost] = await Promise.all([
+      listFor(charterer, paths.getMyCargoList, enquiryId),
+      listFor(owner, paths.charteringGetMyOrderList, enquiryId),
+      listFor(rival, paths.charteringGetMyOrderList, enquiryId),
+    ])
+    const newForOwner = theirs.row?.readNew
+    return [
+      mine.row?.cargoStatus,
+      mine.row?.readNew,
+      theirs.row?.offerStatus,
+      newForOwner,
+      lost.row?.offerStatus,
+    ]
+  }
+  expect(await standing()).toEqual(['OPEN', 2, 'NEW_OFFER', 0, 'NEW_OFFER'])
+  expect((await read(charterer, offerId)).freight).toBe('38.50')
+  expect(await standing()).toEqual(['OPEN', 1, 'NEW_OFFER', 0, 'NEW_OFFER'])
+
+  const deal = { enquiryId, offerId }
+  const steps: [Caller, string, object, unknown[]][] = [
+    [charterer, paths.charteringAcceptOffer, deal, ['ACCEPTED', 1, 'ACCEPTED', 1, 'INVALID']],
+    [
+      owner,
+      paths.offerRecapSendAction,
+      {
+        ...deal,
+        expireTime: Date.now() + DAY,
+        recapDocuments: [{ documentName: 'Recap.pdf', documentUrl: 'https://files/1' }],
+      },
+      ['ON_SUB', 2, 'ON_SUB', 0, 'INVALID'],
+    ],
+    [charterer, paths.liftSubAction, { ...deal, remarks: 'Fine' }, ['FIXED', 1, 'FIXED', 1, 'INVALID']],
+    [owner, paths.soDelivery, { ...deal, finalAmount: '1,155,000.00' }, ['FIXED', 2, 'FIXED', 0, 'INVALID']],
+  ]
+  for (const [who, path, form, expected] of steps) {
+    expect((await who.post(at(path), form)).errorCode).toBe(0)
+    expect(await standing()).toEqual(expected)
+  }
+  const record = await read(charterer, offerId)
+  expect(record).toMatchObject({
+    recapDocs: [{ documentName: 'Recap.pdf', id: expect.any(String) }],
+    ...{ liftSubRemarks: 'Fine', finalAmountInfo: { amount: '1,155,000.00', attachmentList: [] } },
+  })
+  expect(record.statusNodes?.map(({ status, active }) => [status, active])).toEqual([
+    ['ACCEPTED', true],
+    ['ON_SUB', true],
+    ['FIXED', true],
+  ])
+  const news = notifications.find(({ extras }) => extras.quotationId === other)?.content
+  expect(typeof news === 'function' && news('en')).toMatch(/^Another offer has been accepted/)
+})
+
+test('who may offer, and how often', async () => {
+  const enquiryId = await post(owner)
+  const refusals = [
+    [supplier, 'Only ship owners can make an offer'],
+    [owner, 'This is your own cargo'],
+  ] as const
+  for (const [who, refusal] of refusals) expect((await offer(who, enquiryId)).errMsg).toBe(refusal)
+  expect((await offer(rival, enquiryId, { vesselName: '' })).errMsg).toMatch(/needs a vessel/)
+
+  const first = (await offer(rival, enquiryId)).data.offerId
+  expect((await offer(rival, enquiryId, { freight: '37' })).data.offerId).toBe(first)
+  await rival.post(at(paths.soWithdrawOffer), { offerId: first })
+  expect((await owner.post(at(paths.offerListByEnquiryId, enquiryId))).data.offerList).toEqual([])
+  const second = (await offer(rival, enquiryId)).data.offerId
+  expect(second).not.toBe(first)
+
+  // What has run out can be offered again.
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockReturnValue(now + 2 * DAY)
+  expect((await read(rival, second)).offerStatus).toBe('EXPIRED')
+  expect((await offer(rival, enquiryId, { offerId: second })).data.offerId).toBe(second)
+})
+
+test('nobody accepts terms that have changed since they were read', async () => {
+  const enquiryId = await post()
+  const { offerId } = (await offer(owner, enquiryId)).data
+  await read(charterer, offerId)
+  await offer(owner, enquiryId, { offerId, freight: '42' })
+  const accept = () => charterer.post(at(paths.charteringAcceptOffer), { offerId })
+  expect((await accept()).errMsg).toMatch(/look at it again/)
+  // The list of all offers says the terms too.
+  await charterer.post(at(paths.offerListByEnquiryId, enquiryId))
+  expect((await accept()).errorCode).toBe(0)
+  expect((await offer(owner, enquiryId, { offerId, freight: '50' })).errMsg).toMatch(/accepted/)
+})
+
+test('the subjects that nobody lifts in time end the deal', async () => {
+  const enquiryId = await post()
+  const { offerId } = (await offer(owner, enquiryId)).data
+  await charterer.post(at(paths.charteringAcceptOffer), { offerId })
+  await owner.post(at(paths.offerRecapSendAction), { offerId, expireTime: Date.now() + HOUR })
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockReturnValue(now + 2 * HOUR)
+  const late = await charterer.post(at(paths.liftSubAction), { offerId, enquiryId })
+  expect(late.errMsg).toMatch(/expired/)
+  const { row } = await listFor(charterer, paths.getMyCargoList, enquiryId)
+  expect(row).toMatchObject({ cargoStatus: 'EXPIRED', preStatus: 'ON_SUB', offerId })
+})
+
+test('a charterer without a name has one only for the owner whose offer was taken', async () => {
+  const enquiryId = await post(charterer, { anonymous: true })
+  const { offerId } = (await offer(owner, enquiryId)).data
+  const { id, name } = userNamed('cargoOwner')
+  const answers = async () =>
+    JSON.stringify([
+      await read(owner, offerId),
+      await listFor(owner, paths.charteringGetMyOrderList, enquiryId),
+      await owner.get(`${BASE_URL}${paths.charteringEnquiryTemplateMessage}?id=${enquiryId}`),
+    ])
+  const before = (await listFor(owner, paths.charteringGetMyOrderList, enquiryId)).row
+  expect(JSON.stringify(before)).not.toMatch(new RegExp(`${id}|${name}|Saltgrass|ilse@`))
+  expect(JSON.stringify(await read(owner, offerId))).not.toMatch(new RegExp(`${id}|${name}|Saltgrass|ilse@`))
+
+  // The chat with whoever has no name keeps it so, whichever side opens it.
+  const find = async (who: Caller, userId?: string) =>
+    (await who.post(BASE_URL + imbrokerIMIdByBizUserId, { userId })).data.imUserName
+  const partner = await find(owner, before?.enquiryUserId)
+  const me = accountOfUser(userNamed('both')).imUserName
+  const chat = await owner.post(BASE_URL + imbrokerCreateChatGroup, {
+    ...{ bizType: 'CHARTERING', bizId: enquiryId, groupOwner: me, groupChat: false },
+    groupMembers: [{ imUserName: me }, { imUserName: partner, anonymous: true }],
+  })
+  expect(JSON.stringify(chat)).not.toContain(name)
+  expect(await find(owner, before?.ownUserId)).toBe('desk-chartering')
+
+  await charterer.post(at(paths.charteringAcceptOffer), { offerId })
+  expect(await answers()).toContain('Ilse Baumgartner')
+})
+
+test('a guest reads and accepts offers by the phone that has posted the cargo, and by no other', async () => {
+  const guest = callerFor()
+  const enquiryId = await post(guest, { deviceId: 'phone-1' })
+  const { offerId } = (await offer(owner, enquiryId)).data
+  const as = (deviceId: string, path: string, id?: string) => guest.post(at(path, id), { deviceId, offerId })
+  for (const path of [paths.offerListByEnquiryId, paths.charteringOfferDetail])
+    expect(
+      (await as('phone-2', path, path === paths.offerListByEnquiryId ? enquiryId : offerId)).errorCode,
+    ).not.toBe(0)
+  expect((await as('phone-2', paths.charteringAcceptOffer)).errorCode).not.toBe(0)
+  expect((await as('phone-1', paths.offerListByEnquiryId, enquiryId)).data.offerList).toHaveLength(1)
+  expect((await as('phone-1', paths.charteringAcceptOffer)).errorCode).toBe(0)
+  expect(JSON.stringify(await read(owner, offerId))).not.toContain('phone-1')
+})
+
+test('an offer is in the chat of the two, and waits on the home screen until it is read', async () => {
+  const enquiryId = await post(charterer, {
+    matched: [{ shipOwnerId: companyNamed('Amber Quay'), source: 'Open' }],
+  })
+  const tasksOf = async (who: Caller) => {
+    const { data } = await who.get(HRBMockURL + getHomeMyTasksInfo)
+    const { arr = [] } = data.find(({ type }: { type: string }) => type === 'CH') ?? {}
+    return arr.filter((task: CharterOffer) => task.enquiryId === enquiryId)
+  }
+  expect(await tasksOf(owner)).toMatchObject([{ subType: 'VC Offered', orderStatus: 'Pending' }])
+  const { data } = await offer(owner, enquiryId)
+  const messages = [...conversations.values()]
+    .filter(({ groupChat, bizId }) => !groupChat && bizId === enquiryId)
+    .flatMap((chat) => chat.messages)
+  expect(JSON.parse(messages.at(-1)?.ext.deal?.msgDetail ?? '{}')).toMatchObject({
+    ...{ offerId: data.offerId, enquiryId, freight: '38.50', charteringType: 'VC' },
+  })
+  const offers = () => listFor(charterer, paths.getMyCargoList, enquiryId)
+  expect([await tasksOf(owner), await tasksOf(charterer)]).toMatchObject([[], [{ offerId: data.offerId }]])
+  await read(charterer, data.offerId)
+  expect([await tasksOf(charterer), (await offers()).row?.readNew]).toEqual([[], 0])
+})

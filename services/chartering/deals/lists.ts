@@ -1,0 +1,163 @@
+import { type Context, Hono } from 'hono'
+import type { DealFilter, TabCounts } from '@/chartering/api/CargoApi'
+import type { PageQuery } from '@/chartering/api/calls'
+import type { QuotationTab } from '@/chartering/api/OfferApi'
+import * as paths from '@/chartering/endpoints'
+import {
+  type CargoEnquiry,
+  type CharterOffer,
+  DEAL_TABS,
+  type DealTab,
+  type PlaceOfCall,
+} from '@/chartering/records'
+import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
+import { type Deal, dealsOf } from '../../market/deals'
+import { isSide } from '../../market/parties'
+import { portsIn } from '../../records/portsIn'
+import { at, done, pageOf } from '../../reply'
+import { signedIn, userOf } from '../../session'
+import type { CargoDetails, OfferDetails } from '../records'
+import { isOffered, ownEnquiry } from './enquiries'
+import { offerRecord } from './offerRecord'
+
+const path = (name: string) => at(CHARTERING_URL, name)
+
+/** The deals of both sides, under their tabs. */
+export const lists = new Hono()
+
+interface ListCall extends DealFilter {
+  tag?: DealTab
+  keyword?: string
+  page?: PageQuery
+  deviceId?: string
+}
+
+type Row = CargoEnquiry | CharterOffer
+
+/** Closed ones are under "all" alone. */
+const TABS: Record<string, DealTab> = { O: 'OPEN', Q: 'OPEN', A: 'OPEN', S: 'ON_SUB', F: 'FIXED', Z: 'FIXED' }
+const isUnder = (tab: DealTab) => (deal: Deal) => tab === 'ALL' || TABS[deal.status] === tab
+
+const placesIn = ({ loadingPort, dischargingPort, deliveryPort }: Row) =>
+  [loadingPort, dischargingPort, deliveryPort].flatMap((port) => port ?? [])
+
+const passes =
+  ({ portIds, vesselTypes, laycanFrom, laycanTo, keyword = '' }: ListCall) =>
+  (row: Row) =>
+    (!portIds?.length || placesIn(row).some(({ portId = '' }) => portIds.includes(portId))) &&
+    (!vesselTypes?.length || vesselTypes.includes(row.vesselType)) &&
+    (!laycanFrom || (row.laycanTo ?? 0) >= laycanFrom) &&
+    (!laycanTo || (row.laycanFrom ?? 0) <= laycanTo) &&
+    wordsOf(row).some((word) => word?.toLowerCase().includes(keyword.trim().toLowerCase()))
+
+/** As they are shown: nobody may find out a name by searching for it. */
+const wordsOf = (row: Row) => [
+  ...[row.enquiryNo, row.cargoName, row.vesselName, row.shipownerName, row.companyName, row.shipType],
+  ...placesIn(row).map(({ portName }) => portName),
+]
+
+/** What a reader has not seen yet: offers and answers, and messages about them. */
+const newIn = (rows: Row[]) =>
+  rows.reduce((sum, { readNew = 0, chatUnread = 0 }) => sum + readNew + chatUnread, 0)
+
+/** One page of a tab, with what all tabs have: new things count by what a row says of them. */
+function listOf<One extends Deal, Found extends Row>(
+  c: Context,
+  mine: One[],
+  rowOf: (deal: One) => Found,
+  call: ListCall,
+) {
+  const all = mine.map((deal) => ({ deal, row: portsIn(c, rowOf(deal)) }))
+  const under = (tab: DealTab) => all.filter(({ deal }) => isUnder(tab)(deal)).map(({ row }) => row)
+  const [open = [], onSub = [], fixed = []] = DEAL_TABS.map(under)
+  const counts: TabCounts = {
+    ...{ open: open.length, onSub: onSub.length, fixed: fixed.length, all: all.length },
+    redPoints: DEAL_TABS.map((tab) => newIn(under(tab))),
+  }
+  const rows = under(call.tag ?? 'ALL').filter(passes(call))
+  return { counts, rows: pageOf(rows, call.page).content }
+}
+
+/** A guest's are those of the phone. */
+function cargoesOf(c: Context, deviceId?: string) {
+  const user = signedIn(c)
+  return dealsOf<CargoDetails>('chartering.cargo').filter((cargo) =>
+    user ? isSide(cargo, 'buyer', user) : deviceId !== undefined && cargo.buyer?.deviceId === deviceId,
+  )
+}
+
+const offersOf = (c: Context) =>
+  dealsOf<OfferDetails>('chartering.offer').filter((offer) => isSide(offer, 'seller', userOf(c)))
+
+const offerRow = (c: Context) => (offer: ReturnType<typeof offersOf>[number]) =>
+  offerRecord(offer, 'seller', userOf(c), c.req.header('language'))
+
+lists.post(path(paths.getMyCargoList), async (c) => {
+  const call = await c.req.json<ListCall>()
+  const { counts, rows } = listOf(
+    c,
+    cargoesOf(c, call.deviceId),
+    (cargo) => ownEnquiry(cargo, signedIn(c)),
+    call,
+  )
+  return done(c, { ...counts, enquiryList: rows })
+})
+
+lists.post(path(paths.charteringGetMyOrderList), async (c) => {
+  const { counts, rows } = listOf(c, offersOf(c), offerRow(c), await c.req.json<ListCall>())
+  return done(c, { ...counts, offerList: rows })
+})
+
+lists.post(path(paths.charteringRedCount), async (c) => {
+  const user = signedIn(c)
+  const cargoes = cargoesOf(c, (await c.req.json<ListCall>()).deviceId).map((cargo) =>
+    ownEnquiry(cargo, user),
+  )
+  return done(c, {
+    myCargoRedCnt: newIn(cargoes),
+    myOrderRedCnt: user ? newIn(offersOf(c).map(offerRow(c))) : 0,
+  })
+})
+
+/** What the lists can be narrowed to, each port once. */
+const portsOf = (c: Context, rows: Row[]): PlaceOfCall[] =>
+  portsIn(c, [...new Map(rows.flatMap(placesIn).map((port) => [port.portId, port])).values()])
+
+lists.post(path(paths.getCandidatePortForMycargo), async (c) => {
+  const { deviceId } = await c.req.json<ListCall>()
+  return done(
+    c,
+    portsOf(
+      c,
+      cargoesOf(c, deviceId).map((cargo) => ownEnquiry(cargo)),
+    ),
+  )
+})
+
+lists.post(path(paths.getCandidatePortForMyOrder), (c) => done(c, portsOf(c, offersOf(c).map(offerRow(c)))))
+
+// The offers that an owner has made
+
+const QUOTATIONS: Record<Exclude<QuotationTab, 'all'>, string> = {
+  offered: 'QA',
+  onsub: 'S',
+  fixed: 'F',
+  delivered: 'Z',
+}
+
+const isQuotationUnder = (tab: QuotationTab) => (offer: Deal) =>
+  tab === 'all' || QUOTATIONS[tab].includes(offer.status)
+
+const quotationsOf = (c: Context) => offersOf(c).filter(isOffered)
+
+lists.post(path(paths.queryOfferedList), async (c) => {
+  const { tab, ...call } = await c.req.json<{ tab: QuotationTab } & ListCall>()
+  const rows = quotationsOf(c).filter(isQuotationUnder(tab)).map(offerRow(c))
+  return done(c, portsIn(c, pageOf(rows.filter(passes(call)), call.page)))
+})
+
+lists.post(path(paths.soCountOffered), (c) => {
+  const mine = quotationsOf(c)
+  const tabs: QuotationTab[] = ['offered', 'onsub', 'fixed', 'delivered', 'all']
+  return done(c, Object.fromEntries(tabs.map((tab) => [tab, mine.filter(isQuotationUnder(tab)).length])))
+})

@@ -1,0 +1,63 @@
+import type { MatchedCompany } from '@/chartering/records'
+import { dealsOf } from '../market/deals'
+import { buyerOf } from '../market/parties'
+import { companies } from '../records/companies'
+import { ports } from '../records/ports'
+import { type FleetVessel, fleet } from './fleet'
+import { livingOffer } from './invitations'
+import { distanceTo, isOfSector, nearest, type Opening, sectorOf, type Wanted } from './matching'
+import { isOwn, type Reader } from './reader'
+import type { Cargo, CargoDetails } from './records'
+import { isHidden, matchedVessel } from './vesselRecords'
+
+const portOf = ({ loadingPort, deliveryPort }: Wanted) =>
+  ports.find(({ id }) => id === (loadingPort ?? deliveryPort)?.portId)
+
+/** On the market as its owner says, off it by where it sails. */
+export function openingOf({ vessel, charteringType, isOnMarket, openPort, openDate }: FleetVessel): Opening {
+  if (isOnMarket) return { vessel, charteringType, port: openPort, free: openDate }
+  const { to } = vessel.voyages().leg(Date.now())
+  return { vessel, charteringType, port: to.port, free: to.left }
+}
+
+/** Of guests' vessels, there is no owner yet who could be invited. */
+const isActive = (companyId?: string) =>
+  companies.some(({ id, status }) => id === companyId && status === 'A')
+
+/** The vessels that could carry a cargo, but for the reader's own, and other owners who have such ships. */
+export async function vesselsFor(cargo: Wanted, reader: Reader, posted?: Cargo) {
+  const others = fleet.filter(({ owner }) => isActive(owner.companyId) && !isOwn(owner, reader))
+  const found = await nearest(others, (entry) => distanceTo(cargo, portOf(cargo), openingOf(entry)))
+  const isInvited = ({ owner }: FleetVessel) => Boolean(posted && livingOffer(posted, owner.companyId))
+  const named = found.filter((entry) => !isHidden(entry, reader)).map(({ owner }) => owner.companyId)
+  const owners = new Set(
+    others
+      .filter((entry) => isOfSector(sectorOf(entry.vessel), cargo.vesselType) && !isHidden(entry, reader))
+      .map(({ owner }) => owner.companyId),
+  )
+  return {
+    vesselList: found.map((entry) => matchedVessel(entry, reader, isInvited(entry))),
+    shipCompanyList: companies
+      .filter(({ id }) => owners.has(id) && !named.includes(id))
+      .map(
+        ({ id, name, logoUrl }): MatchedCompany => ({
+          ...{ shipOwnerId: id, shipOwnerName: name, iconUrl: logoUrl, source: 'Open' },
+          // Where no vessel fits, an owner may know of another one.
+          tag: found.length ? undefined : 'DEFAULT',
+        }),
+      ),
+  }
+}
+
+export const openCargoes = () =>
+  dealsOf<CargoDetails>('chartering.cargo').filter(({ status }) => status === 'O')
+
+const isFromCompany = (cargo: Cargo, { user }: Reader) =>
+  Boolean(user?.companyId) && buyerOf(cargo)?.companyId === user?.companyId
+
+/** The cargoes that a vessel could carry, but for those of its owner. Private ones too: for them there is no other way. */
+export const cargoesFor = (opening: Opening, reader: Reader) =>
+  nearest(
+    openCargoes().filter((cargo) => !isOwn(cargo.buyer, reader) && !isFromCompany(cargo, reader)),
+    (cargo) => distanceTo(cargo.details, portOf(cargo.details), opening),
+  )

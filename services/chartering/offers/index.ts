@@ -1,0 +1,128 @@
+import { type Context, Hono } from 'hono'
+import * as paths from '@/chartering/endpoints'
+import type { DealDocument, DeliveryForm, LiftForm, OfferForm, RecapForm } from '@/chartering/records'
+import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
+import { findDeal, open, type Side } from '../../market/deals'
+import { sideOf } from '../../market/parties'
+import { take } from '../../market/steps'
+import { newId } from '../../records/lists'
+import { portsIn } from '../../records/portsIn'
+import { at, done, doneUnless, refused } from '../../reply'
+import { signedIn, userOf } from '../../session'
+import { offersFor } from '../deals/enquiries'
+import { offerRecord } from '../deals/offerRecord'
+import type { Cargo, Offer, OfferDetails } from '../records'
+import { makeOffer } from './makeOffer'
+
+const path = (name: string, rest?: string) => at(CHARTERING_URL, name, rest)
+
+/** Offers for cargoes, and the deals that come of them. */
+export const offers = new Hono()
+
+const UNKNOWN = 'There is no such offer'
+
+interface Call {
+  offerId?: string
+  deviceId?: string
+}
+
+/** A guest's cargo is known to all who look at the market: the phone's id shows whose it is. */
+function sideFor(c: Context, deal: Cargo | Offer, deviceId?: string): Side | undefined {
+  const user = signedIn(c)
+  if (user) return sideOf(deal, user)
+  return deviceId && deal.buyer?.deviceId === deviceId ? 'buyer' : undefined
+}
+
+function offerOf(c: Context, { offerId, deviceId }: Call) {
+  const offer = findDeal<OfferDetails>(offerId)
+  const side = offer?.kind === 'chartering.offer' ? sideFor(c, offer, deviceId) : undefined
+  return offer && side ? { offer, side } : undefined
+}
+
+const recordOf = (c: Context, offer: Offer, side: Side) =>
+  portsIn(c, offerRecord(offer, side, signedIn(c), c.req.header('language')))
+
+offers.post(path(paths.charteringOfferDetail, '/:id'), async (c) => {
+  const { deviceId } = await c.req.json<Call>()
+  const found = offerOf(c, { offerId: c.req.param('id'), deviceId })
+  if (!found) return refused(c, UNKNOWN)
+  const { offer, side } = found
+  const record = recordOf(c, offer, side)
+  open(offer, side)
+  return done(c, record)
+})
+
+offers.post(path(paths.offerListByEnquiryId, '/:id'), async (c) => {
+  const { deviceId } = await c.req.json<Call>()
+  const cargo = findDeal<Cargo['details']>(c.req.param('id'))
+  if (cargo?.kind !== 'chartering.cargo' || sideFor(c, cargo, deviceId) !== 'buyer')
+    return refused(c, 'There is no such enquiry')
+  const offerList = offersFor(cargo).map((offer) => {
+    // Its terms are read here too. It stays marked as new until it is opened.
+    offer.read.buyer = offer.history.length
+    return recordOf(c, offer, 'buyer')
+  })
+  return done(c, { offerList })
+})
+
+offers.post(path(paths.readNewOffer), async (c) => {
+  const { offerIds, deviceId } = await c.req.json<Call & { offerIds: string[] }>()
+  for (const offerId of offerIds) {
+    const found = offerOf(c, { offerId, deviceId })
+    if (found) found.offer.unseen[found.side] = false
+  }
+  return done(c)
+})
+
+/** Files get their ids when they are kept; those that were taken away are gone. */
+const kept = (documents: readonly DealDocument[] = []): DealDocument[] =>
+  documents
+    .filter(({ deleted }) => deleted !== 1)
+    .map(({ id, createdDttm, ...document }) => ({
+      ...document,
+      id: id ?? newId(),
+      createdDttm: createdDttm ?? Date.now(),
+      deleted: 0,
+    }))
+
+offers.post(path(paths.makeOrUpdateOffer), async (c) => {
+  const { documents, ...form } = await c.req.json<OfferForm>()
+  const { refusal, offer } = makeOffer(userOf(c), { ...form, documents: kept(documents) })
+  return doneUnless(c, refusal, { offerId: offer?.id })
+})
+
+/** Steps that need nothing but the offer. */
+for (const [name, step] of [
+  [paths.charteringAcceptOffer, 'accept'],
+  [paths.rejectOfferAction, 'reject'],
+  [paths.soWithdrawOffer, 'withdraw'],
+] as const)
+  offers.post(path(name), async (c) => {
+    const found = offerOf(c, await c.req.json<Call>())
+    return doneUnless(c, found ? take(signedIn(c), found.offer, step) : UNKNOWN)
+  })
+
+offers.post(path(paths.offerRecapSendAction), async (c) => {
+  const recap = await c.req.json<RecapForm>()
+  const [recapDocuments, q88Documents, otherDocuments] = [
+    recap.recapDocuments,
+    recap.q88Documents,
+    recap.otherDocuments,
+  ].map(kept)
+  const form = { expireTime: Number(recap.expireTime), recapDocuments, q88Documents, otherDocuments }
+  return doneUnless(c, take(userOf(c), findDeal(recap.offerId), 'recap', form))
+})
+
+offers.post(path(paths.liftSubAction), async (c) => {
+  const { remarks, documents, ...call } = await c.req.json<LiftForm & Call>()
+  const found = offerOf(c, call)
+  const form = { remarks, documents: kept(documents) }
+  return doneUnless(c, found ? take(signedIn(c), found.offer, 'lift', form) : UNKNOWN)
+})
+
+offers.post(path(paths.soDelivery), async (c) => {
+  const { offerId, documents, ...delivery } = await c.req.json<DeliveryForm>()
+  const { finalAmount, paymentStatus, deliveryDate, remarks } = delivery
+  const form = { finalAmount, paymentStatus, deliveryDate, remarks, documents: kept(documents) }
+  return doneUnless(c, take(userOf(c), findDeal(offerId), 'deliver', form))
+})

@@ -1,0 +1,83 @@
+import type { CharterOffer, OfferForm } from '@/chartering/records'
+import { MessageType } from '@/chat/client/IMConstant'
+import { CardMessageType } from '@/chat/embedded/cardMessages'
+import { accountOfUser } from '../../chat/accounts'
+import { knownConversation, openConversation, send } from '../../chat/conversations'
+import { privateChat } from '../../market/chats'
+import { bidsOf, deals, findDeal } from '../../market/deals'
+import { isSide } from '../../market/parties'
+import { offerStep } from '../../market/request/steps'
+import { take } from '../../market/steps'
+import { textsIn } from '../../market/texts'
+import { companyOf, type User } from '../../records/users'
+import { offerOf } from '../invitations'
+import type { Cargo, CargoDetails, Offer, OfferDetails } from '../records'
+import { cargoOf } from '../steps'
+
+/** A company has one offer for a cargo: another one revises it. After a withdrawal it begins anew. */
+const ownOffer = (cargo: Cargo, user: User) =>
+  bidsOf<OfferDetails>(cargo).findLast(
+    (offer) => isSide(offer, 'seller', user) && !'CX'.includes(offer.status),
+  )
+
+function objectionTo(user: User, cargo: Cargo) {
+  if (cargo.status !== 'O') return 'This cargo is no longer on the market'
+  if (isSide(cargo, 'buyer', user)) return 'This is your own cargo'
+  return companyOf(user)?.bizType === 'shipowner' ? undefined : 'Only ship owners can make an offer'
+}
+
+interface Made {
+  refusal?: string
+  offer?: Offer
+}
+
+/** Who was asked for an offer answers that; others may offer for every open cargo. */
+function offerFor(user: User, { enquiryId, offerId, ...form }: OfferForm): Made {
+  const cargo = findDeal<CargoDetails>(enquiryId)
+  if (cargo?.kind !== 'chartering.cargo') return { refusal: 'This cargo is no longer on the market' }
+  const known = offerId ? findDeal<OfferDetails>(offerId) : ownOffer(cargo, user)
+  if (known) return { offer: known, refusal: take(user, known, offerStep(known), form) }
+  const objection = objectionTo(user, cargo)
+  if (objection || !user.companyId) return { refusal: objection ?? 'Join a company first' }
+  const offer = offerOf(cargo, user.companyId)
+  const refusal = take(user, offer, 'offer', form)
+  if (!refusal) return { offer }
+  deals.splice(deals.indexOf(offer), 1)
+  return { refusal }
+}
+
+/** What the message says of an offer. */
+function cardOf(offer: Offer) {
+  const cargo = cargoOf(offer) as Cargo
+  const { dailyHire, dailyHireUnit, freight, freightType, demurrage } = offer.details
+  const { charteringType, capacity, capacityUnit } = cargo.details
+  const card: Partial<CharterOffer> & { updateTime?: number } = {
+    ...{ offerId: offer.id, enquiryId: cargo.id, enquiryNo: cargo.no, charteringType },
+    ...{ updateTime: offer.history.at(-1)?.time, dailyHire, dailyHireUnit, capacity, capacityUnit },
+    ...{ freight, freightType, demurrage },
+  }
+  return JSON.stringify(card)
+}
+
+/** Whoever has no name, or no account, gets it only where the two are talking already. */
+function tellInChat(offer: Offer, user: User) {
+  const cargo = cargoOf(offer) as Cargo
+  const isNamed = offer.buyer?.userId && !cargo.details.anonymous
+  const wanted = privateChat(offer, 'seller', user)
+  if (!isNamed && !knownConversation(wanted)) return
+  const { conversation } = openConversation(wanted)
+  const { imUserName, imNickName } = accountOfUser(user)
+  send(conversation, imUserName, {
+    body: { type: MessageType.text, text: textsIn()('IM_MessageType_Card') },
+    ext: {
+      who: { imUserName, imNickName },
+      deal: { type: CardMessageType.offer, msgDetail: cardOf(offer) },
+    },
+  })
+}
+
+export function makeOffer(user: User, form: OfferForm): Made {
+  const made = offerFor(user, form)
+  if (made.offer && !made.refusal) tellInChat(made.offer, user)
+  return made
+}

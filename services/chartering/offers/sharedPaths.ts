@@ -1,0 +1,94 @@
+import { type Context, Hono } from 'hono'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { addDeal, type Deal, findDeal } from '../../market/deals'
+import { companiesIn } from '../../market/enquiries'
+import { sideOf } from '../../market/parties'
+import { saysMore } from '../../market/request/steps'
+import type { Quotation, Request } from '../../market/request/terms'
+import { take } from '../../market/steps'
+import { companyOf, type User } from '../../records/users'
+import { at, done, doneUnless, refused, status } from '../../reply'
+import { signedIn, userOf } from '../../session'
+import { offersFor } from '../deals/enquiries'
+import { invite } from '../invitations'
+import type { Cargo, CargoDetails, Offer, OfferDetails } from '../records'
+import { cargoOf } from '../steps'
+import { makeOffer } from './makeOffer'
+import { asQuotation, cargoIn, offerIn } from './shared'
+
+const business = (name: string) => at(paths.HRBMockURL, name)
+
+/** Cargoes and offers that were written in the form which all lines share. */
+export const sharedForm = new Hono()
+
+const isCargo = (deal?: Deal): deal is Cargo => deal?.kind === 'chartering.cargo'
+const isOffer = (deal?: Deal): deal is Offer => deal?.kind === 'chartering.offer'
+
+const contactOf = (user: User): Partial<CargoDetails> => ({
+  companyName: companyOf(user)?.name,
+  contactPerson: user.name,
+  email: user.email,
+  contactNumber: user.phoneNumber,
+  contactNoCountry: user.phoneDialingCode,
+})
+
+sharedForm.post(business(paths.createRFQ), async (c, next) => {
+  const { details: form } = await c.req.json<{ details: Request }>()
+  const user = signedIn(c)
+  if (form.category !== 'CH' || !user) return next()
+  const details = { ...cargoIn(form), ...contactOf(user) }
+  const cargo = addDeal('CH', { kind: 'chartering.cargo', status: 'O', buyer: { userId: user.id }, details })
+  for (const shipOwnerId of companiesIn(form)) invite(cargo, { shipOwnerId })
+  return done(c, { id: cargo.id, rfqNo: cargo.no })
+})
+
+sharedForm.post(business(paths.modifyRFQ), async (c, next) => {
+  const { details: form, id } = await c.req.json<{ details: Request; id: string }>()
+  const cargo = findDeal(id)
+  if (!isCargo(cargo)) return next()
+  const isAnswered = offersFor(cargo).some(({ status }) => status === 'Q')
+  if (isAnswered && saysMore(cargo, form))
+    return refused(c, 'An offer has come meanwhile: only the validity can change')
+  const changed = cargoIn({ ...cargo.details.shared, ...form })
+  const refusal = take(userOf(c), cargo, isAnswered ? 'prolong' : 'edit', changed)
+  if (!refusal) for (const shipOwnerId of companiesIn(form)) invite(cargo, { shipOwnerId })
+  return doneUnless(c, refusal, { id, rfqNo: cargo.no })
+})
+
+function offered(c: Context, cargo: Cargo | undefined, form: Quotation, offerId: string | null) {
+  if (!cargo) return refused(c, 'This cargo is no longer on the market')
+  const { vesselId = '', vesselName = '', ...terms } = offerIn(form, cargo.details)
+  const { refusal, offer } = makeOffer(userOf(c), {
+    ...{ vesselId, vesselName, remarks: null, expiredTime: '', documents: [] },
+    ...terms,
+    ...{ enquiryId: cargo.id, offerId },
+  })
+  return doneUnless(c, refusal, { id: offer?.id, rfqNo: cargo.no })
+}
+
+sharedForm.post(business(paths.sendOffer), async (c) => {
+  const { rfqId, ...form } = await c.req.json<Quotation>()
+  const cargo = findDeal(rfqId)
+  return offered(c, isCargo(cargo) ? cargo : undefined, form, null)
+})
+
+sharedForm.post(business(paths.editSendOffer), async (c) => {
+  const { id, details } = await c.req.json<{ id: string; details: Quotation }>()
+  const offer = findDeal(id)
+  return offered(c, isOffer(offer) ? cargoOf(offer) : undefined, details, id)
+})
+
+/** Fills the form in which an offer is changed. */
+sharedForm.get(business(paths.getLogisticsByQuotationId), (c, next) => {
+  const offer = findDeal<OfferDetails>(c.req.query('quotationId'))
+  if (!isOffer(offer)) return next()
+  if (!sideOf(offer, userOf(c))) return refused(c, 'There is no such offer')
+  return done(c, { status: offer.status, details: asQuotation(offer) })
+})
+
+/** For the chat in which it is negotiated. */
+sharedForm.get(business(`${paths.offerDetailByOfferId}/:id`), (c) => {
+  const offer = findDeal<OfferDetails>(c.req.param('id'))
+  if (!isOffer(offer) || !sideOf(offer, signedIn(c))) return status(c, 404, 'There is no such offer')
+  return done(c, { ...offer.details, shared: undefined, offerId: offer.id, enquiryId: offer.requestId })
+})

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactElement, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { SearchInputBar } from '@/components/inputs/SearchInputBar'
+import { PagesList } from '@/components/lists/PagesList'
+import { MySize } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { openSheet } from '@/components/overlay/Sheet'
+import { isDone } from '@/core/request/ErrorCode'
+import { ListSearch } from '@/kit/lists/ListSearch'
+import { CargoApi } from '../api/CargoApi'
+
+const LONGEST = 30
+
+interface Name {
+  id: string
+  cargoName: string
+}
+
+/** What was typed is the first of them, since not every cargo is known. */
+async function find(name: string, sector: string) {
+  const answer = await CargoApi.searchCargoName(name, sector)
+  if (!isDone(answer)) return undefined
+  const known = answer.data ?? []
+  const isKnown = known.some(({ cargoName }) => cargoName.toLowerCase() === name.toLowerCase())
+  return { rows: isKnown ? known : [{ id: '', cargoName: name }, ...known] }
+}
+
+interface CargoNamesProps {
+  sector: string
+  name?: string
+  /** In place of results, before anything is typed. */
+  start?: ReactElement
+  onChoice(name: Name): void
+}
+
+const CargoNames = observer(function CargoNames({ sector, name = '', start, onChoice }: CargoNamesProps) {
+  const [{ search, results }] = useState(() => {
+    const names = new ListSearch<Name>((keyword) => find(keyword, sector), undefined, {
+      more: false,
+      idOf: ({ id }) => id,
+    })
+    names.search(name)
+    return names
+  })
+  const [text, setText] = useState(name)
+  return (
+    <View style={styles.page}>
+      <SearchInputBar
+        autoFocus
+        maxLength={LONGEST}
+        value={text}
+        searchDelay={300}
+        onValueChange={(typed) => {
+          setText(typed)
+          search(typed)
+        }}
+      />
+      {(text === '' && start) || (
+        <PagesList
+          pages={results}
+          refreshable={false}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={<View />}
+          renderItem={(row) => (
+            <FieldRow
+              frame="line"
+              value={row.cargoName}
+              end={row.cargoName === name ? images.icon.check : 'none'}
+              onPress={() => onChoice(row)}
+            />
+          )}
+        />
+      )}
+    </View>
+  )
+})
+
+/** Answers a cargo that such vessels carry, or the name that was typed, which has no id. */
+export const openCargoName = (
+  title: string,
+  sector: string,
+  name?: string,
+  start?: (close: () => void) => ReactElement,
+) =>
+  new Promise<Name | undefined>((resolve) => {
+    let chosen: Name | undefined
+    const sheet = openSheet(
+      (close) => (
+        <CargoNames
+          sector={sector}
+          name={name}
+          start={start?.(close)}
+          onChoice={(one) => {
+            chosen = one
+            sheet.close()
+          }}
+        />
+      ),
+      { title, top: MySize(80), onClose: () => resolve(chosen) },
+    )
+  })
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,0 +1,96 @@
+import { makeAutoObservable } from 'mobx'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { asRead, openSent, sendForm, sendStep, sendWritten } from '@/rfq'
+import { OfferApi } from '../api/OfferApi'
+import { type CharteringMePage, CharteringMePageType, CharteringMeStore } from '../common/CharteringMeStore'
+import { offerRows } from '../common/dealRows'
+import type { CharterOffer, DealTab } from '../records'
+import { Lift, Recap } from './Papers'
+import { turnOf } from './turns'
+
+/** All that a page shows of what the other side has said. */
+export const shown = (offer: CharterOffer) => [
+  offer.offerStatus,
+  offerRows(offer).map(({ rightText }) => rightText),
+  [offer.makeOfferDocs, offer.recapDocs, offer.q88Docs, offer.otherDocs],
+  offer.expireTime,
+]
+
+const { My_Cargo, My_Order } = CharteringMePageType
+
+const sentPage = (says: string, back: string, page: CharteringMePage, tab: DealTab): SuccessParams => ({
+  subtitle: translate(says),
+  buttonText: translate(back),
+  onButtonPress: () => CharteringMeStore.goToCharteringMePage(page, tab),
+})
+
+/** One offer on its way to the fixed deal, with what its reader writes for the next step. */
+export class Deal {
+  readonly offer = new Loaded(OfferApi.getOfferById)
+  readonly read = asRead(this.offer, shown)
+  readonly recap = new Recap()
+  readonly lift = new Lift()
+  /** The charterer agrees to them. */
+  hasReadTerms = false
+  readonly check = new Check(() => this.findFault())
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { offer: false, read: false, recap: false, lift: false, check: false },
+      { autoBind: true },
+    )
+  }
+
+  get turn() {
+    return this.offer.data && turnOf(this.offer.data)
+  }
+
+  toggleTerms() {
+    this.hasReadTerms = !this.hasReadTerms
+  }
+
+  async accept(navigation: ScreenNavigation) {
+    const { data } = this.offer
+    if (!data || !this.check.passes()) return
+    if (!(await sendStep(() => OfferApi.acceptOffer(data.offerId), { answers: this.read }))) return
+    const says = 'CH_shipowner_offer_accepted'
+    if (navigation.isFocused()) openSent(navigation, sentPage(says, 'CH_back_to_my_cargo', My_Cargo, 'OPEN'))
+    else Toast.success(translate(says))
+  }
+
+  async sendRecap() {
+    const { data } = this.offer
+    if (!data || !this.check.passes()) return
+    const recap = this.recap.formFor(data)
+    const says = 'CH_shipowner_recap_submit_successfully'
+    await sendForm(
+      () => OfferApi.uploadRecap(recap),
+      () => sentPage(says, 'CH_back_to_my_order', My_Order, 'FIXED'),
+      { answers: this.read },
+    )
+  }
+
+  /** The page then shows the fixed deal. */
+  async liftSubjects() {
+    const { data } = this.offer
+    if (!data || !this.check.passes()) return
+    const lift = this.lift.formFor(data)
+    if (!(await sendWritten(() => OfferApi.liftSubAction(lift), { answers: this.read }))) return
+    Toast.success(translate('CH_subjects_lifted'))
+    await this.offer.reload()
+  }
+
+  private findFault(): Fault | undefined {
+    const step = this.turn?.step
+    if (step === 'accept' && !this.hasReadTerms)
+      return { at: 'terms', message: translate('CH_agree_to_terms') }
+    if (step === 'recap') return this.recap.findFault()
+    return step === 'lift' ? this.lift.findFault() : undefined
+  }
+}

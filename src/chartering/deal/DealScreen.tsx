@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite'
+import { RecommendedServices } from '@/components/display/RecommendedServices'
+import { CheckBox } from '@/components/inputs/CheckBox'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { useDeadline } from '@/kit/page/useDeadline'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { isOwnCargo } from '../market/posting'
+import { EnquirySummaryCard } from '../offer/EnquirySummaryCard'
+import { CargoStatus } from '../records'
+import { CloseEnquiry } from './CloseEnquiry'
+import { Deal } from './Deal'
+import { DealActions } from './DealActions'
+import { DealHead } from './DealHead'
+import { LiftForm } from './LiftForm'
+import { OfferTerms } from './OfferTerms'
+import { RecapForm } from './RecapForm'
+import { DealPapers } from './StepPapers'
+
+export interface DealParams {
+  offerId: string
+  enquiryId?: string
+  title?: string
+}
+
+/**
+ * One offer, from its terms to the fixed deal, for both sides. Routes name the step that they lead to, and the page shows
+ * the one that is due: the other side may have gone on meanwhile.
+ */
+export default observer(function DealScreen({ navigation, route }: ScreenProps<DealParams>) {
+  const { offerId, title } = route.params
+  const deal = useWritten(() => new Deal())
+  const { offer, turn } = deal
+  useRefresh(() => offer.load(offerId), onOpen, onReturn(navigation))
+  useDeadline(turn?.until, offer.reload)
+
+  return (
+    <RecordPage
+      title={turn ? translate(turn.title) : title}
+      navigation={navigation}
+      store={offer}
+      check={deal.check}
+      onRefresh={offer.reload}
+      foot={(shown) => <DealActions deal={deal} offer={shown} navigation={navigation} />}
+    >
+      {(shown) => (
+        <>
+          {turn && <DealHead offer={shown} turn={turn} />}
+          <EnquirySummaryCard enquiry={shown} hasChat={false} />
+          <OfferTerms offer={shown} />
+          <DealPapers offer={shown} />
+          {turn?.step === 'accept' && (
+            <Section padded>
+              <Spot at="terms">
+                <CheckBox
+                  checked={deal.hasReadTerms}
+                  label={translate('CH_terms_read')}
+                  onPress={deal.toggleTerms}
+                />
+              </Spot>
+            </Section>
+          )}
+          {turn?.step === 'recap' && <RecapForm recap={deal.recap} offer={shown} />}
+          {turn?.step === 'lift' && <LiftForm lift={deal.lift} />}
+          {isOwnCargo(shown) && (
+            <CloseEnquiry enquiryId={shown.enquiryId} status={shown.cargoStatus} read={deal.read} />
+          )}
+          {shown.offerStatus === CargoStatus.STATUS_FIXED && (
+            <RecommendedServices
+              showBuTypeData={Role.Chartering}
+              biType={isOwnCargo(shown) ? 'charteringCargoFixed' : 'charteringOrderFixed'}
+            />
+          )}
+        </>
+      )}
+    </RecordPage>
+  )
+})

@@ -1,0 +1,62 @@
+import { reaction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { Suspense, useEffect, useState } from 'react'
+import { EmbeddedChatView } from '@/chat'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { Loaded } from '@/components/page/Loaded'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { OfferApi } from '../api/OfferApi'
+import { isOwnCargo } from '../market/posting'
+import type { DealParams } from './DealScreen'
+import { NegotiatedTerms } from './NegotiatedTerms'
+import { readOffer } from './offerMessage'
+
+/** How the chat tells the two sides apart. */
+const SendRole = { CH_SELLER: 'CH_SELLER', CH_BUYER: 'CH_BUYER' } as const
+
+interface Chat {
+  State: { messages: readonly { msgDetail: string }[] }
+}
+
+/** Both sides talk about an offer, with its terms in sight. */
+export default observer(function NegotiateAndChatScreen({ navigation, route }: ScreenProps<DealParams>) {
+  const { offerId } = route.params
+  const [offer] = useState(() => new Loaded(OfferApi.getOfferById))
+  const [chat, setChat] = useState<Chat | null>(null)
+  useRefresh(() => offer.load(offerId), onOpen, onReturn(navigation))
+  // Revised terms arrive as a message.
+  useEffect(
+    () =>
+      reaction(
+        () => chat?.State.messages.findLast(({ msgDetail }) => readOffer(msgDetail))?.msgDetail,
+        () => void offer.reload(),
+      ),
+    [chat, offer],
+  )
+  return (
+    <>
+      <HeaderBar title={translate('CH_Negotiate')} navigation={navigation} />
+      <PageContainer>
+        <LoadState store={offer}>
+          {(record) => (
+            <>
+              <NegotiatedTerms offer={record} navigation={navigation} />
+              <Suspense>
+                <EmbeddedChatView
+                  ref={setChat}
+                  route={route}
+                  navi={navigation}
+                  side={{ sendRole: isOwnCargo(record) ? SendRole.CH_BUYER : SendRole.CH_SELLER }}
+                />
+              </Suspense>
+            </>
+          )}
+        </LoadState>
+      </PageContainer>
+    </>
+  )
+})

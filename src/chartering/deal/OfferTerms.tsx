@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite'
+import { translate } from '@/i18n/translate'
+import { DocumentListView } from '@/kit/files/DocumentListView'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { offerRows } from '../common/dealRows'
+import type { CharterOffer } from '../records'
+
+/** What the owner offers, with the papers that came along. */
+export const OfferTerms = observer(function OfferTerms({ offer }: { offer: CharterOffer }) {
+  return (
+    <Section title={translate('CH_rfq_button_offerdetails')} padded>
+      <InfoRows
+        rows={[
+          { leftText: translate('CH_co_shipowner'), rightText: offer.shipownerName },
+          ...offerRows(offer),
+        ]}
+      />
+      <DocumentListView store={{ documents: offer.makeOfferDocs }} preview />
+    </Section>
+  )
+})

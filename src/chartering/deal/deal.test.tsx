@@ -1,0 +1,178 @@
+import '../../../tests/measuredLists'
+import { offerOf } from '@services/chartering/invitations'
+import { makeOffer } from '@services/chartering/offers/makeOffer'
+import type { Cargo, Offer } from '@services/chartering/records'
+import { type Deal, deals, requestOf } from '@services/market/deals'
+import { exampleFor } from '@services/market/kinds'
+import { companyNamed, isSide, userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
+import { resetRecords } from '@services/records/lists'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getDocumentAsync } from 'expo-document-picker'
+import { File, Paths } from 'expo-file-system'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { signInToChat } from '../../../tests/chatUser'
+import { connectLines } from '../../../tests/lines'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route } from '../../../tests/steps'
+import DealScreen from './DealScreen'
+import NegotiateAndChatScreen from './NegotiateAndChatScreen'
+import OffersScreen from './OffersScreen'
+import { offerText, readOffer } from './offerMessage'
+
+jest.mock('expo-document-picker')
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(connectLines)
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  await renderScreens({
+    Home: undefined,
+    CharteringShipownerOffersScreen: OffersScreen,
+    CharteringShipownerOfferTermsScreen: DealScreen,
+    CharteringUploadRecapScreen: DealScreen,
+    LiftSubScreen: DealScreen,
+    MyOrderFixedScreen: DealScreen,
+    NegotiateAndChatScreen,
+    SendingEnquirySuccessScreen,
+    CharteringNavigator: undefined,
+    MakeOfferScreen: undefined,
+    QuotationDetailsScreen: undefined,
+    FindVessel: undefined,
+  })
+})
+
+/** Of the sample charterer and the owner Amber Quay, to which "both" belongs. */
+const sampleIn = (status: string, type = 'VC') =>
+  deals.find(
+    (deal) =>
+      deal.kind === 'chartering.offer' &&
+      deal.status === status &&
+      isSide(deal, 'buyer', userNamed('cargoOwner')) &&
+      isSide(deal, 'seller', userNamed('both')) &&
+      (requestOf(deal) as Cargo).details.charteringType === type,
+  ) as Offer
+
+const idsOf = ({ id: offerId, requestId: enquiryId }: Deal) => ({ offerId, enquiryId })
+
+async function attach(button: string, name: string) {
+  const file = new File(Paths.cache, name)
+  file.write(`the text of ${name}`)
+  const asset = { uri: file.uri, name, mimeType: 'application/pdf', size: 20, lastModified: 0 }
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] })
+  await press(button)
+  await press('Files')
+  await screen.findByText(name)
+  await waitFor(() => expect(screen.queryByText(/Uploading|Processing/)).toBeNull())
+}
+
+test('two owners offer: the charterer compares, accepts what was read, and the deal is fixed', async () => {
+  const offer = sampleIn('Q')
+  const cargo = requestOf(offer) as Cargo
+  const rival = offerOf(cargo, companyNamed('Northern Lantern'))
+  apply(rival, 'offer', { ...exampleFor(rival, 'offer'), freight: '41.25', vesselName: 'Fjord Lantern' })
+
+  await signInAs('cargoOwner')
+  await open('CharteringShipownerOffersScreen', { enquiryId: cargo.id })
+  await screen.findByText('Compare the quotations')
+  expect(await screen.findByLabelText('Freight: 38.50')).toBeTruthy()
+  expect(await screen.findByLabelText('Freight: 41.25')).toBeTruthy()
+
+  await open('CharteringShipownerOfferTermsScreen', idsOf(offer))
+  await press('Accept Offer')
+  expect(await screen.findAllByText('Please confirm that you have read the terms')).toBeTruthy()
+  await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
+  apply(offer, 'requote', { ...exampleFor(offer, 'requote'), freight: '44.00' })
+  await press('Accept Offer')
+  await screen.findByText(/has changed meanwhile/)
+  expect(await screen.findByText('44.00 USD/MT')).toBeTruthy()
+  expect(offer.status).toBe('Q')
+  await press('Accept Offer')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect([offer.status, rival.status, cargo.status]).toEqual(['A', 'X', 'A'])
+
+  await signInAs('both')
+  await open('CharteringUploadRecapScreen', idsOf(offer))
+  await attach('Upload Recap', 'recap.pdf')
+  await press('Submit')
+  expect(await screen.findAllByText('Valid Till cannot be empty')).toBeTruthy()
+  await press(/Valid Till/)
+  await press('OK')
+  await press('Submit')
+  await waitFor(() => expect(offer.status).toBe('S'))
+  expect(offer.details.recap).toMatchObject({
+    recapDocuments: [{ documentName: 'recap.pdf', fileType: 'PDF' }],
+    expireTime: Math.floor(Number(offer.details.subjectDueTime) / 60_000) * 60_000,
+  })
+
+  await signInAs('cargoOwner')
+  await open('LiftSubScreen', idsOf(offer))
+  await screen.findByText('recap.pdf')
+  await fireEvent.changeText(await screen.findByLabelText('Remarks'), 'Stem confirmed')
+  await press('Lift Subjects')
+  await screen.findByText('Fixed Order')
+  expect(await screen.findByText('Stem confirmed')).toBeTruthy()
+  expect([offer.status, cargo.status]).toEqual(['F', 'F'])
+})
+
+// The lists of a user may be older than the deal.
+test.each([
+  ['cargoOwner', 'A', 'CharteringShipownerOfferTermsScreen', /now sends the recap/, undefined],
+  ['cargoOwner', 'S', 'CharteringShipownerOfferTermsScreen', /lift the subjects before/, 'Lift Subjects'],
+  ['both', 'Q', 'CharteringShipownerOfferTermsScreen', /revise it until/, 'Revise Offer'],
+  ['both', 'S', 'CharteringUploadRecapScreen', /wait for the charterer/, undefined],
+  ['both', 'F', 'CharteringUploadRecapScreen', /send the final information/, 'Delivery Information'],
+  ['both', 'C', 'CharteringUploadRecapScreen', /was cancelled/, undefined],
+] as const)('%s finds a deal in %s on the page that is due, whichever route led there', async (...row) => {
+  const [user, status, name, says, step] = row
+  await signInAs(user)
+  const offer = sampleIn(status) ?? sampleIn(status, 'TC')
+  await open(name, idsOf(offer))
+  await screen.findByText(says)
+  const steps = ['Accept Offer', 'Revise Offer', 'Submit', 'Lift Subjects', 'Delivery Information']
+  expect(steps.filter((title) => screen.queryByRole('button', { name: title }))).toEqual(step ? [step] : [])
+})
+
+test('a charterer who waits for a recap in vain can give up', async () => {
+  const offer = sampleIn('A') ?? sampleIn('A', 'TC')
+  await signInAs('cargoOwner')
+  await open('CharteringShipownerOfferTermsScreen', idsOf(offer))
+  await press('Close Enquiry')
+  await fireEvent.press((await screen.findAllByRole('button', { name: 'Close Enquiry' })).at(-1) as never)
+  await screen.findByText('This deal was cancelled.')
+  expect([offer.status, requestOf(offer)?.status]).toEqual(['C', 'C'])
+})
+
+test('what an owner revises while both talk stands above the chat at once', async () => {
+  await screen.unmount()
+  await signInToChat('cargoOwner')
+  await renderScreens({ Home: undefined, NegotiateAndChatScreen })
+  const offer = sampleIn('Q')
+  await open('NegotiateAndChatScreen', idsOf(offer))
+  await screen.findByText('38.50 USD/MT')
+  await screen.findByLabelText('Type a message here')
+  const terms = { ...exampleFor(offer, 'requote'), freight: '36.75' }
+  await act(
+    async () =>
+      void makeOffer(userNamed('both'), { ...terms, enquiryId: offer.requestId, offerId: offer.id } as never),
+  )
+  // In the message, and above it.
+  await waitFor(() => expect(screen.getAllByText('36.75 USD/MT')).toHaveLength(2))
+})
+
+test.each([
+  [
+    { offerId: 7, charteringType: 'TC', dailyHire: 9500, dailyHireUnit: 'USD_DAY' },
+    'Daily Hire: 9,500.00 USD/Day\nCapacity: --',
+  ],
+  [
+    { offerId: '7', freight: '120', freightType: 'WS', demurrage: '18000' },
+    'Freight: 120 Worldscale\nDemurrage: 18,000.00 USD/Day',
+  ],
+  [{ freight: '120' }, ''],
+])('the message %j', (offer, text) => expect(offerText(JSON.stringify(offer))).toBe(text))
+
+test('a text that is no offer is none', () =>
+  expect([readOffer('Aye'), readOffer('null')]).toEqual([undefined, undefined]))

@@ -1,0 +1,49 @@
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { translate } from '@/i18n/translate'
+import type { DetailRow } from '@/kit/record/InfoRows'
+import { type CharterRecord, getCapacity, getDailyHire, getDemurrage, getFreight } from '../common/terms'
+
+/** An offer as a message of its chat has it. Ids and times may be numbers or texts. */
+interface OfferMessage extends CharterRecord {
+  offerId: string
+  enquiryId: string
+  /** "TC": a vessel is hired. */
+  charteringType?: string
+  updateTime?: number
+}
+
+/** Nothing in a text that is none of ours. */
+export function readOffer(msgDetail: string): OfferMessage | undefined {
+  try {
+    const offer = JSON.parse(msgDetail) as OfferMessage | null
+    if (!offer?.offerId) return undefined
+    return { ...offer, offerId: String(offer.offerId), enquiryId: String(offer.enquiryId ?? '') }
+  } catch {
+    return undefined
+  }
+}
+
+export const pricedAt = ({ updateTime }: OfferMessage) =>
+  updateTime ? `${translate('CH_price_at')}${format(Number(updateTime), DISPLAY_TIME_V1)}` : EMPTY_PLACEHOLDER
+
+export const figuresOf = (offer: OfferMessage): DetailRow[] =>
+  offer.charteringType === 'TC'
+    ? [
+        { leftText: translate('CH_dailyHire'), rightText: getDailyHire(offer) },
+        { leftText: translate('CH_detail_capacity'), rightText: getCapacity(offer) },
+      ]
+    : [
+        { leftText: translate('CH_freight'), rightText: getFreight(offer) },
+        { leftText: translate('CH_rfq_send_offer_demurrage'), rightText: getDemurrage(offer) },
+      ]
+
+/** The same in words, for chats to which it was forwarded. */
+export function offerText(msgDetail: string) {
+  const offer = readOffer(msgDetail)
+  return offer
+    ? figuresOf(offer)
+        .map(({ leftText, rightText }) => `${leftText}: ${rightText}`)
+        .join('\n')
+    : ''
+}

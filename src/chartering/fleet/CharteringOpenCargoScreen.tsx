@@ -1,0 +1,131 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { TextButton } from '@/components/buttons/TextButton'
+import { CheckBox } from '@/components/inputs/CheckBox'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
+import { LoadState } from '@/components/page/LoadState'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { DateRow, PortRow } from '@/kit/form/rows'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { FindCargoItem } from '../market/FindCargoItem'
+import { openVesselPicker } from './openVesselPicker'
+import { PositionSearch } from './PositionSearch'
+
+const numbersOf = ({ imo, shipType, dwt, volume }: NonNullable<PositionSearch['vessel']>) => {
+  const size = dwt ?? volume
+  return [imo && `IMO ${imo}`, shipType, size && `${translate('CH_DWT')} ${size}`].filter(Boolean).join(' · ')
+}
+
+/** The open cargoes that fit a vessel at a place and on a day. */
+export default observer(function CharteringOpenCargoScreen({
+  navigation,
+  route,
+}: ScreenProps<{ vesselType?: string } | undefined>) {
+  const [search] = useState(() => new PositionSearch(route.params?.vesselType))
+  const { vessel, cargoes, isKept } = search
+  useRefresh(search.search, onOpen)
+  useRefresh(cargoes.reload, onReturn(navigation), onReconnect)
+
+  const chooseVessel = async () => {
+    const chosen = await openVesselPicker(vessel?.vesselId)
+    if (chosen) search.setVessel(chosen)
+  }
+  const none = (
+    <EmptyView
+      icon={images.chartering.cargo_empty}
+      title={translate(
+        search.isWhole ? 'CH_cargo_login_no_vessel' : 'CH_input_vessel_position_to_match_cargos',
+      )}
+    />
+  )
+  return (
+    <RecordPage title={translate('CH_find_cargo_title')} navigation={navigation} onRefresh={cargoes.reload}>
+      <Section>
+        <FieldRow
+          layout="above"
+          frame="line"
+          label={translate('CH_my_vessel')}
+          placeholder={translate('CH_please_choose_the_vessel_name')}
+          flag={vessel?.vesselFlagCode2d}
+          value={vessel?.vesselName}
+          onPress={() => void chooseVessel()}
+        />
+        {vessel && <Text style={styles.numbers}>{numbersOf(vessel)}</Text>}
+        <DateRow
+          label={translate('CH_opendate')}
+          placeholder={translate('CH_please_choose_the_open_date')}
+          date={search.openDate}
+          min={new Date()}
+          onDate={search.setOpenDate}
+        />
+        <PortRow
+          label={translate('CH_Open_Port')}
+          placeholder={translate('CH_ShoppingCartDelivery_Toast_message3_label')}
+          port={search.port}
+          onPort={search.setPort}
+        />
+        <View style={styles.types}>
+          <CheckBox checked={search.isVoyage} label={translate('CH_CHCVC')} onPress={search.toggleVoyage} />
+          <CheckBox checked={search.isTime} label={translate('CH_timecharter')} onPress={search.toggleTime} />
+        </View>
+        {vessel && currentUser.isLogin && (
+          <View style={styles.keep}>
+            {isKept ? (
+              <Text style={styles.kept}>{translate('CH_added_to_open_vessel_successful')}</Text>
+            ) : (
+              <TextButton
+                buttonText={translate('CH_update_to_my_open_vessel')}
+                fontSize={AppDimens.font_size_normal}
+                color={AppColors.baseColor}
+                onPress={() => void search.keep()}
+              />
+            )}
+          </View>
+        )}
+      </Section>
+      <LoadState store={cargoes}>
+        {({ openCargos = [] }) =>
+          openCargos.length > 0 ? (
+            <View style={styles.cards}>
+              {openCargos.map((cargo) => (
+                <FindCargoItem key={cargo.enquiryId} item={cargo} />
+              ))}
+            </View>
+          ) : (
+            none
+          )
+        }
+      </LoadState>
+    </RecordPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  numbers: {
+    ...textSmallGrey,
+    paddingHorizontal: AppDimens.margin,
+    paddingVertical: AppDimens.space_min,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: AppColors.line,
+  },
+  types: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: AppDimens.margin,
+    paddingHorizontal: AppDimens.margin,
+  },
+  keep: { alignSelf: 'flex-end', padding: AppDimens.margin, paddingTop: 0 },
+  kept: { fontSize: AppDimens.font_size_normal, color: AppColors.green },
+  // The cards bring the space of a list along.
+  cards: { margin: -AppDimens.space_small },
+})

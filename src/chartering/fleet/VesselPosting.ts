@@ -1,0 +1,96 @@
+import { makeAutoObservable, observable } from 'mobx'
+import type { TermsStore } from '@/account'
+import { once } from '@/common/once'
+import { Check, type Fault, missing } from '@/components/forms/Check'
+import type { Port } from '@/components/select/ports'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/kit/form/Contact'
+import { hasAgreed } from '@/kit/form/hasAgreed'
+import { sendWritten } from '@/rfq'
+import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
+import { VesselApi, type VesselForm } from '../api/VesselApi'
+import { contactFault } from '../common/posterContact'
+import { COMM_VALUE, type CommValue, type FleetVesselRow } from '../records'
+
+/** A vessel that is put on the market, by a user or a guest. */
+export class VesselPosting {
+  vessel?: FleetVesselRow = undefined
+  openDate?: Date = undefined
+  port?: Port = undefined
+  /** For matches only: the market does not show it. */
+  isPrivate = false
+  isAnonymous = false
+  businessType: CommValue = COMM_VALUE.NoComm
+
+  readonly contact = new Contact()
+  readonly check = new Check(() => this.findFault())
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { vessel: observable.ref, openDate: observable.ref, port: observable.ref },
+      { autoBind: true },
+    )
+    this.contact.fillFromUser()
+  }
+
+  setVessel(vessel: FleetVesselRow) {
+    this.vessel = vessel
+  }
+  setOpenDate(date: Date) {
+    this.openDate = date
+  }
+  setPort(port: Port) {
+    this.port = port
+  }
+  togglePrivate() {
+    this.isPrivate = !this.isPrivate
+  }
+  toggleAnonymous() {
+    this.isAnonymous = !this.isAnonymous
+  }
+  setBusinessType(value: CommValue) {
+    this.businessType = value
+  }
+
+  private findFault(): Fault | undefined {
+    if (!this.vessel) return missing('vessel', 'lang_VesselName')
+    if (!this.openDate) return missing('openDate', 'CH_opendate')
+    if (!this.port) return missing('port', 'CH_Open_Port')
+    return contactFault(this.contact)
+  }
+
+  private get form(): VesselForm | undefined {
+    const { vessel, openDate, port } = this
+    if (!vessel || !openDate || !port) return undefined
+    const { companyName, contactName, contactEmail, contactNo, ...country } = this.contact.record
+    return {
+      vesselId: vessel.vesselId,
+      vesselName: vessel.vesselName ?? '',
+      charteringType: 'ALL',
+      openDate: openDate.getTime(),
+      openPortId: port.portId,
+      openPortName: port.portName,
+      anonymous: this.isAnonymous,
+      availability: this.isPrivate ? 0 : 1,
+      businessType: this.businessType,
+      companyName,
+      contactPerson: contactName,
+      email: contactEmail,
+      phoneNumber: contactNo,
+      contactNoCountry: country.contactNoCountry,
+      countryCode: country.contactNoCode2d,
+    }
+  }
+
+  /** Answers whether the vessel has been posted. */
+  submit = once(async (terms: TermsStore) => {
+    const form = this.check.passes() && hasAgreed(terms) && this.form
+    if (!form || !(await sendWritten(() => VesselApi.addVesselToFleet(form)))) return false
+    Toast.success(translate('CD_submission_successful'))
+    DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
+    return true
+  })
+}

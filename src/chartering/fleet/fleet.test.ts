@@ -1,0 +1,39 @@
+import { startSignOn } from '../../../tests/signOn'
+import type { FleetVesselRow } from '../records'
+import { PositionSearch } from './PositionSearch'
+import { RecentVessels } from './RecentVessels'
+
+const vessel = (vesselId: string, more: Partial<FleetVesselRow> = {}): FleetVesselRow => ({
+  id: '',
+  vesselId,
+  availability: 1,
+  ...more,
+})
+
+beforeAll(startSignOn)
+
+test('the last five vessels are offered again, each with its latest position', async () => {
+  const recent = new RecentVessels()
+  for (const id of ['1', '2', '3', '4', '5', '6']) await recent.remember(vessel(id))
+  await recent.remember(vessel('4', { openPortName: 'SANTOS' }))
+  await recent.load()
+  expect(recent.list.map(({ vesselId, openPortName }) => [vesselId, openPortName])).toEqual([
+    ['6', undefined],
+    ['5', undefined],
+    ['4', 'SANTOS'],
+    ['3', undefined],
+    ['2', undefined],
+  ])
+})
+
+test('a vessel brings the position that it has, and leaves the rest as it was', () => {
+  const search = new PositionSearch()
+  const soon = Date.now() + 86_400_000
+  search.setVessel(vessel('1', { openDate: soon, openPortName: 'SANTOS', charteringType: 'TC' }))
+  search.setVessel(vessel('2', { openDate: Date.now() - 86_400_000 }))
+  expect(search.openDate?.getTime()).toBe(soon)
+  expect(search.port?.name).toBe('SANTOS')
+  expect(search.charteringType).toBe('TC')
+  search.toggleTime()
+  expect(search.charteringType).toBe('ALL')
+})

@@ -1,0 +1,85 @@
+import { makeAutoObservable } from 'mobx'
+import type { Page } from '@/core/api/calls'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { sendStep } from '@/rfq'
+import { CargoApi } from '../api/CargoApi'
+import { VesselApi } from '../api/VesselApi'
+import type { CargoEnquiry, FleetVesselRow, MatchedVessel } from '../records'
+import { Listings } from './Listings'
+
+/** Few have more, and whoever opens the page for one vessel finds it. */
+const PAGE = 100
+
+const pageIn = <Row>({ data, ...answer }: Result<Page<Row>>) =>
+  isDone(answer) ? { rows: data?.content ?? [], total: data?.total } : undefined
+
+/** The side on which the user has something to match. */
+export type FoundSide = 'vessels' | 'cargoes'
+
+/** The cargoes that fit the own vessels, and the vessels that fit the own cargoes. */
+export class FoundMatches {
+  side: FoundSide = 'vessels'
+  isReady = false
+  /** There is nothing to match yet. */
+  isEmpty = false
+
+  readonly vessels = new Listings<FleetVesselRow, CargoEnquiry>(
+    ({ vesselId }) => vesselId,
+    async ({ page }) => pageIn(await VesselApi.getFleetList({ page: { pageNo: page, pageSize: PAGE } })),
+    CargoApi.matchByVesselId,
+  )
+  readonly cargoes = new Listings<CargoEnquiry, MatchedVessel>(
+    ({ enquiryId }) => enquiryId,
+    async ({ page }) => {
+      const { data, ...answer } = await CargoApi.findMyOpenCargo({ pageNo: page, pageSize: PAGE })
+      return isDone(answer) ? { rows: data?.openCargos ?? [], total: data?.total } : undefined
+    },
+    async (enquiryId) => {
+      const answer = await CargoApi.matchByEnquiryId(enquiryId)
+      return { ...answer, data: answer.data?.vesselList ?? [] }
+    },
+  )
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  async load() {
+    const { vessels, cargoes } = this
+    await Promise.all([vessels.load(), cargoes.load()])
+    if (!vessels.isLoading && !cargoes.isLoading) this.settle()
+  }
+
+  private settle() {
+    const { vessels, cargoes } = this
+    if (!this.isReady && vessels.hasNone && !cargoes.hasNone) this.side = 'cargoes'
+    this.isEmpty = vessels.hasNone && cargoes.hasNone
+    this.isReady = true
+  }
+
+  show(side: FoundSide) {
+    this.side = side
+  }
+
+  /** For whoever comes from a vessel of the fleet. One that has just joined it is found by the next load. */
+  async showVessel(vesselId: string) {
+    this.side = 'vessels'
+    this.vessels.putInFront(vesselId)
+    await this.load()
+  }
+
+  /** Asks the owner of a matching vessel for an offer. */
+  async invite({ vesselId, shipOwnerId, shipOwnerName, source }: MatchedVessel) {
+    const enquiryId = this.cargoes.chosenId
+    const invitation = { shiponwerId: shipOwnerId, shiponwerName: shipOwnerName, source }
+    const answer = await sendStep(() => CargoApi.addToEnquiry({ enquiryId, vesselId, ...invitation }), {
+      thing: `invite ${enquiryId} ${shipOwnerId}`,
+    })
+    if (!answer) return
+    Toast.success(translate('CH_invited_successfully'))
+    // All vessels of that owner count as asked.
+    await this.cargoes.matches.reload()
+  }
+}

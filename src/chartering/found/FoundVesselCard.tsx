@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { format } from '@/common/dates'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { getShipType } from '../common/shipTypes'
+import { whole } from '../common/terms'
+import { CardTitle } from '../market/CardTitle'
+import type { MatchedVessel } from '../records'
+
+interface FoundVesselCardProps {
+  vessel: MatchedVessel
+  onInvite(): Promise<unknown>
+}
+
+const dayOf = (day?: number) => (day ? format(day) : undefined)
+
+/** A vessel that could carry the chosen cargo. One off the market matches by where it sails. */
+export const FoundVesselCard = observer(function FoundVesselCard({ vessel, onInvite }: FoundVesselCardProps) {
+  const { vesselId, vesselName, shipType, volume, year, invited } = vessel
+  const isSailing = vessel.source === 'AIS'
+  return (
+    <RecordCard
+      title={<CardTitle text={vesselName ?? translate('CH_undisclosed')} flag={vessel.countryCode2d} />}
+      end={
+        <StatusTag
+          text={isSailing ? 'AIS' : translate('lang_Open')}
+          state={isSailing ? 'over' : 'underWay'}
+        />
+      }
+      actions={[
+        {
+          title: translate(invited ? 'CH_invited' : 'lang_Invite'),
+          disabled: invited,
+          onPress: onInvite,
+        },
+      ]}
+      onPress={
+        // Whoever stays without a name has no page for the ship either.
+        vesselName ? () => NavigationService.navigate('MapVesselDetailsScreen', { vesselId }) : undefined
+      }
+    >
+      <View>
+        <InfoRows
+          rows={[
+            { leftText: translate('CH_ship_type'), rightText: getShipType(shipType) },
+            { leftText: translate('CH_DWT'), rightText: volume && whole(volume) },
+            { leftText: translate('CH_built_year'), rightText: year },
+            isSailing
+              ? { leftText: translate('CH_destination_port'), rightText: vessel.destinationPortName }
+              : { leftText: translate('CH_Open_Port'), rightText: vessel.openPortName },
+            isSailing
+              ? { leftText: translate('CH_ETA'), rightText: dayOf(vessel.eta) }
+              : { leftText: translate('CH_opendate'), rightText: dayOf(vessel.openDate) },
+          ]}
+        />
+      </View>
+    </RecordCard>
+  )
+})

@@ -1,0 +1,90 @@
+import '../../../tests/measuredLists'
+import { dealsOf } from '@services/market/deals'
+import { resetRecords } from '@services/records/lists'
+import { portAt } from '@services/records/ports'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import * as wheels from '@/components/inputs/wheels'
+import * as ports from '@/components/select/PortPickerModal'
+import { fillPort } from '@/components/select/ports'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import PostVesselScreen from '../fleet/PostVesselScreen'
+import { FoundMatches } from './FoundMatches'
+import MyFoundPage from './MyFoundPage'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const DAY = 86_400_000
+
+const FoundTab = ({
+  navigation,
+  route: { params },
+}: ScreenProps<{ defaultVesselId?: string } | undefined>) => (
+  <MyFoundPage navigation={navigation} defaultVesselId={params?.defaultVesselId} />
+)
+
+beforeAll(async () => {
+  startSignOn()
+  await loadDeviceId()
+})
+beforeEach(async () => {
+  resetRecords()
+  await UserStore.logout()
+  await renderScreens({
+    Home: undefined,
+    CharteringNavigator: FoundTab,
+    PostVesselScreen,
+    MapVesselDetailsScreen: undefined,
+  })
+})
+
+test('a guest posts a vessel, and is shown what fits it', async () => {
+  jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(new Date(Date.now() + 9 * DAY))
+  jest.spyOn(ports, 'openPortPicker').mockResolvedValue(fillPort(portAt('SGSIN')))
+  await open('CharteringNavigator')
+  await press('Post Vessel')
+  await press(/^\* *Vessel Name/)
+  await type('Enter vessel name or IMO', 'Jade Heron')
+  await fireEvent.press(await screen.findByRole('radio', { name: /JADE HERON/ }))
+  await press(/^\* *Open Date/)
+  await press(/^\* *Open Port/)
+  await type('Company Name', 'Gull Rock Shipping')
+  await type('Contact Person', 'Ana Gull')
+  await type('Contact Number', '81230001')
+  await type('Email', 'ana@gullrock.example')
+  await press('Submit')
+  expect(route()).toBe('PostVesselScreen')
+  await fireEvent.press(screen.getByRole('checkbox', { name: /agree/i }))
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('CharteringNavigator'))
+  await screen.findByRole('radio', { name: /JADE HERON/, checked: true })
+})
+
+test('a charterer invites a vessel that fits', async () => {
+  await signInAs('cargoOwner')
+  await open('CharteringNavigator')
+  await screen.findByText(/^Matching Vessels/)
+  const asked = () => dealsOf('chartering.offer').filter(({ status }) => status === 'O').length
+  const before = asked()
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Invite' })[0] as never)
+  await waitFor(() => expect(Toast.current?.message).toBe('Invited successfully'))
+  expect(asked()).toBe(before + 1)
+  expect(await screen.findAllByRole('button', { name: 'Invited' })).toBeTruthy()
+})
+
+test('a vessel from the whole list changes places with the first, and stays chosen when the fleet comes again', async () => {
+  await signInAs('both')
+  const { vessels, load } = new FoundMatches()
+  await load()
+  const names = () => vessels.strip.map(({ vesselName }) => vesselName)
+  const [first, second, third, ...others] = names()
+  vessels.putInFront(vessels.strip[2]?.vesselId ?? '')
+  await load()
+  expect(names()).toEqual([third, second, first, ...others])
+  expect(vessels.chosen?.vesselName).toBe(third)
+})

@@ -1,0 +1,27 @@
+import type { NotificationTarget } from '@/chat'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { RoleType } from '@/core/roles/roles'
+import { has, text } from '@/kit/record/taskCard'
+import type { LineTask } from '@/rfq'
+
+// The pages of a deal show the step that is due by then.
+
+/** An owner was asked for an offer, or a charterer has a new one. */
+export function taskLink(task: LineTask): RouteLink {
+  const [enquiryId, offerId] = [text(task.enquiryId), text(task.offerId)]
+  return has(task.subType, 'Offered')
+    ? ['MakeOfferScreen', { enquiryId, offerId }]
+    : ['CharteringShipownerOffersScreen', { enquiryId }]
+}
+
+/** The general request's names for a cargo and an offer. */
+export const noticeLink: NotificationTarget = (notice) => {
+  const { rfqId: enquiryId, quotationId: offerId, quotationStatus = '', orderStatus, roleType } = notice
+  if (!enquiryId) return undefined
+  const isOffer = 'OQ'.includes(quotationStatus)
+  if (roleType === RoleType.Seller && isOffer && offerId) return ['MakeOfferScreen', { enquiryId, offerId }]
+  // While the charterer may still choose, an offer that has come to nothing leads to the others.
+  if (!offerId || (orderStatus === 'O' && !isOffer && roleType === RoleType.Buyer))
+    return ['CharteringShipownerOffersScreen', { enquiryId }]
+  return ['CharteringShipownerOfferTermsScreen', { enquiryId, offerId }]
+}

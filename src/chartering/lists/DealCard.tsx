@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { DISPLAY_TIME_V1, format, longFormatUTC } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import type { Action } from '@/components/buttons/ActionBar'
+import { FlagView } from '@/components/display/CountryFlag'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { cardTitle } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { isChinese } from '@/core/language/language'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { CharterTypeTag } from '../common/CharterTypeTag'
+import { isTimeCharter, laycanOf } from '../common/dealRows'
+import { RouteLine } from '../common/RouteLine'
+import { getType, isCancelledType } from '../common/terms'
+import { CargoStatus, type CargoTerms, type CharterStatus } from '../records'
+import { type DealStep, TURNS } from './dealSteps'
+
+export interface DealCardProps {
+  deal: CargoTerms & { enquiryNo: string; enquiryDate?: number; readNew?: number }
+  status: CharterStatus
+  step: DealStep
+  /** "--" where there is none. */
+  cargoName?: string
+  /** What its date is called. */
+  dated: string
+  rows: readonly DetailRow[]
+  /** Before the main one. */
+  other?: Action | false
+}
+
+const stateOf = (status: CharterStatus) =>
+  isCancelledType(status) ? 'over' : status === CargoStatus.STATUS_FIXED ? 'done' : 'underWay'
+
+/** "Cancelled Date" */
+export const closingDate = (status: CharterStatus) =>
+  [getType(status), translate('CH_Date')].join(isChinese() ? '' : ' ')
+
+/** A charter deal in the lists of either side: what it is about, whose turn it is, and the next step as its button. */
+export const DealCard = observer(function DealCard({
+  deal,
+  status,
+  step,
+  cargoName,
+  dated,
+  rows,
+  other,
+}: DealCardProps) {
+  const isTC = isTimeCharter(deal)
+  const isMine = step.turn === 'reader'
+  const open = () => NavigationService.open(step.link)
+  return (
+    <RecordCard
+      title={
+        <View style={styles.title}>
+          <CharterTypeTag isTC={isTC} />
+          {isTC && deal.deliveryPort?.countryCode2d && (
+            <FlagView code={deal.deliveryPort.countryCode2d} style={styles.flag} />
+          )}
+          <Text numberOfLines={1} style={styles.name}>
+            {(isTC ? deal.deliveryPort?.portName : cargoName) || EMPTY_PLACEHOLDER}
+          </Text>
+          {Boolean(deal.readNew) && <Picture source={images.icon.icon_new} style={styles.new} />}
+        </View>
+      }
+      end={<StatusTag text={getType(status)} state={stateOf(status)} />}
+      actions={[other, { title: step.title, onPress: open }]}
+      onPress={open}
+    >
+      {step.turn && <Text style={[styles.turn, isMine && styles.mine]}>{translate(TURNS[step.turn])}</Text>}
+      {!isTC && (
+        <View style={styles.route}>
+          <RouteLine from={deal.loadingPort} to={deal.dischargingPort ?? {}} />
+        </View>
+      )}
+      <InfoRows
+        rows={[
+          step.until && {
+            leftText: `${translate('lang_Valid_Till')} (GMT)`,
+            rightText: longFormatUTC(step.until),
+            rightTextStyle: styles.mine,
+          },
+          { leftText: translate(isTC ? 'CH_deliveryLaycan_tc' : 'CH_Laycan'), rightText: laycanOf(deal) },
+          { leftText: translate('CH_Enquiry_id'), rightText: deal.enquiryNo },
+          { leftText: dated, rightText: format(deal.enquiryDate, DISPLAY_TIME_V1) },
+          ...rows,
+        ]}
+      />
+    </RecordCard>
+  )
+})
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: AppDimens.space_6 },
+  name: { ...cardTitle, flexShrink: 1 },
+  new: { width: 28, height: 14 },
+  flag: { width: 20, height: 15 },
+  route: { marginBottom: AppDimens.space_4 },
+  turn: {
+    marginBottom: AppDimens.space_4,
+    fontSize: AppDimens.font_size_small,
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.labelColor,
+  },
+  mine: { color: AppColors.red },
+})

@@ -1,0 +1,109 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import type { LoadedPage } from '@/components/lists/Pages'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { StatusLists } from '@/kit/lists/StatusLists'
+import { CargoApi, type DealFilter, type TabCounts } from '../api/CargoApi'
+import type { PageQuery } from '../api/calls'
+import { OfferApi } from '../api/OfferApi'
+import { type CargoEnquiry, type CharterOffer, DEAL_TABS, type DealTab, type PlaceOfCall } from '../records'
+import { DealFilterStore } from './DealFilterStore'
+
+const PAGE = 10
+
+type Query = DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }
+
+/** Where the deals of one side come from. */
+export interface DealSource<Row> {
+  load(query: Query): Promise<Result<Partial<TabCounts> & { rows: readonly Row[] }>>
+  loadPorts(): Promise<Result<PlaceOfCall[]>>
+  idOf(row: Row): string
+}
+
+export const myCargoes: DealSource<CargoEnquiry> = {
+  async load(query) {
+    const { data, ...answer } = await CargoApi.getMyCargoList(query)
+    return { ...answer, data: { ...data, rows: data?.enquiryList ?? [] } }
+  },
+  loadPorts: CargoApi.getCandidatePortForMycargo,
+  idOf: ({ enquiryId }) => enquiryId,
+}
+
+export const myOrders: DealSource<CharterOffer> = {
+  async load(query) {
+    const { data, ...answer } = await OfferApi.getMyOrderList(query)
+    return { ...answer, data: { ...data, rows: data?.offerList ?? [] } }
+  },
+  loadPorts: OfferApi.getCandidatePortForMyOrder,
+  idOf: ({ offerId }) => offerId,
+}
+
+/** A list that is renewed asks for as many rows as it holds: whoever has scrolled on does not lose the place. */
+export const pageAt = (loaded: number, held = 0): PageQuery =>
+  loaded === 0 && held > PAGE
+    ? { pageNo: 1, pageSize: Math.ceil(held / PAGE) * PAGE }
+    : { pageNo: Math.ceil(loaded / PAGE) + 1, pageSize: PAGE }
+
+/** A page that is not full is the last one. */
+export const pageOf = <Row>(rows: readonly Row[], loaded: number): LoadedPage<Row> => ({
+  rows,
+  total: rows.length % PAGE ? loaded + rows.length : undefined,
+})
+
+/** The deals of one side under their tabs, with how many there are and how much of them is new. */
+export class DealLists<Row> {
+  counts: readonly (number | undefined)[] = []
+  marks: readonly number[] = []
+  /** Holds for the tab on which it was confirmed, until another one is chosen. */
+  filter?: DealFilter = undefined
+  readonly choice: DealFilterStore
+  readonly lists: StatusLists<Row, DealTab>
+
+  constructor(private source: DealSource<Row>) {
+    this.choice = new DealFilterStore(source.loadPorts)
+    this.lists = new StatusLists<Row, DealTab>(DEAL_TABS, (tab, { loaded }) => this.load(tab, loaded), {
+      idOf: source.idOf,
+    })
+    makeAutoObservable<this, 'source'>(
+      this,
+      { source: false, counts: observable.ref, marks: observable.ref, filter: observable.ref },
+      { autoBind: true },
+    )
+  }
+
+  select(index: number) {
+    const { lists } = this
+    if (index === lists.selected) return
+    if (this.filter) {
+      this.filter = undefined
+      this.choice.clear()
+      lists.restart(lists.selected)
+    }
+    lists.outdate(index)
+    lists.show(index)
+  }
+
+  showTab(tab: DealTab) {
+    this.select(DEAL_TABS.indexOf(tab))
+  }
+
+  confirmFilter() {
+    this.choice.close()
+    this.filter = this.choice.filter
+    this.lists.restart(this.lists.selected)
+  }
+
+  private async load(tag: DealTab, loaded: number) {
+    const { pages, selected } = this.lists
+    const index = DEAL_TABS.indexOf(tag)
+    const page = pageAt(loaded, pages[index]?.list.length)
+    const filter = index === selected ? this.filter : undefined
+    const { data, ...answer } = await this.source.load({ ...filter, tag, page })
+    if (!isDone(answer) || !data) return undefined
+    const { rows, open, onSub, fixed, all, redPoints } = data
+    runInAction(() => {
+      if (all !== undefined) this.counts = [open, onSub, fixed, all]
+      this.marks = redPoints ?? []
+    })
+    return pageOf(rows, loaded)
+  }
+}

@@ -1,0 +1,102 @@
+import '../../../tests/measuredLists'
+import { resetRecords } from '@services/records/lists'
+import type { accounts } from '@services/records/users'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { currentUser } from '@/core/user/currentUser'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route } from '../../../tests/steps'
+import { CargoApi } from '../api/CargoApi'
+import { sector } from '../common/sector'
+import { updateCargoAnonymous } from '../endpoints'
+import FindCargoDetailScreen from './details/FindCargoDetailScreen'
+import FindCargoScreen from './FindCargoScreen'
+import { isCargo, openCargoes, wholeMarket } from './marketLists'
+
+beforeAll(startSignOn)
+afterEach(clearTrouble)
+
+async function start(account?: keyof typeof accounts) {
+  resetRecords()
+  UserStore.resetData()
+  if (account) await signInAs(account)
+  await renderScreens({
+    Home: undefined,
+    FindCargo: FindCargoScreen,
+    FindCargoDetail: FindCargoDetailScreen as ComponentType<never>,
+    MakeOfferScreen: undefined,
+    login: undefined,
+  })
+}
+
+/** All cargoes of the market. */
+async function cargoes() {
+  const page = { pageNo: 1, pageSize: 500 }
+  const answer = await CargoApi.getCargoList({ vesselType: 'ALL', sorts: [], page })
+  return answer.data?.content ?? []
+}
+
+test.each([0, 1])(
+  'both sides of the market come in one order, page by page, without a gap',
+  async (turns) => {
+    resetRecords()
+    const [list] = wholeMarket()
+    const { order, pages } = list as NonNullable<typeof list>
+    for (let turn = 0; turn < turns; turn++) order.items[0] && order.press(order.items[0])
+    await pages.refresh()
+    while (pages.status === 'idle') await pages.more()
+    const days = pages.list.map((row) => (isCargo(row) ? row.laycanFrom : row.openDate) ?? 0)
+    expect(days).toEqual([...days].sort((a, b) => (turns ? b - a : a - b)))
+    expect(pages.list.filter(isCargo)).toHaveLength((await cargoes()).length)
+    expect(pages.list).toHaveLength(list?.total ?? 0)
+  },
+)
+
+test('a list follows the sector that was chosen elsewhere, and its own filter', async () => {
+  await start('both')
+  await open('FindCargo')
+  await screen.findAllByText('Dry Bulk')
+  await act(async () => sector.setSelectedVesselType('TANKER'))
+  await waitFor(() => expect(screen.queryByText('Dry Bulk')).toBeNull())
+  expect(screen.getAllByText('Oil Tanker').length).toBeGreaterThan(1)
+  await press('Clear')
+  await screen.findAllByText('Dry Bulk')
+
+  const list = openCargoes()
+  const from = new Date(Date.now() + 20 * 86_400_000)
+  list.setFrom(from)
+  await list.pages.refresh()
+  expect(list.pages.list.length).toBeGreaterThan(0)
+  for (const { laycanTo = 0 } of list.pages.list)
+    expect(laycanTo + 86_400_000).toBeGreaterThan(from.setHours(0, 0, 0, 0))
+})
+
+test('a nameless cargo tells nothing of its charterer, and an owner offers for it', async () => {
+  await start('both')
+  const hidden = (await cargoes()).find((cargo) => cargo.anonymous === 1 && !cargo.offered)
+  await open('FindCargoDetail', { enquiryId: hidden?.enquiryId })
+  expect((await screen.findAllByText(/Undisclosed/)).length).toBeGreaterThanOrEqual(5)
+  expect(screen.queryByRole('switch')).toBeNull()
+  await press('Make Offer')
+  await waitFor(() => expect(route()).toBe('MakeOfferScreen'))
+})
+
+test('its charterer hides behind a cargo, and the switch goes back where the server refuses', async () => {
+  await start('cargoOwner')
+  const { userId } = currentUser.userInformation
+  const own = (await cargoes()).find((cargo) => cargo.enquiryUserId === userId && !cargo.anonymous)
+  await open('FindCargoDetail', { enquiryId: own?.enquiryId })
+  const turn = async () => fireEvent(await screen.findByRole('switch'), 'valueChange', true)
+  expect(screen.queryByRole('button', { name: 'Chat' })).toBeNull()
+
+  makeTrouble(updateCargoAnonymous, { status: 500, times: 1 })
+  await turn()
+  await waitFor(() => expect(screen.getByRole('switch').props.value).toBe(false))
+  expect(screen.queryByText(/Undisclosed/)).toBeNull()
+  await turn()
+  await screen.findAllByText(/Undisclosed/)
+  expect(screen.getByRole('switch').props.value).toBe(true)
+})

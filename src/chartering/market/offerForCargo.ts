@@ -1,0 +1,17 @@
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { BusinessType } from '@/core/roles/roles'
+import { currentUser } from '@/core/user/currentUser'
+import { makeOffer } from '../makeOffer'
+import type { CargoEnquiry } from '../records'
+import { isOwnCargo } from './posting'
+
+/** Only owners of ships offer, and each once. Who a guest is turns out at the sign-in. */
+export const mayOffer = (cargo: CargoEnquiry) =>
+  !isOwnCargo(cargo) &&
+  !cargo.offered &&
+  (!currentUser.isLogin || currentUser.userInformation.bizType === BusinessType.ShipOwner.code)
+
+export const offerForCargo = ({ enquiryId }: CargoEnquiry) =>
+  currentUser.isLogin
+    ? NavigationService.navigate('MakeOfferScreen', { enquiryId })
+    : makeOffer({ id: enquiryId })

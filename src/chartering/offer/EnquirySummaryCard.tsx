@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { AppDimens } from '@/components/look/AppDimens'
+import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { ChatButton } from '@/kit/record/ChatButton'
+import { FoldLink } from '@/kit/record/FoldLink'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { CharterTypeTag } from '../common/CharterTypeTag'
+import { chatAboutCargo } from '../common/dealChat'
+import { contactRows, enquiryRows, isTimeCharter, laycanOf } from '../common/dealRows'
+import { RouteLine } from '../common/RouteLine'
+import { getShipType } from '../common/shipTypes'
+import { getLoadDischargeRate, getUndisClosedStr, getVolume, isAnonymous } from '../common/terms'
+import { isOwnCargo } from '../market/posting'
+import type { CargoEnquiry } from '../records'
+
+interface EnquirySummaryCardProps {
+  enquiry: CargoEnquiry
+  /** false on pages with a button for it. */
+  hasChat?: boolean
+}
+
+/** Above a deal: what it is about, and who asks for it. The rest unfolds. */
+export const EnquirySummaryCard = observer(function EnquirySummaryCard({
+  enquiry: record,
+  hasChat = true,
+}: EnquirySummaryCardProps) {
+  const isOwn = isOwnCargo(record)
+  // Whoever stays without a name knows it.
+  const enquiry = isOwn ? { ...record, anonymous: 0 } : record
+  const [isOpen, setOpen] = useState(false)
+  const [isRead, setRead] = useState(false)
+  const isTC = isTimeCharter(enquiry)
+  const isHidden = isAnonymous(enquiry)
+  const what = isTC ? getShipType(enquiry.shipType) : getUndisClosedStr(isHidden, enquiry.cargoName)
+  return (
+    <Section padded>
+      <View style={styles.head}>
+        <View style={styles.texts}>
+          <View style={styles.number}>
+            <CharterTypeTag isTC={isTC} />
+            <Text style={textSmallGrey}>{enquiry.enquiryNo}</Text>
+          </View>
+          {what ? <Text style={cardTitle}>{what}</Text> : null}
+          <Text style={textSmallGrey}>{getUndisClosedStr(isHidden, enquiry.companyName)}</Text>
+        </View>
+        {hasChat && !isOwn && (
+          <ChatButton
+            unread={isRead ? 0 : enquiry.chatUnread}
+            onPress={() => {
+              setRead(true)
+              return chatAboutCargo(enquiry)
+            }}
+          />
+        )}
+      </View>
+      <View style={styles.facts}>
+        <RouteLine
+          from={isTC ? enquiry.deliveryPort : enquiry.loadingPort}
+          to={isTC ? undefined : (enquiry.dischargingPort ?? {})}
+        />
+        {!isOpen && <Text style={textNormalBlack}>{`${laycanOf(enquiry)}  ·  ${getVolume(enquiry)}`}</Text>}
+      </View>
+      {isOpen && (
+        <View style={styles.facts}>
+          <InfoRows
+            rows={[
+              ...enquiryRows(enquiry),
+              !isTC && {
+                leftText: translate('CH_load_discharge_rate'),
+                rightText: getLoadDischargeRate(enquiry),
+              },
+              ...contactRows(enquiry),
+              enquiry.remark && { leftText: translate('lang_remarks'), rightText: enquiry.remark },
+            ]}
+          />
+        </View>
+      )}
+      <View style={styles.fold}>
+        <FoldLink folds isOpen={isOpen} toggle={() => setOpen(!isOpen)} />
+      </View>
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: AppDimens.space_small },
+  texts: { flex: 1, gap: AppDimens.space_4 },
+  number: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  facts: { gap: AppDimens.space_4, marginTop: AppDimens.space_min },
+  // Its link has room around it.
+  fold: { marginBottom: -AppDimens.space_small },
+})

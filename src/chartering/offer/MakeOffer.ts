@@ -1,0 +1,259 @@
+import { comparer, makeAutoObservable, observable } from 'mobx'
+import { compareInDays } from '@/common/dates'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { MIME_TYPES } from '@/common/files/kinds'
+import { isNumber } from '@/common/numbers'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { BusinessType } from '@/core/roles/roles'
+import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { fileFault } from '@/kit/files/files'
+import { asRead, sendForm } from '@/rfq'
+import { CargoApi } from '../api/CargoApi'
+import { OfferApi } from '../api/OfferApi'
+import { isTimeCharter } from '../common/dealRows'
+import { dealDocuments, formDocuments } from '../common/documents'
+import { NO_AMOUNTS } from '../common/terms'
+import { isOwnCargo } from '../market/posting'
+import {
+  type CargoEnquiry,
+  CargoStatus,
+  type CharterOffer,
+  type DealDocument,
+  type FleetVesselRow,
+  type OfferForm,
+} from '../records'
+import { draftFor, draftOf, emptyDraft, type OfferDraft, termsOf } from './offerForm'
+
+/** What an owner answers, and what has been said to it so far. */
+export interface Answering {
+  enquiry: CargoEnquiry
+  offer?: CharterOffer
+}
+
+async function read(enquiryId: string, offerId?: string): Promise<Result<Answering>> {
+  const [enquiry, offer] = await Promise.all([
+    CargoApi.getEnquiryById(enquiryId),
+    offerId ? OfferApi.getOfferById(offerId) : undefined,
+  ])
+  const failed = [enquiry, offer].find((answer) => answer && !isDone(answer))
+  if (failed) return { ...failed, data: undefined }
+  return { errorCode: 0, data: enquiry.data && { enquiry: enquiry.data, offer: offer?.data } }
+}
+
+/** What its charterer has set. All else on it counts, or changes by itself. */
+function asked({ enquiry }: Answering) {
+  const { browseCount, chatUnread, enquiryDate, noOfOffer, readNew, updateDate, ...terms } = enquiry
+  return terms
+}
+
+const { STATUS_OPEN, STATUS_INVITED, STATUS_NEW_OFFER, STATUS_CANCELLED, STATUS_EXPIRED } = CargoStatus
+const { DOC, DOCX, PDF, JPG } = MIME_TYPES
+
+const told = (at: string, message: string): Fault => ({ at, message })
+const choose = (at: string, label: string) =>
+  told(at, `${translate('lang_please_select').trim()} ${translate(label)}`)
+
+/** An owner's offer for an enquiry: the first one, or another in its place. */
+export class MakeOffer {
+  readonly page = new Loaded(read, (page) => this.fill(page))
+  private readonly enquiry = asRead(this.page, asked)
+  readonly check = new Check(() => this.findFault())
+  readonly files = new DocumentsStore({
+    documentTypes: [DOC, DOCX, PDF, JPG],
+    multipleDocuments: true,
+    changeClearDocuments: true,
+  })
+  draft = emptyDraft()
+  /** As it was chosen. Its particulars are shown, and not sent. */
+  vessel?: FleetVesselRow = undefined
+  showMore = false
+  private isFilled = false
+  /** What the form said by itself. */
+  private suggested?: OfferDraft
+  private storedFiles: DealDocument[] = []
+
+  constructor() {
+    makeAutoObservable<this, 'storedFiles' | 'suggested'>(
+      this,
+      { vessel: observable.ref, storedFiles: false, suggested: false },
+      { autoBind: true },
+    )
+  }
+
+  get isTC() {
+    return Boolean(this.page.data && isTimeCharter(this.page.data.enquiry))
+  }
+
+  private get status() {
+    return this.page.data?.offer?.offerStatus
+  }
+
+  /** The charterer has terms already, and gets others. */
+  get isUpdate() {
+    return this.status === STATUS_NEW_OFFER
+  }
+
+  get isInvited() {
+    return this.status === STATUS_INVITED
+  }
+
+  /** Of an offer that was withdrawn, or has run out, nothing is left: another one is the first again. */
+  private get isNew() {
+    const { status } = this
+    return !status || status === STATUS_CANCELLED || status === STATUS_EXPIRED
+  }
+
+  /** Why no offer can be made for it, as the key of a text. */
+  get objection() {
+    const { enquiry } = this.page.data ?? {}
+    if (!enquiry) return undefined
+    if (isOwnCargo(enquiry)) return 'CH_own_cargo'
+    const { isLogin, userInformation } = currentUser
+    if (isLogin && userInformation.bizType !== BusinessType.ShipOwner.code)
+      return 'mobile_not_allow_make_offer'
+    if (enquiry.cargoStatus !== STATUS_OPEN) return 'CH_no_more_offers'
+    // Whoever comes from the market may have forgotten an earlier one.
+    return this.isNew && enquiry.offered ? 'have_made_offer' : undefined
+  }
+
+  get canOffer() {
+    return !this.objection && (this.isNew || this.isInvited || this.isUpdate)
+  }
+
+  set(change: Partial<OfferDraft>) {
+    Object.assign(this.draft, change)
+  }
+
+  setVessel(vessel: FleetVesselRow) {
+    this.vessel = vessel
+    this.set({ vesselId: vessel.vesselId, vesselName: vessel.vesselName ?? '' })
+  }
+
+  setLaycanFrom(laycanFrom: number) {
+    const { laycanTo } = this.draft
+    this.set({ laycanFrom, laycanTo: compareInDays(laycanFrom, laycanTo) ? laycanTo : undefined })
+  }
+
+  /** Of the hire or the freight. */
+  get price() {
+    const { isTC, draft } = this
+    const [amount, unit] = isTC ? [draft.dailyHire, draft.dailyHireUnit] : [draft.freight, draft.freightType]
+    return { amount, unit, isText: NO_AMOUNTS.includes(unit) }
+  }
+
+  setPrice(amount: string) {
+    this.set(this.isTC ? { dailyHire: amount } : { freight: amount })
+  }
+
+  setPriceUnit(unit: string) {
+    this.set(this.isTC ? { dailyHireUnit: unit } : { freightType: unit })
+    // A formula says nothing where a number is wanted.
+    if (!this.price.isText && !isNumber(this.price.amount)) this.setPrice('')
+  }
+
+  toggleMore() {
+    this.showMore = !this.showMore
+  }
+
+  get form(): OfferForm {
+    const { enquiry, offer } = this.page.data ?? {}
+    const { companyId, companyName } = currentUser.userInformation
+    const files = dealDocuments(this.files)
+    const removed = this.storedFiles.filter(({ id }) => !files.some((file) => file.id === id))
+    return {
+      ...termsOf(this.draft, this.isTC),
+      enquiryId: enquiry?.enquiryId ?? '',
+      offerId: (!this.isNew && offer?.offerId) || null,
+      shipownerId: companyId,
+      shipownerName: companyName,
+      documents: [...files, ...removed.map((file) => ({ ...file, deleted: 1 as const }))],
+    }
+  }
+
+  async send() {
+    if (!this.page.data) return
+    if (!this.check.passes()) {
+      // It is among those that are folded.
+      this.showMore ||= this.check.told?.at === 'expiredTime'
+      return
+    }
+    await sendForm(
+      () => OfferApi.makeOrUpdateOffer(this.form),
+      () => ({
+        title: translate('CH_submitted_successfully'),
+        buttonText: translate('CH_OpenQuotationManagement'),
+        onButtonPress: () => NavigationService.pushRoutesFromTop(['QuotationManagementScreen']),
+        showLeft: true,
+      }),
+      { answers: this.enquiry },
+    )
+  }
+
+  private fill({ enquiry, offer }: Answering) {
+    if (this.isFilled) return this.follow(enquiry)
+    this.isFilled = true
+    if (offer && (this.isUpdate || offer.freight || offer.dailyHire)) {
+      // Another offer begins with the last one's terms.
+      this.draft = draftOf(offer)
+      if ((this.draft.expiredTime ?? 0) <= serverTime()) this.draft.expiredTime = undefined
+      this.storedFiles = offer.makeOfferDocs ?? []
+      this.files.documents = formDocuments(this.storedFiles)
+      const { subjectDueTime, expiredTime, commission, redeliveryPortRegion, remarks } = this.draft
+      this.showMore = Boolean(subjectDueTime || expiredTime || commission || redeliveryPortRegion || remarks)
+      return
+    }
+    const { vesselId = '', vesselName = '' } = offer ?? {}
+    this.suggested = draftFor(enquiry)
+    this.draft = { ...this.suggested, vesselId, vesselName }
+  }
+
+  /** When the enquiry comes again, what was typed stays. All else says what is asked for now. */
+  private follow(enquiry: CargoEnquiry) {
+    const { draft, suggested } = this
+    if (!suggested) return
+    const now = draftFor(enquiry)
+    const names = Object.keys(now) as (keyof OfferDraft)[]
+    const untouched = names.filter((name) => comparer.structural(draft[name], suggested[name]))
+    Object.assign(draft, Object.fromEntries(untouched.map((name) => [name, now[name]])))
+    this.suggested = now
+  }
+
+  private findFault(): Fault | undefined {
+    const { draft, isTC, price } = this
+    if (!draft.vesselId) return told('vessel', translate('ME_mybusiness_OpenPosition_Alert_message'))
+    if (!price.amount) return told('price', translate(isTC ? 'CH_enter_daily_hire' : 'CH_enter_freight'))
+    if (!price.isText && !isNumber(price.amount))
+      return told('price', translate(isTC ? 'CH_dailyHire' : 'CH_freight') + translate('CH_should_be_number'))
+    return (
+      (isTC ? this.hireFault() : this.voyageFault()) ??
+      this.expiryFault() ??
+      fileFault('documents', this.files)
+    )
+  }
+
+  private hireFault() {
+    const { deliveryLaycan, port } = this.draft
+    if (!port?.portId) return told('port', translate('CH_ShoppingCartDelivery_Toast_message3_label'))
+    if (!deliveryLaycan) return choose('deliveryLaycan', 'CH_delivery_laycan_new')
+  }
+
+  private voyageFault() {
+    const { demurrage, laycanFrom, laycanTo, cargoQuantity } = this.draft
+    if (!demurrage) return told('demurrage', translate('lang_demurrage_holder'))
+    if (!laycanFrom) return choose('laycan', 'CH_Laycan_From')
+    if (!laycanTo) return choose('laycan', 'CH_Laycan_To')
+    if (!cargoQuantity)
+      return told('quantity', `${translate('CH_please_enter')} ${translate('CH_cargo_quantity')}`)
+  }
+
+  private expiryFault() {
+    const { expiredTime } = this.draft
+    if (expiredTime && expiredTime <= serverTime())
+      return told('expiredTime', translate('CH_offer_expiry_passed'))
+  }
+}

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { formatCurrency } from '@/common/numbers'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { getDailyHireUnitForFooter, getFreightTypeForFooter } from '../common/units'
+import { EnquirySummaryCard } from './EnquirySummaryCard'
+import { HireTerms } from './HireTerms'
+import { MakeOffer } from './MakeOffer'
+import { MoreTerms } from './MoreTerms'
+import { NoOffer, WayOn } from './NoOffer'
+import { Price } from './Price'
+import { VesselTerms } from './VesselTerms'
+import { VoyageTerms } from './VoyageTerms'
+
+export interface MakeOfferParams {
+  enquiryId: string
+  /** An invitation, or an offer that its owner changes. */
+  offerId?: string
+}
+
+/** An owner answers a charterer's enquiry with a vessel and its terms, or changes them. */
+export default observer(function MakeOfferScreen({ navigation, route }: ScreenProps<MakeOfferParams>) {
+  const { enquiryId, offerId } = route.params
+  const store = useWritten(() => new MakeOffer())
+  const { page, canOffer, isUpdate } = store
+  useRefresh(() => page.data || page.load(enquiryId, offerId), onOpen)
+  return (
+    <RecordPage
+      title={translate(isUpdate ? 'CH_button_revise_offer' : 'CH_make_offer')}
+      navigation={navigation}
+      store={page}
+      check={store.check}
+      foot={(answering) =>
+        canOffer ? <OfferFoot store={store} leave={navigation.goBack} /> : <WayOn {...answering} />
+      }
+    >
+      {({ enquiry, offer }) => (
+        <>
+          <EnquirySummaryCard enquiry={enquiry} />
+          {canOffer ? (
+            <>
+              <VesselTerms store={store} sector={enquiry.vesselType} />
+              <Section title={translate('CH_rfq_button_offerdetails')}>
+                <Price store={store} sector={enquiry.vesselType} />
+                {store.isTC ? <HireTerms store={store} /> : <VoyageTerms store={store} />}
+              </Section>
+              <MoreTerms store={store} />
+            </>
+          ) : (
+            <NoOffer offer={offer} why={store.objection} />
+          )}
+        </>
+      )}
+    </RecordPage>
+  )
+})
+
+const OfferFoot = observer(function OfferFoot({ store, leave }: { store: MakeOffer; leave(): void }) {
+  const { isTC, isInvited, isUpdate, price } = store
+  const send = translate(isUpdate ? 'lang_Update' : 'CH_lift_submit')
+  const amount = price.isText ? price.amount : price.amount && formatCurrency(price.amount)
+  const unit = isTC ? getDailyHireUnitForFooter(price.unit) : getFreightTypeForFooter(price.unit)
+  return (
+    <PriceFooterBar
+      amountName={translate(isTC ? 'CH_dailyHire' : 'CH_freight')}
+      amountStr={amount || EMPTY_PLACEHOLDER}
+      amountSubStr={amount && ` ${unit}`}
+      // The invitation stays, for whoever thinks better of it.
+      titles={isInvited ? [translate('CH_notInterested'), send] : [send]}
+      footerButtonClick={(index) => (isInvited && index === 0 ? leave() : store.send())}
+    />
+  )
+})

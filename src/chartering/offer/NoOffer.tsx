@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite'
+import { Text } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { textNormalGrey } from '@/components/look/CommonStyles'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { CUSTOMER_CARE_EMAIL } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { offerRows } from '../common/dealRows'
+import { getType } from '../common/terms'
+import { offerStep } from '../lists/dealSteps'
+import type { CharterOffer } from '../records'
+import type { Answering } from './MakeOffer'
+
+/** What the last offer said, or why there can be none. */
+export const NoOffer = observer(function NoOffer({
+  offer,
+  why = '',
+}: {
+  offer?: CharterOffer
+  why?: string
+}) {
+  if (!offer)
+    return (
+      <Section padded>
+        <Text style={textNormalGrey}>
+          {[translate(why), why === 'mobile_not_allow_make_offer' && CUSTOMER_CARE_EMAIL]
+            .filter(Boolean)
+            .join(' ')}
+        </Text>
+      </Section>
+    )
+  return (
+    <Section
+      padded
+      title={translate('CH_rfq_button_offerdetails')}
+      end={<StatusTag text={getType(offer.offerStatus)} />}
+    >
+      <InfoRows rows={offerRows(offer)} />
+    </Section>
+  )
+})
+
+/** Where its owner goes on, if anywhere. */
+export const WayOn = observer(function WayOn({ enquiry, offer }: Answering) {
+  if (offer) {
+    const { link, title } = offerStep(offer)
+    return <ActionBar actions={[{ title, onPress: () => NavigationService.open(link) }]} />
+  }
+  return (
+    <ActionBar
+      actions={[
+        enquiry.offered && {
+          title: translate('CH_OpenQuotationManagement'),
+          onPress: () => NavigationService.navigate('QuotationManagementScreen'),
+        },
+      ]}
+    />
+  )
+})

@@ -1,0 +1,150 @@
+import '../../../tests/measuredLists'
+import { post } from '@services/chartering/posting'
+import type { CargoDetails, Offer } from '@services/chartering/records'
+import { bidsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { take } from '@services/market/steps'
+import { DAY } from '@services/market/times'
+import { portAt } from '@services/records/ports'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { isDone } from '@/core/request/ErrorCode'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { OfferApi } from '../api/OfferApi'
+import { MakeOffer } from './MakeOffer'
+import MakeOfferScreen from './MakeOfferScreen'
+import type { OfferDraft } from './offerForm'
+
+const placeAt = (code: string) => {
+  const { id: portId, name: portName, countryCode: countryCode2d } = portAt(code)
+  return { portId, portName, countryCode2d }
+}
+
+const VOYAGE: Partial<CargoDetails> = {
+  charteringType: 'VC',
+  cargoName: 'Wheat',
+  loadingPort: placeAt('BRSSZ'),
+  dischargingPort: placeAt('EGALY'),
+  volume: '55000',
+  volumeUnit: 'MT',
+  loadRate: '8000',
+  loadRateUnit: 'MT_SHINC',
+}
+const HIRE: Partial<CargoDetails> = { charteringType: 'TC', deliveryPort: placeAt('SGSIN') }
+
+const laycan = { laycanFrom: Date.now() + 9 * DAY, laycanTo: Date.now() + 14 * DAY }
+
+const newCargo = (terms: Partial<CargoDetails>) =>
+  post({ userId: userNamed('cargoOwner').id }, {
+    ...{ vesselType: 'TANKER', cargoStatus: 'MARKET_ORDER', businessType: 'No-Comm', anonymous: false },
+    ...laycan,
+    ...terms,
+  } as CargoDetails)
+
+const vessel = { id: '1', vesselId: '9700001', vesselName: 'CALM MERIDIAN', availability: 1 }
+
+beforeAll(async () => {
+  startSignOn()
+  await signInAs('both')
+})
+
+const cases: [string, Partial<CargoDetails>, Partial<OfferDraft>][] = [
+  [
+    'a freight for each tonne, and rates',
+    VOYAGE,
+    { freight: '38.5', demurrage: '18000.75', cargoQuantityRate: '5' },
+  ],
+  [
+    'a formula, and laytimes in one unit',
+    VOYAGE,
+    {
+      ...{ freight: 'BCI 5TC - 5%, max 41,500', freightType: 'FORMULA', demurrage: '1' },
+      ...{ loadRateType: 'loadLayTime', loadLayTime: '36', dischargeLayTime: '48.5' },
+      ...{ layTimeOption: 'SHEX,UU', commission: '3.75', remarks: 'No ice' },
+    },
+  ],
+  ['Worldscale points', VOYAGE, { freight: '102.5', freightType: 'WS', demurrage: '30000' }],
+  ['a hire, and all that is optional empty', HIRE, { dailyHire: '14250.5' }],
+  [
+    'a lump sum for a hire, with deadlines',
+    HIRE,
+    {
+      ...{ dailyHire: '900000', dailyHireUnit: 'LUMPSUM', redeliveryPortRegion: 'Singapore-Japan range' },
+      ...{ expiredTime: Date.now() + DAY, subjectDueTime: Date.now() + 2 * DAY },
+      ...{ commission: '1500', commissionType: 'USD', lastCargo: 'Naphtha' },
+    },
+  ],
+]
+
+test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) => {
+  const { id } = newCargo(terms)
+  const first = new MakeOffer()
+  await first.page.load(id)
+  first.setVessel(vessel)
+  first.set(typed)
+  const sent = await OfferApi.makeOrUpdateOffer(first.form)
+  expect(isDone(sent)).toBe(true)
+
+  const second = new MakeOffer()
+  await second.page.load(id, sent.data?.offerId)
+  const { port, ...draft } = second.draft
+  expect(draft).toMatchObject({ ...typed, vesselName: 'CALM MERIDIAN' })
+  expect(port?.portName).toBe(first.draft.port?.portName)
+  // And nothing changes on the way back.
+  expect(second.form).toEqual({ ...first.form, offerId: sent.data?.offerId })
+})
+
+test('a paper that is taken away goes, and the others stay', async () => {
+  const { id } = newCargo(VOYAGE)
+  const store = new MakeOffer()
+  await store.page.load(id)
+  store.setVessel(vessel)
+  const papers = ['Q88.pdf', 'Plan.pdf'].map((name) => ({
+    ...{ name, uri: name, remoteUri: `stored/${name}`, type: 'application/pdf', isUploading: false },
+  }))
+  runInAction(() => store.files.documents.push(...papers))
+  const sent = await OfferApi.makeOrUpdateOffer(store.form)
+
+  const read = async () => {
+    const revised = new MakeOffer()
+    await revised.page.load(id, sent.data?.offerId)
+    return revised
+  }
+  const revised = await read()
+  revised.files.removeDocument(0)
+  expect(revised.form.documents).toMatchObject([{ deleted: 0 }, { documentName: 'Q88.pdf', deleted: 1 }])
+  await OfferApi.makeOrUpdateOffer(revised.form)
+  expect((await read()).files.documents.map(({ name }) => name)).toEqual(['Plan.pdf'])
+})
+
+test('an owner offers what was asked for, and reads what has changed before offering anew', async () => {
+  const cargo = newCargo(VOYAGE)
+  const offers = () => bidsOf(cargo) as Offer[]
+  await renderScreens({ Home: undefined, MakeOfferScreen, SendingEnquirySuccessScreen })
+  await open('MakeOfferScreen', { enquiryId: cargo.id })
+  await press('Submit')
+  expect(await screen.findAllByText('Please select a vessel first')).toBeTruthy()
+  await press(/Vessel Name/)
+  fireEvent.press((await screen.findAllByRole('radio'))[0] as never)
+  await type('Freight', '38.50')
+  await type('Demurrage', '18,000.75')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const asAsked = { cargoQuantity: '55000', loadRate: '8000', loadRateUnit: 'MT/SHINC', ...laycan }
+  expect(offers().map(({ details }) => details)).toMatchObject([
+    { freight: '38.50', demurrage: '18000.75', ...asAsked },
+  ])
+
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: offers()[0]?.id })
+  expect((await screen.findByLabelText('Freight')).props.value).toBe('38.50')
+  await type('Freight', '37')
+  take(userNamed('cargoOwner'), cargo, 'edit', { volume: '50000' })
+  await press('Update')
+  expect(await screen.findByText(/50,000 MT/)).toBeTruthy()
+  expect(offers()[0]?.details.freight).toBeUndefined()
+  await press('Submit')
+  await waitFor(() => expect(offers()[0]?.details.freight).toBe('37'))
+})

@@ -1,0 +1,245 @@
+import { makeAutoObservable, observable } from 'mobx'
+import type { TermsStore } from '@/account'
+import { once } from '@/common/once'
+import { VesselType } from '@/common/VesselTypes'
+import { Loaded } from '@/components/page/Loaded'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { hasAgreed } from '@/kit/form/hasAgreed'
+import { sendForm } from '@/rfq'
+import type { FleetShip } from '@/vessels'
+import { CargoApi } from '../api/CargoApi'
+import { VesselApi } from '../api/VesselApi'
+import { POST_CARGO_SUCCESS } from '../common/events'
+import { sector } from '../common/sector'
+import { getUndisClosedStr } from '../common/terms'
+import type { Invited, MatchedCompany, MatchedVessel, Matches, OpenVessel } from '../records'
+import { keepCargo } from './cargoHistory'
+import { PostCargoFormStore } from './PostCargoFormStore'
+import { sentPage } from './sentPage'
+import { LOOK_ROUND, SCAN } from './times'
+
+/** What lies over the map. */
+export type ActiveModal =
+  /** The form of the cargo. */
+  | 'SELECT_TC_VC'
+  /** One of the open vessels, from the form. */
+  | 'OPEN_VESSEL_SHIP'
+  | 'MATCH_PROCESSING'
+  /** Who could carry it. */
+  | 'LIST'
+  /** One of those, from the map or from the list. */
+  | 'MATCH_VESSEL_SHIP'
+
+/** Where each leads back to. From the form, the screen closes. */
+const BACK: Partial<Record<ActiveModal, ActiveModal>> = {
+  OPEN_VESSEL_SHIP: 'SELECT_TC_VC',
+  MATCH_PROCESSING: 'SELECT_TC_VC',
+  LIST: 'SELECT_TC_VC',
+  MATCH_VESSEL_SHIP: 'LIST',
+}
+
+/** A vessel, or an owner who may choose one. */
+export type MatchedRow = ({ type: 'vessel' } & MatchedVessel) | ({ type: 'company' } & MatchedCompany)
+
+export const rowKey = (row: MatchedRow) => (row.type === 'vessel' ? row.vesselId : row.shipOwnerId)
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+
+/** As the map takes it. */
+const shipOf = (
+  { vesselId, vesselName, vesselType, lon, lat, openPortName }: OpenVessel | MatchedVessel,
+  shipOwnerName?: string,
+  destinationPort = openPortName,
+): FleetShip => ({
+  ...{ vesselId, vesselType, lon, lat, shipOwnerName, destinationPort },
+  vesselName: getUndisClosedStr(!vesselName, vesselName),
+  isNameless: !vesselName,
+})
+
+/** Where no vessel fits, the platform's own company may know of one. */
+const isPlatform = ({ shipOwnerName }: MatchedCompany) => shipOwnerName?.includes('HRB')
+
+/** A cargo on its way from the form to the owners who could carry it. */
+export class MatchVesselsStore {
+  activeModal: ActiveModal = 'SELECT_TC_VC'
+  readonly cargo: PostCargoFormStore
+  rows: MatchedRow[] = []
+  /** The map has the vessels that match, and not all that are open. */
+  private hasMatches = false
+  readonly openVessels = new Loaded(VesselApi.findOpenVesselList)
+  private readonly checked = observable.set<string>()
+  /** For which cargo the rows are. */
+  matched = ''
+  /** Answers and pauses of an earlier match, or after the way back, lead nowhere. */
+  private round = 0
+  isScanning = false
+  /** The list still shows blank rows: once, before its first showing. */
+  showAnimationButton = true
+
+  constructor(vesselType?: string) {
+    this.cargo = new PostCargoFormStore(vesselType || sector.selectedVesselType || VesselType.DRY_BULK)
+    makeAutoObservable<this, 'checked' | 'round'>(
+      this,
+      { rows: observable.ref, checked: false, round: false },
+      { autoBind: true },
+    )
+  }
+
+  /** The way back leads to another panel first. */
+  get isInside() {
+    return this.activeModal !== 'SELECT_TC_VC'
+  }
+
+  get shipsOnMap(): FleetShip[] {
+    if (!this.hasMatches)
+      return (this.openVessels.data?.openVessels ?? []).map((ship) => shipOf(ship, ship.companyName))
+    return this.rows.flatMap((row) =>
+      row.type === 'vessel' ? [shipOf(row, row.shipOwnerName, row.destinationPortName)] : [],
+    )
+  }
+
+  get checkedCount() {
+    return this.checked.size
+  }
+
+  get isAllChecked() {
+    return this.checked.size === this.rows.length
+  }
+
+  isChecked(row: MatchedRow) {
+    return this.checked.has(rowKey(row))
+  }
+
+  open() {
+    if (!this.hasMatches) void this.findOpenVesselList()
+  }
+
+  /** What waits for its user after the end of a session is the form or the list, and nothing that ran. */
+  close() {
+    if (this.activeModal !== 'LIST') this.cancel()
+  }
+
+  findOpenVesselList() {
+    this.hasMatches = false
+    return this.openVessels.load(this.cargo.selectedVesselType)
+  }
+
+  setVesselType(vesselType: string) {
+    if (vesselType === this.cargo.selectedVesselType) return
+    this.cargo.setSelectedVesselType(vesselType)
+    void this.findOpenVesselList()
+  }
+
+  /** A vessel was pressed on the map or in the list. */
+  showVessel() {
+    if (this.activeModal === 'SELECT_TC_VC') this.activeModal = 'OPEN_VESSEL_SHIP'
+    else if (this.activeModal === 'LIST') this.activeModal = 'MATCH_VESSEL_SHIP'
+  }
+
+  leaveVessel() {
+    if (this.activeModal === 'OPEN_VESSEL_SHIP' || this.activeModal === 'MATCH_VESSEL_SHIP') this.back()
+  }
+
+  /** One panel back. */
+  back() {
+    const isLeavingMatches = this.activeModal === 'LIST' || this.activeModal === 'MATCH_PROCESSING'
+    this.cancel()
+    if (isLeavingMatches) void this.findOpenVesselList()
+  }
+
+  /** The map keeps what was found. */
+  cancel() {
+    this.round++
+    this.isScanning = false
+    this.activeModal = BACK[this.activeModal] ?? 'SELECT_TC_VC'
+  }
+
+  async matchVessels() {
+    if (!this.cargo.validateValue()) return
+    const query = this.cargo.matchQuery
+    const cargo = JSON.stringify(query)
+    // Back from a look at the form: all ticks are still there.
+    if (cargo === this.matched) return this.showList()
+    const round = ++this.round
+    this.activeModal = 'MATCH_PROCESSING'
+    this.isScanning = true
+    const scan = pause(SCAN)
+    const answer = await CargoApi.matchVessel(query)
+    if (round !== this.round) return
+    if (!isDone(answer) || answer.data?.status === 'F') {
+      this.cancel()
+      return Toast.fail(answer.data?.errMsg ?? answer.errorMessage ?? translate('CH_NETWORK_UNKNOWN_ERROR'))
+    }
+    this.take(cargo, answer.data)
+    await scan
+    if (round === this.round) this.stopScan()
+    await pause(LOOK_ROUND)
+    if (round === this.round) this.showList()
+  }
+
+  private stopScan() {
+    this.isScanning = false
+  }
+
+  private showList() {
+    this.hasMatches = true
+    this.activeModal = 'LIST'
+  }
+
+  showRows() {
+    this.showAnimationButton = false
+  }
+
+  private take(cargo: string, { vesselList = [], shipCompanyList = [] }: Matches = {}) {
+    this.matched = cargo
+    this.rows = [
+      ...vesselList.map((vessel) => ({ ...vessel, type: 'vessel' as const })),
+      ...shipCompanyList.map((company) => ({ ...company, type: 'company' as const })),
+    ]
+    this.hasMatches = true
+    const chosen = shipCompanyList.filter(({ tag }) => tag === 'DEFAULT')
+    const platform = vesselList.length === 0 ? shipCompanyList.find(isPlatform) : undefined
+    this.checked.replace([...chosen, ...(platform ? [platform] : [])].map(({ shipOwnerId }) => shipOwnerId))
+  }
+
+  onIsCheckedChanged(row: MatchedRow) {
+    const key = rowKey(row)
+    if (!this.checked.delete(key)) this.checked.add(key)
+  }
+
+  toggleAllChecked() {
+    this.checked.replace(this.isAllChecked ? [] : this.rows.map(rowKey))
+  }
+
+  private get invited() {
+    return this.rows.filter(this.isChecked).map(({ shipOwnerId, shipOwnerName, source, ...row }): Invited => {
+      const owner = { shipOwnerId, shipOwnerName, source }
+      return row.type === 'vessel' ? { vesselId: row.vesselId, vesselName: row.vesselName, ...owner } : owner
+    })
+  }
+
+  /** The cargo is posted, also when nobody is ticked. */
+  onSubmit = once(async (terms: TermsStore) => {
+    if (!this.cargo.validate()) {
+      this.activeModal = 'SELECT_TC_VC'
+      return
+    }
+    if (!hasAgreed(terms)) return
+    const enquiry = { ...this.cargo.matchQuery, matched: this.invited, ...this.cargo.getForm() }
+    const answer = await sendForm(async () => whole(await CargoApi.inviteOffer(enquiry)), sentPage)
+    if (!answer) return
+    DeviceEvents.publish(POST_CARGO_SUCCESS)
+    if (this.cargo.charteringType === 'VC') void keepCargo(this.cargo.vcPostForm)
+  })
+}
+
+/** An answer that does not say so has not posted it. */
+function whole<Data extends { succeed: boolean }>(answer: Result<Data>): Result<Data> {
+  if (!isDone(answer) || answer.data?.succeed === true) return answer
+  const errorMessage = translate('lang_DATA_ERROR')
+  Toast.fail(errorMessage)
+  return { ...answer, errorCode: 1, errorMessage }
+}

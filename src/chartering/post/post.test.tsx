@@ -1,0 +1,112 @@
+import '../../../tests/measuredLists'
+import { dealsOf } from '@services/market/deals'
+import { portAt } from '@services/records/ports'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { fillPort } from '@/components/select/ports'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import '../routes'
+import { type CargoFields, emptyCargo, hireFault, voyageFault } from './cargoForm'
+import { keepCargo } from './cargoHistory'
+import MatchedVesselsScreen from './MatchedVesselsScreen'
+
+jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+jest.mock('./times', () => ({ SCAN: 10, LOOK_ROUND: 10, BLANK_ROWS: 10 }))
+
+const DAY = 86_400_000
+const inDays = (days: number) => new Date(Date.now() + days * DAY)
+
+const soybeans = (): CargoFields => ({
+  ...emptyCargo(),
+  cargoName: 'Soybeans',
+  loadingPort: fillPort(portAt('SGSIN') ?? {}),
+  dischargingPort: fillPort(portAt('CNSHA') ?? {}),
+  laycanFrom: inDays(10),
+  laycanTo: inDays(30),
+  volume: '30000',
+})
+
+const posted = () => dealsOf('chartering.cargo').filter(({ isSample }) => !isSample)
+
+/** The form of a cargo like the last one. */
+async function openLikeLast() {
+  await keepCargo(soybeans())
+  await renderScreens({
+    Home: undefined,
+    MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never>,
+    SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+  })
+  await open('MatchedVesselsScreen', { vesselType: 'DRY BULK' })
+  await press(/Cargo Name/)
+  await press(/^Soybeans/)
+}
+
+beforeAll(async () => {
+  startSignOn()
+  await loadDeviceId()
+})
+afterEach(() => UserStore.logout())
+
+test('a cargo like the last one is matched, all are asked, and the way back leads through the panels', async () => {
+  await signInAs('cargoOwner')
+  await openLikeLast()
+  const times = jest.requireMock<{ SCAN: number }>('./times')
+  times.SCAN = 60_000
+  await press('Match')
+  await press('Cancel')
+  times.SCAN = 10
+  await type('Volume', '25000')
+  await press('Match')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: 'Select All' }))
+  await press('Back')
+  expect(await screen.findByLabelText('Volume')).toHaveDisplayValue('25000')
+  await press('Match')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const [cargo] = posted()
+  expect(cargo?.details).toMatchObject({ cargoName: 'Soybeans', volume: '25000', vesselType: 'DRY BULK' })
+  expect(dealsOf('chartering.offer').some(({ requestId }) => requestId === cargo?.id)).toBe(true)
+})
+
+test('a guest sees who could carry it, and says who it is before anybody is asked', async () => {
+  const before = posted().length
+  await openLikeLast()
+  await press('Match')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: 'Select All' }))
+  await press('Submit')
+  expect(await screen.findAllByText(/Company Name cannot be empty/)).toBeTruthy()
+  await type('Company Name', 'Tide Grain')
+  await type('Contact Person', 'Ana')
+  await type('Contact Number', '81234567')
+  await type('Email', 'ana@tidegrain.example')
+  await press('Match')
+  await press('Submit')
+  expect(await screen.findByText(/Please agree to/)).toBeTruthy()
+  expect(posted()).toHaveLength(before)
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /terms/i }))
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(posted()).toHaveLength(before + 1)
+})
+
+const ship = { ...emptyCargo(), deliveryPort: {}, laycanFrom: inDays(1), laycanTo: inDays(2) }
+
+test.each([
+  ['a cargo without a port', voyageFault({ ...soybeans(), dischargingPort: undefined }), 'ports'],
+  ['a laycan of long ago', voyageFault({ ...soybeans(), laycanFrom: inDays(-2) }), 'laycan'],
+  ['a cargo of no size', voyageFault({ ...soybeans(), volume: '0' }), 'size'],
+  ['one that takes room', voyageFault({ ...soybeans(), volume: '', capacity: '900' }), undefined],
+  ['a range that runs backwards', hireFault({ ...ship, volumeFrom: '5000', volumeTo: '3000' }, true), 'size'],
+  [
+    'a container ship of one size',
+    hireFault({ ...ship, volumeFrom: '3000', volumeTo: '3000' }, true),
+    undefined,
+  ],
+  ['another ship of no size', hireFault({ ...ship, volumeFrom: '3000', volumeTo: '3000' }, false), 'size'],
+])('%s', (_, fault, at) => expect(fault?.at).toBe(at))

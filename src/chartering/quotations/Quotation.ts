@@ -1,0 +1,66 @@
+import { makeAutoObservable } from 'mobx'
+import { Check } from '@/components/forms/Check'
+import { openDialog } from '@/components/overlay/Dialog'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { asRead, sendStep, sendWritten } from '@/rfq'
+import { OfferApi } from '../api/OfferApi'
+import { awaitsFinalInfo } from '../lists/dealSteps'
+import { CargoStatus } from '../records'
+import { AddFinalInfoStore } from './AddFinalInfoStore'
+
+/** One of the own offers: what its owner can still take back, and what ends the deal. */
+export class Quotation {
+  readonly offer = new Loaded(OfferApi.getOfferById)
+  readonly finalInfo = new AddFinalInfoStore()
+  readonly check = new Check(() => (this.isDue ? this.finalInfo.findFault() : undefined))
+  private readonly read = asRead(this.offer, ({ offerStatus }) => offerStatus)
+
+  constructor() {
+    makeAutoObservable<this, 'read'>(
+      this,
+      { offer: false, finalInfo: false, check: false, read: false },
+      { autoBind: true },
+    )
+  }
+
+  get isWithdrawable() {
+    const { offerStatus, deleted } = this.offer.data ?? {}
+    return offerStatus === CargoStatus.STATUS_NEW_OFFER && !deleted
+  }
+
+  /** The final information. */
+  get isDue() {
+    const { data } = this.offer
+    return Boolean(data && awaitsFinalInfo(data))
+  }
+
+  soWithdrawOffer() {
+    const { data } = this.offer
+    if (!data) return
+    const withdraw = async () => {
+      if (!(await sendStep(() => OfferApi.soWithdrawOffer(data.offerId), { answers: this.read }))) return
+      Toast.success(translate('CH_offer_withdrawn'))
+      await this.offer.reload()
+    }
+    openDialog({
+      message: translate('CH_withdraw_sure'),
+      buttons: [
+        { text: translate('lang_Cancelled'), kind: 'cancel' },
+        { text: translate('lang_Withdraw'), kind: 'destructive', onPress: () => void withdraw() },
+      ],
+    })
+  }
+
+  /** Answers whether it was taken. */
+  async soDelivery() {
+    const { data } = this.offer
+    if (!data || !this.check.passes()) return false
+    const form = this.finalInfo.formFor(data)
+    if (!(await sendWritten(() => OfferApi.soDelivery(form), { answers: this.read }))) return false
+    Toast.success(translate('CH_submitted_successfully'))
+    await this.offer.reload()
+    return true
+  }
+}

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { chatAboutCargo } from '../common/dealChat'
+import { DealHead } from '../deal/DealHead'
+import { OfferTerms } from '../deal/OfferTerms'
+import { DealPapers } from '../deal/StepPapers'
+import { turnOf } from '../deal/turns'
+import { offerStep } from '../lists/dealSteps'
+import { EnquirySummaryCard } from '../offer/EnquirySummaryCard'
+import { CargoStatus, type CharterOffer } from '../records'
+import { FinalInfoForm } from './FinalInfoForm'
+import { Quotation } from './Quotation'
+
+export interface QuotationParams {
+  offerId: string
+  enquiryId?: string
+}
+
+/** Its owner can still revise it, or has to write the recap. */
+const isUnderWay = ({ offerStatus }: CharterOffer) =>
+  offerStatus === CargoStatus.STATUS_NEW_OFFER || offerStatus === CargoStatus.STATUS_ACCEPTED
+
+function nextOf(offer: CharterOffer) {
+  const { title, link } = offerStep(offer)
+  return { title, weight: 3, onPress: () => NavigationService.open(link) }
+}
+
+/** Among the offers that were made: where those are that were delivered. */
+const DELIVERED = 3
+
+/** An owner's offer as it was made, with all that has come of it. */
+export default observer(function QuotationDetailsScreen({ navigation, route }: ScreenProps<QuotationParams>) {
+  const { offerId } = route.params
+  const quotation = useWritten(() => new Quotation())
+  const { offer, isWithdrawable, isDue } = quotation
+  useRefresh(() => offer.load(offerId), onOpen, onReturn(navigation))
+
+  const finish = async () => {
+    if (!(await quotation.soDelivery()) || !navigation.isFocused()) return
+    if (NavigationService.isInRouteStack('QuotationManagementScreen'))
+      navigation.navigate('QuotationManagementScreen', { tab: DELIVERED })
+  }
+  return (
+    <RecordPage
+      title={translate('CH_Quotation_Details')}
+      navigation={navigation}
+      store={offer}
+      check={quotation.check}
+      onRefresh={offer.reload}
+      foot={(record) => (
+        <ActionBar
+          actions={[
+            {
+              title: translate('CH_footer_chat'),
+              unread: record.chatUnread,
+              weight: 2,
+              onPress: () => chatAboutCargo(record),
+            },
+            isWithdrawable && {
+              title: translate('lang_Withdraw'),
+              weight: 3,
+              onPress: quotation.soWithdrawOffer,
+            },
+            isDue
+              ? { title: translate('lang_submit'), weight: 3, onPress: finish }
+              : isUnderWay(record) && nextOf(record),
+          ]}
+        />
+      )}
+    >
+      {(record) => (
+        <>
+          <DealHead offer={record} turn={turnOf(record)} />
+          {isDue && <FinalInfoForm store={quotation.finalInfo} />}
+          <EnquirySummaryCard enquiry={record} />
+          <OfferTerms offer={record} />
+          <DealPapers offer={record} />
+        </>
+      )}
+    </RecordPage>
+  )
+})

@@ -1,0 +1,77 @@
+import '../../../tests/measuredLists'
+import type { Offer } from '@services/chartering/records'
+import { deals } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import EnquiryManagementScreen from './EnquiryManagementScreen'
+import QuotationDetailsScreen from './QuotationDetailsScreen'
+import QuotationManagementScreen from './QuotationManagementScreen'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  UserStore.resetData()
+  await signInAs('both')
+  await renderScreens({
+    Home: undefined,
+    QuotationManagementScreen: QuotationManagementScreen as ComponentType<never>,
+    QuotationDetailsScreen: QuotationDetailsScreen as ComponentType<never>,
+    EnquiryManagementScreen: EnquiryManagementScreen as ComponentType<never>,
+    MakeOfferScreen: undefined,
+  })
+})
+
+const ownOffer = (status: string) =>
+  deals.find(
+    (deal) =>
+      deal.kind === 'chartering.offer' && deal.status === status && isSide(deal, 'seller', userNamed('both')),
+  ) as Offer
+
+const details = ({ id: offerId, requestId: enquiryId }: Offer) => ({ offerId, enquiryId })
+
+test('an offer can be taken back until it is accepted', async () => {
+  const offer = ownOffer('Q')
+  await open('QuotationDetailsScreen', details(offer))
+  await press('Withdraw')
+  await fireEvent.press((await screen.findAllByRole('button', { name: 'Withdraw' })).at(-1) as never)
+  await waitFor(() => expect(offer.status).toBe('C'))
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Withdraw' })).toBeNull())
+})
+
+test('a fixed charter gets its final information once, and then stands among the delivered', async () => {
+  const offer = ownOffer('F')
+  await open('QuotationManagementScreen', { tab: 2 })
+  await screen.findByText(offer.no)
+  await open('QuotationDetailsScreen', details(offer))
+  await press('Submit')
+  expect((await screen.findAllByText(/Final Amount cannot be empty/)).length).toBeGreaterThan(0)
+  await type('Final Amount', '1234567.89')
+  await press(/Payment Status/)
+  await fireEvent.press(await screen.findByText('Partly Paid'))
+  await press(/Actual Delivered Date/)
+  await press('OK')
+  await press('Submit')
+  await waitFor(() => expect(offer.status).toBe('Z'))
+  expect(offer.details.delivery).toMatchObject({ finalAmount: '1234567.89', paymentStatus: 'Partly Paid' })
+  await waitFor(() => expect(route()).toBe('QuotationManagementScreen'))
+  expect(await screen.findByRole('tab', { name: /^Delivered/, selected: true })).toBeTruthy()
+  await screen.findByText(offer.no)
+})
+
+test('an owner finds the enquiries for which the company was asked', async () => {
+  const { no } = ownOffer('O')
+  await open('EnquiryManagementScreen')
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Invited' }))
+  await type('Enquiry Management', no)
+  await waitFor(() => expect(screen.getAllByRole('button', { name: 'Make Offer' })).toHaveLength(1))
+  await press('Make Offer')
+  await waitFor(() => expect(route()).toBe('MakeOfferScreen'))
+})
