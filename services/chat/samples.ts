@@ -154,7 +154,7 @@ function fill() {
           ],
         }),
       ],
-      [ilse, MINUTE, text('Would Amber Dawn make these dates?')],
+      [ilse, MINUTE, text('Would Jade Heron make these dates?')],
       [yulan, 25 * MINUTE, text('她下周在桑托斯卸完货，时间刚好。She opens in Santos next week, so yes.')],
       [yulan, MINUTE, text('38.50 per tonne, free in and out.')],
       [ilse, 3 * HOUR, text('Our ceiling is 36.75. Can we meet there?')],

@@ -6,7 +6,6 @@ import {
   banners,
   bannersCarousel,
   HRBMockURL,
-  MALL_URL,
   versionControl,
 } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
@@ -14,7 +13,6 @@ import { dealTasks } from '../market/tasks'
 import { sceneOf } from '../pictures'
 import { newsIn } from '../records/news'
 import { portsIn } from '../records/portsIn'
-import { recommended } from '../records/products'
 import { at, done, pageOf } from '../reply'
 import { userOf } from '../session'
 import { newsList } from './lists'
@@ -90,11 +88,3 @@ const bannersIn = (isChinese: boolean) =>
 home.get(main(banners), (c) => done(c, bannersIn(c.req.query('lang') === 'zh')))
 // This service numbers the languages.
 home.get(main(bannersCarousel), (c) => done(c, bannersIn(c.req.query('language') === '1')))
-
-home.post(at(MALL_URL, paths.mallProductCustomRecommend), async (c) => {
-  const { recommends } = await c.req.json<{ recommends: { pageNum: number; pageSize: number }[] }>()
-  return done(
-    c,
-    recommends.map(({ pageNum, pageSize }) => pageOf(recommended, { pageNo: pageNum, pageSize })),
-  )
-})

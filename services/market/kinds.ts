@@ -55,6 +55,10 @@ export interface Kind<Details extends object = object> {
   price?(deal: Deal<Details>): number
   /** US dollars that its buyer owes. */
   owed?(deal: Deal<Details>): number
+  /** The same as its buyer has agreed to it, where that may be another currency. */
+  agreed?(deal: Deal<Details>): { amount: number; currency: string }
+  /** What its notices say besides, so that the application opens its page. */
+  notice?(deal: Deal<Details>, kind: NoticeKind): object
 }
 
 /** The chat of the two sides of a deal. */

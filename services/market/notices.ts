@@ -1,7 +1,7 @@
 import { RoleType } from '@/core/roles/roles'
 import { notify } from '../records/notifications'
 import { bidsOf, type Deal, requestOf, type Side } from './deals'
-import { stageOf } from './kinds'
+import { kinds, stageOf } from './kinds'
 import { type NoticeKind, noticeWords } from './noticeWords'
 import { usersOf } from './parties'
 
@@ -25,5 +25,6 @@ export function tell(deal: Deal, side: Side, kind: NoticeKind, step = '') {
       quotationStatus: deal.status,
       // A supplier that buys would otherwise see the seller's buttons.
       roleType: side === 'buyer' ? RoleType.Buyer : RoleType.Seller,
+      ...kinds[deal.kind]?.notice?.(deal, kind),
     })
 }

@@ -91,10 +91,13 @@ reviewing.post(mall(paths.addOrderReview), async (c) =>
   doneUnless(c, review(userOf(c), await c.req.json<Form>())),
 )
 
-/** What the caller's company has received, of one line of business or of all. */
+/** What a company has received, of one line of business or of all. */
+export const received = (company?: string, line?: string): ReceivedReview[] =>
+  reviews
+    .filter(({ companyId, category }) => companyId === company && (!line || category === line))
+    .map(({ orderId: _order, companyId: _company, ...review }) => review)
+
 reviewing.post(mall(paths.getCompanyReviewHistory, '/:line?'), async (c) => {
-  const { companyId } = userOf(c)
-  const line = c.req.param('line')
-  const own = reviews.filter((entry) => entry.companyId === companyId && (!line || entry.category === line))
+  const own = received(userOf(c).companyId, c.req.param('line'))
   return done(c, pageOf(own, await c.req.json<{ pageNo?: number; pageSize?: number }>()))
 })

@@ -10,7 +10,7 @@ const lists: (() => Coming[])[] = []
 /** Whoever has something coming names it here. What happens has to leave the list: it would be due again. */
 export const waitsFor = (list: () => Coming[]) => void lists.push(list)
 
-const coming = () => lists.flatMap((list) => list())
+const coming = () => lists.flatMap((list) => list()).filter(({ time }) => Number.isFinite(time))
 
 /** Lets whatever is due happen, in its order and dated then, however long nobody looked. There are no timers. */
 export function settle(now = Date.now()) {

@@ -3,6 +3,7 @@ import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
 import type { PayRequest } from '@/finance/payment/requests'
 import { findDeal } from '../market/deals'
+import { kinds } from '../market/kinds'
 import { NOT_PAYABLE } from '../market/payments'
 import { requestLines } from '../market/request/lines'
 import { type Say, textsIn } from '../market/texts'
@@ -73,7 +74,10 @@ const OFFERED: string[] = [Method.credit, Method.supplierCredit, Method.transfer
 /** Payer, payee and sum come from the record. The request only has to agree. */
 function dealToPay(c: Context, { quotationId, feeAmount, currency = 'USD' }: Partial<PayRequest>) {
   const { deal, cents } = dueFor(userOf(c), findDeal(quotationId))
-  const isSame = feeAmount === undefined || centsOf(feeAmount) === convert(cents, 'USD', currencyOf(currency))
+  const agreed = kinds[deal.kind]?.agreed?.(deal)
+  const expected =
+    agreed?.currency === currency ? centsOf(agreed.amount) : convert(cents, 'USD', currencyOf(currency))
+  const isSame = feeAmount === undefined || centsOf(feeAmount) === expected
   return isSame ? deal : refuse(NOT_PAYABLE)
 }
 

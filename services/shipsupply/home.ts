@@ -4,29 +4,35 @@ import {
   getShipSupplyProviderFilter,
   getShipSupplySellingFilter,
   HRBMockURL,
+  MALL_URL,
 } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
 import { companyList, homeLists } from '../home/lists'
 import { sellersIn, sellingList } from '../home/offered'
-import { sceneOf } from '../pictures'
-import { companies } from '../records/companies'
-import { recommended } from '../records/products'
-import { at, done } from '../reply'
+import { at, done, pageOf } from '../reply'
+import { type Good, goods } from './catalogue/goods'
 import { shop, specifications, subCategories } from './shop'
 
-/** Every third is of the platform's own store. */
+/** In US dollars, as the home screen writes them. */
+const productOf = (good: Good) => {
+  const { store, prices, unit } = good
+  const { priceType, price, maxPrice } = prices.find(({ activeStatus }) => activeStatus === '1') ?? {}
+  return {
+    ...{ id: good.id, name: good.name, nameZh: good.nameZh, url: good.image, rating: store.rating },
+    ...{ priceType: priceType ?? 'QUOTE', price, maxPrice, uom: unit },
+    ...{ companyName: store.name, isByHRB: store.isOwn ? 1 : 0 },
+    ...(store.isOwn && { storeId: store.id, storeName: store.name, storeRating: store.rating }),
+  }
+}
+
+/** The best of the shop first. */
 const products = () =>
-  recommended.map((product, index) => {
-    const platform = companies.find(({ bizType }) => bizType === 'hrb_supplier')
-    const isOwn = index % 3 === 0
-    return {
-      ...product,
-      url: sceneOf(product.name.split(',')[0] ?? '', 300, 300),
-      rating: 4.4,
-      isByHRB: isOwn ? 1 : 0,
-      ...(isOwn && { storeId: platform?.id, storeName: platform?.name, storeRating: platform?.rating }),
-    }
-  })
+  [...goods]
+    .sort(
+      (one, other) =>
+        Number(other.recommended ?? false) - Number(one.recommended ?? false) || other.sold - one.sold,
+    )
+    .map(productOf)
 
 export const listsAtHome = homeLists(
   sellingList({
@@ -47,6 +53,16 @@ listsAtHome.get(at(HRBMockURL, getFilterSubCategories), (c) =>
 listsAtHome.get(at(HRBMockURL, getFilterSpecifications), (c) =>
   done(c, specifications(c.req.query('subCategoryId'), c.req.header('language') === 'zh')),
 )
+
+listsAtHome.post(at(MALL_URL, paths.mallProductCustomRecommend), async (c) => {
+  const { recommends } = await c.req.json<{ recommends: { pageNum: number; pageSize: number }[] }>()
+  const recommended = goods.filter((good) => good.recommended).map(productOf)
+  const shown = recommended.map(({ url, ...product }) => ({ ...product, images: [{ url }] }))
+  return done(
+    c,
+    recommends.map(({ pageNum, pageSize }) => pageOf(shown, { pageNo: pageNum, pageSize })),
+  )
+})
 
 export const hits = () =>
   products().map(({ id, url, ...product }) => ({ ...product, dataId: id, imageUrl: url, currency: 'USD' }))

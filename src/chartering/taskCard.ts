@@ -42,6 +42,8 @@ export function taskCard(task: Task): TaskCard {
       task.expireTime ? longFormatUTC(task.expireTime as DateValue) : '',
     ),
     route: loading.countryCode2d ? { from: loading, to: (task.dischargingPort ?? {}) as Place } : undefined,
-    rows: has(task.subType, 'Offered') ? offered : [{ label: 'CH_ETA', value: time(task.eta) }, ...terms],
+    rows: has(task.subType, 'Offered')
+      ? offered
+      : [{ label: 'CH_ETA', value: time(task.eta) || NONE }, ...terms],
   }
 }

@@ -49,6 +49,7 @@ export const trade: Trade = {
     closing: 'CH_cargo_details_bread',
     closingNote: 'Based_on_local_Time',
   },
+  hasNoInterest: true,
   quotation: { compared: ['validity'] },
   offer: {
     write: ({ line, rfqId, subCategory }, onSent) => [

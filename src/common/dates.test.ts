@@ -2,7 +2,7 @@ import { runInThisContext } from 'node:vm'
 import { setLanguage } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import * as DateUtils from './dates'
-import { formatDate, getDateData } from './dates'
+import { formatDate, getDateData, momentOfDay } from './dates'
 import { dayOf } from './dayOf'
 
 // Clocks read the environment of the whole process, of which jest gives tests a copy.
@@ -68,6 +68,14 @@ test('a ship comes on the day that was written, wherever that is read', () => {
   const written = ['2026-12-24T01:00:00+08:00', '2026-12-24T23:00:00-08:00', '2026-12-24']
   expect(written.map((text) => format(dayOf(text)))).toEqual(Array(3).fill('24 Dec 2026'))
 })
+
+test.each(['Pacific/Honolulu', 'America/New_York', 'Asia/Shanghai', 'Pacific/Auckland'])(
+  'a day that is sent as a moment is the same day in %s',
+  (timeZone) => {
+    const chosen = momentOfDay(new Date(2026, 11, 24, 23, 50))
+    expect(new Intl.DateTimeFormat('en', { timeZone, day: 'numeric' }).format(chosen)).toBe('24')
+  },
+)
 
 test('a validity date may be today, and not yesterday', () => {
   const today = format(new Date())

@@ -116,6 +116,13 @@ export const toUTCMilliseconds = (date: DateValue) => read(date).valueOf()
 export const trimHoursMinutesSeconds = (time?: number | null) =>
   isEmpty(time) ? time : read(time).startOf('day').valueOf()
 
+/** The moment that stands for a day: at 10:30 in UTC it is the same day from Hawaii to New Zealand. */
+export function momentOfDay(date: Date) {
+  const moment = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 10, 30)
+  const [first, last] = [dayjs(date).startOf('day').valueOf(), dayjs(date).endOf('day').valueOf()]
+  return new Date(Math.min(Math.max(moment, first), last))
+}
+
 /**
  * The moment in UTC, as servers keep the end of an offer. With a year, the same day of that year, which is a day and no
  * moment; with an empty one, no date.

@@ -1,23 +1,7 @@
 /** Others lead here already. Whatever gets its screen moves to `routes.ts`. */
 declare module '@/core/navigation/awaitedRoutes' {
   interface AwaitedRoutes {
-    ShipSupplyNavigator: { selectedTab?: string } | undefined
-    /** The same, at its first tab. */
-    SSHomeScreen: undefined
-
-    // What there is to buy.
-    ShipSupplySearchScreen: { keyword?: string; categoryId?: string; storeId?: string } | undefined
-    ShipSupplyCategoryScreen: { categoryId?: string } | undefined
-    ShipSupplyFilterScreen: { categoryId?: string }
-    ShipSupplyProductDetailScreen: { id: string; storeId?: string }
-    /** Of a company's own list: a training course, a service. */
-    productDetailNew: { product_id: string }
-    SupplierStoreDetailScreen: { storeId: string }
-    SupplierStoreProductListScreen: { storeId: string; keyword?: string }
-    SupplierStoreAboutStoreScreen: { storeId: string }
-
     // Carts and direct orders.
-    SupplyStartOrderScreen: undefined
     ShoppingCartSuccess: undefined
 
     // Requests, and their quotations.

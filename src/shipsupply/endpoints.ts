@@ -15,10 +15,9 @@ export const productRecommend = 'mall/product/recommend'
 export const customerProductSearchStatisticsV1 = 'mall/product/search/statistics'
 
 // The catalogue of supplies.
-export const mallCategoryCode = 'mall/categories'
+export const mallCategoryRecommend = 'mall/categories'
 export const mallCategoryspecCheckedV1 = 'mall/filters'
 export const mallStoreProductList = 'mall/products/of-the-day'
-export const mallProductCustomRecommend = 'mall/products/recommended'
 export const getBannerList = 'mall/banners'
 export const mallRecommendCategoryKeywords = 'mall/keywords'
 export const elasticSearchProductSuggest = 'mall/suggestions'
@@ -26,6 +25,7 @@ export const syncUserSearchProduct = 'mall/searched'
 export const calculatePortsDistance = 'mall/ports/nearest'
 export const getStorePorts = 'store/ports'
 export const getStoreLicense = 'store/licences'
+export const getStoreReviews = 'store/reviews'
 
 // Its cart, of users and of guests.
 export const supplyAddToCart = 'mall/cart/add'
@@ -39,6 +39,16 @@ export const updateGuestCartItemSpec = 'mall/guest-cart/choice'
 export const deleteBatchToCart = 'mall/cart/delete'
 export const deleteBatchToGuestCart = 'mall/guest-cart/delete'
 export const cartCalculationPrice = 'mall/cart/price'
+
+// Orders at its prices, and requests for prices.
+export const getOrderPrice = 'mall/order/price'
+export const loginStartOrder = 'mall/order/start'
+export const getSupplyOrderDetail = 'mall/order/detail'
+
+// Where supplies are brought ashore.
+export const getAddressList = 'mall/addresses'
+export const saveAddress = 'mall/addresses/save'
+export const deleteAddress = 'mall/addresses/delete'
 
 export const supplierOrderDetail = 'supply/order'
 export const supplierOrderTimeline = 'supply/order/timeline'

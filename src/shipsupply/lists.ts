@@ -7,6 +7,7 @@ export const lists: HomeLists = {
   0: {
     path: paths.getShipSupplyProduct,
     filter: () => listsApi.getShipSupplySellingFilter(),
+    page: ({ id }) => ['ShipSupplyProductDetailScreen', { id }],
     hasStore: true,
   },
   // Their suppliers.

@@ -127,6 +127,17 @@ export interface Category {
   categories?: Category[]
 }
 
+export interface Brand {
+  id: string
+  name: string
+  image?: string
+}
+
+/** A category at the top of the shop, with those within it. */
+export interface Shelf extends Category {
+  brands?: Brand[]
+}
+
 /** What a list can be narrowed by. `type` 2: brands. */
 export interface FilterGroup {
   id: string

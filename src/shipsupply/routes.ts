@@ -1,12 +1,36 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { LineParams } from '@/rfq/trade'
+import type { CategoryParams } from './home/ShipSupplyCategoryScreen'
+import type { ShopParams } from './home/ShipSupplyNavigator'
+import type { ShelfParams } from './list/ShipSupplyFilterScreen'
+import type { SupplySearchParams } from './list/ShipSupplySearchScreen'
+import type { CompanyProductParams } from './product/company/ProductDetailNewScreen'
+import type { ProductDetailParams } from './product/ShipSupplyProductDetailScreen'
 import type { DeliveryPackage } from './quotation/PackageItemStore'
 import type { ProductLine } from './quotation/ProductItemStore'
+import type { StoreParams } from './store/SupplierStoreDetailScreen'
+import type { StoreProductsParams } from './store/SupplierStoreProductListScreen'
 
 interface ShipSupplyRoutes {
+  ShipSupplyNavigator: ShopParams | undefined
+  /** The same, at its first tab. */
+  SSHomeScreen: undefined
+
+  // What there is to buy.
+  ShipSupplySearchScreen: SupplySearchParams | undefined
+  ShipSupplyCategoryScreen: CategoryParams | undefined
+  ShipSupplyFilterScreen: ShelfParams | undefined
+  ShipSupplyProductDetailScreen: ProductDetailParams
+  /** Of a company's own list: a training course, a service. */
+  productDetailNew: CompanyProductParams
+  SupplierStoreDetailScreen: StoreParams
+  SupplierStoreProductListScreen: StoreProductsParams
+  SupplierStoreAboutStoreScreen: StoreParams
+
   CurrencyScreen: undefined
   ProductItemScreen: LineParams<ProductLine>
   PackageItemScreen: LineParams<DeliveryPackage>
+  SupplyStartOrderScreen: undefined
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -15,9 +39,44 @@ declare module '@/core/navigation/AppRoutes' {
 
 export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
   {
+    ShipSupplyNavigator: () => import('./home/ShipSupplyNavigator'),
+    SSHomeScreen: () => import('./home/SSHomeScreen'),
+    ShipSupplySearchScreen: () => import('./list/ShipSupplySearchScreen'),
+    ShipSupplyCategoryScreen: () => import('./home/ShipSupplyCategoryScreen'),
+    ShipSupplyFilterScreen: () => import('./list/ShipSupplyFilterScreen'),
+    ShipSupplyProductDetailScreen: () => import('./product/ShipSupplyProductDetailScreen'),
+    productDetailNew: () => import('./product/company/ProductDetailNewScreen'),
+    SupplierStoreDetailScreen: () => import('./store/SupplierStoreDetailScreen'),
+    SupplierStoreProductListScreen: () => import('./store/SupplierStoreProductListScreen'),
+    SupplierStoreAboutStoreScreen: () => import('./store/SupplierStoreAboutStoreScreen'),
     CurrencyScreen: () => import('./currency/CurrencyScreen'),
     ProductItemScreen: () => import('./quotation/ProductItemScreen'),
     PackageItemScreen: () => import('./quotation/PackageItemScreen'),
+    SupplyStartOrderScreen: () => import('./order/SupplyStartOrderScreen'),
   },
-  { links: { ProductItemScreen: 'closed', PackageItemScreen: 'closed' } },
+  {
+    links: {
+      ShipSupplyNavigator: ['selectedTab'],
+      ShipSupplySearchScreen: ['keyword', 'categoryId', 'storeId'],
+      ShipSupplyCategoryScreen: ['categoryId'],
+      ShipSupplyFilterScreen: ['categoryId', 'subCategoryId', 'brandId'],
+      ShipSupplyProductDetailScreen: ['id', 'storeId', 'name'],
+      productDetailNew: ['product_id'],
+      SupplierStoreDetailScreen: ['storeId'],
+      SupplierStoreProductListScreen: ['storeId', 'keyword'],
+      SupplierStoreAboutStoreScreen: ['storeId'],
+      ProductItemScreen: 'closed',
+      PackageItemScreen: 'closed',
+    },
+    ids: {
+      // Another shelf, or another search, is another screen.
+      ShipSupplySearchScreen: (params) => JSON.stringify(params),
+      ShipSupplyFilterScreen: (params) => JSON.stringify(params),
+      ShipSupplyProductDetailScreen: ({ id }) => id,
+      productDetailNew: ({ product_id }) => product_id,
+      SupplierStoreDetailScreen: ({ storeId }) => storeId,
+      SupplierStoreProductListScreen: (params) => JSON.stringify(params),
+      SupplierStoreAboutStoreScreen: ({ storeId }) => storeId,
+    },
+  },
 )

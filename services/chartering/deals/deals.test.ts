@@ -86,7 +86,7 @@ test('from an offer that nobody has asked for to the final information, each sid
 
   const deal = { enquiryId, offerId }
   const steps: [Caller, string, object, unknown[]][] = [
-    [charterer, paths.charteringAcceptOffer, deal, ['ACCEPTED', 1, 'ACCEPTED', 1, 'INVALID']],
+    [charterer, paths.charteringAcceptOffer, deal, ['ACCEPTED', 0, 'ACCEPTED', 1, 'INVALID']],
     [
       owner,
       paths.offerRecapSendAction,
@@ -95,10 +95,10 @@ test('from an offer that nobody has asked for to the final information, each sid
         expireTime: Date.now() + DAY,
         recapDocuments: [{ documentName: 'Recap.pdf', documentUrl: 'https://files/1' }],
       },
-      ['ON_SUB', 2, 'ON_SUB', 0, 'INVALID'],
+      ['ON_SUB', 1, 'ON_SUB', 0, 'INVALID'],
     ],
-    [charterer, paths.liftSubAction, { ...deal, remarks: 'Fine' }, ['FIXED', 1, 'FIXED', 1, 'INVALID']],
-    [owner, paths.soDelivery, { ...deal, finalAmount: '1,155,000.00' }, ['FIXED', 2, 'FIXED', 0, 'INVALID']],
+    [charterer, paths.liftSubAction, { ...deal, remarks: 'Fine' }, ['FIXED', 0, 'FIXED', 1, 'INVALID']],
+    [owner, paths.soDelivery, { ...deal, finalAmount: '1,155,000.00' }, ['FIXED', 1, 'FIXED', 0, 'INVALID']],
   ]
   for (const [who, path, form, expected] of steps) {
     expect((await who.post(at(path), form)).errorCode).toBe(0)

@@ -37,7 +37,7 @@ function offer(bid: Offer): Partial<OfferForm> {
           ...{ dischargeRate: '10000', dischargeRateUnit: 'MT/SHINC' },
         }
   return {
-    ...vesselFor(bid, cargoOf(bid)?.details.vesselType),
+    ...vesselFor(bid, cargoOf(bid)?.details),
     ...terms,
     ...{ commission: '2.5', commissionType: 'PERCENT', remarks: 'Free in and out, stowed and trimmed.' },
     // Played a moment later, they are the same.

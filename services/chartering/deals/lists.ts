@@ -11,7 +11,7 @@ import {
   type PlaceOfCall,
 } from '@/chartering/records'
 import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
-import { type Deal, dealsOf } from '../../market/deals'
+import { type Deal, dealsOf, since } from '../../market/deals'
 import { isSide } from '../../market/parties'
 import { portsIn } from '../../records/portsIn'
 import { at, done, pageOf } from '../../reply'
@@ -148,7 +148,11 @@ const QUOTATIONS: Record<Exclude<QuotationTab, 'all'>, string> = {
 const isQuotationUnder = (tab: QuotationTab) => (offer: Deal) =>
   tab === 'all' || QUOTATIONS[tab].includes(offer.status)
 
-const quotationsOf = (c: Context) => offersOf(c).filter(isOffered)
+/** An offer may take up an older invitation: what has changed last comes first. */
+const quotationsOf = (c: Context) =>
+  offersOf(c)
+    .filter(isOffered)
+    .sort((a, b) => since(b) - since(a))
 
 lists.post(path(paths.queryOfferedList), async (c) => {
   const { tab, ...call } = await c.req.json<{ tab: QuotationTab } & ListCall>()

@@ -1,9 +1,6 @@
 import { type NoticeWords, noticeWords } from '../../market/noticeWords'
 
-const { RFQ_New_Private, Quotation_Sent, Quotation_Updated, Quotation_Closed } = noticeWords as Record<
-  string,
-  NoticeWords
->
+const { RFQ_New_Private, Quotation_Closed } = noticeWords as Record<string, NoticeWords>
 
 /** One kind tells of all that happens to a charter. */
 export const notices: typeof noticeWords = {
@@ -18,8 +15,26 @@ export const notices: typeof noticeWords = {
     hi: 'आपके चार्टर की नई जानकारी है',
   },
   'Chartering_Updated.invite': RFQ_New_Private,
-  'Chartering_Updated.offer': Quotation_Sent,
-  'Chartering_Updated.requote': Quotation_Updated,
+  'Chartering_Updated.offer': {
+    en: 'A ship owner has offered a vessel',
+    zh: '船东已为您的货盘报价',
+    ru: 'Судовладелец предложил судно',
+    uk: 'Судновласник запропонував судно',
+    vi: 'Một chủ tàu đã chào tàu',
+    id: 'Pemilik kapal menawarkan kapal',
+    fil: 'Nag-alok ng barko ang isang may-ari',
+    hi: 'एक जहाज़ मालिक ने जहाज़ का प्रस्ताव दिया है',
+  },
+  'Chartering_Updated.requote': {
+    en: 'The ship owner has changed the offer',
+    zh: '船东修改了报价',
+    ru: 'Судовладелец изменил предложение',
+    uk: 'Судновласник змінив пропозицію',
+    vi: 'Chủ tàu đã thay đổi chào giá',
+    id: 'Pemilik kapal mengubah penawaran',
+    fil: 'Binago ng may-ari ang alok',
+    hi: 'जहाज़ मालिक ने प्रस्ताव बदल दिया है',
+  },
   'Chartering_Updated.lose': Quotation_Closed,
   'Chartering_Updated.withdraw': {
     en: 'An offer for your cargo was withdrawn',

@@ -33,9 +33,10 @@ function particularsOf(vesselId?: string) {
   const vessel = vessels.find(({ vessel_id }) => vessel_id === vesselId)
   if (!vessel) return {}
   const age = new Date().getFullYear() - Number(vessel.year)
+  const { arrived } = vessel.voyages().at(Date.now()).to
   return {
     dwt: vessel.deadweight,
-    eta: vessel.voyages().at(Date.now()).to.arrived,
+    eta: arrived > Date.now() ? arrived : undefined,
     vesselClass: vessel.class_name,
     vesselAge: AGES.find(([years]) => age < years)?.[1] ?? 'YEARS_GT_20',
     vesselCountryBuilt: vessel.country_of_build,
@@ -117,6 +118,7 @@ export function offerRecord(offer: Offer, side: Side, user?: User, language?: st
     ...chatIdsOf(cargo),
     chatUnread: unreadOf(offer, side, user),
     enquiryUserId: isOwn ? (cargo.buyer?.userId ?? '0') : chartererId(cargo),
+    deviceId: isOwn ? cargo.buyer?.deviceId : undefined,
     offerUserId: usersOf(offer, 'seller')[0]?.id,
     offerId: offer.id,
     enquiryId: cargo.id,

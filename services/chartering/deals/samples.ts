@@ -74,12 +74,7 @@ function play(
     return cargo
   }
   const companyId = companyNamed(owner)
-  const offer = offerOf(
-    cargo,
-    companyId,
-    vesselFor({ seller: { companyId }, details: {} }, sample.vesselType),
-    time,
-  )
+  const offer = offerOf(cargo, companyId, vesselFor({ seller: { companyId }, details: {} }, details), time)
   offer.unseen.seller = steps.length === 0
   if (steps.includes('accept')) step(offerOf(cargo, companyNamed(rival), {}, time), 'offer')
   for (const name of steps) step(name === 'close' ? cargo : offer, name)

@@ -1,12 +1,18 @@
 import { fleet } from '../fleet'
 import { sectorOf } from '../matching'
-import type { Offer } from '../records'
+import type { CargoDetails, Offer } from '../records'
 
-/** Which vessel an owner names: the one for which it was asked, else its first of the sector. */
-export function vesselFor({ seller, details }: Pick<Offer, 'seller' | 'details'>, vesselType?: string) {
+/** Which vessel an owner names: the one for which it was asked, else the smallest that could carry the cargo. */
+export function vesselFor(
+  { seller, details }: Pick<Offer, 'seller' | 'details'>,
+  { vesselType, volume = '0' }: Partial<Pick<CargoDetails, 'vesselType' | 'volume'>> = {},
+) {
   const { vesselId, vesselName } = details
   if (vesselId) return { vesselId, vesselName }
-  const fleetOfOwner = fleet.filter(({ owner }) => owner.companyId === seller?.companyId)
-  const own = fleetOfOwner.find(({ vessel }) => sectorOf(vessel) === vesselType) ?? fleetOfOwner[0]
-  return { vesselId: own?.vessel.vessel_id, vesselName: own?.vessel.name_of_ship }
+  const own = fleet.flatMap(({ owner, vessel }) => (owner.companyId === seller?.companyId ? vessel : []))
+  const able = own
+    .filter((vessel) => sectorOf(vessel) === vesselType && vessel.deadweight >= Number(volume))
+    .sort((a, b) => a.deadweight - b.deadweight)
+  const [vessel] = [...able, ...own]
+  return { vesselId: vessel?.vessel_id, vesselName: vessel?.name_of_ship }
 }

@@ -4,26 +4,22 @@ import { CardMessageType } from '@/chat/embedded/cardMessages'
 import { accountOfUser } from '../../chat/accounts'
 import { knownConversation, openConversation, send } from '../../chat/conversations'
 import { privateChat } from '../../market/chats'
-import { bidsOf, deals, findDeal } from '../../market/deals'
-import { isSide } from '../../market/parties'
+import { deals, findDeal } from '../../market/deals'
+import { buyerOf } from '../../market/parties'
 import { offerStep } from '../../market/request/steps'
 import { take } from '../../market/steps'
 import { textsIn } from '../../market/texts'
 import { companyOf, type User } from '../../records/users'
-import { offerOf } from '../invitations'
+import { livingOffer, offerOf } from '../invitations'
 import type { Cargo, CargoDetails, Offer, OfferDetails } from '../records'
 import { cargoOf } from '../steps'
 
-/** A company has one offer for a cargo: another one revises it. After a withdrawal it begins anew. */
-const ownOffer = (cargo: Cargo, user: User) =>
-  bidsOf<OfferDetails>(cargo).findLast(
-    (offer) => isSide(offer, 'seller', user) && !'CX'.includes(offer.status),
-  )
-
 function objectionTo(user: User, cargo: Cargo) {
   if (cargo.status !== 'O') return 'This cargo is no longer on the market'
-  if (isSide(cargo, 'buyer', user)) return 'This is your own cargo'
-  return companyOf(user)?.bizType === 'shipowner' ? undefined : 'Only ship owners can make an offer'
+  const company = companyOf(user)
+  const charterer = buyerOf(cargo)
+  if (charterer && (charterer === user || companyOf(charterer) === company)) return 'This is your own cargo'
+  return company?.bizType === 'shipowner' ? undefined : 'Only ship owners can make an offer'
 }
 
 interface Made {
@@ -31,11 +27,14 @@ interface Made {
   offer?: Offer
 }
 
-/** Who was asked for an offer answers that; others may offer for every open cargo. */
+/**
+ * Who was asked for an offer answers that; others may offer for every open cargo. A company has one offer for it: another one
+ * takes its place.
+ */
 function offerFor(user: User, { enquiryId, offerId, ...form }: OfferForm): Made {
   const cargo = findDeal<CargoDetails>(enquiryId)
   if (cargo?.kind !== 'chartering.cargo') return { refusal: 'This cargo is no longer on the market' }
-  const known = offerId ? findDeal<OfferDetails>(offerId) : ownOffer(cargo, user)
+  const known = offerId ? findDeal<OfferDetails>(offerId) : livingOffer(cargo, user.companyId)
   if (known) return { offer: known, refusal: take(user, known, offerStep(known), form) }
   const objection = objectionTo(user, cargo)
   if (objection || !user.companyId) return { refusal: objection ?? 'Join a company first' }

@@ -99,7 +99,6 @@ function groupsOf(c: Context, owner: string, portId: string): CartGroup[] {
 interface Off {
   kind: keyof CartPrice['discountDetail']
   amount: Big
-  tip?: string
 }
 
 /** What a promotion takes off one line. */
@@ -175,6 +174,29 @@ export function totalsOf(currency: string, priced: readonly Priced[]): CartPrice
   }
 }
 
+/** What is missing for a promotion, by store. */
+function tipsFor(c: Context, priced: readonly Priced[]) {
+  const currency = currencyOf(c)
+  const tips: CartPrice['storeTip'] = {}
+  for (const { good, whole, qty, off } of priced) {
+    const [promotion] = good.promotions
+    if (!promotion || off?.amount.gt(0)) continue
+    const { minSpendDiscount: spend, minQuantityDiscount: number } = promotionIn(currency, promotion)
+    const name = nameIn(c, good)
+    const tip =
+      (spend && {
+        name: `${name}: ${currency} ${new Big(spend.minSpend).minus(whole).toFixed(2)} more for ${currency} ${spend.discountAmount} off`,
+        nameZh: `${name}：再买${currency} ${new Big(spend.minSpend).minus(whole).toFixed(2)}，立减${currency} ${spend.discountAmount}`,
+      }) ||
+      (number && {
+        name: `${name}: ${number.minQuantity - qty} more for ${number.discountRate}% off`,
+        nameZh: `${name}：再买${number.minQuantity - qty}件，享${(100 - number.discountRate) / 10}折`,
+      })
+    if (tip) tips[good.store.id] = [...(tips[good.store.id] ?? []), { tip: nameIn(c, tip) }]
+  }
+  return tips
+}
+
 export const cart = new Hono()
 
 /** Users and guests each have addresses of their own, which do the same. */
@@ -248,12 +270,9 @@ on(
   (c, { deliveryPort, cartIds }: { deliveryPort: string; cartIds: string[] }, owner) => {
     const currency = currencyOf(c)
     const ticked = ownLines(owner, deliveryPort).filter((line) => cartIds.includes(line.id) && isSold(line))
-    return done(
-      c,
-      totalsOf(
-        currency,
-        ticked.flatMap(({ priceId, qty }) => pricedLine(currency, priceId, qty, deliveryPort) ?? []),
-      ),
+    const priced = ticked.flatMap(
+      ({ priceId, qty }) => pricedLine(currency, priceId, qty, deliveryPort) ?? [],
     )
+    return done(c, { ...totalsOf(currency, priced), storeTip: tipsFor(c, priced) })
   },
 )

@@ -4,9 +4,20 @@ import { type Context, Hono } from 'hono'
 import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import type { ProductQuery } from '@/shipsupply/api/CatalogueApi'
 import * as paths from '@/shipsupply/endpoints'
-import type { Category, FilterGroup, Product, ProductSummary, Store } from '@/shipsupply/records'
+import type {
+  Brand,
+  Category,
+  FilterGroup,
+  Product,
+  ProductSummary,
+  Shelf,
+  Store,
+} from '@/shipsupply/records'
+import { contactOf, deskOf } from '../../chat/accounts'
 import { badgeOf, sceneOf } from '../../pictures'
 import { portAt, ports } from '../../records/ports'
+import { settings } from '../../records/settings'
+import { users } from '../../records/users'
 import { at, done, nameIn, pageOf, status } from '../../reply'
 import {
   brandIds,
@@ -20,6 +31,7 @@ import {
   stores,
 } from './goods'
 import { currencyOf, priceIn, promotionIn } from './money'
+import { reviewsOf } from './reviews'
 
 const mall = (name: string, rest?: string) => at(MALL_URL, name, rest)
 const isChinese = (c: Context) => c.req.header('language') === 'zh'
@@ -72,14 +84,44 @@ const categoryOf = (
   ...{ id: one.id, display: nameIn(c, one), scode: one.key, image: pictureOf(one.picture) },
 })
 
-catalogue.post(mall(paths.mallCategoryCode), (c) =>
-  done(c, {
-    id: 'SLICPB',
-    categories: shelves.map((shelf) => ({
-      ...categoryOf(c, shelf),
-      categories: shelf.categories.map((category) => categoryOf(c, category)),
-    })),
-  }),
+/** Of a shelf, those that sell best first. */
+function brandsOn(shelfId: string) {
+  const soldOf = new Map<string, number>()
+  for (const { shelf, brand, sold } of goods)
+    if (shelf.id === shelfId && brand) soldOf.set(brand, (soldOf.get(brand) ?? 0) + sold)
+  return [...soldOf].sort(([, one], [, other]) => other - one).map(([name]) => name)
+}
+
+const brandOf = (name: string, say: (text: string) => string): Brand => ({
+  ...{ id: brandIds.get(name) ?? '', name: say(name), image: badgeOf(name) },
+})
+
+catalogue.post(mall(paths.mallCategoryRecommend), (c) => {
+  const say = (text: string) => inLanguage(isChinese(c), text)
+  const categories: Shelf[] = shelves.map((shelf) => ({
+    ...categoryOf(c, shelf),
+    categories: shelf.categories.map((category) => categoryOf(c, category)),
+    brands: brandsOn(shelf.id)
+      .slice(0, 6)
+      .map((name) => brandOf(name, say)),
+  }))
+  return done(c, { categories })
+})
+
+/** One of each shelf that has any. The operator writes them down in both languages. */
+settings.set(
+  'SUPPLY_HOME_POPULAR_BRAND',
+  JSON.stringify(
+    shelves.flatMap(({ id: categoryId }) =>
+      brandsOn(categoryId)
+        .slice(0, 1)
+        .map((name) => ({
+          ...brandOf(name, (text) => text),
+          nameZh: inLanguage(true, name),
+          categoryId,
+        })),
+    ),
+  ),
 )
 
 type Wanted = Partial<ProductQuery>
@@ -114,7 +156,7 @@ function hasItems(good: Good, itemIds: readonly string[] = []) {
   })
 }
 
-function groups(found: readonly Good[], say = (text: string) => text): FilterGroup[] {
+export function groups(found: readonly Good[], say = (text: string) => text): FilterGroup[] {
   const specs = new Map<string, FilterGroup>()
   for (const { specId, specName, specItemId: id, itemName } of found.flatMap(({ prices }) =>
     prices.flatMap((row) => row.specs),
@@ -180,9 +222,15 @@ catalogue.post(mall(paths.mallProductCustomSearch), async (c) => {
 })
 
 catalogue.post(mall(paths.mallStoreProductList), async (c) => {
-  const { portId, searchType } = await c.req.json<{ portId: string; searchType: string }>()
-  const there = goods.filter(({ prices }) =>
-    prices.some((row) => row.portId === portId && row.activeStatus === '1'),
+  const { portId, searchType, storeId } = await c.req.json<{
+    portId: string
+    searchType: string
+    storeId?: string
+  }>()
+  const there = goods.filter(
+    ({ prices, store }) =>
+      (!storeId || store.id === storeId) &&
+      prices.some((row) => row.portId === portId && row.activeStatus === '1'),
   )
   const found = searchType === 'DISCOUNT' ? there.filter(({ promotions }) => promotions.length) : there
   const best = sorted(found, { portId, sort: [{ sortBy: 'store', sortType: 'desc' }] })
@@ -230,18 +278,11 @@ catalogue.post(mall(paths.elasticSearchProductSuggest), async (c) => {
 })
 catalogue.post(mall(paths.syncUserSearchProduct), (c) => done(c))
 
-const attributesOf = (c: Context, { brand, pack, kg, unit, code }: Good) => {
+const attributesOf = (c: Context, { brand, pack, kg, unit }: Good) => {
   const say = (text: string) => inLanguage(isChinese(c), text)
   const label = (name: string, nameZh: string) => nameIn(c, { name, nameZh })
   return [
     brand && [label('Brand', '品牌'), say(brand)],
-    [
-      label(
-        code.startsWith('P') ? 'Material code' : 'IMPA code',
-        code.startsWith('P') ? '物料编码' : 'IMPA编码',
-      ),
-      code,
-    ],
     [label('Unit', '单位'), say(unit)],
     pack && [label('Outer packing', '外包装'), `${pack[0]} ${say(unit)} / ${say(pack[1])}`],
     kg && [label('Weight', '重量'), `${kg} kg`],
@@ -300,7 +341,7 @@ catalogue.get(mall(paths.getRecommendationsNew, '/:id'), (c) => {
   )
   return done(
     c,
-    best.slice(0, 10).map((other) => summaryOf(c, other)),
+    best.slice(0, 10).map((other) => summaryOf(c, other, c.req.query('portId'))),
   )
 })
 
@@ -342,12 +383,19 @@ catalogue.post(mall(paths.calculatePortsDistance), async (c) => {
 
 const storeWith = (id = '') => stores.find((store) => store.id === id)
 
+/** Who answers for the store in a chat. */
+function contactFor({ id, isOwn, company }: ShopStore) {
+  if (isOwn) return deskOf('SUPPLY')?.imUserName
+  return users.find(({ companyId }) => companyId === id)?.id ?? contactOf(company.name).imUserName
+}
+
 const storeRecord = (c: Context, store: ShopStore): Store => ({
   ...{
     storeId: store.id,
     storeName: nameIn(c, store),
     storeLogoUrl: store.company.logoUrl,
-    rating: store.rating,
+    rating: store.company.rating,
+    chatUserId: contactFor(store),
   },
   ...{ countryCode: store.country, storeType: store.type, since: store.since, isByHRB: store.isOwn ? 1 : 0 },
   registerCity: nameIn(c, { name: store.town, nameZh: store.townZh }),
@@ -380,3 +428,7 @@ catalogue.get(mall(paths.getStoreLicense, '/:id'), (c) =>
     })) ?? [],
   ),
 )
+catalogue.get(mall(paths.getStoreReviews, '/:id'), (c) => {
+  const store = storeWith(c.req.param('id'))
+  return done(c, store ? reviewsOf(c, store) : [])
+})

@@ -10,12 +10,12 @@ export const currencyOf = (c: Context) => {
   return currency in RATES ? currency : 'USD'
 }
 
+/** For one US dollar. */
+export const rateOf = (currency: string) => RATES[currency] ?? 1
+
 /** From US dollars, in whole cents. */
 export const inCurrency = (currency: string, amount: number) =>
-  new Big(amount)
-    .times(RATES[currency] ?? 1)
-    .round(2)
-    .toNumber()
+  new Big(amount).times(rateOf(currency)).round(2).toNumber()
 
 /** What one piece costs, where the promotion holds for each. */
 export function promoted(price: number, { discount, instantDiscount }: Promotion) {

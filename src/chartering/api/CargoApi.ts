@@ -89,7 +89,8 @@ export const CargoApi = {
         unseen,
       ),
     ),
-  closeCargoAction: (enquiry: { enquiryId: string }) => chartering.post(paths.closeCargoAction, enquiry),
+  closeCargoAction: (enquiry: { enquiryId: string }) =>
+    chartering.post(paths.closeCargoAction, withDevice(enquiry), unseen),
 
   /** For an owner: those for which the company was asked, and those that fit its vessels. */
   getEnquiryList: (query: { enquiryType?: string; keyword?: string; flag?: 'FT'; page: PageQuery }) =>

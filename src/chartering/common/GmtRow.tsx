@@ -5,6 +5,7 @@ import { ImageButton } from '@/components/buttons/ImageButton'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
 import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { serverTime } from '@/core/session/serverTime'
 import { useEntered } from '@/core/user/useWritten'
@@ -54,6 +55,7 @@ export const GmtRow = observer(function GmtRow({
     enter()
     onClear?.()
   }
+  const canClear = Boolean(time && onClear)
   return (
     <View style={styles.row}>
       <FieldRow
@@ -62,16 +64,18 @@ export const GmtRow = observer(function GmtRow({
         required={required}
         value={time ? longFormatUTC(time) : undefined}
         placeholder={translate('CH_Select')}
+        end={canClear ? 'none' : 'next'}
         style={styles.field}
         onPress={() => void choose()}
       />
-      {time && onClear ? (
+      {canClear && (
         <ImageButton
           icon={images.icon.close_gw}
           accessibilityLabel={`${translate('lang_delete')} ${title}`}
+          style={styles.clear}
           onPress={clear}
         />
-      ) : null}
+      )}
     </View>
   )
 })
@@ -85,4 +89,5 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.line,
   },
   field: { flex: 1 },
+  clear: { marginRight: AppDimens.margin },
 })

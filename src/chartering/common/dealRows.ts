@@ -58,6 +58,12 @@ export function contactRows(poster: Poster): DetailRow[] {
 const withNote = (value: string, note?: string) => (note ? `${value} (${note})` : value)
 const timeOf = (time?: number | '') => (time ? longFormatUTC(time) : EMPTY_PLACEHOLDER)
 
+/** By how much the quantity may differ, and who decides it. */
+function toleranceOf(offer: CharterOffer) {
+  const rate = getCargoQuantityRate(offer)
+  return rate && [rate, offer.cargoQuantityRateType].filter(Boolean).join(' ')
+}
+
 /** All that an owner has offered. */
 export const offerRows = (offer: CharterOffer): DetailRow[] => [
   row('lang_VesselName', offer.vesselName),
@@ -70,13 +76,7 @@ export const offerRows = (offer: CharterOffer): DetailRow[] => [
       ]
     : [
         row('CH_Laycan', laycanOf({ laycanFrom: offer.offerLaycanFrom, laycanTo: offer.offerLaycanTo })),
-        row(
-          'CH_cargo_quantity',
-          withNote(
-            getCargoQuantity(offer),
-            [getCargoQuantityRate(offer), offer.cargoQuantityRateType].filter(Boolean).join(' '),
-          ),
-        ),
+        row('CH_cargo_quantity', withNote(getCargoQuantity(offer), toleranceOf(offer))),
         row('CH_port_laytime', withNote(getLoadLayTime(offer), offer.layTimeOption)),
         row('CH_load_discharge_rate', getLoadDischargeRate(offer)),
         { ...row('CH_freight', getFreight(offer)), rightTextStyle: { fontWeight: '600' as const } },

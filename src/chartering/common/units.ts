@@ -61,8 +61,8 @@ export const getFreightTypeForFooter = (code?: string) =>
 
 const DURATIONS = [
   ['Years', 'Year', '年'],
-  ['Months', 'Month', '月'],
-  ['Days', 'Day', '日'],
+  ['Months', 'Month', '个月'],
+  ['Days', 'Day', '天'],
 ] as const
 
 /** With a number, "2 Months". */

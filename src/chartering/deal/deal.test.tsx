@@ -1,6 +1,7 @@
 import '../../../tests/measuredLists'
 import { offerOf } from '@services/chartering/invitations'
 import { makeOffer } from '@services/chartering/offers/makeOffer'
+import { post } from '@services/chartering/posting'
 import type { Cargo, Offer } from '@services/chartering/records'
 import { type Deal, deals, requestOf } from '@services/market/deals'
 import { exampleFor } from '@services/market/kinds'
@@ -10,7 +11,9 @@ import { resetRecords } from '@services/records/lists'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
+import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -25,6 +28,7 @@ jest.mock('expo-document-picker')
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
 beforeAll(connectLines)
+beforeAll(loadDeviceId)
 beforeAll(startSignOn)
 beforeEach(async () => {
   resetRecords()
@@ -143,6 +147,19 @@ test('a charterer who waits for a recap in vain can give up', async () => {
   await fireEvent.press((await screen.findAllByRole('button', { name: 'Close Enquiry' })).at(-1) as never)
   await screen.findByText('This deal was cancelled.')
   expect([offer.status, requestOf(offer)?.status]).toEqual(['C', 'C'])
+})
+
+test('a guest accepts an offer for a cargo that was posted from this phone', async () => {
+  await act(() => UserStore.logout())
+  const { details } = requestOf(sampleIn('Q')) as Cargo
+  const cargo = post({ deviceId: getUniqueID() }, details)
+  const offer = offerOf(cargo, companyNamed('Amber Quay'))
+  apply(offer, 'offer', exampleFor(offer, 'offer'))
+  await open('CharteringShipownerOffersScreen', { enquiryId: cargo.id })
+  await press('View Terms')
+  await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
+  await press('Accept Offer')
+  await waitFor(() => expect([route(), cargo.status]).toEqual(['SendingEnquirySuccessScreen', 'A']))
 })
 
 test('what an owner revises while both talk stands above the chat at once', async () => {

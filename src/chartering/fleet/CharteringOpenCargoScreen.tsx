@@ -17,13 +17,17 @@ import { DateRow, PortRow } from '@/kit/form/rows'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { getShipType } from '../common/shipTypes'
+import { whole } from '../common/terms'
 import { FindCargoItem } from '../market/FindCargoItem'
 import { openVesselPicker } from './openVesselPicker'
 import { PositionSearch } from './PositionSearch'
 
 const numbersOf = ({ imo, shipType, dwt, volume }: NonNullable<PositionSearch['vessel']>) => {
   const size = dwt ?? volume
-  return [imo && `IMO ${imo}`, shipType, size && `${translate('CH_DWT')} ${size}`].filter(Boolean).join(' · ')
+  return [imo && `IMO ${imo}`, getShipType(shipType), size && `${translate('CH_DWT')} ${whole(size)}`]
+    .filter(Boolean)
+    .join(' · ')
 }
 
 /** The open cargoes that fit a vessel at a place and on a day. */

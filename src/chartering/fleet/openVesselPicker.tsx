@@ -13,6 +13,7 @@ import { Picture } from '@/components/look/Picture'
 import { openSheet } from '@/components/overlay/Sheet'
 import { translate } from '@/i18n/translate'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { getShipType } from '../common/shipTypes'
 import type { FleetVesselRow } from '../records'
 import { VesselChoice } from './VesselChoice'
 
@@ -23,7 +24,7 @@ interface RowProps {
 }
 
 const VesselRow = ({ vessel, isSelected, onPress }: RowProps) => {
-  const notes = [vessel.shipType, vessel.imo && `IMO ${vessel.imo}`].filter(Boolean).join(' · ')
+  const notes = [getShipType(vessel.shipType), vessel.imo && `IMO ${vessel.imo}`].filter(Boolean).join(' · ')
   return (
     <Touchable accessibilityRole="radio" aria-checked={isSelected} style={styles.row} onPress={onPress}>
       <CountryFlag code={vessel.vesselFlagCode2d} size={24} />

@@ -15,6 +15,7 @@ const NOTES = {
   OPEN: ['CH_order_list_tips_open'],
   ON_SUB: ['CH_order_list_tips_onsub'],
   FIXED: ['CH_order_list_tips_fixed'],
+  ALL: ['CH_order_list_tips'],
 }
 
 /** What the user wants carried; of a guest, what this phone has posted. */

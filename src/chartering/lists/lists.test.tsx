@@ -56,7 +56,7 @@ test('a deal stands under its tab with the next step as its button, and moves on
   await tab(/On Subjects [1-9]/)
   await screen.findByText(offer.no)
   expect((await screen.findAllByText('Your turn')).length).toBeGreaterThan(0)
-  expect((await screen.findAllByText('Valid Till (GMT)')).length).toBeGreaterThan(0)
+  expect((await screen.findAllByText(/^Valid Till/)).length).toBeGreaterThan(0)
   await fireEvent.press((await screen.findAllByRole('button', { name: 'Lift Subjects' }))[0] as never)
   await waitFor(() => expect(route()).toBe('LiftSubScreen'))
 

@@ -106,7 +106,7 @@ export class MatchVesselsStore {
   }
 
   get isAllChecked() {
-    return this.checked.size === this.rows.length
+    return this.rows.every(this.isChecked)
   }
 
   isChecked(row: MatchedRow) {

@@ -24,10 +24,10 @@ interface MatchedCardProps<Row> {
   onPress?(): void
 }
 
-/** "(Built 2012)", in Chinese "(2012年建造)" */
+/** "Built 2012", in Chinese "2012年建造". */
 const builtIn = (year: number) => {
   const built = translate('CH_built')
-  return isChinese() ? `(${year}${built})` : `(${built} ${year})`
+  return isChinese() ? `${year}${built}` : `${built} ${year}`
 }
 
 const Fact = ({ label, value, isWide }: { label: string; value?: string; isWide?: boolean }) => (
@@ -55,14 +55,15 @@ export const MatchedVesselCard = observer(function MatchedVesselCard({
           <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
             {vesselName}
           </Text>
-          {year && <Text style={textSmallGrey}>{builtIn(year)}</Text>}
           <StatusTag isUrgent={isSailing} text={isSailing ? 'AIS' : translate('lang_Open')} />
         </View>
         <View style={styles.facts}>
           <Fact
             isWide
             label="CH_DWT"
-            value={[volume && formatCurrency(volume, 0), getShipType(shipType)].filter(Boolean).join(' · ')}
+            value={[volume && formatCurrency(volume, 0), getShipType(shipType), year && builtIn(year)]
+              .filter(Boolean)
+              .join(' · ')}
           />
           {isSailing ? (
             <Fact label="CH_ETA" value={item.eta ? format(item.eta) : undefined} />

@@ -13,6 +13,7 @@ import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+import { announce } from '@/platform/announce'
 import type { PanelOverMap } from '@/vessels'
 import { MapPanel } from './MapPanel'
 import { MatchedCompanyCard, MatchedVesselCard } from './MatchedVesselCard'
@@ -97,6 +98,10 @@ export const MatchedVesselsPanel = observer(function MatchedVesselsPanel({
   const [terms] = useState(() => new TermsStore())
   const isShown = store.activeModal === 'LIST'
   const { showAnimationButton: isBlank, showRows } = store
+  const found = `${translate('CH_select_vessels')}: ${store.rows.length}`
+  useEffect(() => {
+    if (isShown) announce(found)
+  }, [isShown, found])
   useEffect(() => {
     if (!isShown || !isBlank) return
     const timer = setTimeout(showRows, BLANK_ROWS)

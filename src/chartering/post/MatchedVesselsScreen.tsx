@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { isLeftByUser } from '@/core/navigation/wayBack'
 import { useAskToLeave, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { onBackKey } from '@/platform/backKey'
 import { FleetMap, type FleetMapHandle, type PanelOverMap } from '@/vessels'
 import { MatchCargoFormPanel } from './MatchCargoFormPanel'
@@ -77,7 +77,7 @@ export default observer(function MatchedVesselsScreen({
     map.current?.clearSelectedVessel()
     store.back()
   })
-  useRefresh(store.open, onOpen)
+  useRefresh(store.open, onOpen, onReconnect)
   useEffect(() => store.close, [store])
 
   const map = useRef<FleetMapHandle>(null)
@@ -111,7 +111,10 @@ export default observer(function MatchedVesselsScreen({
             port={cargo.port}
             panel={panel}
             vesselPress={store.showVessel}
-            onVesselClose={store.leaveVessel}
+            onVesselClose={() => {
+              map.current?.clearSelectedVessel()
+              store.leaveVessel()
+            }}
           />
         </Suspense>
         {activeModal === 'SELECT_TC_VC' && <VesselTypePickerRow store={store} />}

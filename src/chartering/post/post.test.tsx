@@ -1,12 +1,15 @@
 import '../../../tests/measuredLists'
 import { dealsOf } from '@services/market/deals'
 import { portAt } from '@services/records/ports'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { fillPort } from '@/components/select/ports'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
+import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -93,6 +96,27 @@ test('a guest sees who could carry it, and says who it is before anybody is aske
   await press('Submit')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(posted()).toHaveLength(before + 1)
+})
+
+test('what was typed for either kind of charter waits over an expired session', async () => {
+  const openForm = () => open('MatchedVesselsScreen', { vesselType: 'DRY BULK' })
+  const choose = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }))
+  await signInAs('cargoOwner')
+  await renderScreens({ Home: undefined, MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never> })
+  await openForm()
+  await type('Volume', '25000')
+  await choose('Time Charter')
+  await type('Duration', '6')
+  await act(async () => {
+    hideUserData()
+    currentUser.signOut()
+    NavigationService.popToTop()
+  })
+  await signInAs('cargoOwner')
+  await openForm()
+  expect(await screen.findByLabelText('Duration')).toHaveDisplayValue('6')
+  await choose('Voyage Charter')
+  expect(await screen.findByLabelText('Volume')).toHaveDisplayValue('25,000')
 })
 
 const ship = { ...emptyCargo(), deliveryPort: {}, laycanFrom: inDays(1), laycanTo: inDays(2) }

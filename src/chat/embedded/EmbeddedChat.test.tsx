@@ -8,10 +8,8 @@ import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
 import { MessageType } from '@/chat/client/IMConstant'
-import { business } from '@/core/api/calls'
 import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { sendOffer } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { media } from '@/platform/media'
 import { signInToChat } from '../../../tests/chatUser'
@@ -169,15 +167,16 @@ test('a quotation is announced with the way to it', async () => {
   expect(await screen.findByText('You have a quotation')).toBeTruthy()
   expect(screen.queryByText('not a record')).toBeNull()
   await fireEvent.press(screen.getByText('View Quotation'))
-  expect(NavigationService.getCurrentRoute()).toMatchObject({ params: { item: { id: '12' } } })
+  expect(NavigationService.getCurrentRoute()).toMatchObject({ params: { id: '12' } })
 })
 
 test('a charter negotiation has its offer at hand, also after another deal has been open', async () => {
-  const asked = deals.find((deal) => deal.no.startsWith('CH') && isSide(deal, 'seller', userNamed('buyer')))
-  const offer = { rfqId: asked?.requestId, vesselName: 'Aster' }
-  const { data } = await business.post<{ id: string }>(sendOffer, offer)
-  const hasOffer = () => expect(ChatOtherDataStore.charteringOfferDetails).toEqual({ vesselName: 'Aster' })
-  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: cargo, offerId: data?.id })
+  const offer = deals.find(
+    (deal) => deal.kind === 'chartering.offer' && isSide(deal, 'seller', userNamed('buyer')),
+  )
+  const hasOffer = () =>
+    expect(ChatOtherDataStore.charteringOfferDetails).toMatchObject({ offerId: offer?.id })
+  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: cargo, offerId: offer?.id })
   await waitFor(hasOffer)
   await open('PortAgency', { sendRole: 'PA_BUYER', supplyId: port })
   await back()

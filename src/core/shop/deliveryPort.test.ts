@@ -27,3 +27,13 @@ test('the shop delivers to Singapore until it has noted another port, which the 
   expect(getCurrency()).toBe('SGD')
   expect(deliveryPort.port.portName).toBe('Busan')
 })
+
+test('of two choices the last one holds, whichever answer comes first', async () => {
+  makeTrouble('delivery-port', { delay: 100, times: 1 })
+  const first = deliveryPort.choose(busan)
+  const last = deliveryPort.choose({ ...portAt('NLRTM'), portName: 'Rotterdam' })
+  expect(await Promise.all([first, last])).toEqual([true, true])
+  expect(deliveryPort.port.portName).toBe('Rotterdam')
+  await deliveryPort.load()
+  expect(deliveryPort.port.portName).toBe('Rotterdam')
+})

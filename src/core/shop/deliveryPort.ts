@@ -19,6 +19,8 @@ const SINGAPORE = { portId: '193815923449200000', countryCode: 'SG' }
 /** The port for which the shop lists and prices what it sells, supplies and services alike. */
 class DeliveryPort {
   private chosen?: ShopPort = undefined
+  /** Choices are noted one after the other: the shop and the user end with the same one. */
+  private last: Promise<unknown> = Promise.resolve()
 
   private ask = latest(() =>
     mall.post<(ShopPort & { currency?: string }) | null>(
@@ -29,9 +31,9 @@ class DeliveryPort {
   )
 
   constructor() {
-    makeAutoObservable<this, 'chosen' | 'ask'>(
+    makeAutoObservable<this, 'chosen' | 'ask' | 'last'>(
       this,
-      { chosen: observable.ref, ask: false },
+      { chosen: observable.ref, ask: false, last: false },
       { autoBind: true },
     )
   }
@@ -63,7 +65,13 @@ class DeliveryPort {
   }
 
   /** Holds once the shop has noted it. `categoryId`: of the products that the user is looking at. */
-  async choose({ portId, portName, countryCode, countryId }: ShopPort, categoryId?: string) {
+  choose(port: ShopPort, categoryId?: string) {
+    const noted = this.last.then(() => this.note(port, categoryId))
+    this.last = noted
+    return noted
+  }
+
+  private async note({ portId, portName, countryCode, countryId }: ShopPort, categoryId?: string) {
     const answer = await mall.post(
       recordDeliveryPort,
       { portId, categoryId, deviceId: getUniqueID() },

@@ -1,6 +1,5 @@
 import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
-import { isChinese } from '@/core/language/language'
 import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
@@ -22,20 +21,11 @@ export function getParams(url: string, name: string) {
   return pairs.findLast(([key]) => key === name)?.[1]
 }
 
-const named = ({ name, nameZh }: Fields) => (isChinese() ? nameZh : name)
-
 /** The parameters of screens that take more than the link says. */
 const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
   ShipSupplyFilterScreen(data) {
     const item = recordOf(data.item)
-    const brand = recordOf(item.brand)
-    return {
-      navTitle: named(item),
-      index: 3,
-      categoryId: item.categoryId,
-      categoryCode: item.scode,
-      brandItem: { ...brand, name: named(brand) },
-    }
+    return { categoryId: item.categoryId, brandId: recordOf(item.brand).id }
   },
   CVDetailScreen: (data) => ({ ...data, cv_id: recordOf(data.item).id, item: data.item }),
 }

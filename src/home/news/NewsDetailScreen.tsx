@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { forDisplay } from '@/common/dates'
 import { Touchable } from '@/components/buttons/Touchable'
+import { ArticleBody } from '@/components/display/ArticleBody'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
@@ -11,7 +12,6 @@ import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { HomeApi, type NewsRecord } from '../HomeApi'
-import { ArticleBody } from './ArticleBody'
 
 export interface NewsDetailParams {
   data: Pick<NewsRecord, 'subject' | 'content' | 'createdDate'> & Partial<NewsRecord>

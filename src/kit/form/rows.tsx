@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { observer } from 'mobx-react-lite'
-import { DISPLAY_DATE_V4, format } from '@/common/dates'
+import { DISPLAY_DATE_V4, format, momentOfDay } from '@/common/dates'
 import type { DateMode } from '@/components/inputs/dateColumns'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
@@ -28,6 +28,7 @@ export const PortRow = observer(function PortRow({ port, onPort, popular, ...row
 
 export interface DateRowProps extends FieldRowProps {
   date?: Date
+  /** Without a `mode` it is a day, which readers in other time zones see as the same day. */
   onDate(date: Date): void
   min?: Date
   max?: Date
@@ -47,7 +48,7 @@ export const DateRow = observer(function DateRow({
 }: DateRowProps) {
   const choose = async () => {
     const chosen = await openDateWheels({ mode, defDate: date, minDate: min, maxDate: max, title: row.label })
-    if (chosen) onDate(chosen)
+    if (chosen) onDate(mode ? chosen : momentOfDay(chosen))
   }
   return <ChoiceRow value={date && format(date, pattern)} onPress={() => void choose()} {...row} />
 })

@@ -1,13 +1,14 @@
 import { mall, type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import type { ReceivedReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
 import * as paths from '../endpoints'
 import type {
   Banner,
-  Category,
   FilterGroup,
   Licence,
   Product,
   ProductSummary,
+  Shelf,
   Store,
   StorePort,
 } from '../records'
@@ -36,33 +37,20 @@ const inShop = <Query extends object>(query: Query) => ({ ...query, isProduct: 1
 
 /** What the shop sells at a port. */
 export const CatalogueApi = {
-  /** The shelves, with their categories. */
-  mallCategoryCode: () =>
-    mall.post<{ id: string; categories: Category[] }>(
-      paths.mallCategoryCode,
-      { categoryCode: 'SLICPB' },
-      unseen,
-    ),
-  mallCategoryspecCheckedV1: (query: Omit<ProductQuery, 'sort' | 'page' | 'storeId'>) =>
+  /** The shelves, with their categories and the brands that are asked for most. */
+  mallCategoryRecommend: () =>
+    mall.post<{ categories: Shelf[] }>(paths.mallCategoryRecommend, { categoryCode: 'SLICPB' }, silent),
+  mallCategoryspecCheckedV1: (query: Omit<ProductQuery, 'sort' | 'page'>) =>
     mall.post<FilterGroup[]>(paths.mallCategoryspecCheckedV1, inShop(query), unseen),
   mallProductCustomSearch: (query: ProductQuery) =>
     mall.post<Page<ProductSummary>>(paths.mallProductCustomSearch, inShop(query), unseen),
-  mallStoreProductList: (portId: string, searchType: 'HOT' | 'DISCOUNT') =>
+  /** Of one store, or of all. */
+  mallStoreProductList: (portId: string, searchType: 'HOT' | 'DISCOUNT', storeId?: string) =>
     mall.post<ProductSummary[]>(
       paths.mallStoreProductList,
-      { portId, searchType, pageNum: 1, pageSize: 20 },
+      { portId, searchType, storeId, pageNum: 1, pageSize: 20 },
       unseen,
     ),
-  /** Chosen by the platform, whatever the port. */
-  mallProductCustomRecommend: async ({ pageNo, pageSize }: PageQuery) => {
-    const recommends = [{ recommendLevel: 8, pageNum: pageNo, pageSize }]
-    const answer = await mall.post<Page<ProductSummary>[]>(
-      paths.mallProductCustomRecommend,
-      { recommends },
-      unseen,
-    )
-    return { ...answer, data: answer.data?.[0] }
-  },
   getBannerList: () => mall.post<Banner[]>(paths.getBannerList, {}, silent),
   mallRecommendCategoryKeywords: () => mall.get<string[]>(paths.mallRecommendCategoryKeywords, silent),
   elasticSearchProductSuggest: (name: string) =>
@@ -77,9 +65,12 @@ export const CatalogueApi = {
 
   /** Without a product when it is not sold any more. */
   getProductDetail: (productId: string, storeId?: string) =>
-    mall.post<Product | null>(paths.getShipSupplyProductDetail, { productId, storeId }, silent),
-  getYouMayLikeProducts: (productId: string) =>
-    mall.get<ProductSummary[]>(pathOf(paths.getRecommendationsNew, productId), silent),
+    mall.post<Product>(paths.getShipSupplyProductDetail, { productId, storeId }, silent),
+  getYouMayLikeProducts: (productId: string, portId: string) =>
+    mall.get<ProductSummary[]>(pathOf(paths.getRecommendationsNew, productId), {
+      parameters: { portId },
+      ...silent,
+    }),
   /** Of the same store. */
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
     mall.post<ProductSummary[]>(paths.productRecommend, query, silent),
@@ -94,4 +85,7 @@ export const CatalogueApi = {
   getStoreInfo: (storeId: string) => mall.get<Store>(pathOf(paths.getStoreInfo, storeId), silent),
   getStorePorts: (storeId: string) => mall.get<StorePort[]>(pathOf(paths.getStorePorts, storeId), silent),
   getStoreLicense: (storeId: string) => mall.get<Licence[]>(pathOf(paths.getStoreLicense, storeId), silent),
+  /** What its buyers say, newest first. */
+  getStoreReviews: (storeId: string) =>
+    mall.get<ReceivedReview[]>(pathOf(paths.getStoreReviews, storeId), silent),
 }

@@ -1,6 +1,6 @@
 import { mall, silent, unseen } from '@/core/api/calls'
-import type { Result } from '@/core/request/ErrorCode'
-import { ErrorCode } from '@/core/request/ErrorCode'
+import { Toast } from '@/core/feedback/Toast'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import * as paths from '../endpoints'
@@ -23,9 +23,12 @@ const withOwner = <Query extends object>(query: Query) => ({
   deviceId: getUniqueID(),
 })
 
-/** This one call says 200 when it has gone well. */
-const asDone = <Data>(answer: Result<Data>) =>
-  answer.errorCode === 200 ? { ...answer, errorCode: ErrorCode.SUCCESS } : answer
+/** This one call says 200 when it has gone well, which would be told as a failure. */
+function asDone<Data>(answer: Result<Data>) {
+  if (answer.errorCode === 200) return { ...answer, errorCode: ErrorCode.SUCCESS }
+  if (!isDone(answer)) Toast.fail(answer.errorMessage)
+  return answer
+}
 
 /** The cart of supplies, which the server keeps for each delivery port. */
 export const SupplyCartApi = {

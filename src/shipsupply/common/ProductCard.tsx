@@ -7,40 +7,45 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import type { ProductSummary } from '../records'
-import { getPromotionStr, priceText } from './prices'
+import { AddToCart } from './AddToCart'
+import { ListPrice } from './ListPrice'
 
 interface ProductCardProps {
   product: ProductSummary
   /** In place of the product's page. */
   onPress?: () => void
   width?: number
+  /** It can be put into the cart from here. */
+  hasCart?: boolean
 }
 
 /** A product in a grid or a row: its picture, what it costs at the chosen port, and who sells it. */
-export const ProductCard = observer(function ProductCard({ product, onPress, width }: ProductCardProps) {
-  const { id, title, defaultImage, price, promotion, currency, storeName } = product
-  const reduced = promotion?.discountPrice
+export const ProductCard = observer(function ProductCard({
+  product,
+  onPress,
+  width,
+  hasCart,
+}: ProductCardProps) {
+  const { id, title, defaultImage, storeName } = product
   const open = () => NavigationService.navigate('ShipSupplyProductDetailScreen', { id })
   return (
-    <Touchable style={[styles.card, width !== undefined && { width }]} onPress={onPress ?? open}>
-      <PlaceholderImage source={{ uri: defaultImage }} style={styles.picture} />
-      <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.price}>{priceText({ ...product, price: reduced ?? price })}</Text>
-        {promotion && (
-          <Text numberOfLines={1} style={styles.promotion}>
-            {getPromotionStr(promotion, currency)}
+    <View style={[styles.card, width !== undefined && { flex: undefined, width }]}>
+      <Touchable style={styles.room} onPress={onPress ?? open}>
+        <PlaceholderImage source={{ uri: defaultImage }} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={styles.title}>
+            {title}
           </Text>
-        )}
-        {storeName ? (
-          <Text numberOfLines={1} style={textSmallGrey}>
-            {storeName}
-          </Text>
-        ) : null}
-      </View>
-    </Touchable>
+          <ListPrice product={product} />
+          {storeName ? (
+            <Text numberOfLines={1} style={[textSmallGrey, hasCart && styles.besideCart]}>
+              {storeName}
+            </Text>
+          ) : null}
+        </View>
+      </Touchable>
+      {hasCart && <AddToCart product={product} style={styles.cart} />}
+    </View>
   )
 })
 
@@ -51,17 +56,11 @@ const styles = StyleSheet.create({
     borderRadius: AppDimens.space_small,
     backgroundColor: AppColors.white,
   },
+  room: { flex: 1 },
   picture: { width: '100%', aspectRatio: 1 },
-  texts: { gap: AppDimens.space_4, padding: AppDimens.space_min },
+  texts: { flex: 1, gap: AppDimens.space_4, padding: AppDimens.space_min },
   // Two lines, so that the prices of a row stand beside each other.
   title: { ...textNormalBlack, minHeight: 36 },
-  price: { ...textNormalBlack, fontWeight: AppDimens.weight_600, color: AppColors.red },
-  promotion: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: AppDimens.space_4,
-    borderRadius: AppDimens.space_least,
-    fontSize: AppDimens.font_size_small,
-    color: AppColors.red,
-    backgroundColor: AppColors.lightRed,
-  },
+  besideCart: { marginTop: 'auto', marginRight: 40, lineHeight: 28 },
+  cart: { position: 'absolute', right: AppDimens.space_6, bottom: AppDimens.space_6 },
 })

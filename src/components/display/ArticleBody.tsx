@@ -1,21 +1,42 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { RemoteImage } from '@/components/media/RemoteImage'
+import { BrowseImages } from '@/core/feedback/imageViewer'
+import { translate } from '@/i18n/translate'
 import { type ArticleBlock, articleBlocks } from './articleBlocks'
 
-/** What an article says, with its headings, lists and pictures. */
-export const ArticleBody = ({ text }: { text: string }) => (
-  <View style={styles.body}>
-    {articleBlocks(text).map((block, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: an article does not change
-      <Block key={index} block={block} />
-    ))}
-  </View>
-)
+/** What an article or a description says, with its headings, lists and pictures, which fill the screen at a press. */
+export function ArticleBody({ text }: { text: string }) {
+  const blocks = articleBlocks(text)
+  const pictures = blocks.filter(({ kind }) => kind === 'picture')
+  return (
+    <View style={styles.body}>
+      {blocks.map((block, index) => (
+        <Block
+          // biome-ignore lint/suspicious/noArrayIndexKey: an article does not change
+          key={index}
+          block={block}
+          browse={() =>
+            BrowseImages(
+              pictures.map((picture) => picture.text),
+              pictures.indexOf(block),
+            )
+          }
+        />
+      ))}
+    </View>
+  )
+}
 
-function Block({ block: { kind, text } }: { block: ArticleBlock }) {
-  if (kind === 'picture') return <RemoteImage source={text} style={styles.picture} />
+function Block({ block: { kind, text }, browse }: { block: ArticleBlock; browse(): void }) {
+  if (kind === 'picture')
+    return (
+      <Touchable accessibilityLabel={translate('lang_picture')} onPress={browse}>
+        <RemoteImage source={text} style={styles.picture} />
+      </Touchable>
+    )
   if (kind === 'bullet')
     return (
       <View style={styles.bullet}>

@@ -1,0 +1,113 @@
+import { type Context, Hono } from 'hono'
+import { BASE_URL, getCustomerproduct, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
+import * as paths from '@/shipsupply/endpoints'
+import { contactOf } from '../chat/accounts'
+import { courses } from '../crewing/courses'
+import { type Company, companies } from '../records/companies'
+import { users } from '../records/users'
+import { at, done, nameIn, status } from '../reply'
+import { goodById } from './catalogue/goods'
+
+type Named = { name: string; nameZh: string }
+
+/** What a company sells outside of the shop, or what a link still names so: a course, a supply. */
+interface Sold extends Named {
+  id: string
+  categoryCode: string
+  category: Named
+  url: string
+  price?: number
+  uom?: string
+  text: Named
+  facts: (readonly [label: Named, value: Named])[]
+  company?: Company
+}
+
+const named = (name: string, nameZh = name): Named => ({ name, nameZh })
+
+const WORDS: Record<string, string | undefined> = {
+  ...{ Duration: '时长', Place: '地点', Manila: '马尼拉', Singapore: '新加坡' },
+  ...{ '4 days': '4天', '5 days': '5天', '8 days': '8天', '10 days': '10天', 'Evening classes': '晚间授课' },
+}
+
+const word = (name: string) => named(name, WORDS[name])
+
+/** Schools write it as a record, or in words. */
+function factsOf(specification = ''): Sold['facts'] {
+  if (!specification.startsWith('{')) return specification ? [[word('Duration'), word(specification)]] : []
+  return Object.entries<string>(JSON.parse(specification)).map(([label, value]) => [word(label), word(value)])
+}
+
+const COURSE = named(
+  [
+    '## How it works',
+    '- Morning lessons in the classroom, afternoons at the equipment',
+    '- Twelve seats at most; the instructor has been to sea',
+    '- The certificate is handed over on the last day',
+    '',
+    'Bring your seaman’s book and a medical certificate that is valid until the course ends.',
+  ].join('\n'),
+  [
+    '## 课程安排',
+    '- 上午课堂教学，下午实操训练',
+    '- 每班最多12人，教员均有海上资历',
+    '- 结业当天颁发证书',
+    '',
+    '报到时请携带海员证，以及有效期覆盖课程全程的健康证明。',
+  ].join('\n'),
+)
+
+const companyNamed = (name: string) => companies.find((company) => company.name === name)
+
+const soldCourses = (): Sold[] =>
+  courses().map(({ id, name, nameZh, url, price, uom, specification, companyName }) => ({
+    ...{ id, name, nameZh, url, price, uom, text: COURSE, company: companyNamed(companyName) },
+    ...{ categoryCode: 'CWTRC', category: named('Training courses', '培训课程'), facts: factsOf(specification) },
+  }))
+
+export function companyProduct(id = ''): Sold | undefined {
+  const good = goodById.get(id)
+  if (!good) return soldCourses().find((course) => course.id === id)
+  const { name, nameZh, image: url, unit: uom, store, category, shelf, prices } = good
+  return {
+    ...{ id, name, nameZh, url, uom, category, categoryCode: shelf.business, company: store.company },
+    ...{ price: prices[0]?.price, text: named(good.text, good.textZh), facts: [] },
+  }
+}
+
+const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold): CompanyProduct => ({
+  ...{ id, name: nameIn(c, sold), images: [{ url }], categoryCode: sold.categoryCode },
+  ...{ priceType: price ? 'FIXED' : 'QUOTE', price, uom: sold.uom, description: nameIn(c, sold.text) },
+  specs: sold.facts.map(([label, value], index) => ({
+    ...{ specId: String(index), name: nameIn(c, label), itemName: nameIn(c, value) },
+  })),
+  ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', logoUrl: company?.logoUrl },
+  ...{ flag: company?.countryCode, companyLocation: company?.countryName, rating: company?.rating },
+})
+
+export const companyProducts = new Hono()
+
+companyProducts.get(at(HRBMockURL, paths.getDetail, '/:id'), (c) => {
+  const sold = companyProduct(c.req.param('id'))
+  return sold ? done(c, { data: recordOf(c, sold) }) : status(c, 404, 'This is not offered any more')
+})
+
+companyProducts.get(at(HRBMockURL, paths.getRecommendations, '/:id'), (c) => {
+  const id = c.req.param('id')
+  const others = soldCourses().filter((course) => course.id !== id)
+  return done(
+    c,
+    others.map(({ price, url, ...course }): RecommendedProduct => ({
+      ...{ id: course.id, url, price, name: nameIn(c, course), categoryName: nameIn(c, course.category) },
+    })),
+  )
+})
+
+/** Whom to ask about what a company sells. */
+companyProducts.get(at(BASE_URL, getCustomerproduct), (c) => {
+  const company = companies.find(({ id }) => id === c.req.query('companyId'))
+  if (!company) return status(c, 404, 'There is no such company')
+  const user = users.find(({ companyId }) => companyId === company.id)
+  return done(c, { sellerId: user?.id ?? contactOf(company.name).imUserName })
+})

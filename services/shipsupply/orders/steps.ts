@@ -1,0 +1,186 @@
+import { BizType } from '@/chat/ChatConstants'
+import { DeliveryStatus } from '@/core/api/rfqCodes'
+import { bidsOf, type Deal, timeOf } from '../../market/deals'
+import { defineKind, type ListedRow, type Step } from '../../market/kinds'
+import { NOT_PAYABLE } from '../../market/payments'
+import { DAY, readTime, writeTime } from '../../market/times'
+import {
+  agreedFor,
+  asQuotation,
+  asRequest,
+  dollarsOf,
+  isOwed,
+  type Order,
+  type Terms,
+  type Wanted,
+} from './records'
+import { noticeOf } from './words'
+
+/** Until when an offer holds. */
+const endOf = ({ details: { ovDateWithTz } }: Order) => readTime(ovDateWithTz) || Number.POSITIVE_INFINITY
+
+const requestSteps: Record<string, Step<Wanted>> = {
+  withdraw: { by: 'buyer', from: ['O'], to: 'C', bids: 'withdrawn' },
+  /** Not before the last offer has run out. Who has none yet goes on waiting. */
+  expire: {
+    from: ['O'],
+    to: 'E',
+    bids: 'expire',
+    due(request) {
+      const offers = bidsOf<Terms>(request).filter(({ status }) => status === 'Q')
+      return offers.length ? Math.max(...offers.map(endOf)) : Number.POSITIVE_INFINITY
+    },
+  },
+}
+
+const quote: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
+  by: 'seller',
+  refuse(_, { totalQuotationAmount = 0, ovDateWithTz }: Terms) {
+    if (!(Number(totalQuotationAmount) > 0)) return 'An offer needs a price'
+    const isOver = ovDateWithTz && readTime(ovDateWithTz) < Date.now()
+    return isOver ? 'The offer has to hold for some time' : undefined
+  },
+  // What became of the payment is not for the seller to say.
+  change(bid, { payment, paymentMethod, paymentProofs, price, isPaid, delivery, ...terms }: Terms) {
+    bid.details = terms
+  },
+}
+
+const isWaiting = ({ details: { payment = 'due' } }: Order) => ['asked', 'checking'].includes(payment)
+
+/** An offer, and once it is accepted the order: "A" until it is shipped, "V" until it is received. */
+const orderSteps: Record<string, Step<Terms>> = {
+  offer: { ...quote, from: ['O'], to: 'Q', tells: { buyer: 'Ship_Supply_Quotation_Verified' } },
+  requote: { ...quote, from: ['Q'], tells: { buyer: 'Ship_Supply_Quotation_Verified' } },
+  accept: {
+    by: 'buyer',
+    from: ['Q'],
+    to: 'A',
+    request: 'A',
+    bids: 'lose',
+    answers: ['requote'],
+    tells: { seller: 'Quotation_Appointed', buyer: 'Ship_Supply_Accept_Quotation_Verified' },
+    refuse: (bid) => (endOf(bid) < Date.now() ? 'This offer has run out' : undefined),
+    change: ({ details }) => void Object.assign(details, { payment: 'due' }),
+  },
+  reject: {
+    by: 'buyer',
+    from: ['Q'],
+    to: 'X',
+    request: 'X',
+    bids: 'lose',
+    answers: ['requote'],
+    tells: { seller: 'Quotation_Closed' },
+  },
+  lose: { from: ['O', 'Q'], to: 'X', tells: { seller: 'Quotation_Closed' } },
+  withdrawn: { from: ['O', 'Q'], to: 'C', tells: { seller: 'Quotation_Closed' } },
+  expire: { from: ['O', 'Q'], to: 'E' },
+  /** In a match. */
+  purchase: {
+    by: 'buyer',
+    from: ['A'],
+    change: ({ details }) => void Object.assign(details, { isPurchased: true }),
+  },
+  pay: {
+    by: 'buyer',
+    from: ['A', 'V'],
+    tells: { seller: 'Timeline_New_Comment' },
+    refuse: (order) => (isOwed(order) ? undefined : NOT_PAYABLE),
+    change: ({ details }, { paymentMethod, paymentProofs, adminCharge }: Terms) =>
+      void Object.assign(details, {
+        ...{ paymentMethod, paymentProofs, adminCharge },
+        payment: paymentMethod === 'COD' ? 'asked' : 'checking',
+      }),
+  },
+  check: {
+    by: 'desk',
+    from: ['A', 'V'],
+    tells: { buyer: 'Ship_Supply_start_order' },
+    refuse: (order) => (isWaiting(order) ? undefined : 'There is nothing to check'),
+    due: (order) => (isWaiting(order) ? (timeOf(order, 'pay') ?? 0) + 30_000 : Number.POSITIVE_INFINITY),
+    change: ({ details }) =>
+      void Object.assign(details, { payment: details.payment === 'asked' ? 'allowed' : 'paid' }),
+  },
+  /** The operator refuses a payment, or paying on delivery. */
+  refusePayment: {
+    by: 'desk',
+    from: ['A', 'V'],
+    tells: { buyer: 'Ship_Supply_start_order' },
+    refuse: (order) => (isWaiting(order) ? undefined : 'There is nothing to check'),
+    change: ({ details }) => void Object.assign(details, { payment: 'refused' }),
+  },
+  deliver: {
+    by: 'seller',
+    from: ['A'],
+    to: 'V',
+    request: 'V',
+    corrects: true,
+    tells: { buyer: 'Ship_Supply_start_order' },
+    refuse(order) {
+      if (order.details.payment === 'asked') return 'Paying on delivery has not been approved yet'
+      return isOwed(order) ? 'The buyer has not paid yet' : undefined
+    },
+    change({ details, status }, delivery) {
+      // Who ships before the desk has seen the money takes it as paid.
+      if (status === 'A' && details.payment === 'checking') details.payment = 'paid'
+      Object.assign(details, { delivery })
+    },
+  },
+  confirm: {
+    by: 'buyer',
+    from: ['V'],
+    to: 'Z',
+    request: 'Z',
+    tells: { seller: 'Timeline_New_Comment' },
+    refuse: ({ details }) => (details.payment === 'paid' ? undefined : 'Please pay first'),
+  },
+}
+
+const DELIVERY: Record<string, string | undefined> = {
+  A: DeliveryStatus.Open,
+  V: DeliveryStatus.PendingAppointed,
+  Z: DeliveryStatus.Appointed,
+}
+
+/** What the shared list of orders says of it. */
+function rowOf(deal: Deal): ListedRow {
+  const order = (deal.requestId ? deal : bidsOf(deal).find(({ status }) => 'AVZ'.includes(status))) as
+    | Order
+    | undefined
+  const isOrdered = order && 'AVZ'.includes(order.status)
+  return {
+    deliveryStatus: (isOrdered && DELIVERY[order.status]) || '',
+    paymentType: 'cash',
+    paymentStatus: isOrdered ? (isOwed(order) ? 'PPM' : 'PCP') : undefined,
+  }
+}
+
+const stageOf = ({ status }: Deal) => (status === 'Q' ? 'O' : status)
+
+const example = () => ({ totalQuotationAmount: 1800, ovDateWithTz: writeTime(Date.now() + 5 * DAY) })
+
+const priceOf = (order: Order) => dollarsOf(agreedFor(order))
+
+export const enquiries = defineKind<Wanted>({
+  steps: requestSteps,
+  stage: stageOf,
+  asForm: asRequest,
+  row: rowOf,
+})
+
+export const orders = defineKind<Terms>({
+  steps: orderSteps,
+  examples: {
+    offer: example,
+    requote: example,
+    deliver: () => ({ airwayBillNumber: 'TA-20817', desc: 'Own van and launch' }),
+  },
+  stage: stageOf,
+  asForm: asQuotation,
+  row: rowOf,
+  chat: () => ({ bizType: BizType.SUPPLY }),
+  price: priceOf,
+  owed: (order) => (isOwed(order) ? priceOf(order) : 0),
+  agreed: agreedFor,
+  notice: noticeOf,
+})

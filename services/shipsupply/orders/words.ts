@@ -1,0 +1,93 @@
+import type { Deal } from '../../market/deals'
+import { type NoticeKind, noticeWords } from '../../market/noticeWords'
+import type { Refusals } from '../../refusals'
+
+const { Quotation_Sent, Timeline_New_Comment } = noticeWords
+
+export const notices: typeof noticeWords = {
+  Ship_Supply_Quotation_Verified: Quotation_Sent,
+  Ship_Supply_start_order: Timeline_New_Comment,
+  Ship_Supply_Enquiry_Verified: {
+    en: 'Your request has been sent',
+    zh: '您的询价已发送',
+    ru: 'Ваш запрос отправлен',
+    uk: 'Ваш запит надіслано',
+    vi: 'Yêu cầu của bạn đã được gửi',
+    id: 'Permintaan Anda telah dikirim',
+    fil: 'Naipadala na ang iyong kahilingan',
+    hi: 'आपका अनुरोध भेज दिया गया है',
+  },
+  Ship_Supply_Accept_Quotation_Verified: {
+    en: 'Your order has been placed, and can be paid',
+    zh: '您的订单已生成，可以付款',
+    ru: 'Ваш заказ оформлен, его можно оплатить',
+    uk: 'Ваше замовлення оформлено, його можна оплатити',
+    vi: 'Đơn hàng của bạn đã được đặt và có thể thanh toán',
+    id: 'Pesanan Anda telah dibuat dan dapat dibayar',
+    fil: 'Nailagay na ang iyong order at maaari nang bayaran',
+    hi: 'आपका ऑर्डर दे दिया गया है और उसका भुगतान किया जा सकता है',
+  },
+  'Ship_Supply_start_order.order': {
+    en: 'You have placed an order',
+    zh: '您已下单',
+    ru: 'Вы оформили заказ',
+    uk: 'Ви оформили замовлення',
+    vi: 'Bạn đã đặt một đơn hàng',
+    id: 'Anda telah membuat pesanan',
+    fil: 'Naglagay ka ng order',
+    hi: 'आपने एक ऑर्डर दिया है',
+  },
+  'Quotation_Countered.order': {
+    en: 'You have a new order',
+    zh: '您收到新订单',
+    ru: 'У вас новый заказ',
+    uk: 'У вас нове замовлення',
+    vi: 'Bạn có đơn hàng mới',
+    id: 'Anda mendapat pesanan baru',
+    fil: 'May bago kang order',
+    hi: 'आपको एक नया ऑर्डर मिला है',
+  },
+}
+
+const PAGES: { [Kind in NoticeKind]?: string } = {
+  Ship_Supply_Enquiry_Verified: 'enquiry',
+  Ship_Supply_Quotation_Verified: 'quotation',
+  Ship_Supply_Accept_Quotation_Verified: 'order',
+  Ship_Supply_start_order: 'order',
+}
+
+/** Which page a notice opens. There, a quotation is known by the id of its request. */
+export function noticeOf({ id: orderId, requestId: quotationId }: Deal, kind: NoticeKind) {
+  const orderType = PAGES[kind]
+  return orderType ? { application: 'ERP', orderType, orderId, quotationId } : {}
+}
+
+export const refusals: Refusals = {
+  'A product is not sold at this price any more. Please look at your cart': {
+    zh: '有商品已不再按此价格出售，请查看购物车',
+    ru: 'Товар больше не продаётся по этой цене. Проверьте корзину',
+    uk: 'Товар більше не продається за цією ціною. Перевірте кошик',
+    vi: 'Một sản phẩm không còn bán với giá này. Vui lòng xem lại giỏ hàng',
+    id: 'Ada produk yang tidak dijual lagi dengan harga ini. Silakan periksa keranjang Anda',
+    fil: 'May produktong hindi na ibinebenta sa presyong ito. Tingnan ang iyong cart',
+    hi: 'एक उत्पाद अब इस क़ीमत पर नहीं मिलता। कृपया अपना कार्ट देखें',
+  },
+  'Prices have changed meanwhile. Please look at the new total': {
+    zh: '价格已变动，请查看新的总额',
+    ru: 'Цены изменились. Проверьте новую сумму',
+    uk: 'Ціни змінилися. Перевірте нову суму',
+    vi: 'Giá đã thay đổi. Vui lòng xem tổng mới',
+    id: 'Harga telah berubah. Silakan lihat total yang baru',
+    fil: 'Nagbago ang mga presyo. Tingnan ang bagong kabuuan',
+    hi: 'क़ीमतें बदल गई हैं। कृपया नया कुल देखें',
+  },
+  'Paying on delivery has not been approved yet': {
+    zh: '货到付款尚未获批',
+    ru: 'Оплата при доставке ещё не одобрена',
+    uk: 'Оплату при доставці ще не схвалено',
+    vi: 'Thanh toán khi nhận hàng chưa được duyệt',
+    id: 'Pembayaran saat pengiriman belum disetujui',
+    fil: 'Hindi pa naaaprubahan ang pagbabayad sa paghahatid',
+    hi: 'डिलीवरी पर भुगतान को अभी मंज़ूरी नहीं मिली है',
+  },
+}

@@ -1,0 +1,56 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { sendStep, sendWritten } from '@/rfq'
+import { type Address, AddressApi, type AddressForm } from '../api/AddressApi'
+
+/** The delivery addresses of the signed-in user. */
+class AddressStore {
+  readonly list = new Loaded(AddressApi.getAddressList)
+  /** What was written last: whoever adds one while choosing means that one. */
+  saved?: Address = undefined
+
+  constructor() {
+    makeAutoObservable(this, { saved: observable.ref }, { autoBind: true })
+    forgetAtSignOut(this.clear)
+  }
+
+  get addressList() {
+    return this.list.data ?? []
+  }
+
+  get defaultAddress() {
+    return this.addressList.find(({ isDefault }) => isDefault === 1)
+  }
+
+  async getAddressList() {
+    await this.list.load()
+  }
+
+  /** Answers whether it is kept. */
+  async save(form: AddressForm) {
+    const answer = await sendWritten(() => AddressApi.saveAddress(form))
+    if (!answer) return false
+    await this.list.load()
+    this.setSaved(answer.data)
+    return true
+  }
+
+  async remove(addressId: string) {
+    const thing = `address ${addressId}`
+    if (!(await sendStep(() => AddressApi.deleteAddress(addressId), { thing }))) return false
+    await this.list.load()
+    return true
+  }
+
+  private setSaved(address?: Address) {
+    this.saved = address
+  }
+
+  private clear() {
+    this.list.clear()
+    this.saved = undefined
+  }
+}
+
+export const addressStore = new AddressStore()

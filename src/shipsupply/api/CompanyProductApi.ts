@@ -1,0 +1,54 @@
+import { business, type Nested, pathOf, silent } from '@/core/api/calls'
+import { changesCart } from '@/core/api/cart'
+import * as paths from '../endpoints'
+
+/** What a company sells by itself, without the shop's ports and choices: a training course, a service. */
+export interface CompanyProduct {
+  id: string
+  name: string
+  images: { url: string }[]
+  categoryCode?: string
+  description?: string
+  specs: { specId: string; name: string; itemName: string }[]
+  /** "FIXED", "RANGE" or "QUOTE". */
+  priceType: string
+  price?: number
+  priceMin?: number
+  priceMax?: number
+  uom?: string
+  companyId: string
+  companyName: string
+  companyLocation?: string
+  logoUrl?: string
+  /** The country's code. */
+  flag?: string
+  /** Of the company, with the number of reviews. */
+  rating?: number
+  total?: number
+  verifiedTime?: string
+  /** How many of it are in the user's cart. */
+  addToCart?: { addNum?: number }
+}
+
+export interface RecommendedProduct {
+  id: string
+  url: string
+  name: string
+  categoryName: string
+  price?: number
+}
+
+export const CompanyProductApi = {
+  getDetail: async (productId: string) => {
+    const { data, ...answer } = await business.get<Nested<CompanyProduct>>(
+      pathOf(paths.getDetail, productId),
+      silent,
+    )
+    return { ...answer, data: data?.data }
+  },
+  getRecommendations: (productId: string) =>
+    business.get<RecommendedProduct[]>(pathOf(paths.getRecommendations, productId), silent),
+  /** Orders what is in the cart of these products. */
+  newPayment: (productIds: string[]) =>
+    changesCart(business.post(paths.newPayment, { productIds, paymentMethod: 'CASH' })),
+}

@@ -1,0 +1,124 @@
+import { userNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import { portAt } from '@services/records/ports'
+import { goods } from '@services/shipsupply/catalogue/goods'
+import { clearTrouble, makeTrouble, type Trouble } from '@services/trouble'
+import { UserStore } from '@/account'
+import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { deliveryPort } from '@/core/shop/deliveryPort'
+import { callerFor } from '../../../tests/marketCalls'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import * as paths from '../endpoints'
+import { SupplyCart } from './SupplyCart'
+
+const SCHEDULES = Number(process.env.SCHEDULES ?? 6)
+const STEPS = 9
+
+const PORTS = (['SGSIN', 'CNSHA'] as const).map((code) => ({ ...portAt(code), portName: code }))
+const PRODUCTS = goods.slice(0, 6).flatMap(({ id: productId, store, prices }) => {
+  const price = prices.find(({ activeStatus }) => activeStatus === '1')
+  return price ? [{ productId, storeId: store.id, priceId: price.id }] : []
+})
+const TROUBLES: (Trouble | undefined)[] = [undefined, { lost: true }, { cut: true }, { delay: 20 }]
+
+/** The same numbers for a seed, so that a schedule can be played again. */
+function randomFrom(seed: number) {
+  let state = seed * 7919 + 1
+  return (below: number) => {
+    state = (state * 48_271) % 2_147_483_647
+    return state % below
+  }
+}
+
+/** Pieces of each price, by port. */
+class Expected {
+  private pieces = new Map<string, number>()
+
+  add(portId: string, priceId: string, qty: number) {
+    const name = `${portId} ${priceId}`
+    this.pieces.set(name, (this.pieces.get(name) ?? 0) + qty)
+  }
+
+  set(portId: string, priceId: string, qty: number) {
+    this.pieces.set(`${portId} ${priceId}`, qty)
+  }
+
+  join(other: Expected) {
+    for (const [name, qty] of other.pieces) this.pieces.set(name, (this.pieces.get(name) ?? 0) + qty)
+    other.pieces.clear()
+  }
+
+  at(portId: string) {
+    return [...this.pieces]
+      .filter(([name, qty]) => name.startsWith(portId) && qty > 0)
+      .map(([name, qty]) => `${name} ${qty}`)
+      .sort()
+  }
+}
+
+/** A guest and, on another phone, the user who then signs in here: each presses what comes to mind, and answers get lost. */
+async function play(seed: number) {
+  const random = randomFrom(seed)
+  const [guests, users] = [new Expected(), new Expected()]
+  const otherPhone = callerFor(userNamed('buyer'))
+  const signsInAt = random(STEPS)
+  for (let step = 0; step < STEPS; step++) {
+    if (step === signsInAt) {
+      await signInAs('buyer')
+      users.join(guests)
+    }
+    const here = step < signsInAt ? guests : users
+    const { portId } = deliveryPort.port
+    const other = PRODUCTS[random(PRODUCTS.length)]
+    if (other && random(2)) {
+      await otherPhone.post(MALL_URL + paths.supplyAddToCart, { ...other, qty: 3, portId })
+      users.add(portId, other.priceId, 3)
+    }
+    const trouble = TROUBLES[random(TROUBLES.length)]
+    if (trouble) makeTrouble('mall/', { ...trouble, times: 1 })
+    const presses = PRODUCTS.map(async (product) => {
+      const { priceId } = product
+      const line = SupplyCart.storeGroups.flatMap(({ data }) => data).find((one) => one.priceId === priceId)
+      const [action, qty] = [random(5), 1 + random(9)]
+      if (action === 0) {
+        const [one, other] = await Promise.all([SupplyCart.add({ ...product, qty }), SupplyCart.add({ ...product, qty })])
+        here.add(portId, priceId, qty * (Number(one) + Number(other)))
+      } else if (action === 1 && line) {
+        const quick = SupplyCart.setQty(line, line.qty + 1)
+        const before = line.qty
+        const isTaken = await SupplyCart.setQty(line, before + 2)
+        if (isTaken) here.set(portId, priceId, before + 2)
+        else if (await quick) here.set(portId, priceId, before + 1)
+      } else if (action === 2 && line) {
+        if (await SupplyCart.remove([line])) here.set(portId, priceId, 0)
+      }
+    })
+    if (random(3) === 0) presses.push(deliveryPort.choose(PORTS[random(2)] ?? deliveryPort.port).then(() => undefined))
+    await Promise.all(presses)
+    clearTrouble()
+    await SupplyCart.load()
+    const now = deliveryPort.port.portId
+    const shown = SupplyCart.storeGroups.flatMap(({ data }) => data)
+    expect(shown.map((line) => `${now} ${line.priceId} ${line.qty}`).sort()).toEqual(here.at(now))
+    expect(SupplyCart.count).toBe(shown.length)
+  }
+}
+
+beforeEach(async () => {
+  startSignOn()
+  await loadDeviceId()
+  await deliveryPort.choose(PORTS[0] ?? deliveryPort.port)
+  await SupplyCart.load()
+})
+
+afterEach(async () => {
+  clearTrouble()
+  await UserStore.logout()
+  resetRecords()
+})
+
+test.each(Array.from({ length: SCHEDULES }, (_, seed) => seed))(
+  'schedule %i: no line is lost or doubled, whatever becomes of the answers',
+  play,
+)

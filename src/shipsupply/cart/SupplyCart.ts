@@ -1,0 +1,227 @@
+import { makeAutoObservable, observable, reaction } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { getCurrency } from '@/core/currency/currency'
+import { Toast } from '@/core/feedback/Toast'
+import { getLanguage } from '@/core/language/language'
+import type { Result } from '@/core/request/ErrorCode'
+import { deliveryPort } from '@/core/shop/deliveryPort'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
+import { sendStep } from '@/rfq'
+import { SupplyCartApi } from '../api/SupplyCartApi'
+import type { CartGroup, CartLine, PriceRow } from '../records'
+import type { OrderedGroup } from './orderedLines'
+
+export interface Added {
+  productId: string
+  priceId: string
+  storeId: string
+  qty: number
+}
+
+const isOnSale = ({ isByHrb }: CartGroup) => isByHrb !== -1
+export const isPriced = ({ needQuotation }: Pick<CartLine, 'needQuotation'>) => needQuotation !== 1
+
+const linesOf = (groups: readonly CartGroup[]) => groups.flatMap(({ data }) => data)
+
+/**
+ * The cart of supplies at the chosen delivery port. The server keeps it, for guests too; each change is sent after the one
+ * before, and what the server then says is the cart.
+ */
+class SupplyCartStore {
+  /** Of another port or another user, nothing of it stays. */
+  readonly cart = new Loaded(
+    (portId: string, _owner: string) => SupplyCartApi.getCartList(portId),
+    () => void this.addUp(),
+  )
+  /** What the ticked lines come to. */
+  readonly total = new Loaded(() =>
+    SupplyCartApi.cartCalculationPrice(
+      deliveryPort.port.portId,
+      this.chosenLines.map(({ cartItemId }) => cartItemId),
+    ),
+  )
+  isEditing = false
+  /** What is in the cart is to be ordered, unless the user says otherwise. */
+  private left = observable.set<string>()
+  /** What is to be removed is ticked one by one. */
+  private toRemove = observable.set<string>()
+  private last: Promise<unknown> = Promise.resolve()
+  /** The newest quantity of each line that is being sent. */
+  private readonly wanted = new Map<string, number>()
+
+  constructor() {
+    makeAutoObservable<this, 'last' | 'wanted'>(this, { last: false, wanted: false }, { autoBind: true })
+    forgetAtSignOut(this.clear)
+    reaction(
+      () => [deliveryPort.port.portId, currentUser.userInformation.userId, getLanguage(), getCurrency()],
+      () => this.isWanted && void this.load(),
+    )
+  }
+
+  /** From the first time on that somebody has asked for it. */
+  private isWanted = false
+
+  /** Answers once it is there. */
+  async load() {
+    this.isWanted = true
+    await this.cart.load(deliveryPort.port.portId, currentUser.userInformation.userId)
+  }
+
+  get groups() {
+    return this.cart.data ?? []
+  }
+
+  get storeGroups() {
+    return this.groups.filter(isOnSale)
+  }
+
+  private get lines() {
+    return linesOf(this.storeGroups)
+  }
+
+  /** How many lines can be bought: the number at the cart. */
+  get count() {
+    return this.lines.length
+  }
+
+  isTicked({ cartItemId }: CartLine) {
+    return this.isEditing ? this.toRemove.has(cartItemId) : !this.left.has(cartItemId)
+  }
+
+  areTicked(lines: readonly CartLine[]) {
+    return lines.every(this.isTicked)
+  }
+
+  get isAllTicked() {
+    return this.areTicked(this.lines)
+  }
+
+  get chosenLines() {
+    return this.lines.filter(this.isTicked)
+  }
+
+  private chosen(isWanted: (line: CartLine) => boolean): OrderedGroup[] {
+    return this.storeGroups
+      .map((group) => ({
+        ...group,
+        data: group.data.filter((line) => this.isTicked(line) && isWanted(line)),
+      }))
+      .filter(({ data }) => data.length)
+  }
+
+  /** What would bring more off in a store. */
+  tipsOf(storeId: string) {
+    const tips = this.total.data?.storeTip[storeId] ?? []
+    return tips.flatMap(({ tip }) => tip || []).join('\n')
+  }
+
+  /** What is ticked, by store. */
+  get chosenGroups() {
+    return this.chosen(() => true)
+  }
+
+  /** The same without what has to be asked for. */
+  get pricedGroups() {
+    return this.chosen(isPriced)
+  }
+
+  /** What is ticked, as the server has it now: the last press may still be on its way, and prices change. */
+  async checkOut() {
+    await this.last
+    await this.load()
+    return { all: this.chosenGroups, priced: this.pricedGroups }
+  }
+
+  /** Ticks all of them, or none when all were. */
+  toggle(lines: readonly CartLine[]) {
+    const isTicked = !this.areTicked(lines)
+    const [marked, isMarked] = this.isEditing ? [this.toRemove, isTicked] : [this.left, !isTicked]
+    for (const { cartItemId } of lines)
+      if (isMarked) marked.add(cartItemId)
+      else marked.delete(cartItemId)
+    if (!this.isEditing) void this.addUp()
+  }
+
+  toggleAll() {
+    this.toggle(this.lines)
+  }
+
+  setEditing(isEditing: boolean) {
+    this.isEditing = isEditing
+    this.toRemove.clear()
+  }
+
+  /** Answers whether it is in the cart. */
+  add({ qty, ...line }: Added) {
+    const { portId } = deliveryPort.port
+    return this.change(
+      `add ${line.priceId} ${portId}`,
+      () => SupplyCartApi.addToCart({ ...line, qty: Math.max(1, qty), portId }),
+      { said: 'SS_add_to_cart_successfully' },
+    )
+  }
+
+  /** Of quick presses, those that wait for an earlier one are sent as one. Answers whether this one was taken. */
+  async setQty(line: CartLine, qty: number) {
+    const { cartItemId: id } = line
+    if (qty === (this.wanted.get(id) ?? line.qty)) return true
+    this.wanted.set(id, qty)
+    const isNewest = () => this.wanted.get(id) === qty
+    const isTaken = await this.change(id, () => SupplyCartApi.updateCartItemQty(line, qty), { isNewest })
+    if (isNewest()) this.wanted.delete(id)
+    return isTaken
+  }
+
+  /** Another specification, port or unit of the same product. */
+  setChoice(line: CartLine, { id: priceId }: Pick<PriceRow, 'id'>, qty: number) {
+    const { id: productId, storeId, portId } = line
+    return this.change(line.cartItemId, () =>
+      SupplyCartApi.updateCartItemSpec(line, { productId, storeId, portId, priceId, qty }),
+    )
+  }
+
+  /** `said`: the text for whoever has asked for it. */
+  async remove(lines: readonly Partial<CartLine>[], said = 'SS_Delete_Success') {
+    const ids = lines.flatMap(({ cartItemId }) => cartItemId ?? [])
+    if (!ids.length) return false
+    const isDone = await this.change(ids.join(' '), () => SupplyCartApi.deleteBatchToCart(ids), { said })
+    if (isDone) this.setEditing(false)
+    return isDone
+  }
+
+  /** What cannot be bought any more. */
+  clearGone() {
+    return this.remove(linesOf(this.groups.filter((group) => !isOnSale(group))))
+  }
+
+  /** One after the other: an earlier quantity never comes after a later one, and a lost answer is asked for before the next. */
+  private async change(
+    what: string,
+    call: () => Promise<Result>,
+    { said = '', isNewest = () => true }: { said?: string; isNewest?: () => boolean } = {},
+  ) {
+    const sent = this.last.then(async () => isNewest() && (await sendStep(call, { thing: `cart ${what}` })))
+    this.last = sent
+    const answer = await sent
+    if (answer === false) return false
+    if (answer && said) Toast.success(translate(said), 1)
+    // Also after a refusal: the other phone may have changed it.
+    await this.load()
+    return answer !== undefined
+  }
+
+  private async addUp() {
+    if (!this.isEditing) await this.total.load()
+  }
+
+  private clear() {
+    this.cart.clear()
+    this.total.clear()
+    this.left.clear()
+    this.setEditing(false)
+  }
+}
+
+export const SupplyCart = new SupplyCartStore()

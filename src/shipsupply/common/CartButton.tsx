@@ -1,0 +1,42 @@
+import { runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { images } from '@/components/look/images'
+import { BadgeIcon } from '@/components/media/BadgeIcon'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
+import { translate } from '@/i18n/translate'
+import { SupplyCart } from '../cart/SupplyCart'
+
+function openCart() {
+  const { myCartTabSupply: selectedTab } = ShipSupplyTabArray
+  runInAction(() => {
+    ShipSupplyTabbar.selectedTab = selectedTab
+  })
+  NavigationService.navigate('ShipSupplyNavigator', { selectedTab })
+}
+
+/** In a header: the way to the cart, with the number of its lines. */
+export const CartButton = observer(function CartButton() {
+  const { count } = SupplyCart
+  return (
+    <Touchable
+      accessibilityLabel={`${translate('SS_product_details_button_Cart')} ${count || ''}`.trim()}
+      style={styles.button}
+      onPress={openCart}
+    >
+      <BadgeIcon
+        icon={images.icon.cart_white_thin}
+        iconStyle={styles.icon}
+        showBadge={count > 0}
+        badgeValue={count > 99 ? '99+' : count}
+      />
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
+  icon: { width: 22, height: 22 },
+})

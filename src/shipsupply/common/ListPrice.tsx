@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { money } from '@/kit/prices/money'
+import type { ProductSummary } from '../records'
+import { getPromotionStr, priceText } from './prices'
+
+/** What a product of a list costs, what it cost before, and what is taken off. */
+export const ListPrice = observer(function ListPrice({ product }: { product: ProductSummary }) {
+  const { price, promotion, currency } = product
+  const reduced = promotion?.discountPrice
+  return (
+    <>
+      <View style={styles.line}>
+        <Text style={styles.price}>{priceText({ ...product, price: reduced ?? price })}</Text>
+        {reduced !== undefined && <Text style={styles.before}>{money(price, currency)}</Text>}
+      </View>
+      {promotion && (
+        <Text numberOfLines={1} style={styles.promotion}>
+          {getPromotionStr(promotion, currency)}
+        </Text>
+      )}
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: AppDimens.space_6 },
+  price: { ...textNormalBlack, fontWeight: AppDimens.weight_600, color: AppColors.red },
+  before: { ...textSmallGrey, textDecorationLine: 'line-through' },
+  promotion: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    paddingHorizontal: AppDimens.space_4,
+    borderRadius: AppDimens.space_4,
+    fontSize: AppDimens.font_size_small,
+    color: AppColors.red,
+    backgroundColor: AppColors.lightRed,
+  },
+})

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite'
+import { FlatList, StyleSheet, Text, View } from 'react-native'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { cardTitle } from '@/components/look/CommonStyles'
+import type { Loaded } from '@/components/page/Loaded'
+import { ProductCard } from '../common/ProductCard'
+import type { ProductSummary } from '../records'
+
+interface ProductStripProps {
+  title: string
+  products: Pick<Loaded<unknown[], ProductSummary[]>, 'data' | 'isLoading'>
+}
+
+const CARD = MySize(128)
+
+/** Products side by side. Without any there is no strip; while they load, it has its room. */
+export const ProductStrip = observer(function ProductStrip({ title, products }: ProductStripProps) {
+  const rows = products.data ?? []
+  if (rows.length === 0 && !products.isLoading) return null
+  return (
+    <View style={styles.strip}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={rows}
+        keyExtractor={({ id }) => id}
+        initialNumToRender={3}
+        windowSize={3}
+        contentContainerStyle={styles.cards}
+        renderItem={({ item }) => <ProductCard product={item} width={CARD} />}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  strip: { gap: AppDimens.space_min, marginHorizontal: -AppDimens.space_small },
+  title: { ...cardTitle, paddingHorizontal: AppDimens.space_small },
+  cards: { gap: AppDimens.space_min, minHeight: CARD + 90, paddingHorizontal: AppDimens.space_small },
+})

@@ -1,0 +1,138 @@
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BannerView } from '@/components/banners/BannerView'
+import { Tabs } from '@/components/display/Tabs'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { SearchBar } from '@/components/header/SearchBar'
+import type { ListHandle } from '@/components/lists/List'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { EmptyView, NoConnectionView } from '@/components/page/EmptyView'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { openBanner } from '@/finance'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
+import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
+import { onShopChange } from '../common/onShopChange'
+import { ProductLines } from '../list/ProductLines'
+import { allShelves, shelves } from '../list/shelves'
+import { BrandTiles } from './BrandTiles'
+import { ProductStrip } from './ProductStrip'
+import { Requests } from './Requests'
+import { ShelfTiles } from './ShelfTiles'
+import { SupplyHome } from './SupplyHome'
+
+const BANNER = AppDimens.width - 2 * AppDimens.space_small
+
+/** The shop front for the delivery port. */
+export default observer(function SupplyHomePage({ navigation }: { navigation: ScreenNavigation }) {
+  const [home] = useState(() => new SupplyHome())
+  useRefresh(home.load, onOpen, onReconnect, onShopChange)
+  const scroll = useRef<ListHandle>(null)
+  const place = useRef({ y: 0, tabs: 0 })
+
+  const select = (shelfId: string) => {
+    home.select(shelfId)
+    const { y, tabs } = place.current
+    // Its first products, with the tabs still in sight.
+    if (y > tabs) scroll.current?.scrollToOffset({ offset: tabs, animated: false })
+  }
+  return (
+    <>
+      <HeaderBar
+        navigation={navigation}
+        alignCenter={false}
+        hideRight
+        renderTitle={() => (
+          <SearchBar
+            hint={translate('SS_home_search_text')}
+            onPress={() => navigation.navigate('ShipSupplySearchScreen')}
+          />
+        )}
+      />
+      <CartDeliveryPortView />
+      <PageContainer safeArea={false}>
+        {shelves.isError ? (
+          <NoConnectionView onPress={() => void home.load()} />
+        ) : (
+          <ProductLines
+            ref={scroll}
+            isGrid
+            pages={home.products}
+            bar={<ShelfTabs selected={home.shelfId} onSelect={select} />}
+            empty={<EmptyView title={translate('lang_text_noresult')} />}
+            onRefresh={() => void home.load()}
+            onScroll={({ nativeEvent }) => {
+              place.current.y = nativeEvent.contentOffset.y
+            }}
+            ListHeaderComponent={
+              <View
+                style={styles.top}
+                onLayout={({ nativeEvent }) => {
+                  place.current.tabs = nativeEvent.layout.height
+                }}
+              >
+                <Top home={home} />
+              </View>
+            }
+          />
+        )}
+      </PageContainer>
+    </>
+  )
+})
+
+/** What stands out. */
+const Top = observer(function Top({ home }: { home: SupplyHome }) {
+  const brands = home.brands.data ?? []
+  return (
+    <>
+      <BannerView
+        source={home.shownBanners}
+        width={BANNER}
+        height={BANNER / 3.2}
+        style={styles.banner}
+        onPress={openBanner}
+      />
+      <ShelfTiles />
+      <Requests />
+      <ProductStrip title={translate('SS_proddetail_Hot_Recommend')} products={home.hot} />
+      <ProductStrip title={translate('SS_special_offers')} products={home.offers} />
+      {brands.length > 0 && (
+        <Section padded title={translate('SS_popular_brand')}>
+          <BrandTiles brands={brands.slice(0, 10)} columns={5} />
+        </Section>
+      )}
+    </>
+  )
+})
+
+const ShelfTabs = observer(function ShelfTabs({
+  selected,
+  onSelect,
+}: {
+  selected: string
+  onSelect(shelfId: string): void
+}) {
+  const tabs = [{ id: '', display: translate('SS_recommended') }, ...allShelves()]
+  return (
+    <Tabs
+      look="stacked"
+      labels={tabs.map(({ display }) => display)}
+      selected={tabs.findIndex(({ id }) => id === selected)}
+      onSelect={(index) => onSelect(tabs[index]?.id ?? '')}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  top: { gap: AppDimens.space_small, padding: AppDimens.space_small },
+  banner: {
+    overflow: 'hidden',
+    borderRadius: AppDimens.space_small,
+    backgroundColor: AppColors.white,
+  },
+})

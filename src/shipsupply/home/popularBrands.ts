@@ -1,0 +1,31 @@
+import { isPlainRecord } from '@/common/emptiness'
+import { BasicDataApi } from '@/core/api/BasicDataApi'
+import { isChinese } from '@/core/language/language'
+import type { Brand } from '../records'
+
+/** A brand, and the shelf on which most of it stands. */
+export interface PopularBrand extends Brand {
+  categoryId?: string
+}
+
+interface WrittenBrand extends PopularBrand {
+  nameZh?: string
+}
+
+const isBrand = (entry: unknown): entry is WrittenBrand =>
+  isPlainRecord(entry) && typeof entry.id === 'string' && typeof entry.name === 'string'
+
+/** The operator writes them into a setting: what cannot be read there is left out. */
+export async function loadPopularBrands() {
+  const answer = await BasicDataApi.queryConfigByName('SUPPLY_HOME_POPULAR_BRAND')
+  let written: unknown
+  try {
+    written = JSON.parse(answer.data?.configContent ?? '[]')
+  } catch {
+    written = []
+  }
+  const data: PopularBrand[] = (Array.isArray(written) ? written : [])
+    .filter(isBrand)
+    .map(({ nameZh, ...brand }) => ({ ...brand, name: (isChinese() && nameZh) || brand.name }))
+  return { ...answer, data }
+}

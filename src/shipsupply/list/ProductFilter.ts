@@ -1,0 +1,160 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { CatalogueApi, type ProductQuery } from '../api/CatalogueApi'
+import type { FilterGroup } from '../records'
+import { allShelves } from './shelves'
+
+export type Choices = Record<'categoryIds' | 'itemIds', readonly string[]>
+
+/** One thing that a list can be narrowed by. */
+export interface FilterSection {
+  id: string
+  title: string
+  kind: keyof Choices
+  options: readonly { id: string; name: string }[]
+}
+
+interface Options {
+  /** The shelf on which the list looks, if any. */
+  shelfId?: string
+  /** Chosen on the way here: its brands stand first then. */
+  brandId?: string
+  categoryId?: string
+  /** What the list asks for, whatever is chosen. */
+  query(): Pick<ProductQuery, 'portId' | 'name' | 'storeId'>
+  onApply(): void
+}
+
+/** Of each section. */
+const MOST = 6
+const BRANDS = 2
+
+/** What a list of products is narrowed by. What is ticked holds once the user confirms it. */
+export class ProductFilter {
+  confirmed: Choices
+  ticked: Choices
+  isOpen = false
+  /** The one section that the sheet shows, in place of all. */
+  private only?: string = undefined
+  private readonly groups = new Loaded(() =>
+    CatalogueApi.mallCategoryspecCheckedV1({ ...this.options.query(), ...this.within(this.ticked) }),
+  )
+
+  constructor(private readonly options: Options) {
+    const { categoryId, brandId } = options
+    this.confirmed = { categoryIds: categoryId ? [categoryId] : [], itemIds: brandId ? [brandId] : [] }
+    this.ticked = this.confirmed
+    makeAutoObservable<this, 'options'>(
+      this,
+      { options: false, confirmed: observable.ref, ticked: observable.ref },
+      { autoBind: true },
+    )
+  }
+
+  /** As the server is asked: without a category the whole shelf. */
+  private within({ categoryIds, itemIds }: Choices) {
+    const { shelfId } = this.options
+    return {
+      categoryIds: categoryIds.length || !shelfId ? [...categoryIds] : [shelfId],
+      itemIds: [...itemIds],
+    }
+  }
+
+  get query() {
+    return this.within(this.confirmed)
+  }
+
+  get sections(): FilterSection[] {
+    const { shelfId, brandId } = this.options
+    const shelf = allShelves().find(({ id }) => id === shelfId)
+    const categories = shelfId ? (shelf?.categories ?? []) : allShelves()
+    const groups = this.groups.data ?? []
+    const isFirst = ({ type }: FilterGroup) => Boolean(brandId) && type === BRANDS
+    const sectionOf = ({ id, name, items }: FilterGroup): FilterSection => ({
+      ...{ id, title: name, kind: 'itemIds', options: items },
+    })
+    return [
+      ...groups.filter(isFirst).map(sectionOf),
+      {
+        ...{ id: 'categories', title: translate('SS_all_category'), kind: 'categoryIds' as const },
+        options: categories.map(({ id, display }) => ({ id, name: display })),
+      },
+      ...groups.filter((group) => !isFirst(group)).map(sectionOf),
+    ].filter(({ options }) => options.length > 0)
+  }
+
+  get shownSections() {
+    return this.sections.filter(({ id }) => !this.only || id === this.only)
+  }
+
+  /** How much the list is narrowed by. */
+  get count() {
+    return this.confirmed.categoryIds.length + this.confirmed.itemIds.length
+  }
+
+  chosenIn({ kind, options }: FilterSection, choices = this.ticked) {
+    return options.filter(({ id }) => choices[kind].includes(id))
+  }
+
+  load() {
+    return this.groups.load()
+  }
+
+  open(only?: string) {
+    this.ticked = this.confirmed
+    this.only = only
+    this.isOpen = true
+  }
+
+  /** What is ticked and not confirmed is forgotten. */
+  close() {
+    const isNarrowed = this.ticked.categoryIds !== this.confirmed.categoryIds
+    this.ticked = this.confirmed
+    this.isOpen = false
+    if (isNarrowed) void this.load()
+  }
+
+  toggle(section: FilterSection, id: string) {
+    const { kind } = section
+    const ids = this.ticked[kind]
+    const isTicked = ids.includes(id)
+    if (!isTicked && this.chosenIn(section).length >= MOST) return Toast.info(translate('SS_filter_max'))
+    this.ticked = { ...this.ticked, [kind]: isTicked ? ids.filter((other) => other !== id) : [...ids, id] }
+    if (kind === 'categoryIds') void this.follow()
+  }
+
+  /** Other categories differ in other things: what they do not know would narrow the list unseen. */
+  private async follow() {
+    const groups = await this.load()
+    if (!groups) return
+    const known = new Set(groups.flatMap(({ items }) => items.map(({ id }) => id)))
+    this.tick({ itemIds: this.ticked.itemIds.filter((id) => known.has(id)) })
+  }
+
+  private tick(choices: Partial<Choices>) {
+    this.ticked = { ...this.ticked, ...choices }
+  }
+
+  /** Of what the sheet shows. */
+  reset() {
+    const shown = new Set(this.shownSections.flatMap(({ options }) => options.map(({ id }) => id)))
+    const others = (ids: readonly string[]) => ids.filter((id) => !shown.has(id))
+    const { categoryIds, itemIds } = this.ticked
+    this.tick({ categoryIds: others(categoryIds), itemIds: others(itemIds) })
+    if (this.ticked.categoryIds.length !== categoryIds.length) void this.follow()
+  }
+
+  apply() {
+    this.confirmed = this.ticked
+    this.isOpen = false
+    this.options.onApply()
+  }
+
+  clear() {
+    this.ticked = { categoryIds: [], itemIds: [] }
+    this.apply()
+    void this.load()
+  }
+}

@@ -1,0 +1,83 @@
+import { makeAutoObservable } from 'mobx'
+import { Pages } from '@/components/lists/Pages'
+import { isDone } from '@/core/request/ErrorCode'
+import { deliveryPort } from '@/core/shop/deliveryPort'
+import { CatalogueApi, type ProductQuery } from '../api/CatalogueApi'
+import type { ProductSummary } from '../records'
+import { loadLayout } from './layout'
+import { ProductFilter } from './ProductFilter'
+import { shelves } from './shelves'
+
+export interface ProductListParams {
+  keyword?: string
+  /** A shelf. */
+  categoryId?: string
+  /** A category on it. */
+  subCategoryId?: string
+  brandId?: string
+  /** Nothing but what this store sells. */
+  storeId?: string
+}
+
+const PAGE = 10
+
+/** What the shop sells at the delivery port: found by a keyword, on a shelf or in a store, then sorted and narrowed. */
+export class ProductList {
+  /** What was searched for. */
+  readonly keyword: string
+  sortBy: 'store' | 'date' = 'store'
+  /** Until the user sorts by price, there is no such order. */
+  isPriceUp?: boolean = undefined
+  readonly filter: ProductFilter
+  readonly products = new Pages<ProductSummary>(({ page }) => this.loadPage(page), { idOf: ({ id }) => id })
+
+  constructor(private readonly params: ProductListParams = {}) {
+    const { keyword = '', categoryId, subCategoryId, brandId } = params
+    this.keyword = keyword
+    this.filter = new ProductFilter({
+      ...{ shelfId: categoryId, categoryId: subCategoryId, brandId },
+      query: () => ({ portId: deliveryPort.port.portId, name: this.keyword, storeId: params.storeId }),
+      onApply: () => void this.products.restart(),
+    })
+    makeAutoObservable<this, 'params'>(this, { params: false }, { autoBind: true })
+  }
+
+  private get sort(): ProductQuery['sort'] {
+    const { sortBy, isPriceUp } = this
+    const order = { sortBy, sortType: 'desc' } as const
+    if (isPriceUp === undefined) return [order]
+    return [order, { sortBy: 'price', sortType: isPriceUp ? 'asc' : 'desc' }]
+  }
+
+  /** What the server is asked, on each page: another record for another question. */
+  get question(): Omit<ProductQuery, 'page'> {
+    const { storeId } = this.params
+    const { portId } = deliveryPort.port
+    return { portId, name: this.keyword, storeId, ...this.filter.query, sort: this.sort }
+  }
+
+  private async loadPage(pageNo: number) {
+    const page = { pageNo, pageSize: PAGE }
+    const answer = await CatalogueApi.mallProductCustomSearch({ ...this.question, page })
+    const { content: rows, total } = answer.data ?? {}
+    return isDone(answer) && rows ? { rows, total } : undefined
+  }
+
+  /** Everything anew: for another port, language or currency. */
+  async load() {
+    void loadLayout()
+    void shelves.load()
+    void this.filter.load()
+    await this.products.restart()
+  }
+
+  setSortBy(sortBy: 'store' | 'date') {
+    this.sortBy = sortBy
+    void this.products.restart()
+  }
+
+  togglePrice() {
+    this.isPriceUp = !this.isPriceUp
+    void this.products.restart()
+  }
+}

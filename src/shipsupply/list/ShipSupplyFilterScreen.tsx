@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { CartButton } from '../common/CartButton'
+import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
+import { changeDeliveryPort } from '../common/changeDeliveryPort'
+import { ProductList } from './ProductList'
+import { ProductListView } from './ProductListView'
+import { categoryName } from './shelves'
+
+export interface ShelfParams {
+  /** A shelf, and what is chosen on it at first. */
+  categoryId?: string
+  subCategoryId?: string
+  brandId?: string
+}
+
+/** What stands on one shelf of the shop. */
+export default observer(function ShipSupplyFilterScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<ShelfParams | undefined>) {
+  const [list] = useState(() => new ProductList(params))
+  const categoryId = params?.categoryId
+  return (
+    <>
+      <HeaderBar
+        title={categoryName(categoryId) ?? translate('SS_ship_supply_title')}
+        navigation={navigation}
+        renderRight={() => (
+          <View style={styles.tools}>
+            <ImageButton
+              accessibilityLabel={translate('SS_Search')}
+              icon={images.icon.search}
+              imageStyle={styles.search}
+              onPress={() => navigation.push('ShipSupplySearchScreen', { categoryId })}
+            />
+            <CartButton />
+          </View>
+        )}
+      />
+      <CartDeliveryPortView onPortPress={() => void changeDeliveryPort(categoryId)} />
+      <PageContainer safeArea={false}>
+        <ProductListView list={list} />
+      </PageContainer>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  tools: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space },
+  search: { tintColor: AppColors.white },
+})

@@ -1,0 +1,110 @@
+import '../../../tests/measuredLists'
+import { goods, shelves as sampleShelves } from '@services/shipsupply/catalogue/goods'
+import { portAt } from '@services/records/ports'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { deliveryPort } from '@/core/shop/deliveryPort'
+import { renderScreens } from '../../../tests/renderScreens'
+import { startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import type { ProductSummary } from '../records'
+import { linesOf } from './ProductLines'
+import { ProductList } from './ProductList'
+import ShipSupplyFilterScreen from './ShipSupplyFilterScreen'
+import ShipSupplySearchScreen from './ShipSupplySearchScreen'
+
+beforeAll(startSignOn)
+afterEach(clearTrouble)
+
+const singapore = { ...portAt('SGSIN'), portName: 'Singapore' }
+const shelf = (key: string) => sampleShelves.find((one) => one.key === key)
+
+test.each([
+  ['hhh', 2, ['hh', 'h']],
+  ['hhhee', 2, ['hh', 'h', '-', 'ee']],
+  ['ee', 1, ['-', 'e', 'e']],
+  ['', 2, []],
+])('%s in %i columns: other ports begin a line of their own, below one heading', (products, columns, lines) => {
+  const rows = [...products].map((place) => ({ id: place, isByPort: place === 'h' }) as ProductSummary)
+  const drawn = linesOf(rows, columns).map((line) =>
+    typeof line === 'string' ? '-' : line.products.map(({ id }) => id).join(''),
+  )
+  expect(drawn).toEqual(lines)
+})
+
+test('a filter holds once it is confirmed, and loses what other categories do not know', async () => {
+  const oils = shelf('oils')
+  const list = new ProductList({ categoryId: oils?.id })
+  const { filter, products } = list
+  await list.load()
+  await waitFor(() => expect(filter.sections.length).toBeGreaterThan(2))
+  const whole = products.list.length
+  const [categories, brands] = filter.sections
+  if (!categories || !brands) throw new Error('There is nothing to filter by')
+
+  filter.open()
+  for (const { id } of brands.options) filter.toggle(brands, id)
+  expect(filter.chosenIn(brands)).toHaveLength(Math.min(6, brands.options.length))
+  filter.close()
+  expect(filter.count).toBe(0)
+
+  // A brand of one category, then another category without it.
+  const of = (key?: string) =>
+    new Set(goods.filter(({ category }) => category.key === key).map(({ brand }) => brand))
+  const [one, other] = oils?.categories ?? []
+  const name = [...of(one?.key)].find((brand) => brand && !of(other?.key).has(brand))
+  const brand = brands.options.find((option) => option.name === name)
+  filter.open()
+  filter.toggle(brands, brand?.id ?? '')
+  filter.toggle(categories, other?.id ?? '')
+  await waitFor(() => expect(filter.chosenIn(brands)).toEqual([]))
+  filter.apply()
+  await waitFor(() => expect(products.status).not.toBe('refreshing'))
+  expect(filter.confirmed).toEqual({ categoryIds: [other?.id], itemIds: [] })
+  expect(products.list.length).toBeLessThanOrEqual(whole)
+  const found = new Set(products.list.map(({ id }) => goods.find((good) => good.id === id)?.category.key))
+  expect([...found]).toEqual([other?.key])
+})
+
+test('a list shows the port that holds, also when another one is refused or its answer is late', async () => {
+  await deliveryPort.choose(singapore)
+  await renderScreens({ ShipSupplyFilterScreen: ShipSupplyFilterScreen as ComponentType<never> })
+  const first = goods.find(({ prices }) => !prices.some(({ portId }) => portId === singapore.portId))
+  const elsewhere = portAt(first?.store.ports[0] ?? '')
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /Add to Cart/ }).length).toBeGreaterThan(2))
+  const titles = () => screen.getAllByRole('button', { name: /Add to Cart/ }).map((node) => node.props.accessibilityLabel)
+  const here = titles()
+
+  makeTrouble('delivery-port', { status: 500, times: 1 })
+  await act(() => deliveryPort.choose({ ...elsewhere, portName: 'Elsewhere' }))
+  expect(screen.queryByText('Elsewhere')).toBeNull()
+  expect(titles()).toEqual(here)
+
+  await act(() => deliveryPort.choose({ ...elsewhere, portName: 'Elsewhere' }))
+  await screen.findByText('Elsewhere')
+  await waitFor(() => expect(titles()).not.toEqual(here))
+  await act(() => deliveryPort.choose(singapore))
+})
+
+test('a search proposes, finds, sorts and is remembered', async () => {
+  await renderScreens({
+    ShipSupplySearchScreen: ShipSupplySearchScreen as ComponentType<never>,
+    ShipSupplyProductDetailScreen: undefined,
+  })
+  const label = 'Search by product name, category or IMPA code'
+  await screen.findByText('Popular Searches')
+  await type(label, 'mooring')
+  await press(/^Mooring rope/)
+  await press('Price')
+  await screen.findByRole('button', { name: 'Price, lowest first' })
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /Add to Cart/ }).length).toBeGreaterThan(1))
+
+  await type(label, 'nothing of this name')
+  await fireEvent(screen.getByLabelText(label), 'submitEditing', { nativeEvent: { text: 'nothing of this name' } })
+  await screen.findByRole('button', { name: 'Upload Your RFQ' })
+  await type(label, '')
+  await screen.findByText('History')
+  await press('nothing of this name')
+  await screen.findByRole('button', { name: 'Upload Your RFQ' })
+})

@@ -1,0 +1,13 @@
+import { Loaded } from '@/components/page/Loaded'
+import { CatalogueApi } from '../api/CatalogueApi'
+
+/** What the shop is divided into. All its lists share it: once there, it shows at once. */
+export const shelves = new Loaded(CatalogueApi.mallCategoryRecommend)
+
+export const allShelves = () => shelves.data?.categories ?? []
+
+/** The name of a shelf, or of a category on one. */
+export const categoryName = (categoryId?: string) =>
+  allShelves()
+    .flatMap((shelf) => [shelf, ...(shelf.categories ?? [])])
+    .find(({ id }) => id === categoryId)?.display

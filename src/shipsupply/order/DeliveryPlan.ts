@@ -1,0 +1,125 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { type Fault, missing } from '@/components/forms/Check'
+import type { PickedVessel } from '@/components/named/VesselNameField'
+import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/kit/form/Contact'
+import { changeDeliveryPort } from '../common/changeDeliveryPort'
+import type { DeliverTo, Delivery, ShipLocation } from './records'
+
+/** Where, when and to whom supplies are brought: what orders and requests ask alike. */
+export class DeliveryPlan {
+  deliverTo: DeliverTo = 'Onboard_Ship'
+  vessel?: PickedVessel = undefined
+  eta?: Date = undefined
+  etd?: Date = undefined
+  shipLocation: ShipLocation = 'AtBerth'
+  address = ''
+  postalCode = ''
+  readonly contact = new Contact()
+  /** Products are chosen for one port. A request may be for another after all. */
+  port: ShopPort = deliveryPort.port
+
+  /** `onPlace` hears of another place: bringing it there costs another sum. */
+  constructor(private readonly onPlace?: () => void) {
+    makeAutoObservable<this, 'onPlace'>(
+      this,
+      {
+        onPlace: false,
+        vessel: observable.ref,
+        eta: observable.ref,
+        etd: observable.ref,
+        port: observable.ref,
+      },
+      { autoBind: true },
+    )
+    this.contact.fillFromUser()
+  }
+
+  get isOnBoard() {
+    return this.deliverTo === 'Onboard_Ship'
+  }
+
+  /** Ashore, the company of a user says enough. */
+  get asksContact() {
+    return this.isOnBoard || !currentUser.isLogin
+  }
+
+  setDeliverTo(deliverTo: DeliverTo) {
+    this.deliverTo = deliverTo
+    this.onPlace?.()
+  }
+
+  setShipLocation(shipLocation: ShipLocation) {
+    this.shipLocation = shipLocation
+    this.onPlace?.()
+  }
+
+  /** The whole shop goes on at that port. */
+  async choosePort() {
+    if (await changeDeliveryPort())
+      runInAction(() => {
+        this.port = deliveryPort.port
+      })
+  }
+
+  setVessel(vessel: PickedVessel) {
+    this.vessel = vessel
+  }
+
+  setEta(eta: Date) {
+    this.eta = eta
+  }
+
+  setEtd(etd: Date) {
+    this.etd = etd
+  }
+
+  setAddress(address: string) {
+    this.address = address
+  }
+
+  setPostalCode(postalCode: string) {
+    this.postalCode = postalCode
+  }
+
+  /** The first thing that is missing or wrong, in the order of the rows. */
+  get fault(): Fault | undefined {
+    const { contact } = this
+    if (this.isOnBoard) {
+      if (!this.vessel) return { at: 'vessel', message: translate('SS_please_provide_vessel_name') }
+      if (!this.eta) return missing('dates', 'lang_ETA')
+      if (!this.etd) return missing('dates', 'lang_ETD')
+    } else if (!this.address.trim())
+      return { at: 'address', message: translate('SS_delivery_form_address_required') }
+    if (!this.asksContact) return undefined
+    if (!contact.contactName) return { at: 'contactName', message: translate('SS_please_fill_person') }
+    if (!contact.isReachable) return { at: 'contactNo', message: translate('SS_email_or_phone') }
+    return contact.numberFault() ?? contact.emailFault()
+  }
+
+  private get delivery(): Delivery {
+    const { contactName: contactPerson, contactNoCode2d, ...contact } = this.contact.record
+    const { contactEmail, contactNo, contactNoCountry } = contact
+    return {
+      ...{ eta: this.eta?.getTime(), etd: this.etd?.getTime() },
+      ...{ vesselName: this.vessel?.vesselName, vesselId: this.vessel?.vesselId },
+      ...(this.isOnBoard
+        ? {
+            ...{ shipLocation: this.shipLocation, contactPerson, contactEmail, contactNo, contactNoCountry },
+            contactCountryCode2d: contactNoCode2d,
+          }
+        : { address: this.address, postalCode: this.postalCode }),
+    }
+  }
+
+  /** As forms send it. */
+  get record() {
+    const { deliverTo, delivery, port } = this
+    return {
+      ...{ deliverTo, deliveryType: deliverTo, deliveryPort: port.portName, deliveryPortId: port.portId },
+      ...(this.isOnBoard ? { boardShip: delivery } : { shoreAddress: delivery }),
+    }
+  }
+}

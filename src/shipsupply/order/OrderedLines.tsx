@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { Text } from 'react-native'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { Section } from '@/kit/page/Section'
+import { CartLineRow } from '@/kit/prices/CartLineRow'
+import { QuantityStepper } from '@/kit/prices/QuantityStepper'
+import { FoldLink } from '@/kit/record/FoldLink'
+import { useFold } from '@/kit/record/useFold'
+import { MOST } from '../cart/CartItem'
+import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
+import { StoreHead } from '../cart/StoreHead'
+import { priceText } from '../common/prices'
+
+interface OrderedLinesProps {
+  group: OrderedGroup
+  /** Above the first store. */
+  title?: string
+  onQty(line: OrderedLine, qty: number): void
+  /** What they come to. */
+  children?: ReactNode
+}
+
+/** What is ordered of one store, or asked for there. */
+export const OrderedLines = observer(function OrderedLines({
+  group,
+  title,
+  onQty,
+  children,
+}: OrderedLinesProps) {
+  const { shown, ...fold } = useFold(group.data, 2)
+  return (
+    <Section title={title}>
+      <StoreHead group={group} />
+      {shown.map((line) => (
+        <CartLineRow
+          key={line.priceId}
+          name={line.title}
+          picture={line.defaultImage}
+          price={priceText({ ...line, maxPrice: line.priceMax })}
+          quantity={
+            <QuantityStepper
+              value={line.qty}
+              max={MOST}
+              isFastChangeText
+              onValueChange={(text, error) => !error && onQty(line, Number(text))}
+            />
+          }
+        >
+          <Text numberOfLines={1} style={textSmallGrey}>
+            {line.specs.map(({ itemName }) => itemName).join(' · ')}
+          </Text>
+        </CartLineRow>
+      ))}
+      <FoldLink {...fold} />
+      {children}
+    </Section>
+  )
+})

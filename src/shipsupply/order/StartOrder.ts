@@ -1,0 +1,82 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Check } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { getCurrency } from '@/core/currency/currency'
+import { asRead, sendWritten } from '@/rfq'
+import { OrderApi } from '../api/OrderApi'
+import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
+import { DeliveryPlan } from './DeliveryPlan'
+import { copyOf, linesToSend } from './linesToSend'
+import type { OrderForm, OrderLine, OrderQuery } from './records'
+
+const GST = 7
+
+/** An order of supplies at the prices of the shop. The server adds up whenever something changes that costs. */
+export class StartOrder {
+  remarks = ''
+  readonly price = new Loaded(() => OrderApi.getOrderPrice(this.query))
+  readonly plan = new DeliveryPlan(() => void this.price.load())
+  readonly check = new Check(() => this.plan.fault)
+  /** The stores whose lines are taxed. */
+  private taxed = observable.set<string>()
+
+  readonly groups: OrderedGroup[]
+
+  constructor(groups: readonly OrderedGroup[]) {
+    this.groups = copyOf(groups)
+    makeAutoObservable(this, {}, { autoBind: true })
+    if (groups.length) void this.price.load()
+  }
+
+  get lines() {
+    return this.groups.flatMap(({ data }) => data)
+  }
+
+  /** What the lines of one store cost. */
+  priceOf({ sectionId }: OrderedGroup) {
+    return this.price.data?.orderList.find(({ storeId }) => storeId === sectionId)
+  }
+
+  /** What bringing it on board costs, where the platform's own store sells some of it. */
+  get freight() {
+    const own = this.plan.isOnBoard ? this.groups.find(({ isByHrb }) => isByHrb === 1) : undefined
+    return own && this.priceOf(own)
+  }
+
+  isTaxed({ sectionId }: OrderedGroup) {
+    return this.taxed.has(sectionId)
+  }
+
+  toggleTax({ sectionId }: OrderedGroup) {
+    if (!this.taxed.delete(sectionId)) this.taxed.add(sectionId)
+    void this.price.load()
+  }
+
+  setQty(line: OrderedLine, qty: number) {
+    line.qty = qty
+    void this.price.load()
+  }
+
+  setRemarks(remarks: string) {
+    this.remarks = remarks
+  }
+
+  private get productList(): OrderLine[] {
+    return linesToSend(this.groups).map((line) => ({ ...line, gst: this.taxed.has(line.storeId) ? GST : 0 }))
+  }
+
+  private get query(): OrderQuery & Pick<OrderForm, 'productList'> {
+    const { productList, plan } = this
+    return { ...plan.record, productList, channel: 'Purchase', currency: getCurrency() }
+  }
+
+  /** Answers the orders that were placed, one for each store. It is placed at the total that the user has read, or not at all. */
+  async send(paymentType?: 'COD') {
+    const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
+    const { remarks, query } = this
+    const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
+    const answers = asRead(this.price, (price) => price.grandTotalAmount)
+    const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), { answers })
+    return answer?.data
+  }
+}

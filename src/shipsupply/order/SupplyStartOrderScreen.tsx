@@ -1,0 +1,139 @@
+import { observer } from 'mobx-react-lite'
+import { NoCompanyInfo, UserStore } from '@/account'
+import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { openDialog } from '@/components/overlay/Dialog'
+import { EmptyView } from '@/components/page/EmptyView'
+import { LoadState } from '@/components/page/LoadState'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { openSent } from '@/rfq'
+import { OrderApi } from '../api/OrderApi'
+import { linesFor } from '../cart/orderedLines'
+import { SupplyCart } from '../cart/SupplyCart'
+import { keepShopping, onDeliveryPage, payOrder, summaryPage } from './afterOrder'
+import { DeliveryFields } from './DeliveryFields'
+import { FreightNote } from './FreightNote'
+import { OrderedLines } from './OrderedLines'
+import { OrderTotals } from './OrderTotals'
+import { StartOrder } from './StartOrder'
+import { StorePriceRows } from './StorePriceRows'
+
+const askForCompany = () =>
+  openDialog({
+    title: translate('SS_Company_Registration'),
+    message: translate('SS_please_registered_company'),
+    buttons: [
+      { text: translate('SS_Cancel'), kind: 'cancel' },
+      {
+        text: translate('BU_button_apply'),
+        onPress: () => NavigationService.navigate('SelectBusinessType'),
+      },
+    ],
+  })
+
+const agreesToWait = () =>
+  new Promise<boolean>((resolve) => {
+    openDialog({
+      message: translate('SS_cod_tips'),
+      buttons: [
+        { text: translate('lang_Cancelled'), kind: 'cancel', onPress: () => resolve(false) },
+        { text: translate('lang_Continue'), onPress: () => resolve(true) },
+      ],
+    })
+  })
+
+/** Supplies are ordered at their prices, and paid. */
+export default observer(function SupplyStartOrderScreen({ navigation }: ScreenProps) {
+  const order = useWritten(() => new StartOrder(linesFor('order')))
+  const { groups, price, freight } = order
+  const { currency = '', grandTotalAmount } = price.data ?? {}
+
+  const place = async () => {
+    if (!order.check.passes()) return
+    if (NoCompanyInfo()) return askForCompany()
+    const placed = await order.send()
+    if (!placed) return
+    void SupplyCart.remove(order.lines, '')
+    const [first] = placed
+    const detail = placed.length === 1 && first?.can2Pay ? await OrderApi.getOrderDetail(first.id) : undefined
+    if (!navigation.isFocused()) return Toast.success(translate('SS_order_Order_Successfully_Placed'))
+    if (detail?.data && isDone(detail)) payOrder(navigation, detail.data)
+    else openSent(navigation, summaryPage())
+  }
+  const placeOnDelivery = async () => {
+    if (!order.check.passes()) return
+    if (NoCompanyInfo()) return askForCompany()
+    if (!(await agreesToWait()) || !(await order.send('COD'))) return
+    openSent(navigation, onDeliveryPage())
+  }
+  const title = translate('SS_proddetail_button_startorder')
+  if (groups.length === 0)
+    return (
+      <RecordPage title={title} navigation={navigation}>
+        <EmptyView
+          title={translate('SS_Shopping_Cart_is_empty')}
+          action={translate('SS_Continue_Shopping')}
+          onAction={keepShopping}
+        />
+      </RecordPage>
+    )
+  const ways = [
+    UserStore.codValid && { title: translate('SS_cash_on_delivery'), press: placeOnDelivery },
+    { title: translate('SS_submit_to_confirm'), press: place },
+  ].filter((way) => way !== false)
+  return (
+    <RecordPage
+      title={title}
+      navigation={navigation}
+      check={order.check}
+      foot={
+        <PriceFooterBar
+          titles={ways.map((way) => way.title)}
+          amountName={translate('SS_Total_Amount')}
+          amountValue={grandTotalAmount}
+          currency={currency}
+          disabled={price.status === 'loading'}
+          footerButtonClick={(index) => ways[index]?.press()}
+        />
+      }
+    >
+      <DeliveryFields plan={order.plan} />
+      {freight && <FreightNote price={freight} currency={currency} />}
+      {groups.map((group, index) => {
+        const ofStore = order.priceOf(group)
+        return (
+          <OrderedLines
+            key={group.sectionId}
+            title={index === 0 ? translate('SS_order_detail_Order_Requirements') : undefined}
+            group={group}
+            onQty={order.setQty}
+          >
+            {ofStore && (
+              <StorePriceRows
+                price={ofStore}
+                currency={currency}
+                isTaxed={order.isTaxed(group)}
+                onTax={() => order.toggleTax(group)}
+              />
+            )}
+          </OrderedLines>
+        )
+      })}
+      <LoadState store={price}>{(total) => <OrderTotals price={total} />}</LoadState>
+      <Section>
+        <RemarksBox
+          title={translate('lang_remarks')}
+          placeholder={translate('SS_cart_start_order_placeholder')}
+          value={order.remarks}
+          onChangeText={order.setRemarks}
+        />
+      </Section>
+    </RecordPage>
+  )
+})

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
+import { renderCoupon } from '@/components/named/CouponTag'
+import { isChinese } from '@/core/language/language'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { getPromotionStr } from '../common/prices'
+import { ShopTags } from '../common/ShopTags'
+import type { Product } from '../records'
+import { ProductPrice } from './ProductPrice'
+import type { ShipSupplyProductSpecStore } from './ShipSupplyProductSpecStore'
+
+const counted = (count = 0, key: string) =>
+  isChinese() ? `${translate(key)} ${count}` : `${count} ${translate(key)}`
+
+interface ProductBasicsProps {
+  product: Product
+  spec: ShipSupplyProductSpecStore
+}
+
+/** What it is, what it costs, and what is taken off. */
+export const ProductBasics = observer(function ProductBasics({ product, spec }: ProductBasicsProps) {
+  const { title, isByHRB, hrbCreditAcceptable, promotions, currency, fixedTags = [], sold, viewed } = product
+  const { selectPriceObj: row } = spec
+  const isPriced = row && !spec.needsQuotation(row)
+  return (
+    <Section padded>
+      <View style={styles.lines}>
+        <ShopTags tags={[isByHRB === 1 && 'harborly', hrbCreditAcceptable === 1 && 'ledra']} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {row ? (
+          <ProductPrice store={spec} row={row} />
+        ) : (
+          <Text style={styles.gone}>{translate('SS_sold_out')}</Text>
+        )}
+        {isPriced && promotions.length > 0 && (
+          <View style={styles.chips}>
+            {promotions.map((promotion) => (
+              <View key={promotion.promotionType}>{renderCoupon(getPromotionStr(promotion, currency))}</View>
+            ))}
+          </View>
+        )}
+        <Text style={textSmallGrey}>
+          {[
+            ...fixedTags,
+            counted(sold, 'SS_product_details_Sold'),
+            counted(viewed, 'SS_product_details_Viewed'),
+          ].join('  ·  ')}
+        </Text>
+      </View>
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({
+  lines: { gap: AppDimens.space_min },
+  title: { ...cardTitle, lineHeight: 22 },
+  gone: { ...cardTitle, color: AppColors.labelColor },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_6 },
+})

@@ -1,0 +1,143 @@
+import { makeAutoObservable } from 'mobx'
+import { MessageTemplate } from '@/chat'
+import { Loaded } from '@/components/page/Loaded'
+import { deliveryPort } from '@/core/shop/deliveryPort'
+import { translate } from '@/i18n/translate'
+import { CatalogueApi } from '../api/CatalogueApi'
+import { askFor, type OrderedGroup, startOrder } from '../cart/orderedLines'
+import { SupplyCart } from '../cart/SupplyCart'
+import { priceText } from '../common/prices'
+import type { PriceRow, Product } from '../records'
+import { chatWithStore } from '../store/chatWithStore'
+import { chooseSpec } from './chooseSpec'
+import { ShipSupplyProductSpecStore, uomOf } from './ShipSupplyProductSpecStore'
+
+/** A product at the delivery port: what is chosen of it, who sells it, and what else there is. */
+export class ProductDetailStore {
+  readonly product = new Loaded(CatalogueApi.getProductDetail, (product) => this.loadAround(product))
+  readonly storeInfo = new Loaded(CatalogueApi.getStoreInfo)
+  readonly storeLicenses = new Loaded(CatalogueApi.getStoreLicense)
+  readonly otherProducts = new Loaded(CatalogueApi.getOtherProducts)
+  readonly youMayLike = new Loaded(CatalogueApi.getYouMayLikeProducts)
+  readonly spec = new ShipSupplyProductSpecStore(() => this.product.data)
+  private readonly nearest = new Loaded(CatalogueApi.calculatePortsDistance)
+
+  constructor(
+    private readonly id: string,
+    private readonly storeId?: string,
+  ) {
+    makeAutoObservable<this, 'id' | 'storeId'>(this, { id: false, storeId: false }, { autoBind: true })
+  }
+
+  load() {
+    return this.product.load(this.id, this.storeId)
+  }
+
+  private loadAround({ id: productId, storeId, priceList }: Product) {
+    const { portId } = deliveryPort.port
+    void this.storeInfo.load(storeId)
+    void this.storeLicenses.load(storeId)
+    void this.otherProducts.load({ storeId, productId, portId })
+    void this.youMayLike.load(productId, portId)
+    if (this.spec.isSoldHere) this.nearest.clear()
+    else void this.nearest.load(portId, [...new Set(priceList.map((row) => row.portId))])
+  }
+
+  /** The nearest port that has it, where the delivery port has not. */
+  get nearestPort() {
+    const portId = this.nearest.data?.[0]?.port2Id
+    const row = this.spec.isSoldHere ? undefined : this.product.data?.priceList.find((one) => one.portId === portId)
+    return row && { portId: row.portId, portName: row.portName, countryId: row.countryId }
+  }
+
+  /** The product's own first, then those of what is chosen. */
+  get pictures() {
+    const own = this.product.data?.imageList.map(({ url }) => url) ?? []
+    const chosen = this.spec.selectPriceObj?.imageList ?? []
+    return chosen.length ? [...own.slice(0, 1), ...chosen] : own
+  }
+
+  async deliverAtNearest() {
+    const { nearestPort } = this
+    // The shop knows more of the port than the product does.
+    if (nearestPort && (await deliveryPort.choose(nearestPort, this.categoryId))) await deliveryPort.load()
+  }
+
+  /** The shelf's part on which it stands. */
+  get categoryId() {
+    return this.product.data?.categoryBreadcrumb?.at(-1)?.id
+  }
+
+  /** What it is, and what is chosen. Nothing while there is none to be had. */
+  private get choice() {
+    const { data: product } = this.product
+    const { selectPriceObj: row } = this.spec
+    return product && row && { product, row }
+  }
+
+  /** Where there is something to choose, the user does it first. Answers the row that it comes to. */
+  private async choose(action: string) {
+    const { choice, spec } = this
+    if (!choice || choice.product.priceList.length === 1) return choice?.row
+    const chosen = await chooseSpec(choice.product, { priceId: choice.row.id, qty: spec.qty, action })
+    if (chosen) spec.setSelectPriceObj(chosen.row, chosen.qty)
+    return chosen?.row
+  }
+
+  async chooseSpec() {
+    await this.choose(translate('lang_Confirm'))
+  }
+
+  async addToCart() {
+    const row = await this.choose(translate('lang_addToCart'))
+    const { data: product } = this.product
+    if (!row || !product) return
+    const { id: productId, storeId } = product
+    await SupplyCart.add({ productId, storeId, priceId: row.id, qty: this.spec.qty })
+  }
+
+  /** Orders it at its price, or asks for one. */
+  async startOrder(action: string) {
+    const row = await this.choose(action)
+    const { data: product } = this.product
+    if (!row || !product) return
+    const order = [this.orderOf(product, row)]
+    if (this.spec.needsQuotation(row)) askFor(order)
+    else await startOrder(order)
+  }
+
+  private orderOf(product: Product, row: PriceRow): OrderedGroup {
+    const { id, title, storeId, companyId, isByHRB, imageList } = product
+    const { price, maxPrice, promotePrice, priceType, costCurrency: currency, specs, impa } = row
+    const { portId, portName } = deliveryPort.port
+    const { storeName = '', storeLogoUrl } = this.storeInfo.data ?? {}
+    const needsQuotation = this.spec.needsQuotation(row)
+    return {
+      ...{ isByHrb: isByHRB, sectionId: storeId, sectionImage: storeLogoUrl },
+      sectionTitle: isByHRB === 1 ? translate('SS_cart_All_Direct_Stores') : storeName,
+      data: [
+        {
+          ...{ id, title, storeId, companyId, impa, specs, currency, portId, portName },
+          ...{ defaultImage: imageList[0]?.url, qty: this.spec.qty, priceId: row.id, uom: uomOf(row) },
+          // Of another port, the price says nothing.
+          ...(row.portId === portId
+            ? { priceType, price: promotePrice ?? price, priceMax: maxPrice }
+            : { priceType: 'QUOTE' }),
+          needQuotation: needsQuotation ? 1 : 0,
+        },
+      ],
+    }
+  }
+
+  /** With the product, so that the store knows what it is about. */
+  chat() {
+    const { choice, storeInfo } = this
+    if (!choice || !storeInfo.data) return
+    const { id, title, imageList, storeId, isByHRB } = choice.product
+    return chatWithStore(storeInfo.data, {
+      ...{ code: MessageTemplate.Supply.PRODUCT, id, image: imageList[0]?.url, title: { text: title } },
+      subTitle: { text: priceText(this.spec.pricedAs(choice.row)) },
+      routeParams: { productId: id, priceId: choice.row.id, storeId, productName: title, isByHRB },
+    })
+  }
+}

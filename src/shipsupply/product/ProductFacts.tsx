@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import { ArticleBody } from '@/components/display/ArticleBody'
+import { images } from '@/components/look/images'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { copyText } from '@/platform/clipboard'
+import type { PriceRow, Product } from '../records'
+
+async function copy(text: string) {
+  await copyText(text)
+  Toast.success(translate('SS_proddetail_copy_success'))
+}
+
+/** A code by which a buyer finds the same thing elsewhere. */
+const codeRow = (leftText: string, code?: string) =>
+  code && {
+    leftText,
+    rightText: code,
+    icon: images.shipSupply.contact_us_copy,
+    onPress: () => void copy(code),
+  }
+
+interface ProductFactsProps {
+  product: Product
+  /** What is chosen has codes of its own. */
+  row?: PriceRow
+}
+
+/** What it is, in words and in figures. */
+export const ProductFacts = observer(function ProductFacts({ product, row }: ProductFactsProps) {
+  const { description, spuCode, commodityAttrs = [] } = product
+  const rows = [
+    codeRow(translate(spuCode?.startsWith('P') ? 'SS_material_code' : 'SS_impa_code'), row?.impa),
+    codeRow(translate('SS_proddetail_sku_code'), row?.skuCode),
+    ...commodityAttrs.map(({ itemLabel, itemValue }) => ({ leftText: itemLabel, rightText: itemValue })),
+  ]
+  return (
+    <>
+      {description ? (
+        <Section title={translate('SS_product_detail_introduction')} padded>
+          <ArticleBody text={description} />
+        </Section>
+      ) : null}
+      {rows.some(Boolean) && (
+        <Section title={translate('SS_product_details_Commodity_Attributes')} padded>
+          <InfoRows rows={rows} />
+        </Section>
+      )}
+    </>
+  )
+})

@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { PlaceholderImage } from '@/components/named/PlaceholderImage'
+import { BrowseImages } from '@/core/feedback/imageViewer'
+import { translate } from '@/i18n/translate'
+
+/** The pictures of a product, to swipe through, and each to fill the screen. */
+export const ProductPictures = observer(function ProductPictures({ pictures }: { pictures: readonly string[] }) {
+  const [page, setPage] = useState(0)
+  const { length: count } = pictures
+  if (count === 0) return <PlaceholderImage source={undefined} style={styles.picture} />
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        scrollEnabled={count > 1}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / WIDTH))}
+      >
+        {pictures.map((url, index) => (
+          <Touchable
+            // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
+            key={index}
+            accessibilityLabel={`${translate('lang_picture')} ${index + 1}`}
+            onPress={() => BrowseImages(pictures, index)}
+          >
+            <PlaceholderImage
+              source={{ uri: url }}
+              contentFit="contain"
+              containerColor={AppColors.white}
+              style={styles.picture}
+            />
+          </Touchable>
+        ))}
+      </ScrollView>
+      {count > 1 && (
+        <Text style={styles.counter}>
+          {page + 1}/{count}
+        </Text>
+      )}
+    </View>
+  )
+})
+
+/** A card of the page. */
+const WIDTH = AppDimens.width - 2 * AppDimens.space_small
+
+const styles = StyleSheet.create({
+  strip: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.white },
+  picture: { width: WIDTH, height: AppDimens.MySize(240) },
+  counter: {
+    position: 'absolute',
+    right: AppDimens.space_small,
+    bottom: AppDimens.space_small,
+    overflow: 'hidden',
+    paddingHorizontal: AppDimens.space_min,
+    paddingVertical: AppDimens.space_2,
+    borderRadius: AppDimens.space_least,
+    fontSize: AppDimens.font_size_small,
+    color: AppColors.white,
+    backgroundColor: AppColors.modalBackdrop,
+  },
+})

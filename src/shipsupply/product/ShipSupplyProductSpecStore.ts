@@ -1,0 +1,172 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { getCurrency } from '@/core/currency/currency'
+import { isChinese } from '@/core/language/language'
+import { deliveryPort } from '@/core/shop/deliveryPort'
+import { translate } from '@/i18n/translate'
+import { product as times } from '@/kit/prices/money'
+import { isQutationType, type Priced } from '../common/prices'
+import type { PriceRow, Product, SpecChoice } from '../records'
+
+export interface SpecItem {
+  id: string
+  name: string
+  isChosen: boolean
+  /** It cannot be had together with what else is chosen. */
+  isDisabled: boolean
+}
+
+export interface SpecGroup {
+  id: string
+  title: string
+  items: SpecItem[]
+}
+
+export interface Chosen {
+  priceId?: string
+  qty?: number
+}
+
+const UNIT = 'uom'
+
+const isOnSale = ({ activeStatus }: PriceRow) => activeStatus === '1'
+export const uomOf = ({ uom, uomZh }: PriceRow) => (isChinese() && uomZh) || uom
+
+/** Where a product comes in several units, the unit is one more choice. */
+const choicesOf = (row: PriceRow): SpecChoice[] => [
+  ...row.specs,
+  {
+    specId: UNIT,
+    specName: translate('SS_cartdetails_details_uom'),
+    specItemId: row.uom,
+    itemName: uomOf(row),
+  },
+]
+
+const itemOf = (row: PriceRow | undefined, specId: string) =>
+  row && choicesOf(row).find((choice) => choice.specId === specId)?.specItemId
+
+const isAlike = (row: PriceRow, other: PriceRow) =>
+  choicesOf(other).every(({ specId, specItemId }) => itemOf(row, specId) === specItemId)
+
+/**
+ * What a user chooses of a product: an item of each specification, and how many. Each way to combine them at a port is a
+ * row with a price of its own, so the row follows from the choice and the delivery port.
+ */
+export class ShipSupplyProductSpecStore {
+  /** The row to begin with. */
+  priceId?: string
+  qty: number
+  /** What the user has pressed, by specification; empty where an item was given up again. */
+  private pressed = observable.map<string, string>()
+
+  constructor(
+    private read: () => Product | undefined,
+    { priceId, qty = 1 }: Chosen = {},
+  ) {
+    this.priceId = priceId
+    this.qty = qty
+    makeAutoObservable<this, 'read'>(this, { read: false }, { autoBind: true })
+  }
+
+  private get known() {
+    const rows = this.read()?.priceList ?? []
+    return rows.filter((row) => row.costCurrency === getCurrency() || isQutationType(row))
+  }
+
+  private get begun() {
+    const priceId = this.priceId ?? this.read()?.priceId
+    return this.known.find(({ id }) => id === priceId)
+  }
+
+  get isSoldHere() {
+    return this.known.some(({ portId }) => portId === deliveryPort.port.portId)
+  }
+
+  /** Where it is not sold at the delivery port, another port's rows say what there is to choose. */
+  private get rows() {
+    const portId = this.isSoldHere ? deliveryPort.port.portId : (this.begun ?? this.known[0])?.portId
+    return this.known.filter((row) => row.portId === portId)
+  }
+
+  private get first() {
+    const { begun } = this
+    const onSale = this.rows.filter(isOnSale)
+    return onSale.find((row) => begun && isAlike(row, begun)) ?? onSale[0]
+  }
+
+  private chosenOf(specId: string) {
+    return this.pressed.get(specId) ?? itemOf(this.first, specId)
+  }
+
+  /** Whether a row has what is chosen, one specification left out. */
+  private fits(row: PriceRow, except?: string) {
+    return choicesOf(row).every(({ specId, specItemId }) => {
+      const chosen = this.chosenOf(specId)
+      return specId === except || !chosen || chosen === specItemId
+    })
+  }
+
+  get groups(): SpecGroup[] {
+    const groups = new Map<string, SpecGroup>()
+    for (const row of this.rows)
+      for (const { specId, specName, specItemId: id, itemName: name } of choicesOf(row)) {
+        const group = groups.get(specId) ?? { id: specId, title: specName, items: [] }
+        groups.set(specId, group)
+        if (group.items.some((item) => item.id === id)) continue
+        const isChosen = this.chosenOf(specId) === id
+        const isThere = this.rows.some(
+          (other) => isOnSale(other) && itemOf(other, specId) === id && this.fits(other, specId),
+        )
+        group.items.push({ id, name, isChosen, isDisabled: !isThere && !isChosen })
+      }
+    return [...groups.values()].filter(({ id, items }) => id !== UNIT || items.length > 1)
+  }
+
+  /** The first group of which nothing is chosen. */
+  get missing() {
+    return this.groups.find(({ items }) => !items.some(({ isChosen }) => isChosen))
+  }
+
+  /** What the choice comes to; nothing while it is not complete. */
+  get showSelectPriceObj() {
+    return this.missing ? undefined : this.rows.find((row) => isOnSale(row) && this.fits(row))
+  }
+
+  /** The same, or what can be had where the choice cannot, as after a change of the port. */
+  get selectPriceObj() {
+    return this.showSelectPriceObj ?? this.first
+  }
+
+  needsQuotation(row: PriceRow) {
+    return row.needQuotation === 1 || isQutationType(row) || row.portId !== deliveryPort.port.portId
+  }
+
+  /** As `priceText` reads it: what one piece costs here, or that it has to be asked for. */
+  pricedAs(row: PriceRow): Priced {
+    const isElsewhere = row.portId !== deliveryPort.port.portId
+    const { promotePrice, price, maxPrice, costCurrency: currency } = row
+    const priceType = isElsewhere ? 'QUOTE' : row.priceType
+    return { priceType, price: promotePrice ?? price, maxPrice, currency, uom: uomOf(row) }
+  }
+
+  /** Of all pieces. */
+  totalOf(row: PriceRow) {
+    return this.needsQuotation(row) ? undefined : times(row.promotePrice ?? row.price, this.qty)
+  }
+
+  /** A second press gives the item up: then others can be combined. */
+  onSpecItemClick(specId: string, id: string) {
+    this.pressed.set(specId, this.chosenOf(specId) === id ? '' : id)
+  }
+
+  setQty(qty: number) {
+    this.qty = qty
+  }
+
+  /** What was chosen elsewhere. */
+  setSelectPriceObj({ id }: PriceRow, qty: number) {
+    this.pressed.clear()
+    this.priceId = id
+    this.qty = qty
+  }
+}

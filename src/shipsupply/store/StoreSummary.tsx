@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { CountryFlag } from '@/components/display/CountryFlag'
+import { Stars } from '@/components/display/Stars'
+import { AppDimens } from '@/components/look/AppDimens'
+import { cardTitle, textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { PlaceholderImage } from '@/components/named/PlaceholderImage'
+import { filterWrongCountryCode } from '@/components/select/countries'
+import { translate } from '@/i18n/translate'
+import { ShopTags } from '../common/ShopTags'
+import type { Store } from '../records'
+
+interface StoreSummaryProps {
+  store: Store
+  /** At the right: an arrow, a button. */
+  end?: ReactNode
+}
+
+/** Who sells: name, kind, place and rating. */
+export const StoreSummary = observer(function StoreSummary({ store, end }: StoreSummaryProps) {
+  const { storeName, storeLogoUrl, storeType, isByHRB, countryCode, registerCity, rating } = store
+  const isGlobal = storeType === 'Global Store'
+  const place = isGlobal ? translate('SS_global') : registerCity
+  return (
+    <View style={styles.store}>
+      <PlaceholderImage source={{ uri: storeLogoUrl }} style={styles.logo} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={cardTitle}>
+          {storeName}
+        </Text>
+        <ShopTags
+          tags={[
+            ...[isByHRB === 1 && ('harborly' as const), isGlobal && ('global' as const)],
+            ...[storeType === 'Brand Store' && ('brand' as const), isByHRB === 1 && ('ledra' as const)],
+          ]}
+        />
+        <View style={styles.line}>
+          {rating ? (
+            <>
+              <Stars value={rating} size={14} />
+              <Text style={textSmallBlack}>{rating.toFixed(1)}</Text>
+            </>
+          ) : null}
+          {!isGlobal && <CountryFlag code={filterWrongCountryCode(countryCode)} style={styles.flag} />}
+          <Text numberOfLines={1} style={styles.place}>
+            {place}
+          </Text>
+        </View>
+      </View>
+      {end}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  store: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_small },
+  logo: { width: 56, height: 56, borderRadius: AppDimens.space_min, overflow: 'hidden' },
+  texts: { flex: 1, gap: AppDimens.space_4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_6 },
+  flag: { width: 18, height: 12 },
+  place: { ...textSmallGrey, flexShrink: 1 },
+})

@@ -1,0 +1,151 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { ArticleBody } from '@/components/display/ArticleBody'
+import { CountryFlag } from '@/components/display/CountryFlag'
+import { Divider } from '@/components/display/Divider'
+import { GridLayout } from '@/components/display/GridLayout'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { SectionTabs } from '@/kit/page/SectionTabs'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { InfoRows } from '@/kit/record/InfoRows'
+import type { Store, StorePort } from '../records'
+import { chatWithStore } from './chatWithStore'
+import { StoreLicences } from './StoreLicences'
+import { StoreRatingSummary } from './StoreRatingSummary'
+import { StoreReview } from './StoreReview'
+import { StoreSummary } from './StoreSummary'
+import type { StoreParams } from './SupplierStoreDetailScreen'
+import { SupplierStoreDetailStore } from './SupplierStoreDetailStore'
+
+/** What there is to know of a supplier: who they are, where they deliver, what buyers say, and their papers. */
+export default observer(function SupplierStoreAboutStoreScreen({
+  navigation,
+  route,
+}: ScreenProps<StoreParams>) {
+  const [store] = useState(() => new SupplierStoreDetailStore(route.params.storeId))
+  useRefresh(store.loadProfile, onOpen, onReturn(navigation))
+  const ports = store.storePorts.data ?? []
+  const licences = store.storeLicenses.data ?? []
+  return (
+    <>
+      <HeaderBar title={translate('SS_storedetails_storeProfile_title')} navigation={navigation} />
+      <PageContainer>
+        <LoadState store={store.storeData}>
+          {(record) => (
+            <>
+              <SectionTabs
+                sections={[
+                  { title: translate('SS_AboutStore'), content: <About store={record} /> },
+                  ports.length > 0 && {
+                    title: translate('lang_Port_Coverage'),
+                    content: <StorePortList ports={ports} />,
+                  },
+                  { title: translate('SS_rating_reviews'), content: <Reviews store={store} record={record} /> },
+                  licences.length > 0 && {
+                    title: translate('SS_Licenses_Certificates'),
+                    content: (
+                      <Section title={translate('SS_Licenses_Certificates')} padded>
+                        <StoreLicences licences={licences} />
+                      </Section>
+                    ),
+                  },
+                ]}
+              />
+              <BottomButton
+                title={translate('SS_rfq_detail_chat_btn')}
+                onPress={() => chatWithStore(record)}
+              />
+            </>
+          )}
+        </LoadState>
+      </PageContainer>
+    </>
+  )
+})
+
+const About = observer(function About({ store }: { store: Store }) {
+  const { about, goodAt = [], since, promotion } = store
+  return (
+    <Section padded>
+      <View style={styles.about}>
+        <StoreSummary store={store} />
+        {about ? <ArticleBody text={about} /> : null}
+        <View>
+          <InfoRows
+            rows={[
+              since && { leftText: translate('SS_store_since'), rightText: since },
+              goodAt.length > 0 && { leftText: translate('SS_good_at'), rightText: goodAt.join('\n') },
+              promotion && { leftText: translate('lang_promotion'), rightText: promotion },
+            ]}
+          />
+        </View>
+      </View>
+    </Section>
+  )
+})
+
+const StorePortList = observer(function StorePortList({ ports }: { ports: readonly StorePort[] }) {
+  return (
+    <Section title={translate('lang_Port_Coverage')} padded>
+      <GridLayout
+        flat={false}
+        square={false}
+        numColumns={2}
+        data={ports}
+        renderItem={({ item: { portName, countryCode } }) => (
+          <View style={styles.port}>
+            <CountryFlag code={countryCode} style={styles.flag} />
+            <Text numberOfLines={1} style={styles.portName}>
+              {portName}
+            </Text>
+          </View>
+        )}
+      />
+    </Section>
+  )
+})
+
+const Reviews = observer(function Reviews({
+  store,
+  record,
+}: {
+  store: SupplierStoreDetailStore
+  record: Store
+}) {
+  const reviews = store.storeReviews.data ?? []
+  return (
+    <Section title={translate('SS_rating_reviews')} padded>
+      {reviews.length > 0 ? (
+        <View style={styles.reviews}>
+          <StoreRatingSummary rating={record.rating} store={store} />
+          {reviews.map((review, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id
+            <View key={index} style={styles.reviews}>
+              <Divider height={AppDimens.line} />
+              <StoreReview review={review} />
+            </View>
+          ))}
+        </View>
+      ) : (
+        <Text style={textNormalGrey}>{translate('SS_no_reviews')}</Text>
+      )}
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({
+  about: { gap: AppDimens.space },
+  port: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min, minHeight: 32 },
+  flag: { width: 20, height: 14 },
+  portName: { ...textNormalBlack, flexShrink: 1 },
+  reviews: { gap: AppDimens.space_small },
+})
