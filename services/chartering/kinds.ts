@@ -5,7 +5,7 @@ import { cargoCard, offerCard } from './deals/cards'
 import { examples } from './deals/examples'
 import { charterersTask, ownersTask } from './deals/tasks'
 import { asQuotation, asRequest } from './offers/shared'
-import type { Cargo, CargoDetails, Offer, OfferDetails } from './records'
+import type { CargoDetails, Offer, OfferDetails } from './records'
 import { cargoOf, cargoSteps, offerSteps } from './steps'
 
 const stage = ({ status }: Deal) => ({ Q: 'O', S: 'A', F: 'Z' })[status] ?? status
@@ -15,7 +15,7 @@ const row = (): ListedRow => ({ deliveryStatus: '' })
 
 /** The two talk alone, or with the chartering team that speaks for the charterer. */
 function chat(offer: Offer): DealChat {
-  const { anonymous, businessType } = (cargoOf(offer) as Cargo).details
+  const { anonymous, businessType } = cargoOf(offer).details
   return {
     bizType: BizType.CHARTERING,
     isPrivate: true,

@@ -3,7 +3,7 @@ import { CargoStatus, type CharterStatus } from '@/chartering/records'
 import { type Deal, requestOf } from '../market/deals'
 import type { Step } from '../market/kinds'
 import { DAY } from '../market/times'
-import type { CargoDetails, Offer, OfferDetails } from './records'
+import type { Cargo, CargoDetails, Offer, OfferDetails } from './records'
 
 // The statuses that all lines share, and two of its own: S, on subjects, and F, fixed.
 
@@ -144,4 +144,5 @@ export const offerSteps: Record<string, Step<OfferDetails>> = {
   },
 }
 
-export const cargoOf = (bid: Offer) => requestOf<CargoDetails>(bid)
+/** An offer is always for one. */
+export const cargoOf = (offer: Offer) => requestOf<CargoDetails>(offer) as Cargo

@@ -357,7 +357,10 @@ const CARD_PATHS: [path: string, code: string][] = [
 ]
 
 for (const [name, code] of CARD_PATHS)
-  broker.get(path(name), (c) => done(c, { data: cardOf(code, c.req.query('id') ?? '') }))
+  broker.get(path(name), (c) => {
+    const id = c.req.query('id') ?? ''
+    return done(c, { data: dealCard(signedIn(c), code, id) ?? cardOf(code, id) })
+  })
 
 for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg])
   broker.post(path(name), async (c) => {

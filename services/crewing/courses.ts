@@ -1,4 +1,4 @@
-import { offered, type Sample } from '../home/offered'
+import { offer, type Sample } from '../home/offered'
 import { companies } from '../records/companies'
 
 const COURSES: Sample[] = [
@@ -12,4 +12,4 @@ const COURSES: Sample[] = [
 /** They hold the courses too. */
 export const agencies = () => companies.filter(({ bizType }) => bizType === 'manning_agency')
 
-export const courses = () => offered('1875000000000000001', COURSES, agencies())
+export const courses = offer('CW', '1875000000000000001', COURSES, agencies)

@@ -7,8 +7,7 @@ import type { Hit } from './search'
 
 export type Sample = [name: string, nameZh: string, price?: number, uom?: string, specification?: string]
 
-/** Of one company or, in turn, of several. */
-export const offered = (first: string, samples: Sample[], sellers: Company[]) =>
+const offered = (first: string, samples: Sample[], sellers: Company[]) =>
   samples.map(([name, nameZh, price, uom, specification], index) => {
     const { name: companyName, rating } = turn(sellers, index)
     return {
@@ -18,6 +17,18 @@ export const offered = (first: string, samples: Sample[], sellers: Company[]) =>
       url: sceneOf(name.split(' ').slice(0, 2).join(' '), 300, 300),
     }
   })
+
+export type Offered = ReturnType<typeof offered>[number]
+
+/** What companies offer, by the code of its line of business. */
+export const offers: Record<string, () => Offered[]> = {}
+
+/** Enters what one company offers or, in turn, several do. */
+export function offer(line: string, first: string, samples: Sample[], sellers: () => Company[]) {
+  const read = () => offered(first, samples, sellers())
+  offers[line] = read
+  return read
+}
 
 /** Companies that sell in a line of business. */
 export const sellersIn = (line: string) =>
@@ -37,7 +48,7 @@ export const sellingList = ({ filter, ...list }: SellingList): HomeList => ({
 })
 
 /** As the search shows it. */
-export const offeredHit = ({ id, url, ...rest }: ReturnType<typeof offered>[number]): Hit => ({
+export const offeredHit = ({ id, url, ...rest }: Offered): Hit => ({
   ...rest,
   dataId: id,
   imageUrl: url,

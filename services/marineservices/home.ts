@@ -1,7 +1,7 @@
 import { getServiceProviderFilter, getServiceSellingFilter } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
 import { companyList, homeLists } from '../home/lists'
-import { offered, offeredHit, type Sample, sellersIn, sellingList } from '../home/offered'
+import { offer, offeredHit, type Sample, sellersIn, sellingList } from '../home/offered'
 
 const SERVICES: Sample[] = [
   ['Hull cleaning afloat', '水下船体清洗', 6800, 'vessel'],
@@ -19,7 +19,7 @@ const SERVICES: Sample[] = [
 ]
 
 const sellers = () => sellersIn('MS')
-const services = () => offered('1873000000000000001', SERVICES, sellers())
+const services = offer('MS', '1873000000000000001', SERVICES, sellers)
 
 export const listsAtHome = homeLists(
   sellingList({

@@ -1,5 +1,6 @@
 import { addDeal, bidsOf, type Deal, type Party } from './deals'
 import { tell } from './notices'
+import type { NoticeKind } from './noticeWords'
 
 interface Enquiry<Details extends object> {
   /** "BU": the number begins with it. */
@@ -12,6 +13,8 @@ interface Enquiry<Details extends object> {
   isSample?: boolean
   /** As of `addDeal`. */
   place?: number
+  /** What its sellers are told. */
+  notice?: NoticeKind
 }
 
 interface Chosen {
@@ -24,7 +27,13 @@ export const companiesIn = ({ matchedSuppliers = [], invitedSuppliers = [] }: Ch
   [...matchedSuppliers, ...invitedSuppliers].map(({ id }) => id)
 
 /** Asks companies for an offer: each gets a bid of its own to fill in. Who was asked before is not asked again. */
-export function invite(request: Deal, bidKind: string, companyIds: readonly string[], time?: number) {
+export function invite(
+  request: Deal,
+  bidKind: string,
+  companyIds: readonly string[],
+  time?: number,
+  notice: NoticeKind = 'RFQ_New_Private',
+) {
   const { id: requestId, no, buyer, isSample } = request
   const asked = bidsOf(request).map(({ seller }) => seller?.companyId)
   for (const companyId of new Set(companyIds.map(String))) {
@@ -39,15 +48,15 @@ export function invite(request: Deal, bidKind: string, companyIds: readonly stri
       details: {},
       isSample,
     }
-    tell(addDeal(no.slice(0, 2), entry, time), 'seller', 'RFQ_New_Private')
+    tell(addDeal(no.slice(0, 2), entry, time), 'seller', notice)
   }
 }
 
 export function sendRequest<Details extends object>(
-  { line, bidKind, companyIds, ...enquiry }: Enquiry<Details>,
+  { line, bidKind, companyIds, notice, ...enquiry }: Enquiry<Details>,
   time?: number,
 ): Deal<Details> {
   const request = addDeal(line, { ...enquiry, status: 'O' }, time)
-  invite(request, bidKind, companyIds, time)
+  invite(request, bidKind, companyIds, time, notice)
   return request
 }

@@ -50,6 +50,10 @@ export function supplierCreditLeft(buyer: string, seller: string) {
 export const paidAtProvider = new Set<string>()
 onReset(() => paidAtProvider.clear())
 
+/** Where a business has a step for it, who pays on delivery only asks for that now. */
+export const stepToPay = ({ kind }: Deal, method: string) =>
+  method === Method.onDelivery && kinds[kind]?.steps.payOnDelivery ? 'payOnDelivery' : 'pay'
+
 /** What the caller has to pay for a record now, in cents. */
 export function dueFor(user: User, deal?: Deal) {
   const amount = deal && !objectionTo(user, deal, 'pay') && kinds[deal.kind]?.owed?.(deal)
@@ -79,7 +83,7 @@ export function pay(user: User, id: unknown, method: string, details: object = {
   const billId = newId()
   const transfers = transferFor(user, payee, method, cents, billId)
   check(transfers)
-  const refusal = take(user, deal, 'pay', { ...details, paymentMethod: method })
+  const refusal = take(user, deal, stepToPay(deal, method), { ...details, paymentMethod: method })
   if (refusal) refuse(refusal)
   book(...transfers)
   const { no } = deal

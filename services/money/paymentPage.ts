@@ -2,10 +2,11 @@ import { type Context, Hono } from 'hono'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
 import type { PayRequest } from '@/finance/payment/requests'
-import { findDeal } from '../market/deals'
+import { deals, findDeal } from '../market/deals'
 import { kinds } from '../market/kinds'
 import { NOT_PAYABLE } from '../market/payments'
 import { requestLines } from '../market/request/lines'
+import { objectionTo } from '../market/steps'
 import { type Say, textsIn } from '../market/texts'
 import { at, done } from '../reply'
 import { userOf } from '../session'
@@ -14,7 +15,7 @@ import { creditOfCompany } from './bills'
 import { RECEIVING_BANK } from './cash'
 import { confirm, type Form, formOf, read } from './codes'
 import { isOpen, lineOf } from './line'
-import { dueFor, Method, pay, supplierCreditLeft } from './paying'
+import { dueFor, Method, pay, stepToPay, supplierCreditLeft } from './paying'
 import { orderAt, PAYPAL_RATE, paidOrder } from './provider'
 import { refuse } from './refusal'
 
@@ -22,6 +23,15 @@ import { refuse } from './refusal'
 export const paymentPage = new Hono()
 
 const isDelivered = (line: unknown) => requestLines[String(line)]?.ships === true
+
+/** Of an order that is named, its business says whether it can still wait for the delivery. */
+function isPaidOnDelivery(c: Context, { buType, orderNo }: Form) {
+  const order = deals.find(
+    ({ no, requestId, status }) => no === orderNo && requestId && 'AV'.includes(status),
+  )
+  const step = order && stepToPay(order, Method.onDelivery)
+  return isDelivered(buType) && !(step && objectionTo(userOf(c), order, step))
+}
 
 /** Without this credit there is no balance, but a way to ask for it. */
 const byBalance = (cents: number | undefined, amount: unknown) => ({
@@ -39,7 +49,8 @@ const accountInfos = (say: Say) => [
 ]
 
 paymentPage.post(at(BASE_URL, paths.paymentMethodStrategy), async (c) => {
-  const { payeeCompanyId, amount, buType } = await formOf(c)
+  const form = await formOf(c)
+  const { payeeCompanyId, amount } = form
   const say = textsIn(c.req.header('language'))
   const { companyId = '' } = userOf(c)
   const line = isOpen(lineOf(companyId)) ? creditOfCompany(companyId).left : undefined
@@ -59,7 +70,7 @@ paymentPage.post(at(BASE_URL, paths.paymentMethodStrategy), async (c) => {
       status: true,
       accountInfos: accountInfos(say),
     },
-    ...(isDelivered(buType)
+    ...(isPaidOnDelivery(c, form)
       ? [{ alias: Method.onDelivery, toolName: say('SS_cash_on_delivery'), status: true }]
       : []),
   ]

@@ -1,7 +1,7 @@
 import { getPortAgencyLocalProviderFilter, getPortAgencytSellingFilter } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
 import { companyList, homeLists } from '../home/lists'
-import { offered, type Sample, sellersIn, sellingList } from '../home/offered'
+import { offer, type Sample, sellersIn, sellingList } from '../home/offered'
 
 const AGENCY: Sample[] = [
   ['Cargo operations', '货物作业', 2800, 'call'],
@@ -12,7 +12,7 @@ const AGENCY: Sample[] = [
 ]
 
 const agents = () => sellersIn('PA')
-const services = () => offered('1874000000000000001', AGENCY, agents())
+const services = offer('PA', '1874000000000000001', AGENCY, agents)
 
 export const listsAtHome = homeLists(
   companyList({

@@ -3,7 +3,7 @@ import { BASE_URL, getCustomerproduct, HRBMockURL } from '@/core/settings/ApiEnd
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
 import * as paths from '@/shipsupply/endpoints'
 import { contactOf } from '../chat/accounts'
-import { courses } from '../crewing/courses'
+import { type Offered, offers } from '../home/offered'
 import { type Company, companies } from '../records/companies'
 import { users } from '../records/users'
 import { at, done, nameIn, status } from '../reply'
@@ -58,17 +58,28 @@ const COURSE = named(
   ].join('\n'),
 )
 
-const companyNamed = (name: string) => companies.find((company) => company.name === name)
+/** By line of business: its kind of product, and what all of them have in common. */
+const KINDS: Record<string, { categoryCode: string; category: Named; text: Named } | undefined> = {
+  CW: { categoryCode: 'CWTRC', category: named('Training courses', '培训课程'), text: COURSE },
+  MS: { categoryCode: 'MSSRN', category: named('Marine services', '船舶服务'), text: named('') },
+  PA: { categoryCode: 'PAPAS', category: named('Port agency', '船舶代理'), text: named('') },
+}
 
-const soldCourses = (): Sold[] =>
-  courses().map(({ id, name, nameZh, url, price, uom, specification, companyName }) => ({
-    ...{ id, name, nameZh, url, price, uom, text: COURSE, company: companyNamed(companyName) },
-    ...{ categoryCode: 'CWTRC', category: named('Training courses', '培训课程'), facts: factsOf(specification) },
-  }))
+function soldIn(line: string): Sold[] {
+  const kind = KINDS[line]
+  const soldAs = ({ specification, companyName, ...product }: Offered) => ({
+    ...{ ...product, facts: factsOf(specification) },
+    company: companies.find(({ name }) => name === companyName),
+  })
+  return kind ? (offers[line]?.() ?? []).map((product) => ({ ...soldAs(product), ...kind })) : []
+}
 
-export function companyProduct(id = ''): Sold | undefined {
+function companyProduct(id = ''): Sold | undefined {
   const good = goodById.get(id)
-  if (!good) return soldCourses().find((course) => course.id === id)
+  if (!good)
+    return Object.keys(KINDS)
+      .flatMap(soldIn)
+      .find((product) => product.id === id)
   const { name, nameZh, image: url, unit: uom, store, category, shelf, prices } = good
   return {
     ...{ id, name, nameZh, url, uom, category, categoryCode: shelf.business, company: store.company },
@@ -94,13 +105,15 @@ companyProducts.get(at(HRBMockURL, paths.getDetail, '/:id'), (c) => {
 })
 
 companyProducts.get(at(HRBMockURL, paths.getRecommendations, '/:id'), (c) => {
-  const id = c.req.param('id')
-  const others = soldCourses().filter((course) => course.id !== id)
+  const sold = companyProduct(c.req.param('id'))
+  const others = soldIn(sold?.categoryCode.slice(0, 2) ?? '').filter(({ id }) => id !== sold?.id)
   return done(
     c,
-    others.map(({ price, url, ...course }): RecommendedProduct => ({
-      ...{ id: course.id, url, price, name: nameIn(c, course), categoryName: nameIn(c, course.category) },
-    })),
+    others.slice(0, 6).map(
+      ({ id, price, url, ...other }): RecommendedProduct => ({
+        ...{ id, url, price, name: nameIn(c, other), categoryName: nameIn(c, other.category) },
+      }),
+    ),
   )
 })
 

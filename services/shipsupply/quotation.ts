@@ -13,6 +13,7 @@ import type { Quotation, Request } from '../market/request/terms'
 import type { Say } from '../market/texts'
 
 export const PRODUCT: Field[] = [
+  ['impa', 'SS_impa_code'],
   ['quantity', 'lang_quantity'],
   ['uom', 'lang_UOM'],
   ['remarks', 'lang_remarks'],

@@ -6,6 +6,8 @@ import { turn } from '../records/lists'
 import { portAt } from '../records/ports'
 import type { accounts } from '../records/users'
 import { vessels } from '../records/vessels'
+import { orderSamples } from './orders/samples'
+import { enquirySamples } from './requests/samples'
 
 const PORTS = ['SGSIN', 'NLRTM', 'HKHKG', 'CNSHA'] as const
 
@@ -52,6 +54,9 @@ const STORIES: Story[] = [
 ]
 
 export function samples() {
+  // They come first, so that the lists begin with the general requests.
+  enquirySamples()
+  orderSamples()
   for (const account of ['buyer', 'both', 'cargoOwner'] as const)
     for (const [index, story] of STORIES.entries())
       playRequest(account, 'Tide', story, requestOf(account, index))

@@ -1,12 +1,9 @@
-import '../../tests/measuredLists'
 import type { Deal } from '@services/market/deals'
 import { fireEvent, screen } from '@testing-library/react-native'
-import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { RoleType } from '@/core/roles/roles'
-import OrderManagementDetailsScreen from '@/rfq/details/OrderManagementDetailsScreen'
-import '@/rfq/routes'
 import { othersAct } from '../../tests/otherSide'
 import { quiet } from '../../tests/otherSide/network'
+import { requestScreens } from '../../tests/otherSide/requests'
 import { open, press, type } from '../../tests/steps'
 import DealScreen from './deal/DealScreen'
 import OffersScreen from './deal/OffersScreen'
@@ -29,12 +26,11 @@ const [charterer, owner] = ['cargoOwner', 'both'] as const
 othersAct({
   line: 'CH',
   screens: {
+    ...requestScreens,
     CharteringShipownerOfferTermsScreen: DealScreen,
     CharteringShipownerOffersScreen: OffersScreen,
     MakeOfferScreen,
     QuotationDetailsScreen,
-    SendingEnquirySuccessScreen,
-    orderManagementDetails: OrderManagementDetailsScreen,
     QuotationManagementScreen: undefined,
     CharteringNavigator: undefined,
   },

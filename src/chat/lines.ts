@@ -12,11 +12,14 @@ import type { ChatCard, ChatMessage, Conversation } from './records'
 type ValueOf<Table> = Table[keyof Table]
 type CardCode = ValueOf<{ [Line in keyof typeof MessageTemplate]: ValueOf<(typeof MessageTemplate)[Line]> }>
 
+/** The general request or quotation that a card tells of, or a page of the line's own. */
+export type CardTarget = 'request' | 'quotation' | RouteLink
+
 interface LineCard {
   /** Where the server answers the card of a record; its id goes along. */
   path?: string
-  /** What a press on the card opens: the general request or quotation that it tells of, or a page of the line's own. */
-  open?: 'request' | 'quotation' | ((card: ChatCard, message: ChatMessage) => RouteLink | undefined)
+  /** What a press on the card opens. `isOwn`: the user has sent it. */
+  open?: CardTarget | ((card: ChatCard, message: ChatMessage, isOwn: boolean) => CardTarget | undefined)
   /** Above the card: what has become of the record. */
   heading?(card: ChatCard): string | undefined
   /** Below the sender's own card, as the key of its text. */

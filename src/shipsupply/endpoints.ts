@@ -2,17 +2,13 @@
 
 export const getDetail = 'shop/product'
 export const getRecommendations = 'shop/recommendations'
-export const productHomepageSearch = 'shop/products/home'
 export const newPayment = 'shop/order'
 
-export const supplierSearch = 'company/entity/search'
 export const getRecommendationsNew = 'product/recommendations'
-export const getProductDetail = 'product/detail'
 export const getShipSupplyProductDetail = 'product/detail/ship-supply'
 export const getStoreInfo = 'store/info'
 export const mallProductCustomSearch = 'mall/product/search'
 export const productRecommend = 'mall/product/recommend'
-export const customerProductSearchStatisticsV1 = 'mall/product/search/statistics'
 
 // The catalogue of supplies.
 export const mallCategoryRecommend = 'mall/categories'
@@ -44,6 +40,14 @@ export const cartCalculationPrice = 'mall/cart/price'
 export const getOrderPrice = 'mall/order/price'
 export const loginStartOrder = 'mall/order/start'
 export const getSupplyOrderDetail = 'mall/order/detail'
+export const payOrder = 'mall/order/pay'
+export const confirmSupplyDelivery = 'mall/order/received'
+export const matchOrderSendOrderId = 'mall/order/mail'
+export const guestStartOrder = 'mall/guest-order/start'
+export const matchEnquiryList = 'mall/requests'
+export const matchEnquiryDetail = 'mall/request'
+export const acceptQuotation = 'mall/request/accept'
+export const withdrawEnquiry = 'mall/request/withdraw'
 
 // Where supplies are brought ashore.
 export const getAddressList = 'mall/addresses'

@@ -1,8 +1,9 @@
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import type { Line } from '@/rfq'
+import type { Line, LineTask } from '@/rfq'
 import { toOffers, toPayment } from '@/rfq/taskLinks'
 import * as paths from './endpoints'
 import { found } from './found'
@@ -15,15 +16,30 @@ export { homeListObs, premiumMatchScreenStore } from './stores'
 
 const forShipOwners = permission([BusinessType.ShipOwner], ['SS'])
 
+/** What was asked for or ordered in the shop has pages of its own, other requests have those that all lines share. */
+function toTask(task: LineTask): RouteLink {
+  const { id = '', rfqId = '', channel, orderStatus } = task
+  const isUnpaid = orderStatus === 'Unpaid'
+  if (channel) return isUnpaid ? ['OrderDetailScreen', { orderId: id }] : ['RFQDetailsScreen', { id: rfqId }]
+  return isUnpaid ? toPayment(task) : toOffers(Role.ShipSupply, task)
+}
+
 export const shipSupply: Line = {
   code: Role.ShipSupply,
   bizType: 'SUPPLY',
   tile: { title: 'HM_ship_supply', icon: blue(images.homeEntryPoint[1]), route: 'ShipSupplyNavigator' },
   routes: ShipSupplyRouters,
+  // Buyers bring the card along when they open the chat. Sellers have the pages that all lines share.
   cards: {
-    'supply.rfq': { path: paths.supplyRFQTemplateMessage, open: 'request' },
-    'supply.order': { path: paths.supplyOrderTemplateMessage, open: 'quotation' },
-    'supply.product': { open: ({ id = '' }) => ['productDetailNew', { product_id: id }] },
+    'supply.rfq': {
+      path: paths.supplyRFQTemplateMessage,
+      open: ({ id = '' }, _, isOwn) => (isOwn ? ['RFQDetailsScreen', { id }] : 'request'),
+    },
+    'supply.order': {
+      path: paths.supplyOrderTemplateMessage,
+      open: ({ id: orderId = '' }, _, isOwn) => (isOwn ? ['OrderDetailScreen', { orderId }] : 'quotation'),
+    },
+    'supply.product': { open: ({ id = '' }) => ['ShipSupplyProductDetailScreen', { id }] },
   },
   notifications,
   permissions: {
@@ -35,7 +51,7 @@ export const shipSupply: Line = {
     [FunctionName.ShipSupplySendEnquiry]: forShipOwners,
     [FunctionName.ShipSupplySendRFQ]: forShipOwners,
   },
-  task: (item) => (item.orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.ShipSupply, item)),
+  task: toTask,
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,

@@ -1,15 +1,20 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { LineParams } from '@/rfq/trade'
+import type { AddressParams } from './addresses/AddressEditor'
 import type { CategoryParams } from './home/ShipSupplyCategoryScreen'
 import type { ShopParams } from './home/ShipSupplyNavigator'
 import type { ShelfParams } from './list/ShipSupplyFilterScreen'
 import type { SupplySearchParams } from './list/ShipSupplySearchScreen'
+import type { MyOrderParams } from './orders/MyOrderScreen'
+import type { OrderParams } from './orders/OrderDetailScreen'
 import type { CompanyProductParams } from './product/company/ProductDetailNewScreen'
 import type { ProductDetailParams } from './product/ShipSupplyProductDetailScreen'
 import type { DeliveryPackage } from './quotation/PackageItemStore'
 import type { ProductLine } from './quotation/ProductItemStore'
+import type { EnquiryParams } from './requests/RFQDetailsScreen'
 import type { StoreParams } from './store/SupplierStoreDetailScreen'
 import type { StoreProductsParams } from './store/SupplierStoreProductListScreen'
+import type { SupplyTermsParams } from './terms/StandardAndLogisticTermsScreen'
 
 interface ShipSupplyRoutes {
   ShipSupplyNavigator: ShopParams | undefined
@@ -31,6 +36,23 @@ interface ShipSupplyRoutes {
   ProductItemScreen: LineParams<ProductLine>
   PackageItemScreen: LineParams<DeliveryPackage>
   SupplyStartOrderScreen: undefined
+
+  // What has no price is asked for.
+  SupplySubmitRFQScreen: undefined
+  ShipSupplyRFQScreen: undefined
+  SupplyRFQSearchScreen: undefined
+  /** What was asked for, to read. */
+  RequestForQuotationScreen: EnquiryParams
+  RFQDetailsScreen: EnquiryParams
+
+  // What was ordered, and where it is brought.
+  MyOrderScreen: MyOrderParams | undefined
+  OrderDetailScreen: OrderParams
+  OrderReviewScreen: OrderParams
+  ShipSupplyChatScreen: OrderParams
+  AddressListScreen: undefined
+  AddressEditor: AddressParams | undefined
+  StandardAndLogisticTermsScreen: SupplyTermsParams
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -53,9 +75,27 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     ProductItemScreen: () => import('./quotation/ProductItemScreen'),
     PackageItemScreen: () => import('./quotation/PackageItemScreen'),
     SupplyStartOrderScreen: () => import('./order/SupplyStartOrderScreen'),
+    SupplySubmitRFQScreen: () => import('./requests/SupplySubmitRFQScreen'),
+    ShipSupplyRFQScreen: () => import('./requests/ShipSupplyRFQScreen'),
+    SupplyRFQSearchScreen: () => import('./requests/SupplyRFQSearchScreen'),
+    RequestForQuotationScreen: () => import('./requests/RequestForQuotationScreen'),
+    RFQDetailsScreen: () => import('./requests/RFQDetailsScreen'),
+    MyOrderScreen: () => import('./orders/MyOrderScreen'),
+    OrderDetailScreen: () => import('./orders/OrderDetailScreen'),
+    OrderReviewScreen: () => import('./orders/OrderReviewScreen'),
+    ShipSupplyChatScreen: () => import('./orders/ShipSupplyChatScreen'),
+    AddressListScreen: () => import('./addresses/AddressListScreen'),
+    AddressEditor: () => import('./addresses/AddressEditor'),
+    StandardAndLogisticTermsScreen: () => import('./terms/StandardAndLogisticTermsScreen'),
   },
   {
     links: {
+      MyOrderScreen: ['currentTab'],
+      OrderDetailScreen: ['orderId'],
+      OrderReviewScreen: ['orderId'],
+      ShipSupplyChatScreen: ['orderId'],
+      AddressEditor: ['addressId'],
+      StandardAndLogisticTermsScreen: 'own',
       ShipSupplyNavigator: ['selectedTab'],
       ShipSupplySearchScreen: ['keyword', 'categoryId', 'storeId'],
       ShipSupplyCategoryScreen: ['categoryId'],
@@ -65,10 +105,18 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       SupplierStoreDetailScreen: ['storeId'],
       SupplierStoreProductListScreen: ['storeId', 'keyword'],
       SupplierStoreAboutStoreScreen: ['storeId'],
+      RequestForQuotationScreen: ['id'],
+      RFQDetailsScreen: ['id'],
       ProductItemScreen: 'closed',
       PackageItemScreen: 'closed',
     },
     ids: {
+      OrderDetailScreen: ({ orderId }) => orderId,
+      OrderReviewScreen: ({ orderId }) => orderId,
+      ShipSupplyChatScreen: ({ orderId }) => orderId,
+      AddressEditor: ({ addressId }) => addressId,
+      RequestForQuotationScreen: ({ id }) => id,
+      RFQDetailsScreen: ({ id }) => id,
       // Another shelf, or another search, is another screen.
       ShipSupplySearchScreen: (params) => JSON.stringify(params),
       ShipSupplyFilterScreen: (params) => JSON.stringify(params),

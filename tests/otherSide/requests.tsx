@@ -36,6 +36,17 @@ export const typeAll = async (label: RegExp, text: string) => {
 
 const agree = async () => fireEvent.press((await screen.findAllByRole('checkbox')).at(-1) as never)
 
+/** The pages that all lines share. */
+export const requestScreens = {
+  orderManagementDetails: OrderManagementDetailsScreen,
+  orderManagement: OrderManagementScreen,
+  quotationEdit: QuotationEditScreen,
+  quotation: QuotationPage,
+  BuildRFQScreen,
+  AfterCreation,
+  SendingEnquirySuccessScreen,
+}
+
 /** How all lines trade that have no pages of their own. */
 export function requestsOf({
   line,
@@ -76,15 +87,7 @@ export function requestsOf({
   }
   return {
     line,
-    screens: {
-      orderManagementDetails: OrderManagementDetailsScreen,
-      orderManagement: OrderManagementScreen,
-      quotationEdit: QuotationEditScreen,
-      quotation: QuotationPage,
-      BuildRFQScreen,
-      AfterCreation,
-      SendingEnquirySuccessScreen,
-    },
+    screens: requestScreens,
     presses: {
       'a seller shows interest': {
         ...{ by: 'supplier', step: 'interest', buttons: ['Show Interest'] },

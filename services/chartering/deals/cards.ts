@@ -50,7 +50,7 @@ export function cargoCard({ no, details }: Cargo): ChatCard {
 }
 
 export function offerCard(offer: Offer): ChatCard {
-  const { details } = cargoOf(offer) as Cargo
+  const { details } = cargoOf(offer)
   const { vesselName, demurrage } = offer.details
   const isTC = details.charteringType === 'TC'
   return {

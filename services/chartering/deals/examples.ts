@@ -2,7 +2,7 @@ import type { DealDocument, OfferForm } from '@/chartering/records'
 import { fileAddress } from '../../files'
 import type { Kind } from '../../market/kinds'
 import { DAY, HOUR } from '../../market/times'
-import type { Cargo, Offer, OfferDetails } from '../records'
+import type { Offer, OfferDetails } from '../records'
 import { cargoOf } from '../steps'
 import { vesselFor } from './vesselFor'
 
@@ -18,8 +18,7 @@ const paper = (name: string): DealDocument => ({
 
 /** What an owner offers when nobody types it. */
 function offer(bid: Offer): Partial<OfferForm> {
-  const { charteringType, volume, volumeUnit, deliveryPort, laycanFrom, laycanTo } = (cargoOf(bid) as Cargo)
-    .details
+  const { charteringType, volume, volumeUnit, deliveryPort, laycanFrom, laycanTo } = cargoOf(bid).details
   const terms: Partial<OfferForm> =
     charteringType === 'TC'
       ? {

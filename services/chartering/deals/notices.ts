@@ -1,6 +1,6 @@
-import { type NoticeWords, noticeWords } from '../../market/noticeWords'
+import { noticeWords } from '../../market/noticeWords'
 
-const { RFQ_New_Private, Quotation_Closed } = noticeWords as Record<string, NoticeWords>
+const { RFQ_New_Private, Quotation_Closed } = noticeWords
 
 /** One kind tells of all that happens to a charter. */
 export const notices: typeof noticeWords = {

@@ -8,7 +8,7 @@ import { type Say, textsIn } from '../../market/texts'
 import { countries } from '../../records/countries'
 import type { User } from '../../records/users'
 import { vessels } from '../../records/vessels'
-import type { Cargo, Offer } from '../records'
+import type { Offer } from '../records'
 import { cargoOf, offerStatusOf, statusOf } from '../steps'
 import {
   chartererId,
@@ -99,7 +99,7 @@ function dealOf(offer: Offer) {
 
 /** An offer, or the invitation to make one, as one of its sides reads it. */
 export function offerRecord(offer: Offer, side: Side, user?: User, language?: string): CharterOffer {
-  const cargo = cargoOf(offer) as Cargo
+  const cargo = cargoOf(offer)
   const { loadRate, loadRateUnit, dischargeRate, dischargeRateUnit, ...asked } = termsOf(cargo)
   const { recap, lift, delivery, shared, shipownerId, shipownerName, ...said } = offer.details
   const { laycanFrom, laycanTo, portId, portName, remarks, documents, expiredTime, ...terms } = said

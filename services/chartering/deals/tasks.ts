@@ -22,6 +22,6 @@ export function charterersTask(cargo: Cargo) {
 /** A cargo for which the company was asked. */
 export function ownersTask(offer: Offer) {
   const cargo = cargoOf(offer)
-  const isAsked = cargo && offer.status === 'O' && timeOf(offer, 'offer') === undefined
+  const isAsked = offer.status === 'O' && timeOf(offer, 'offer') === undefined
   return isAsked ? taskOf(offer, 'seller', `${typeOf(cargo)} Offered`, 'Pending') : undefined
 }

@@ -47,7 +47,7 @@ function offerFor(user: User, { enquiryId, offerId, ...form }: OfferForm): Made 
 
 /** What the message says of an offer. */
 function cardOf(offer: Offer) {
-  const cargo = cargoOf(offer) as Cargo
+  const cargo = cargoOf(offer)
   const { dailyHire, dailyHireUnit, freight, freightType, demurrage } = offer.details
   const { charteringType, capacity, capacityUnit } = cargo.details
   const card: Partial<CharterOffer> & { updateTime?: number } = {
@@ -60,7 +60,7 @@ function cardOf(offer: Offer) {
 
 /** Whoever has no name, or no account, gets it only where the two are talking already. */
 function tellInChat(offer: Offer, user: User) {
-  const cargo = cargoOf(offer) as Cargo
+  const cargo = cargoOf(offer)
   const isNamed = offer.buyer?.userId && !cargo.details.anonymous
   const wanted = privateChat(offer, 'seller', user)
   if (!isNamed && !knownConversation(wanted)) return

@@ -8,7 +8,7 @@ import { at, done, doneUnless, refused, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
 import { bidsOf, type Deal, findDeal, open, requestOf } from '../deals'
 import { companiesIn, invite, sendRequest } from '../enquiries'
-import { formOf } from '../kinds'
+import { formOf, kinds } from '../kinds'
 import { hasTerms, priceOf } from '../orders'
 import { belongTo, isSide, sellerOf, sideOf } from '../parties'
 import { objectionTo, take } from '../steps'
@@ -55,6 +55,7 @@ requests.post(business(paths.modifyRFQ), async (c) => {
 })
 
 function editTypeOf(request: Deal, user: User): RFQEditType {
+  if (!kinds[request.kind]?.steps.edit) return 'normal'
   if (request.status === OrderStatus.Expired.status) return 'edit'
   if (request.status !== OrderStatus.Open.status)
     return objectionTo(user, request, 'edit') ? 'normal' : 'edit'

@@ -10,6 +10,7 @@ import { orderOf } from '../orders'
 import { isSide, sideOf } from '../parties'
 import { take } from '../steps'
 import { textsIn } from '../texts'
+import { lineOf } from './lines'
 import { isOwed } from './steps'
 import { type Quotation, termsOf } from './terms'
 import { post, remove, timelineOf } from './timeline'
@@ -47,7 +48,7 @@ const PROGRESS: Record<string, string> = { A: 'Quoted', V: 'On-going Delivery', 
 
 const methodOf = (order: Deal) => (termsOf(order).logisticsMethod as string) ?? ShipSupplyDeliveryMethod.self
 
-/** The delivery has the id of its order. It is appointed as soon as nothing is left to pay. */
+/** The delivery has the id of its order. It is appointed as soon as nothing is left to pay before it. */
 function logisticsOf(order: Deal): Logistics {
   const { delivery, deliveryFee = 0 } = termsOf(order)
   const isByPlatform = methodOf(order) === ShipSupplyDeliveryMethod.hrb
@@ -56,7 +57,8 @@ function logisticsOf(order: Deal): Logistics {
     ...delivery,
     id: order.id,
     status: PROGRESS[order.status] ?? 'Offline',
-    appointed: isOwed(order) ? 0 : 1,
+    // What is paid on delivery is on its way before.
+    appointed: order.status === 'A' && isOwed(order) ? 0 : 1,
     hasPayment: isOwed(order) ? 0 : 1,
     logisticsFreight: String(deliveryFee),
   }
@@ -64,8 +66,8 @@ function logisticsOf(order: Deal): Logistics {
 
 orders.get(business(paths.getLogisticsByQuotationId), (c, next) => {
   const bid = findDeal(c.req.query('quotationId'))
-  if (bid?.kind !== 'request.bid') return next()
-  if (!sideOf(bid, userOf(c))) return refused(c, UNKNOWN)
+  if (bid?.kind !== 'request.bid' && !lineOf(bid?.no.slice(0, 2) ?? '').ships) return next()
+  if (!bid || !sideOf(bid, userOf(c))) return refused(c, UNKNOWN)
   const logisticsId = orderOf(bid) && bid.id
   return done(c, {
     status: bid.status,

@@ -80,11 +80,15 @@ function quotationIn(deal: Deal, side: Side) {
   return orderOf(deal)?.id ?? (isOwn ? deal.id : '')
 }
 
+/** Where a seller either quotes or does not, there is no interest left to show. */
+const biddingOf = ({ kind, status }: Deal) =>
+  status === 'O' && !kinds[kind]?.steps.interest ? QuotationStatus.Draft.status : status
+
 /** How far a request has come for one side. */
 export const standingOf = (deal: Deal, side: Side) => ({
   orderStatus: stageOf(deal),
   quotationId: quotationIn(deal, side),
-  quotationStatus: side === 'seller' ? deal.status : undefined,
+  quotationStatus: side === 'seller' ? biddingOf(deal) : undefined,
 })
 
 function rowOf(deal: Deal, side: Side, say: Say): OrderRow {

@@ -7,6 +7,7 @@ import { sideOf } from '../parties'
 import { touch } from '../steps'
 import type { Say } from '../texts'
 import { filesOf, type StoredFile } from './groups'
+import { lineOf } from './lines'
 
 interface Post {
   id: string
@@ -33,7 +34,7 @@ const TOLD: Record<string, { title: string; isDelivery?: boolean } | undefined> 
 export function timelineOf(order: Deal, reader: User, say: Say, isDeliveryOnly: boolean): TimelineEntry[] {
   const steps = order.history.flatMap(({ step, time }, index) => {
     // Supplies are on their way then; bunkers are reported once they are on board.
-    const isShipped = step === 'deliver' && order.kind === 'request.bid'
+    const isShipped = step === 'deliver' && lineOf(order.no.slice(0, 2)).ships
     const told = isShipped ? { title: 'On_going_Delivery', isDelivery: true } : TOLD[step]
     if (!told || (isDeliveryOnly && !told.isDelivery)) return []
     const entry = { avatar: '', userName: '', admin: true, content: say(told.title), attachments: [] }

@@ -2,9 +2,10 @@ import { Big } from 'big.js'
 import { type Context, Hono } from 'hono'
 import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/shipsupply/endpoints'
-import type { CartGroup, CartLine, CartPrice, Promotion } from '@/shipsupply/records'
-import { newId, onReset } from '../../records/lists'
-import { ports } from '../../records/ports'
+import type { CartGroup, CartLine, CartPrice, PriceRow, Promotion } from '@/shipsupply/records'
+import { userNamed } from '../../market/parties'
+import { newId, sampleList } from '../../records/lists'
+import { portAt, ports } from '../../records/ports'
 import { at, done, nameIn, refused } from '../../reply'
 import { signedIn } from '../../session'
 import { type Good, inLanguage, priceById } from './goods'
@@ -20,8 +21,26 @@ interface Kept {
   portId: string
 }
 
-const lines: Kept[] = []
-onReset(() => lines.splice(0))
+/** Every buyer has something with a price, something that has to be asked for, and something that is sold out. */
+function sampleLines(): Kept[] {
+  const { portId } = portAt('SGSIN')
+  const rows = [...priceById.values()].map(({ price }) => price).filter((price) => price.portId === portId)
+  const isOn = ({ activeStatus }: PriceRow) => activeStatus === '1'
+  const wanted = [
+    rows.find((row) => isOn(row) && row.needQuotation === 0),
+    rows.find((row) => isOn(row) && row.needQuotation === 1),
+    rows.find((row) => !isOn(row)),
+  ]
+  return (['buyer', 'both', 'cargoOwner'] as const).flatMap((account) =>
+    wanted.flatMap((row, index) =>
+      row
+        ? [{ id: newId(), owner: userNamed(account).id, priceId: row.id, qty: 12 - 4 * index, portId }]
+        : [],
+    ),
+  )
+}
+
+const lines = sampleList(sampleLines)
 
 interface Asked {
   deviceId?: string
@@ -30,7 +49,7 @@ interface Asked {
 /** What a phone has collected goes along with whoever signs in on it. */
 function ownerOf(c: Context, { deviceId = '' }: Asked) {
   const user = signedIn(c)
-  if (!user) return deviceId
+  if (!user || !deviceId) return user?.id ?? deviceId
   for (const line of lines.filter(({ owner }) => owner === deviceId)) {
     const same = lines.find(
       (one) => one.owner === user.id && one.priceId === line.priceId && one.portId === line.portId,

@@ -34,6 +34,8 @@ test('the cart adds up in cents, and keeps one line for one choice', async () =>
   const good = goods.find(({ promotions }) => promotions[0]?.minQuantityDiscount)
   const row = good?.prices.find((price) => price.portId === portId && price.activeStatus === '1')
   const line = { productId: good?.id, priceId: row?.id, storeId: good?.store.id, portId, deviceId: 'phone' }
+  // Buyers have something in their carts.
+  const buyer = signedIn('supplier')
   await buyer.post(at(paths.supplyAddToCart), { ...line, qty: 4 })
   await buyer.post(at(paths.supplyAddToCart), { ...line, qty: 6 })
   const asked = { deliveryPort: portId, deviceId: 'phone' }

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { type Context, Hono } from 'hono'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import { appDomainPrefix, MALL_URL } from '@/core/settings/ApiEndpoints'
 import type { ProductQuery } from '@/shipsupply/api/CatalogueApi'
 import * as paths from '@/shipsupply/endpoints'
 import type {
@@ -168,7 +168,7 @@ export function groups(found: readonly Good[], say = (text: string) => text): Fi
   const brands = [...new Set(found.flatMap(({ brand }) => brand ?? []))].sort()
   const brand = {
     id: 'brand',
-    name: 'Brand',
+    name: say('Brand'),
     type: 2,
     items: brands.map((name) => ({ id: brandIds.get(name) ?? '', name: say(name) })),
   }
@@ -240,17 +240,24 @@ catalogue.post(mall(paths.mallStoreProductList), async (c) => {
   )
 })
 
+/** Each leads to its shelf. */
 const SAYINGS = [
   ['Provisions before the pilot leaves', '引航员离船前送达伙食', 'fresh'],
   ['Ropes with their certificates sewn in', '缆绳随附证书', 'ropes'],
   ['Safety gear for the next survey', '迎检安全设备', 'safety'],
 ] as const
 
+const linkTo = (shelfKey: string) => {
+  const params = { categoryId: shelves.find(({ key }) => key === shelfKey)?.id }
+  const written = Buffer.from(JSON.stringify(params)).toString('base64')
+  return `${appDomainPrefix}ShipSupplyFilterScreen?params=${written}`
+}
+
 catalogue.post(mall(paths.getBannerList), (c) =>
   done(
     c,
-    SAYINGS.map(([bannerName, bannerNameZh]) => ({
-      ...{ bannerName, bannerNameZh, linkedUrl: '' },
+    SAYINGS.map(([bannerName, bannerNameZh, shelf]) => ({
+      ...{ bannerName, bannerNameZh, linkedUrl: linkTo(shelf) },
       ...{ bannerUrl: sceneOf(bannerName, 710, 220), bannerUrlZh: sceneOf(bannerNameZh, 710, 220) },
     })),
   ),

@@ -1,14 +1,14 @@
 import { Big } from 'big.js'
+import type { EnquiryStatus } from '@/shipsupply/common/supplyStatus'
 import type {
   DeliverTo,
   Delivery,
   OrderChannel,
   StorePrice,
-  SupplyOrder,
   SupplyOrderStatus,
 } from '@/shipsupply/order/records'
-import { type Deal, requestOf } from '../../market/deals'
-import { sellerOf } from '../../market/parties'
+import type { GuestInfo } from '@/shipsupply/requests/records'
+import { bidsOf, type Deal, requestOf } from '../../market/deals'
 import type { Quotation } from '../../market/request/terms'
 import { writeTime } from '../../market/times'
 import { priceById } from '../catalogue/goods'
@@ -31,6 +31,8 @@ export interface Wanted {
   portId: string
   portName: string
   remarks?: string
+  /** Who has asked without an account. */
+  guest?: Omit<GuestInfo, 'deviceId'>
 }
 
 /**
@@ -47,6 +49,8 @@ export interface Terms extends Quotation {
   adminCharge?: number
   /** Of a direct order, as its buyer has read it. */
   price?: StorePrice & { currency: string }
+  /** The same of one piece of each of its lines. */
+  unitPrices?: number[]
   /** In a match, the buyer confirms the purchase order before paying. */
   isPurchased?: boolean
 }
@@ -79,6 +83,25 @@ export function statusOf({ status, details: { payment = 'due' } }: Order): Suppl
   return (status === 'V' ? SHIPPED : BEFORE_SHIPPING)[payment]
 }
 
+const CLOSED: Record<string, EnquiryStatus | undefined> = {
+  C: 'Cancelled',
+  X: 'Rejected',
+  E: 'Expired',
+  Z: 'Completed',
+}
+
+/** Of a request, in the words of the application. */
+export function enquiryStatusOf(request: Enquiry): EnquiryStatus {
+  const bids = bidsOf<Terms>(request)
+  const order = bids.find(({ status }) => 'AVZ'.includes(status))
+  const closed = CLOSED[request.status]
+  if (closed) return closed
+  if (!order) return bids.some(({ status }) => status === 'Q') ? 'Received_Quotation' : 'Pending_Quotation'
+  const { payment = 'due', isPurchased } = order.details
+  if (['checking', 'paid'].includes(payment)) return 'Paid'
+  return isPurchased ? 'Pending_Payment' : 'Quotation_Accepted'
+}
+
 /** Paying on delivery begins with the delivery. */
 export const isOwed = ({ status, details: { payment = 'due' } }: Order) =>
   (status === 'A' && ['due', 'refused'].includes(payment)) ||
@@ -95,6 +118,12 @@ export const agreedFor = ({ details: { price, totalQuotationAmount = 0 } }: Orde
 
 const timeText = (time?: number) => (time ? writeTime(time) : undefined)
 
+const PLACES: Record<string, string | undefined> = {
+  AtBerth: 'At berth',
+  Anchorage: 'At the anchorage',
+  OPL: 'Outside port limits',
+}
+
 /** In the words of the form that all lines share. */
 export function asRequest({ details }: Enquiry) {
   const { delivery, deliverTo, lines, portId, portName, remarks, attachment } = details
@@ -103,33 +132,46 @@ export function asRequest({ details }: Enquiry) {
     ...{ category: 'SS', subCategory: 'SSSSO', paymentMethod: 'cash', remarks, attachment },
     productList: lines.flatMap(({ priceId, quantity, remarks: notes = '' }) => {
       const sold = priceById.get(priceId)
-      return sold ? [{ productName: sold.good.name, quantity, uom: sold.price.uom, remarks: notes }] : []
+      if (!sold) return []
+      const { good, price } = sold
+      const productName = [good.name, ...price.specs.map(({ itemName }) => itemName)].join(', ')
+      return [{ productName, impa: price.impa, quantity, uom: price.uom, remarks: notes }]
     }),
     ...{ vesselName: more.vesselName, optPort: portId, optPortName: portName, portId },
     deliveryOption: deliverTo === 'Onboard_Ship' ? 'onBoard' : 'onshore',
-    ...{ deliveryAddress: more.address, terminalBerth: more.shipLocation },
+    ...{
+      deliveryAddress: [more.address, more.postalCode].filter(Boolean).join(', '),
+      terminalBerth: PLACES[more.shipLocation ?? ''],
+    },
     ...{ eta: timeText(more.eta), etd: timeText(more.etd) },
     ...{ contactPerson: more.contactPerson, contactNo: more.contactNo, contactEmail: more.contactEmail },
     ...{ countryCode2D, countryCode: contactNoCountry && `+${contactNoCountry}` },
   }
 }
 
-export const asQuotation = (order: Order) => ({
-  ...order.details,
-  isPaid: 'AVZ'.includes(order.status) && !isOwed(order),
-})
-
-/** What the payment page has to know. */
-export function orderRecord(order: Order): SupplyOrder {
-  const company = sellerOf(order)
-  const { channel } = wantedIn(order)
-  const { amount, currency } = agreedFor(order)
+/** The prices of a direct order, as if its store had offered them. */
+function quotedIn({ price, unitPrices = [] }: Terms) {
+  if (!price) return {}
+  const inDollars = (amount: number) => dollarsOf({ currency: price.currency, amount })
+  const off = [
+    ...[price.promoteInstantDiscount, price.promoteDiscount],
+    ...[price.promoteMinSpendDiscount, price.promoteMinQuantityDiscount],
+  ].reduce((sum, amount) => sum + amount, 0)
   return {
-    ...{ id: order.id, orderNo: order.no, channel, status: statusOf(order) },
-    enquiryId: channel === 'Purchase' ? order.no : (order.requestId ?? ''),
-    ...{ currency, grandTotalAmount: amount, grandTotalAmountUsd: dollarsOf({ currency, amount }) },
-    ownerId: company?.id ?? '',
-    isByHRB: company?.bizType === 'hrb_supplier' ? 1 : 0,
-    countryCode2d: company?.countryCode,
+    productList: unitPrices.map((unitPrice) => ({ unitPrice: inDollars(unitPrice) })),
+    subtotal: inDollars(price.subTotalAmount),
+    ...(off > 0 && { additionalDiscountValue: String(inDollars(off)), additionalDiscountType: 'USD' }),
+    ...{ deliveryFee: inDollars(price.deliveryFee), taxCharge: inDollars(price.taxAmount) },
   }
 }
+
+/** An offer not yet made says nothing. */
+export const asQuotation = (order: Order) =>
+  Object.keys(order.details).length > 0
+    ? {
+        ...quotedIn(order.details),
+        ...order.details,
+        // A delivery that waits for its approval is not appointed yet.
+        isPaid: 'AVZ'.includes(order.status) && !isOwed(order) && order.details.payment !== 'asked',
+      }
+    : {}

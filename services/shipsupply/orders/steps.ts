@@ -1,9 +1,12 @@
 import { BizType } from '@/chat/ChatConstants'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
-import { bidsOf, type Deal, timeOf } from '../../market/deals'
+import { bidsOf, type Deal, requestOf, timeOf } from '../../market/deals'
 import { defineKind, type ListedRow, type Step } from '../../market/kinds'
 import { NOT_PAYABLE } from '../../market/payments'
+import { cardOf } from '../../market/request/card'
+import { taskOf } from '../../market/request/tasks'
 import { DAY, readTime, writeTime } from '../../market/times'
+import { exampleOffer } from '../requests/examples'
 import {
   agreedFor,
   asQuotation,
@@ -46,6 +49,8 @@ const quote: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
   },
 }
 
+const NOT_ON_DELIVERY = 'This order can no longer be paid on delivery'
+
 const isWaiting = ({ details: { payment = 'due' } }: Order) => ['asked', 'checking'].includes(payment)
 
 /** An offer, and once it is accepted the order: "A" until it is shipped, "V" until it is received. */
@@ -87,17 +92,27 @@ const orderSteps: Record<string, Step<Terms>> = {
     tells: { seller: 'Timeline_New_Comment' },
     refuse: (order) => (isOwed(order) ? undefined : NOT_PAYABLE),
     change: ({ details }, { paymentMethod, paymentProofs, adminCharge }: Terms) =>
-      void Object.assign(details, {
-        ...{ paymentMethod, paymentProofs, adminCharge },
-        payment: paymentMethod === 'COD' ? 'asked' : 'checking',
-      }),
+      void Object.assign(details, { paymentMethod, paymentProofs, adminCharge, payment: 'checking' }),
+  },
+  /** The buyer asks for it, and pays after the goods are there. */
+  payOnDelivery: {
+    by: 'buyer',
+    from: ['A'],
+    refuse(order) {
+      if (!isOwed(order)) return NOT_PAYABLE
+      return order.details.payment === 'refused' ? NOT_ON_DELIVERY : undefined
+    },
+    change: ({ details }) => void Object.assign(details, { paymentMethod: 'COD', payment: 'asked' }),
   },
   check: {
     by: 'desk',
     from: ['A', 'V'],
     tells: { buyer: 'Ship_Supply_start_order' },
     refuse: (order) => (isWaiting(order) ? undefined : 'There is nothing to check'),
-    due: (order) => (isWaiting(order) ? (timeOf(order, 'pay') ?? 0) + 30_000 : Number.POSITIVE_INFINITY),
+    due(order) {
+      const asked = Math.max(timeOf(order, 'pay') ?? 0, timeOf(order, 'payOnDelivery') ?? 0)
+      return isWaiting(order) ? asked + 30_000 : Number.POSITIVE_INFINITY
+    },
     change: ({ details }) =>
       void Object.assign(details, { payment: details.payment === 'asked' ? 'allowed' : 'paid' }),
   },
@@ -132,7 +147,10 @@ const orderSteps: Record<string, Step<Terms>> = {
     to: 'Z',
     request: 'Z',
     tells: { seller: 'Timeline_New_Comment' },
-    refuse: ({ details }) => (details.payment === 'paid' ? undefined : 'Please pay first'),
+    refuse(order) {
+      if (order.details.payment === 'paid') return undefined
+      return isWaiting(order) ? 'Your payment is being checked' : 'Please pay first'
+    },
   },
 }
 
@@ -148,8 +166,10 @@ function rowOf(deal: Deal): ListedRow {
     | Order
     | undefined
   const isOrdered = order && 'AVZ'.includes(order.status)
+  // Who pays on delivery confirms it after that.
+  const isUnpaid = order?.status === 'V' && order.details.payment !== 'paid'
   return {
-    deliveryStatus: (isOrdered && DELIVERY[order.status]) || '',
+    deliveryStatus: (isOrdered && (isUnpaid ? DeliveryStatus.Open : DELIVERY[order.status])) || '',
     paymentType: 'cash',
     paymentStatus: isOrdered ? (isOwed(order) ? 'PPM' : 'PCP') : undefined,
   }
@@ -157,30 +177,51 @@ function rowOf(deal: Deal): ListedRow {
 
 const stageOf = ({ status }: Deal) => (status === 'Q' ? 'O' : status)
 
-const example = () => ({ totalQuotationAmount: 1800, ovDateWithTz: writeTime(Date.now() + 5 * DAY) })
-
 const priceOf = (order: Order) => dollarsOf(agreedFor(order))
+
+/** In the words that all lines share. */
+const asShared = (request: Deal<Wanted>) => ({ ...request, details: asRequest(request) })
 
 export const enquiries = defineKind<Wanted>({
   steps: requestSteps,
   stage: stageOf,
   asForm: asRequest,
   row: rowOf,
+  task(request) {
+    const task = taskOf(asShared(request))
+    // The line's own pages open these.
+    return task && { ...task, details: { ...task.details, channel: request.details.channel } }
+  },
+  card: (request) => cardOf(asShared(request)),
+  notice: noticeOf,
 })
 
 export const orders = defineKind<Terms>({
   steps: orderSteps,
   examples: {
-    offer: example,
-    requote: example,
-    deliver: () => ({ airwayBillNumber: 'TA-20817', desc: 'Own van and launch' }),
+    offer: exampleOffer,
+    requote: exampleOffer,
+    deliver: () => ({
+      ...{ airwayBillNumber: 'TA-20817', desc: 'Own van and launch' },
+      estDeliveryDate: writeTime(Date.now() + DAY),
+    }),
   },
   stage: stageOf,
   asForm: asQuotation,
   row: rowOf,
-  chat: () => ({ bizType: BizType.SUPPLY }),
+  chat: () => ({ bizType: BizType.SUPPLY, isPrivate: true }),
   price: priceOf,
   owed: (order) => (isOwed(order) ? priceOf(order) : 0),
   agreed: agreedFor,
+  card(order) {
+    const request = requestOf<Wanted>(order)
+    const { amount, currency } = agreedFor(order)
+    const total: [string, string] = ['Total', `${currency} ${amount.toFixed(2)}`]
+    return {
+      ...(request && cardOf(asShared(request))),
+      title: { text: `Order ${order.no}` },
+      content: [total],
+    }
+  },
   notice: noticeOf,
 })

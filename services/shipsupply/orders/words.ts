@@ -2,9 +2,10 @@ import type { Deal } from '../../market/deals'
 import { type NoticeKind, noticeWords } from '../../market/noticeWords'
 import type { Refusals } from '../../refusals'
 
-const { Quotation_Sent, Timeline_New_Comment } = noticeWords
+const { Quotation_Sent, RFQ_New_Private, Timeline_New_Comment } = noticeWords
 
 export const notices: typeof noticeWords = {
+  RFQ_New_Public: RFQ_New_Private,
   Ship_Supply_Quotation_Verified: Quotation_Sent,
   Ship_Supply_start_order: Timeline_New_Comment,
   Ship_Supply_Enquiry_Verified: {
@@ -57,9 +58,10 @@ const PAGES: { [Kind in NoticeKind]?: string } = {
 }
 
 /** Which page a notice opens. There, a quotation is known by the id of its request. */
-export function noticeOf({ id: orderId, requestId: quotationId }: Deal, kind: NoticeKind) {
+export function noticeOf({ id, requestId }: Deal, kind: NoticeKind) {
   const orderType = PAGES[kind]
-  return orderType ? { application: 'ERP', orderType, orderId, quotationId } : {}
+  const ids = requestId ? { orderId: id, quotationId: requestId } : { quotationId: id }
+  return orderType ? { application: 'ERP', orderType, ...ids } : {}
 }
 
 export const refusals: Refusals = {
@@ -80,6 +82,24 @@ export const refusals: Refusals = {
     id: 'Harga telah berubah. Silakan lihat total yang baru',
     fil: 'Nagbago ang mga presyo. Tingnan ang bagong kabuuan',
     hi: 'क़ीमतें बदल गई हैं। कृपया नया कुल देखें',
+  },
+  'This order can no longer be paid on delivery': {
+    zh: '此订单已不能货到付款',
+    ru: 'Этот заказ уже нельзя оплатить при доставке',
+    uk: 'Це замовлення вже не можна оплатити при доставці',
+    vi: 'Đơn hàng này không còn được thanh toán khi nhận hàng',
+    id: 'Pesanan ini tidak bisa lagi dibayar saat pengiriman',
+    fil: 'Hindi na maaaring bayaran sa paghahatid ang order na ito',
+    hi: 'इस ऑर्डर का भुगतान अब डिलीवरी पर नहीं किया जा सकता',
+  },
+  'Your payment is being checked': {
+    zh: '您的付款正在确认中',
+    ru: 'Ваш платёж проверяется',
+    uk: 'Ваш платіж перевіряється',
+    vi: 'Khoản thanh toán của bạn đang được kiểm tra',
+    id: 'Pembayaran Anda sedang diperiksa',
+    fil: 'Sinusuri pa ang iyong bayad',
+    hi: 'आपके भुगतान की जाँच हो रही है',
   },
   'Paying on delivery has not been approved yet': {
     zh: '货到付款尚未获批',

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
-import { textSmallGrey } from '@/components/look/CommonStyles'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -16,6 +16,8 @@ export default observer(function CharteringOfferCard({ message }: { message: { m
   const { offerId, enquiryId } = offer
   return (
     <View style={styles.card}>
+      {/* Two companies have one chat for all their deals. */}
+      {offer.enquiryNo && <Text style={styles.number}>{offer.enquiryNo}</Text>}
       <Text style={textSmallGrey}>{pricedAt(offer)}</Text>
       <InfoRows rows={figuresOf(offer).map((row) => ({ ...row, rightTextStyle: styles.price }))} />
       <Button
@@ -38,6 +40,7 @@ const styles = StyleSheet.create({
     borderRadius: AppDimens.space_small,
     backgroundColor: AppColors.white,
   },
+  number: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
   price: { fontWeight: AppDimens.weight_700, color: AppColors.red },
   button: { alignSelf: 'flex-end', minHeight: 36, borderRadius: 18 },
 })

@@ -17,10 +17,10 @@ import { CloseEnquiry } from './CloseEnquiry'
 import { Deal } from './Deal'
 import { DealActions } from './DealActions'
 import { DealHead } from './DealHead'
+import { DealPapers } from './DealPapers'
 import { LiftForm } from './LiftForm'
 import { OfferTerms } from './OfferTerms'
 import { RecapForm } from './RecapForm'
-import { DealPapers } from './StepPapers'
 
 export interface DealParams {
   offerId: string

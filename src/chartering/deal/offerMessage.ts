@@ -8,6 +8,7 @@ import { type CharterRecord, getCapacity, getDailyHire, getDemurrage, getFreight
 interface OfferMessage extends CharterRecord {
   offerId: string
   enquiryId: string
+  enquiryNo?: string
   /** "TC": a vessel is hired. */
   charteringType?: string
   updateTime?: number

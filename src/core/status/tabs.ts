@@ -69,11 +69,3 @@ export const MyFleetTabArray = {
   addVessel: 'addVessel',
 } as const
 export const MyFleetTabbar = selected(MyFleetTabArray)
-
-/** The header title of each ship-supply tab, as translation keys. */
-export const titleMap: Record<string, string> = {
-  [ShipSupplyTabArray.homeTabSupply]: 'HM_ship_supply',
-  [ShipSupplyTabArray.RFQTabSupply]: 'RFQ',
-  [ShipSupplyTabArray.myCartTabSupply]: 'SS_my_cart',
-  [ShipSupplyTabArray.meTabSupply]: 'lang_me',
-}

@@ -9,7 +9,8 @@ import type { Address } from '../api/AddressApi'
 /** An address, and who is met there. */
 export const AddressText = observer(function AddressText({ address }: { address: Address }) {
   const { contactPerson, companyName, contactNo, contactNoCountry, postalCode, isDefault } = address
-  const number = contactNo && [contactNoCountry && `+${contactNoCountry}`, contactNo].filter(Boolean).join(' ')
+  const number =
+    contactNo && [contactNoCountry && `+${contactNoCountry}`, contactNo].filter(Boolean).join(' ')
   const who = [contactPerson, companyName, number].filter(Boolean).join(' · ')
   return (
     <View style={styles.texts}>
@@ -25,6 +26,6 @@ export const AddressText = observer(function AddressText({ address }: { address:
 })
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, gap: AppDimens.space_4, paddingVertical: AppDimens.space_min },
+  texts: { flexShrink: 1, gap: AppDimens.space_4 },
   tag: { flexDirection: 'row' },
 })

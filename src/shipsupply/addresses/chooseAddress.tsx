@@ -12,6 +12,7 @@ import { openSheet } from '@/components/overlay/Sheet'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import type { Address } from '../api/AddressApi'
 import { AddressText } from './AddressText'
@@ -93,6 +94,7 @@ export async function chooseAddress(chosenId?: string) {
 
 /** The address with which forms begin, where the user has set one. */
 export async function defaultAddress() {
+  if (!currentUser.isLogin) return undefined
   await addressStore.getAddressList()
   return addressStore.defaultAddress
 }
@@ -101,6 +103,7 @@ const styles = StyleSheet.create({
   list: { flexShrink: 1 },
   row: {
     paddingHorizontal: AppDimens.margin,
+    paddingVertical: AppDimens.space_small,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: AppColors.line,
   },

@@ -20,12 +20,12 @@ export const MOST = 9999
 /** One choice of a product in the cart. What is gone can be exchanged for another choice of it. */
 export const CartItem = observer(function CartItem({ line, isGone }: { line: CartLine; isGone?: boolean }) {
   const { id, storeId, title, specs, uom, qty } = line
-  const choice = specs.map(({ itemName }) => itemName).join(' · ') || uom
+  const choice = [...specs.map(({ itemName }) => itemName), uom].join(' · ')
   return (
     <CartLineRow
       name={title}
       picture={line.defaultImage}
-      price={isGone ? '' : priceText({ ...line, maxPrice: line.priceMax })}
+      price={isGone ? '' : priceText({ ...line, maxPrice: line.priceMax, uom: undefined })}
       quantity={
         isGone ? (
           qty

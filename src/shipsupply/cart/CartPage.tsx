@@ -120,7 +120,12 @@ export default observer(function CartPage({ navigation }: { navigation: ScreenNa
           />
         )}
         {groups.length > 0 && (
-          <NoteBar text={translate('SS_cart_note')} noteShow={hasNote} onPress={() => setNote(false)} />
+          <NoteBar
+            text={translate('SS_cart_note')}
+            noteShow={hasNote}
+            onPress={() => setNote(false)}
+            style={styles.note}
+          />
         )}
         {storeGroups.map((group) => (
           <CartStoreSection key={group.sectionId} group={group} />
@@ -149,5 +154,6 @@ export default observer(function CartPage({ navigation }: { navigation: ScreenNa
 const styles = StyleSheet.create({
   page: { flex: 1 },
   room: { flex: 1 },
+  note: { marginHorizontal: 0, marginBottom: 0 },
   remove: { backgroundColor: AppColors.red },
 })

@@ -12,6 +12,8 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import * as paths from '../endpoints'
 import { SupplyCart } from './SupplyCart'
 
+jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => 'this phone' }))
+
 const SCHEDULES = Number(process.env.SCHEDULES ?? 6)
 const STEPS = 9
 
@@ -61,11 +63,11 @@ class Expected {
 async function play(seed: number) {
   const random = randomFrom(seed)
   const [guests, users] = [new Expected(), new Expected()]
-  const otherPhone = callerFor(userNamed('buyer'))
+  const otherPhone = callerFor(userNamed('supplier'))
   const signsInAt = random(STEPS)
   for (let step = 0; step < STEPS; step++) {
     if (step === signsInAt) {
-      await signInAs('buyer')
+      await signInAs('supplier')
       users.join(guests)
     }
     const here = step < signsInAt ? guests : users
@@ -82,7 +84,10 @@ async function play(seed: number) {
       const line = SupplyCart.storeGroups.flatMap(({ data }) => data).find((one) => one.priceId === priceId)
       const [action, qty] = [random(5), 1 + random(9)]
       if (action === 0) {
-        const [one, other] = await Promise.all([SupplyCart.add({ ...product, qty }), SupplyCart.add({ ...product, qty })])
+        const [one, other] = await Promise.all([
+          SupplyCart.add({ ...product, qty }),
+          SupplyCart.add({ ...product, qty }),
+        ])
         here.add(portId, priceId, qty * (Number(one) + Number(other)))
       } else if (action === 1 && line) {
         const quick = SupplyCart.setQty(line, line.qty + 1)
@@ -94,7 +99,8 @@ async function play(seed: number) {
         if (await SupplyCart.remove([line])) here.set(portId, priceId, 0)
       }
     })
-    if (random(3) === 0) presses.push(deliveryPort.choose(PORTS[random(2)] ?? deliveryPort.port).then(() => undefined))
+    if (random(3) === 0)
+      presses.push(deliveryPort.choose(PORTS[random(2)] ?? deliveryPort.port).then(() => undefined))
     await Promise.all(presses)
     clearTrouble()
     await SupplyCart.load()
@@ -114,6 +120,8 @@ beforeEach(async () => {
 
 afterEach(async () => {
   clearTrouble()
+  // What is still under way belongs to this user.
+  await new Promise((resolve) => setTimeout(resolve, 30))
   await UserStore.logout()
   resetRecords()
 })

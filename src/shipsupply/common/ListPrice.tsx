@@ -18,7 +18,7 @@ export const ListPrice = observer(function ListPrice({ product }: { product: Pro
         {reduced !== undefined && <Text style={styles.before}>{money(price, currency)}</Text>}
       </View>
       {promotion && (
-        <Text numberOfLines={1} style={styles.promotion}>
+        <Text numberOfLines={2} style={styles.promotion}>
           {getPromotionStr(promotion, currency)}
         </Text>
       )}

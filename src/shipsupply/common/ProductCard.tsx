@@ -14,6 +14,7 @@ interface ProductCardProps {
   product: ProductSummary
   /** In place of the product's page. */
   onPress?: () => void
+  /** Of one of two in a row, unless it says so. */
   width?: number
   /** It can be put into the cart from here. */
   hasCart?: boolean
@@ -23,15 +24,15 @@ interface ProductCardProps {
 export const ProductCard = observer(function ProductCard({
   product,
   onPress,
-  width,
+  width = CARD,
   hasCart,
 }: ProductCardProps) {
   const { id, title, defaultImage, storeName } = product
   const open = () => NavigationService.navigate('ShipSupplyProductDetailScreen', { id })
   return (
-    <View style={[styles.card, width !== undefined && { flex: undefined, width }]}>
+    <View style={[styles.card, { width }]}>
       <Touchable style={styles.room} onPress={onPress ?? open}>
-        <PlaceholderImage source={{ uri: defaultImage }} style={styles.picture} />
+        <PlaceholderImage needResize source={{ uri: defaultImage }} style={{ width, height: width }} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
             {title}
@@ -44,20 +45,21 @@ export const ProductCard = observer(function ProductCard({
           ) : null}
         </View>
       </Touchable>
-      {hasCart && <AddToCart product={product} style={styles.cart} />}
+      {hasCart && <AddToCart key={id} product={product} style={styles.cart} />}
     </View>
   )
 })
 
+/** With a space on either side and one between them. */
+const CARD = (AppDimens.width - 3 * AppDimens.space_small) / 2
+
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
     overflow: 'hidden',
     borderRadius: AppDimens.space_small,
     backgroundColor: AppColors.white,
   },
   room: { flex: 1 },
-  picture: { width: '100%', aspectRatio: 1 },
   texts: { flex: 1, gap: AppDimens.space_4, padding: AppDimens.space_min },
   // Two lines, so that the prices of a row stand beside each other.
   title: { ...textNormalBlack, minHeight: 36 },

@@ -11,6 +11,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 /** A product that was asked for, offered or ordered. */
 export interface SupplyLine {
   id: string
+  productId?: string
   impa?: string
   name: string
   quantity: number

@@ -12,7 +12,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { allShelves } from '../list/shelves'
 
-const COLUMNS = 5
+const COLUMNS = 4
 /** Two lines, with the way to all of them. */
 const SHOWN = 2 * COLUMNS - 1
 const ALL = { id: '', display: '', image: undefined }

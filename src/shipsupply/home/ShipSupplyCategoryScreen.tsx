@@ -11,6 +11,7 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { LoadState } from '@/components/page/LoadState'
+import { NetworkErrorBar } from '@/components/page/NetworkErrorBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -70,6 +71,7 @@ export default observer(function ShipSupplyCategoryScreen({
             )
           }}
         </LoadState>
+        <NetworkErrorBar />
       </PageContainer>
     </>
   )

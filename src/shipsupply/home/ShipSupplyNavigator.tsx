@@ -3,10 +3,8 @@ import { observer } from 'mobx-react-lite'
 import { lazy, useEffect, useLayoutEffect } from 'react'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
-import { EmptyView } from '@/components/page/EmptyView'
-import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { ShipSupplyTabArray, ShipSupplyTabbar, titleMap } from '@/core/status/tabs'
-import { translate } from '@/i18n/translate'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
 import { type LineTab, LineTabs } from '@/kit/page/LineTabs'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { SupplyCart } from '../cart/SupplyCart'
@@ -18,32 +16,27 @@ export interface ShopParams {
 
 const { homeTabSupply, RFQTabSupply, myCartTabSupply, meTabSupply } = ShipSupplyTabArray
 
-// Until the pages of these tabs are there.
-const ToRequests = observer(function ToRequests() {
-  const open = () => NavigationService.navigate('ShipSupplyRFQScreen')
-  return <EmptyView action={translate('SS_view_RFQ')} onAction={open} />
-})
-const ToOrders = observer(function ToOrders() {
-  const open = () => NavigationService.navigate('MyOrderScreen')
-  return <EmptyView action={translate('SS_order_My_Order')} onAction={open} />
-})
-
-const tab = (id: string, { icon, screen, badge }: Pick<LineTab, 'icon' | 'screen' | 'badge'>): LineTab => ({
-  ...{ id, title: titleMap[id] ?? '', icon, screen, badge },
-})
-
-const TABS = [
-  tab(homeTabSupply, { icon: images.icon.icon_store, screen: SupplyHomePage }),
-  tab(RFQTabSupply, {
+const TABS: LineTab[] = [
+  { id: homeTabSupply, title: 'lang_home', icon: images.icon.icon_store, screen: SupplyHomePage },
+  {
+    id: RFQTabSupply,
+    title: 'lang_RFQ',
     icon: images.icon.icon_bunker_send,
-    screen: ToRequests,
-  }),
-  tab(myCartTabSupply, {
+    screen: lazy(patiently(() => import('../requests/RequestsPage'))),
+  },
+  {
+    id: myCartTabSupply,
+    title: 'SS_my_cart',
     icon: images.icon.cart,
     screen: lazy(patiently(() => import('../cart/CartPage'))),
     badge: () => SupplyCart.count,
-  }),
-  tab(meTabSupply, { icon: images.tabBar.ic_me, screen: ToOrders }),
+  },
+  {
+    id: meTabSupply,
+    title: 'lang_me',
+    icon: images.tabBar.ic_me,
+    screen: lazy(patiently(() => import('../orders/SupplyMePage'))),
+  },
 ]
 
 /** Ship supply: the shop, what the user has asked for, the cart and the own orders. */

@@ -9,6 +9,7 @@ import type { ListHandle } from '@/components/lists/List'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { EmptyView, NoConnectionView } from '@/components/page/EmptyView'
+import { NetworkErrorBar } from '@/components/page/NetworkErrorBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { openBanner } from '@/finance'
@@ -80,6 +81,7 @@ export default observer(function SupplyHomePage({ navigation }: { navigation: Sc
             }
           />
         )}
+        <NetworkErrorBar />
       </PageContainer>
     </>
   )

@@ -59,9 +59,10 @@ export const ProductLines = observer(function ProductLines({
 }: ProductLinesProps) {
   const { rows, status } = pages
   const columns = isGrid ? 2 : 1
+  const hasBar = bar !== undefined
   const lines = useMemo(
-    () => [...(bar ? (['bar'] as const) : []), ...linesOf(rows, columns)],
-    [rows, columns, bar],
+    () => [...(hasBar ? (['bar'] as const) : []), ...linesOf(rows, columns)],
+    [rows, columns, hasBar],
   )
   const open = ({ id, storeId }: ProductSummary) => {
     if (keyword) void CatalogueApi.syncUserSearchProduct(id, keyword)
@@ -78,15 +79,16 @@ export const ProductLines = observer(function ProductLines({
     return (
       <View style={styles.line}>
         <View style={styles.products}>
-          {line.products.map((product) =>
-            isGrid ? (
-              <ProductCard key={product.id} hasCart product={product} onPress={() => open(product)} />
-            ) : (
-              <View key={product.id} style={styles.room}>
+          {line.products.map((product, column) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell that scrolls out of sight is drawn again with others
+            <View key={column} style={styles.room}>
+              {isGrid ? (
+                <ProductCard hasCart product={product} onPress={() => open(product)} />
+              ) : (
                 <ProductRow product={product} onPress={() => open(product)} />
-              </View>
-            ),
-          )}
+              )}
+            </View>
+          ))}
           {isGrid && line.products.length === 1 && <View style={styles.room} />}
         </View>
         <FeedbackEntry

@@ -9,6 +9,7 @@ import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { askFor } from '../cart/orderedLines'
+import { SupplyCart } from '../cart/SupplyCart'
 import { onShopChange } from '../common/onShopChange'
 import { isGrid } from './layout'
 import { ProductFilterSheet } from './ProductFilterSheet'
@@ -19,6 +20,7 @@ import { SortBar } from './SortBar'
 /** Below the header of a screen: a list of the shop, with what sorts and narrows it. It keeps itself up to date. */
 export const ProductListView = observer(function ProductListView({ list }: { list: ProductList }) {
   useRefresh(list.load, onOpen, onReconnect, onShopChange)
+  useRefresh(SupplyCart.load, onOpen)
   const { products, filter, keyword } = list
   const scroll = useRef<ListHandle>(null)
   const { question } = list

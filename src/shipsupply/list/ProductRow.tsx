@@ -4,8 +4,8 @@ import { Touchable } from '@/components/buttons/Touchable'
 import { PictureRow } from '@/components/display/PictureRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { translate } from '@/i18n/translate'
 import { AddToCart } from '../common/AddToCart'
+import { counted } from '../common/counted'
 import { ListPrice } from '../common/ListPrice'
 import type { ProductSummary } from '../records'
 
@@ -24,12 +24,12 @@ export const ProductRow = observer(function ProductRow({
         <PictureRow
           picture={defaultImage}
           title={title}
-          lines={[storeName, sold ? `${sold} ${translate('SS_product_details_Sold')}` : undefined]}
+          lines={[storeName, sold ? counted(sold, 'SS_product_details_Sold') : undefined]}
         >
           <ListPrice product={product} />
         </PictureRow>
       </Touchable>
-      <AddToCart product={product} style={styles.cart} />
+      <AddToCart key={product.id} product={product} style={styles.cart} />
     </View>
   )
 })

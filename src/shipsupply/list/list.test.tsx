@@ -1,13 +1,13 @@
 import '../../../tests/measuredLists'
-import { goods, shelves as sampleShelves } from '@services/shipsupply/catalogue/goods'
 import { portAt } from '@services/records/ports'
+import { goods, shelves as sampleShelves } from '@services/shipsupply/catalogue/goods'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
-import { open, press, route, type } from '../../../tests/steps'
+import { press, type } from '../../../tests/steps'
 import type { ProductSummary } from '../records'
 import { linesOf } from './ProductLines'
 import { ProductList } from './ProductList'
@@ -25,13 +25,16 @@ test.each([
   ['hhhee', 2, ['hh', 'h', '-', 'ee']],
   ['ee', 1, ['-', 'e', 'e']],
   ['', 2, []],
-])('%s in %i columns: other ports begin a line of their own, below one heading', (products, columns, lines) => {
-  const rows = [...products].map((place) => ({ id: place, isByPort: place === 'h' }) as ProductSummary)
-  const drawn = linesOf(rows, columns).map((line) =>
-    typeof line === 'string' ? '-' : line.products.map(({ id }) => id).join(''),
-  )
-  expect(drawn).toEqual(lines)
-})
+])(
+  '%s in %i columns: other ports begin a line of their own, below one heading',
+  (products, columns, lines) => {
+    const rows = [...products].map((place) => ({ id: place, isByPort: place === 'h' }) as ProductSummary)
+    const drawn = linesOf(rows, columns).map((line) =>
+      typeof line === 'string' ? '-' : line.products.map(({ id }) => id).join(''),
+    )
+    expect(drawn).toEqual(lines)
+  },
+)
 
 test('a filter holds once it is confirmed, and loses what other categories do not know', async () => {
   const oils = shelf('oils')
@@ -72,8 +75,11 @@ test('a list shows the port that holds, also when another one is refused or its 
   await renderScreens({ ShipSupplyFilterScreen: ShipSupplyFilterScreen as ComponentType<never> })
   const first = goods.find(({ prices }) => !prices.some(({ portId }) => portId === singapore.portId))
   const elsewhere = portAt(first?.store.ports[0] ?? '')
-  await waitFor(() => expect(screen.getAllByRole('button', { name: /Add to Cart/ }).length).toBeGreaterThan(2))
-  const titles = () => screen.getAllByRole('button', { name: /Add to Cart/ }).map((node) => node.props.accessibilityLabel)
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: /Add to Cart/ }).length).toBeGreaterThan(2),
+  )
+  const titles = () =>
+    screen.getAllByRole('button', { name: /Add to Cart/ }).map((node) => node.props.accessibilityLabel)
   const here = titles()
 
   makeTrouble('delivery-port', { status: 500, times: 1 })
@@ -95,13 +101,18 @@ test('a search proposes, finds, sorts and is remembered', async () => {
   const label = 'Search by product name, category or IMPA code'
   await screen.findByText('Popular Searches')
   await type(label, 'mooring')
-  await press(/^Mooring rope/)
+  await screen.findByRole('button', { name: 'Mooring rope, polyamide, 8 strands, 220 m' })
+  await press('mooring')
   await press('Price')
   await screen.findByRole('button', { name: 'Price, lowest first' })
-  await waitFor(() => expect(screen.getAllByRole('button', { name: /Add to Cart/ }).length).toBeGreaterThan(1))
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: /Add to Cart/ }).length).toBeGreaterThan(1),
+  )
 
   await type(label, 'nothing of this name')
-  await fireEvent(screen.getByLabelText(label), 'submitEditing', { nativeEvent: { text: 'nothing of this name' } })
+  await fireEvent(screen.getByLabelText(label), 'submitEditing', {
+    nativeEvent: { text: 'nothing of this name' },
+  })
   await screen.findByRole('button', { name: 'Upload Your RFQ' })
   await type(label, '')
   await screen.findByText('History')

@@ -6,6 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { RadioGroup } from '@/components/named/RadioGroup'
 import { VesselNameField } from '@/components/named/VesselNameField'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { ContactBlock } from '@/kit/form/ContactBlock'
 import { PeriodRows } from '@/kit/form/rows'
@@ -106,6 +107,14 @@ export const DeliveryFields = observer(function DeliveryFields({ plan, hasOwnPor
           </View>
         ) : (
           <>
+            {currentUser.isLogin && (
+              <FieldRow
+                frame="line"
+                labelWidth="auto"
+                label={translate('SS_address_list')}
+                onPress={() => void plan.chooseAddress()}
+              />
+            )}
             <Spot at="address">{typed('address', 'SS_Delivery_Address', plan.address, plan.setAddress)}</Spot>
             {typed('postalCode', 'lang_PostalCode', plan.postalCode, plan.setPostalCode)}
           </>

@@ -5,6 +5,8 @@ import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
+import { chooseAddress, defaultAddress } from '../addresses/chooseAddress'
+import type { Address } from '../api/AddressApi'
 import { changeDeliveryPort } from '../common/changeDeliveryPort'
 import type { DeliverTo, Delivery, ShipLocation } from './records'
 
@@ -17,16 +19,19 @@ export class DeliveryPlan {
   shipLocation: ShipLocation = 'AtBerth'
   address = ''
   postalCode = ''
+  /** As the user has kept it, with whoever takes the delivery there. */
+  private saved?: Address = undefined
   readonly contact = new Contact()
   /** Products are chosen for one port. A request may be for another after all. */
   port: ShopPort = deliveryPort.port
 
   /** `onPlace` hears of another place: bringing it there costs another sum. */
   constructor(private readonly onPlace?: () => void) {
-    makeAutoObservable<this, 'onPlace'>(
+    makeAutoObservable<this, 'onPlace' | 'saved'>(
       this,
       {
         onPlace: false,
+        saved: observable.ref,
         vessel: observable.ref,
         eta: observable.ref,
         etd: observable.ref,
@@ -49,6 +54,7 @@ export class DeliveryPlan {
   setDeliverTo(deliverTo: DeliverTo) {
     this.deliverTo = deliverTo
     this.onPlace?.()
+    if (!this.isOnBoard && !this.address && currentUser.isLogin) void this.beginAtHome()
   }
 
   setShipLocation(shipLocation: ShipLocation) {
@@ -78,6 +84,24 @@ export class DeliveryPlan {
 
   setAddress(address: string) {
     this.address = address
+    this.saved = undefined
+  }
+
+  private setSelectedAddress(address?: Address) {
+    if (!address) return
+    this.saved = address
+    this.address = address.address
+    this.postalCode = address.postalCode ?? ''
+  }
+
+  async chooseAddress() {
+    this.setSelectedAddress(await chooseAddress(this.saved?.addressId))
+  }
+
+  /** What was typed meanwhile stays. */
+  private async beginAtHome() {
+    const address = await defaultAddress()
+    if (!this.address) this.setSelectedAddress(address)
   }
 
   setPostalCode(postalCode: string) {
@@ -99,6 +123,15 @@ export class DeliveryPlan {
     return contact.numberFault() ?? contact.emailFault()
   }
 
+  private get ashore(): Delivery {
+    if (!this.saved) return {}
+    const { addressId, contactPerson, email, contactNo, contactNoCountry, countryCode2d } = this.saved
+    return {
+      ...{ addressId, contactPerson, contactEmail: email, contactNo, contactNoCountry },
+      contactCountryCode2d: countryCode2d,
+    }
+  }
+
   private get delivery(): Delivery {
     const { contactName: contactPerson, contactNoCode2d, ...contact } = this.contact.record
     const { contactEmail, contactNo, contactNoCountry } = contact
@@ -110,7 +143,7 @@ export class DeliveryPlan {
             ...{ shipLocation: this.shipLocation, contactPerson, contactEmail, contactNo, contactNoCountry },
             contactCountryCode2d: contactNoCode2d,
           }
-        : { address: this.address, postalCode: this.postalCode }),
+        : { ...this.ashore, address: this.address, postalCode: this.postalCode }),
     }
   }
 

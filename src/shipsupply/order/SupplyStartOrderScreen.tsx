@@ -1,22 +1,24 @@
 import { observer } from 'mobx-react-lite'
 import { NoCompanyInfo, UserStore } from '@/account'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
-import { openDialog } from '@/components/overlay/Dialog'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { Toast } from '@/core/feedback/Toast'
-import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { openSent } from '@/rfq'
 import { OrderApi } from '../api/OrderApi'
 import { linesFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
+import { askForCompany } from '../common/askForCompany'
 import { keepShopping, onDeliveryPage, payOrder, summaryPage } from './afterOrder'
+import { agreesToWait } from './agreesToWait'
 import { DeliveryFields } from './DeliveryFields'
 import { FreightNote } from './FreightNote'
 import { OrderedLines } from './OrderedLines'
@@ -24,35 +26,12 @@ import { OrderTotals } from './OrderTotals'
 import { StartOrder } from './StartOrder'
 import { StorePriceRows } from './StorePriceRows'
 
-const askForCompany = () =>
-  openDialog({
-    title: translate('SS_Company_Registration'),
-    message: translate('SS_please_registered_company'),
-    buttons: [
-      { text: translate('SS_Cancel'), kind: 'cancel' },
-      {
-        text: translate('BU_button_apply'),
-        onPress: () => NavigationService.navigate('SelectBusinessType'),
-      },
-    ],
-  })
-
-const agreesToWait = () =>
-  new Promise<boolean>((resolve) => {
-    openDialog({
-      message: translate('SS_cod_tips'),
-      buttons: [
-        { text: translate('lang_Cancelled'), kind: 'cancel', onPress: () => resolve(false) },
-        { text: translate('lang_Continue'), onPress: () => resolve(true) },
-      ],
-    })
-  })
-
 /** Supplies are ordered at their prices, and paid. */
 export default observer(function SupplyStartOrderScreen({ navigation }: ScreenProps) {
   const order = useWritten(() => new StartOrder(linesFor('order')))
   const { groups, price, freight } = order
   const { currency = '', grandTotalAmount } = price.data ?? {}
+  useRefresh(UserStore.refreshCodValid, onOpen)
 
   const place = async () => {
     if (!order.check.passes()) return

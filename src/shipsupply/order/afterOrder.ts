@@ -27,19 +27,22 @@ export function keepShopping() {
 
 const openPayment = paymentFor('SS', (page) => openSupplyOrders('PAID_PENDING_CONFIRM', page))
 
+const handOff = ({ id, enquiryId, grandTotalAmount, ...order }: SupplyOrder) => ({
+  ...{ quotationId: id, salesOrderId: enquiryId, feeAmount: grandTotalAmount, isByHRB: order.isByHRB },
+  ...{ grandTotalAmountUsd: order.grandTotalAmountUsd, currency: order.currency, ownerId: order.ownerId },
+  ...{ orderNo: order.orderNo, companyPaymentTerm: order.companyPaymentTerm },
+})
+
 /** Pays an order, in the place of the screen that leads there. Whoever leaves without paying finds it among the orders. */
-export function payOrder({ replace }: Pick<ScreenNavigation, 'replace'>, order: SupplyOrder) {
-  const { id, enquiryId, grandTotalAmount, isByHRB, ...paid } = order
+export const payOrder = ({ replace }: Pick<ScreenNavigation, 'replace'>, order: SupplyOrder) =>
   openPayment(
     { navigate: replace },
-    {
-      ...{ quotationId: id, salesOrderId: enquiryId, feeAmount: grandTotalAmount, isByHRB },
-      ...{ grandTotalAmountUsd: paid.grandTotalAmountUsd, currency: paid.currency, ownerId: paid.ownerId },
-      ...{ orderNo: paid.orderNo, companyPaymentTerm: paid.companyPaymentTerm },
-      goBackCallBack: () => openSupplyOrders('WAIT_FOR_SHIPMENT'),
-    },
+    { ...handOff(order), goBackCallBack: () => openSupplyOrders('WAIT_FOR_SHIPMENT') },
   )
-}
+
+/** The same from the page of the order, to which whoever does not pay returns. */
+export const payFromPage = (navigation: Pick<ScreenNavigation, 'navigate'>, order: SupplyOrder) =>
+  openPayment(navigation, handOff(order))
 
 /** Each store's order is paid by itself. */
 export const summaryPage = () => ({

@@ -4,17 +4,14 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
 import { renderCoupon } from '@/components/named/CouponTag'
-import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
+import { counted } from '../common/counted'
 import { getPromotionStr } from '../common/prices'
 import { ShopTags } from '../common/ShopTags'
 import type { Product } from '../records'
 import { ProductPrice } from './ProductPrice'
 import type { ShipSupplyProductSpecStore } from './ShipSupplyProductSpecStore'
-
-const counted = (count = 0, key: string) =>
-  isChinese() ? `${translate(key)} ${count}` : `${count} ${translate(key)}`
 
 interface ProductBasicsProps {
   product: Product

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isMyself } from '@/account'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { IconTextButton } from '@/components/buttons/IconTextButton'
 import { AppColors } from '@/components/look/AppColors'
@@ -17,7 +18,9 @@ export const ProductFoot = observer(function ProductFoot({ store }: { store: Pro
   const { bottom } = useSafeAreaInsets()
   const { spec, product } = store
   const { selectPriceObj: row } = spec
-  const storeId = product.data?.storeId
+  const { storeId, companyId } = product.data ?? {}
+  // Nobody buys from himself.
+  const canBuy = row && !isMyself(companyId)
   const needsQuotation = row && spec.needsQuotation(row)
   const order = translate(needsQuotation ? 'SS_request_for_quotation' : 'SS_product_details_button_Buy_Now')
   const total = row && spec.totalOf(row)
@@ -25,8 +28,8 @@ export const ProductFoot = observer(function ProductFoot({ store }: { store: Pro
     <View style={[styles.foot, { paddingBottom: bottom }]}>
       <ActionBar
         actions={[
-          row && { title: translate('lang_addToCart'), titleStyle: styles.title, onPress: store.addToCart },
-          row && {
+          canBuy && { title: translate('lang_addToCart'), titleStyle: styles.title, onPress: store.addToCart },
+          canBuy && {
             title: total === undefined ? order : `${order}\n${money(total, row.costCurrency)}`,
             titleStyle: styles.title,
             weight: 1.3,
@@ -42,12 +45,14 @@ export const ProductFoot = observer(function ProductFoot({ store }: { store: Pro
             onPress={() => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })}
           />
         ) : null}
-        <IconTextButton
-          text={translate('SS_rfq_detail_chat_btn')}
-          icon={images.details.chat}
-          {...small}
-          onPress={() => void store.chat()}
-        />
+        {!isMyself(companyId) && (
+          <IconTextButton
+            text={translate('SS_rfq_detail_chat_btn')}
+            icon={images.details.chat}
+            {...small}
+            onPress={() => void store.chat()}
+          />
+        )}
       </ActionBar>
     </View>
   )

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { isMyself } from '@/account'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
 import { ArticleBody } from '@/components/display/ArticleBody'
@@ -11,6 +12,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -32,27 +34,35 @@ export default observer(function ProductDetailNewScreen({
   route,
 }: ScreenProps<CompanyProductParams>) {
   const [store] = useState(() => new CompanyProductStore(route.params.product_id))
-  useRefresh(store.load, onOpen, onReturn(navigation))
+  const load = async () => {
+    const product = await store.load()
+    // The shop has a page for its own, with ports and choices.
+    if (product?.categoryCode?.startsWith(Role.ShipSupply))
+      navigation.replace('ShipSupplyProductDetailScreen', { id: product.id })
+  }
+  useRefresh(load, onOpen, onReturn(navigation))
   const recommended = store.recommended.data ?? []
   return (
     <RecordPage
       title={translate('SS_product_details')}
       navigation={navigation}
       store={store.product}
-      foot={
-        <ActionBar
-          actions={[
-            { title: translate('SS_rfq_detail_chat_btn'), onPress: store.chat },
-            { title: translate('SS_proddetail_button_startorder'), onPress: store.startOrder },
-          ]}
-        />
+      foot={({ companyId }) =>
+        !isMyself(companyId) && (
+          <ActionBar
+            actions={[
+              { title: translate('SS_rfq_detail_chat_btn'), onPress: store.chat },
+              { title: translate('SS_proddetail_button_startorder'), onPress: store.startOrder },
+            ]}
+          />
+        )
       }
     >
       {(product) => (
         <>
           <ProductPictures pictures={product.images.map(({ url }) => url)} />
           <Facts product={product} />
-          <Seller product={product} onChat={store.chat} />
+          <Seller product={product} />
           {product.description ? (
             <Section title={translate('SS_product_detail_introduction')} padded>
               <ArticleBody text={product.description} />
@@ -98,19 +108,12 @@ const Facts = observer(function Facts({ product }: { product: CompanyProduct }) 
   )
 })
 
-const Seller = observer(function Seller({
-  product,
-  onChat,
-}: {
-  product: CompanyProduct
-  onChat(): unknown
-}) {
+const Seller = observer(function Seller({ product }: { product: CompanyProduct }) {
   const { companyName, logoUrl, rating, total, flag, companyLocation } = product
   return (
     <PartyCard
       name={companyName}
       logo={logoUrl}
-      onChat={onChat}
       under={
         rating ? (
           <View style={styles.rating}>

@@ -1,14 +1,22 @@
 import { BizType } from '@/chat/ChatConstants'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { ShipSupplyRfqForm } from '@/shipsupply/requestForm'
-import { kinds } from '../market/kinds'
-import { priceOf } from '../market/orders'
-import { itemsOf } from '../market/request/groups'
-import type { RequestLine } from '../market/request/lines'
-import { groupOf, linesOf } from '../market/request/quotations/says'
-import { PRODUCT, quotation } from './quotation'
+import { kinds } from '../../market/kinds'
+import { priceOf } from '../../market/orders'
+import { itemsOf } from '../../market/request/groups'
+import type { RequestLine } from '../../market/request/lines'
+import { groupOf, linesOf } from '../../market/request/quotations/says'
+import { PRODUCT, quotation } from '../quotation'
+
+/** Requests of the shop name an address besides. */
+const FIELDS: FieldConfig[] = ShipSupplyRfqForm.flatMap((field) =>
+  field.destKey === 'contactNo'
+    ? [field, { component: 'TextInputItem', label: 'lang_Email', destKey: 'contactEmail' }]
+    : field,
+)
 
 export const requests: RequestLine = {
-  form: () => ShipSupplyRfqForm,
+  form: () => FIELDS,
   groups(request, say) {
     const products = linesOf(request).map((line) => ({
       name: line.productName,

@@ -1,0 +1,179 @@
+import { type Context, Hono } from 'hono'
+import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import type { EnquiryStatus } from '@/shipsupply/common/supplyStatus'
+import * as paths from '@/shipsupply/endpoints'
+import type { EnquiryTab, GuestInfo, RequestForm } from '@/shipsupply/requests/records'
+import { sellersIn } from '../../home/offered'
+import { dealsOf, findDeal, isNew, open, type Party } from '../../market/deals'
+import { sendRequest } from '../../market/enquiries'
+import { tell } from '../../market/notices'
+import { belongTo, isSide } from '../../market/parties'
+import { take } from '../../market/steps'
+import { outbox } from '../../outbox'
+import type { User } from '../../records/users'
+import { at, done, doneUnless, pageOf, refused } from '../../reply'
+import { signedIn, userOf } from '../../session'
+import { type Enquiry, enquiryStatusOf, type Order, type Terms, type Wanted } from '../orders/records'
+import { enquiryRecord } from './told'
+
+const mall = (name: string) => at(MALL_URL, name)
+const UNKNOWN = 'There is no such request'
+
+/** Requests for the prices of supplies, of users and of guests. */
+export const asking = new Hono()
+
+const contactOf = (user: User) => ({
+  ...{ contactPerson: user.name, contactEmail: user.email },
+  ...{ contactNo: user.phoneNumber, contactNoCountry: user.phoneDialingCode },
+})
+
+function wantedIn(form: RequestForm, user?: User): Omit<Wanted, 'lines'> {
+  const { deviceId, ...guest }: Partial<GuestInfo> = form.guestInfo ?? {}
+  const { channel, deliverTo, boardShip, shoreAddress, remarks } = form
+  const contact = user
+    ? contactOf(user)
+    : {
+        ...{ contactPerson: guest.guestName, contactEmail: guest.guestEmail, contactNo: guest.guestPhone },
+        contactNoCountry: guest.guestContactNoCountry,
+      }
+  return {
+    ...{ channel, deliverTo, remarks, portId: form.deliveryPortId, portName: form.deliveryPort },
+    // To an address ashore the form may name nobody.
+    delivery: boardShip ?? (shoreAddress?.contactPerson ? shoreAddress : { ...contact, ...shoreAddress }),
+    attachment: form.documents.map(({ name, ossUrl: url, type }) => ({ name, url, type })),
+    guest: user ? undefined : guest,
+  }
+}
+
+/** Each store is asked for what it sells. A list without products goes to everybody. */
+function send(c: Context, form: RequestForm, buyer: Party, user?: User) {
+  const { productList, documents } = form
+  if (!productList.length && !documents.length) return refused(c, 'Please upload your list first')
+  const common = { line: 'SS', kind: 'shipsupply.enquiry', bidKind: 'shipsupply.order', buyer }
+  const wanted = wantedIn(form, user)
+  const everybody = sellersIn('SS').flatMap(({ id }) => (id === user?.companyId ? [] : id))
+  const stores = [...new Set(productList.map(({ companyId }) => companyId))]
+  const sent = (stores.length ? stores : [undefined]).map((store) => {
+    const lines = productList
+      .filter(({ companyId }) => companyId === store)
+      .map(({ priceId, quantity }) => ({ priceId, quantity }))
+    const asked = store
+      ? { companyIds: [store], notice: 'RFQ_New_Private' as const }
+      : { companyIds: everybody, notice: 'RFQ_New_Public' as const }
+    return sendRequest<Wanted>({ ...common, ...asked, details: { ...wanted, lines } })
+  })
+  for (const request of sent) tell(request, 'buyer', 'Ship_Supply_Enquiry_Verified')
+  return done(
+    c,
+    sent.map(({ id }) => ({ id, can2Pay: false })),
+  )
+}
+
+asking.post(mall(paths.loginStartOrder), async (c) => {
+  const user = userOf(c)
+  if (!user.companyId) return refused(c, 'need.verify.company.first')
+  return send(c, await c.req.json<RequestForm>(), { userId: user.id }, user)
+})
+
+asking.post(mall(paths.guestStartOrder), async (c) => {
+  const form = await c.req.json<RequestForm>()
+  const { deviceId } = form.guestInfo ?? {}
+  return deviceId ? send(c, form, { deviceId }) : refused(c, 'Please sign in')
+})
+
+/** The lists of what the platform matches leave out what was asked of one store. */
+const TABS: Record<EnquiryTab, readonly EnquiryStatus[] | undefined> = {
+  RFQ: undefined,
+  ALL: undefined,
+  OPEN: ['Pending_Quotation', 'Received_Quotation'],
+  IN_PROGRESS: ['Quotation_Accepted', 'Pending_Payment', 'Paid'],
+  COMPLETED: ['Completed'],
+}
+
+/** What somebody has asked for, newest first. */
+export function enquiriesOf(c: Context, deviceId?: string) {
+  const user = signedIn(c)
+  const isOwn = ({ buyer }: Enquiry) =>
+    user ? buyer?.userId === user.id : Boolean(deviceId) && buyer?.deviceId === deviceId
+  return dealsOf<Wanted>('shipsupply.enquiry').filter(
+    (request) => request.details.channel !== 'Purchase' && isOwn(request),
+  )
+}
+
+export const isUnder = (tab: EnquiryTab, request: Enquiry) =>
+  (tab === 'RFQ' || request.details.channel === 'MATCH') &&
+  (TABS[tab]?.includes(enquiryStatusOf(request)) ?? true)
+
+interface ListCall {
+  deviceId?: string
+  keyword?: string
+  status?: EnquiryTab
+  page?: { pageNo: number; pageSize: number }
+}
+
+asking.post(mall(paths.matchEnquiryList), async (c) => {
+  const { deviceId, keyword = '', status = 'RFQ', page } = await c.req.json<ListCall>()
+  const wanted = keyword.toLowerCase()
+  const found = enquiriesOf(c, deviceId)
+    .filter((request) => isUnder(status, request))
+    .filter(({ no, details: { delivery, portName } }) =>
+      [no, delivery.vesselName, portName].some((text) => text?.toLowerCase().includes(wanted)),
+    )
+  const { content, ...of } = pageOf(found, page)
+  return done(c, {
+    ...of,
+    content: content.map((request) => ({
+      ...enquiryRecord(c, request),
+      isNew: isNew(request, 'buyer'),
+    })),
+  })
+})
+
+/** Guests have the ids of their own requests alone. */
+export function enquiryFor(c: Context, id: unknown) {
+  const request = findDeal<Wanted>(id)
+  const isOwn = request?.kind === 'shipsupply.enquiry' && isSide(request, 'buyer', signedIn(c))
+  return isOwn ? request : undefined
+}
+
+interface OfferCall {
+  enquiryId: string
+  quotationId?: string
+  deviceId?: string
+}
+
+asking.post(mall(paths.matchEnquiryDetail), async (c) => {
+  const { enquiryId, quotationId } = await c.req.json<OfferCall>()
+  const request = enquiryFor(c, enquiryId)
+  if (!request) return refused(c, UNKNOWN)
+  open(request, 'buyer')
+  return done(c, enquiryRecord(c, request, quotationId))
+})
+
+asking.post(mall(paths.acceptQuotation), async (c) => {
+  const { enquiryId, quotationId, deviceId } = await c.req.json<OfferCall>()
+  const user = userOf(c)
+  if (!user.companyId) return refused(c, 'need.verify.company.first')
+  if (deviceId) belongTo(user, deviceId)
+  const request = enquiryFor(c, enquiryId)
+  if (!request) return refused(c, UNKNOWN)
+  const { guestEmail } = request.details.guest ?? {}
+  if (guestEmail && guestEmail !== user.email) return refused(c, 'Please sign in as whoever has sent it')
+  const offer = findDeal<Terms>(quotationId ?? enquiryRecord(c, request).quotationId) as Order | undefined
+  if (offer?.requestId !== request.id) return refused(c, 'The supplier has not made an offer yet')
+  return doneUnless(c, take(user, offer, 'accept'), offer.id)
+})
+
+asking.post(mall(paths.withdrawEnquiry), async (c) => {
+  const request = enquiryFor(c, (await c.req.json<OfferCall>()).enquiryId)
+  return doneUnless(c, take(signedIn(c), request, 'withdraw'))
+})
+
+asking.post(mall(paths.matchQuotationSend), async (c) => {
+  const { email } = userOf(c)
+  const request = enquiryFor(c, (await c.req.json<OfferCall>()).enquiryId)
+  const { pdfUrl } = request ? enquiryRecord(c, request) : {}
+  if (!pdfUrl) return refused(c, 'The supplier has not made an offer yet')
+  outbox.print(`To ${email}: ${pdfUrl}`)
+  return done(c)
+})

@@ -1,0 +1,120 @@
+import { createQuotation, HRBMockURL, MALL_URL, RFQ } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/shipsupply/endpoints'
+import type { SupplyEnquiry } from '@/shipsupply/requests/records'
+import { callerFor, hire, signedIn } from '../../../tests/marketCalls'
+import { deals } from '../../market/deals'
+import { companyNamed, userNamed } from '../../market/parties'
+import { DAY, writeTime } from '../../market/times'
+import { resetRecords } from '../../records/lists'
+import { goods } from '../catalogue/goods'
+
+type Caller = ReturnType<typeof callerFor>
+
+beforeEach(resetRecords)
+
+const sold = (company: string, count: number) =>
+  goods
+    .filter(({ store, prices }) => store.company.id === companyNamed(company) && prices[0]?.specs.length)
+    .slice(0, count)
+    .map(({ prices: [price], store }) => ({
+      ...{ priceId: price?.id, quantity: 3, companyId: store.company.id, storeId: store.id },
+    }))
+
+const form = (more: object) => ({
+  ...{ productList: [], documents: [], channel: 'MALL', deliverTo: 'Onboard_Ship', remarks: 'By launch' },
+  ...{ deliveryPort: 'Singapore', deliveryPortId: '193815923449200000' },
+  boardShip: {
+    ...{
+      vesselName: 'Lantern Grace',
+      shipLocation: 'Anchorage',
+      eta: Date.now() + DAY,
+      etd: Date.now() + 2 * DAY,
+    },
+    ...{
+      contactPerson: 'Mara',
+      contactEmail: 'mara@ship.example',
+      contactNo: '81234567',
+      contactNoCountry: '65',
+    },
+  },
+  ...more,
+})
+
+const quote = (seller: Caller, rfqId: string, unitPrice: number) =>
+  seller.post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, {
+    productList: [{ unitPrice, qtnRemarks: 'Same maker' }],
+    ...{
+      subtotal: unitPrice * 3,
+      totalQuotationAmount: unitPrice * 3,
+      ovDateWithTz: writeTime(Date.now() + DAY),
+    },
+  })
+
+const read = async (caller: Caller, enquiryId: string): Promise<SupplyEnquiry> =>
+  (await caller.post(MALL_URL + paths.matchEnquiryDetail, { enquiryId })).data
+
+const send = async (buyer: Caller, more: object) =>
+  (await buyer.post(MALL_URL + paths.loginStartOrder, form(more))).data.map(({ id }: { id: string }) => id)
+
+const accept = (caller: Caller, enquiryId: string, more: object = {}) =>
+  caller.post(MALL_URL + paths.acceptQuotation, { enquiryId, ...more })
+
+test('each store reads what is asked of it, and the buyer accepts the prices that he has read', async () => {
+  const [buyer, supplier, fairlead] = [signedIn('buyer'), signedIn('supplier'), hire('Fairlead')]
+  const productList = [...sold('Tide', 1), ...sold('Fairlead', 1)]
+  const [id] = await send(buyer, { productList })
+  const shown = JSON.stringify(await supplier.get(`${HRBMockURL}${RFQ}?rfqId=${id}`))
+  for (const said of ['Pork', 'Lantern Grace', 'At the anchorage', 'mara@ship.example', 'By launch'])
+    expect(shown).toContain(said)
+  expect((await fairlead.get(`${HRBMockURL}${RFQ}?rfqId=${id}`)).errorCode).not.toBe(0)
+
+  await quote(supplier, id, 20)
+  expect(await read(buyer, id)).toMatchObject({
+    ...{ status: 'Received_Quotation', grandTotalAmount: 60 },
+    productList: [{ price: 20, sellerRemarks: 'Same maker' }],
+  })
+  await quote(supplier, id, 25)
+  expect((await accept(buyer, id)).errorMessage).toMatch(/changed this offer/)
+  await read(buyer, id)
+  const { data: orderId } = await accept(buyer, id)
+  expect(await read(buyer, id)).toMatchObject({ status: 'Quotation_Accepted', orderId, grandTotalAmount: 75 })
+  // A second press changes nothing.
+  expect((await accept(buyer, id)).data).toBe(orderId)
+})
+
+test('a guest’s list goes to all suppliers, and one of their offers is accepted once the guest has an account', async () => {
+  const [guest, supplier, fairlead] = [callerFor(), signedIn('supplier'), hire('Fairlead')]
+  const guestInfo = { deviceId: 'some-phone', guestEmail: userNamed('both').email, guestName: 'Mara' }
+  const list = { name: 'Stores.xlsx', ossUrl: 'https://files/1', type: 'XLSX' }
+  const asked = form({ guestInfo, documents: [list], channel: 'MATCH' })
+  const [{ id }] = (await guest.post(MALL_URL + paths.guestStartOrder, asked)).data
+  for (const seller of [supplier, fairlead])
+    expect(JSON.stringify(await seller.get(`${HRBMockURL}${RFQ}?rfqId=${id}`))).toContain('Stores.xlsx')
+
+  await quote(supplier, id, 30)
+  await quote(fairlead, id, 20)
+  const { offers } = await read(guest, id)
+  expect(offers.map(({ grandTotalAmount }) => grandTotalAmount)).toEqual([60, 90])
+  const other = offers[1]?.quotationId
+  expect((await accept(guest, id, { quotationId: other })).errorCode).not.toBe(0)
+
+  // The phone is somebody else's now.
+  const claim = { deviceId: 'some-phone', quotationId: other }
+  expect((await accept(signedIn('buyer'), id, claim)).errorMessage).toMatch(/sign in as/)
+  for (const deal of deals)
+    if (deal.id === id || deal.requestId === id) deal.buyer = { deviceId: 'some-phone' }
+  expect((await accept(signedIn('both'), id, claim)).data).toBe(other)
+  const tooLate = await quote(fairlead, id, 10)
+  expect(tooLate.errorMessage).toMatch(/accepted another offer/)
+})
+
+test('whoever has withdrawn a request gets no more offers', async () => {
+  const [buyer, supplier] = [signedIn('buyer'), signedIn('supplier')]
+  const [id] = await send(buyer, { productList: sold('Tide', 1) })
+  expect(
+    (await signedIn('both').post(MALL_URL + paths.withdrawEnquiry, { enquiryId: id })).errorCode,
+  ).not.toBe(0)
+  await buyer.post(MALL_URL + paths.withdrawEnquiry, { enquiryId: id })
+  expect((await quote(supplier, id, 20)).errorMessage).toMatch(/cancelled/)
+  expect((await read(buyer, id)).status).toBe('Cancelled')
+})

@@ -1,0 +1,63 @@
+import { resetRecords } from '@services/records/lists'
+import { priceById } from '@services/shipsupply/catalogue/goods'
+import { waitFor } from '@testing-library/react-native'
+import { setCurrency } from '@/core/currency/currency'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
+import { PaymentApi } from '@/finance/payment/PaymentApi'
+import { translate } from '@/i18n/translate'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { OrderApi } from '../api/OrderApi'
+import { SupplyCart } from '../cart/SupplyCart'
+import { StartOrder } from './StartOrder'
+
+async function orderFromCart() {
+  await SupplyCart.load()
+  const order = new StartOrder(SupplyCart.pricedGroups)
+  order.plan.setDeliverTo('Onshore_Address')
+  await waitFor(() => expect(order.price.status).toBe('idle'))
+  return order
+}
+
+beforeEach(async () => {
+  startSignOn()
+  await signInAs('buyer')
+})
+afterEach(() => {
+  setCurrency('USD')
+  resetRecords()
+})
+
+test.each(['USD', 'SGD', 'CNY'])(
+  'the total that is read is the total that is paid, in %s',
+  async (currency) => {
+    setCurrency(currency)
+    const order = await orderFromCart()
+    const total = order.price.data?.grandTotalAmount ?? 0
+    const [placed] = (await order.send()) ?? []
+    const { data } = await OrderApi.getOrderDetail(placed?.id ?? '')
+    expect(data).toMatchObject({ currency, grandTotalAmount: total })
+    const payment = {
+      source: 'SS',
+      quotationId: placed?.id ?? '',
+      paymentType: 'COD',
+      attachments: [],
+    } as const
+    const pay = async (feeAmount: number) => isDone(await PaymentApi.pay({ ...payment, feeAmount, currency }))
+    expect(await pay(total - 0.01)).toBe(false)
+    expect(await pay(total)).toBe(true)
+  },
+)
+
+test('a price that has changed meanwhile is shown, and nothing is ordered at it before it was read', async () => {
+  const order = await orderFromCart()
+  const before = order.price.data?.grandTotalAmount ?? 0
+  const row = priceById.get(order.lines[0]?.priceId ?? '')?.price
+  const price = row?.price ?? 0
+  if (row) row.price = price + 1
+  expect(await order.send()).toBeUndefined()
+  expect(Toast.text).toBe(translate('lang_changed_meanwhile'))
+  expect(order.price.data?.grandTotalAmount).toBeGreaterThan(before)
+  expect(await order.send()).toHaveLength(1)
+  if (row) row.price = price
+})

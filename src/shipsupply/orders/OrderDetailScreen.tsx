@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { UserStore } from '@/account'
+import { RecommendedServices } from '@/components/display/RecommendedServices'
+import { images } from '@/components/look/images'
+import { Loaded } from '@/components/page/Loaded'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { asRead, openSent, sendStep } from '@/rfq'
+import { OrderApi } from '../api/OrderApi'
+import { DeliveryDetails } from '../common/DeliveryDetails'
+import { takeAlong } from '../common/takeAlong'
+import { onDeliveryPage, payFromPage } from '../order/afterOrder'
+import { agreesToWait } from '../order/agreesToWait'
+import { OrderedProducts, OrderHead, OrderPrices, RefusedNote, ShipmentSection } from './OrderParts'
+import { type NextStep, orderWords } from './orderStatus'
+import { chatAboutOrder, confirmReceipt } from './orderSteps'
+import type { OrderRecord } from './records'
+
+export interface OrderParams {
+  orderId: string
+}
+
+/** An order of supplies, with all that its buyer may do. */
+export default observer(function OrderDetailScreen({ navigation, route }: ScreenProps<OrderParams>) {
+  const { orderId } = route.params
+  const [order] = useState(() => new Loaded(OrderApi.getOrderDetail))
+  const { data } = order
+  useRefresh(() => order.load(orderId), onOpen, onReturn(navigation), onSignIn)
+  useRefresh(UserStore.refreshCodValid, onOpen, onSignIn)
+
+  const payOnDelivery = async (record: OrderRecord) => {
+    if (!(await agreesToWait())) return
+    const answers = asRead(order, ({ grandTotalAmount, status }) => ({ grandTotalAmount, status }))
+    if (await sendStep(() => OrderApi.payOnDelivery(record), { answers }))
+      openSent(navigation, onDeliveryPage())
+  }
+  const receive = async (record: OrderRecord) => {
+    await confirmReceipt(record)
+    await order.reload()
+  }
+  const mail = async () => {
+    const isSent = await sendStep(() => OrderApi.matchOrderSendOrderId(orderId), { thing: `mail ${orderId}` })
+    return isSent && `${translate('SS_order_mailed')} ${currentUser.userInformation.userEmail}`
+  }
+
+  /** The last is the main one. */
+  const stepsOf = (record: OrderRecord) => {
+    const steps: Record<NextStep, { title: string; press(): unknown }> = {
+      pay: { title: translate('SS_order_detail_pay'), press: () => payFromPage(navigation, record) },
+      receive: { title: translate('SS_order_confirm_receipt'), press: () => receive(record) },
+      review: {
+        title: translate('SS_order_btn_write_review'),
+        press: () => navigation.navigate('OrderReviewScreen', { orderId }),
+      },
+    }
+    const { next } = orderWords(record.status) ?? {}
+    const mayWait = record.status === 'WAIT_FOR_SHIPMENT' && UserStore.codValid
+    return [
+      { title: translate('SS_rfq_detail_chat_btn'), press: () => chatAboutOrder(record) },
+      mayWait && { title: translate('SS_cash_on_delivery'), press: () => payOnDelivery(record) },
+      next && !record.isReviewed && steps[next],
+    ].filter((step) => typeof step === 'object')
+  }
+  return (
+    <RecordPage
+      title={translate('lang_Order_Details')}
+      navigation={navigation}
+      store={order}
+      rightIcon={data?.pdfUrl ? images.icon.icon_share : undefined}
+      rightLabel={translate('SS_save_as_pdf')}
+      onRightPress={() => void takeAlong({ pdfUrl: data?.pdfUrl, mail })}
+      foot={(record) => {
+        const steps = stepsOf(record)
+        const isToPay = orderWords(record.status)?.next === 'pay'
+        return (
+          <PriceFooterBar
+            titles={steps.map(({ title }) => title)}
+            footerButtonClick={(index) => steps[index]?.press()}
+            hasText={isToPay}
+            amountName={translate('SS_cart_totalamt_totalamount')}
+            amountValue={record.grandTotalAmount}
+            currency={record.currency}
+          />
+        )
+      }}
+    >
+      {(record) => (
+        <>
+          <RefusedNote order={record} />
+          <OrderHead order={record} />
+          <ShipmentSection order={record} />
+          <OrderedProducts order={record} />
+          <OrderPrices order={record} />
+          <DeliveryDetails delivery={record} />
+          {record.status === 'SHIPPED_PENDING_APPROVAL' && (
+            <RecommendedServices showBuTypeData="SS" biType="supplyDetails" />
+          )}
+        </>
+      )}
+    </RecordPage>
+  )
+})

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite'
+import { Suspense, useState } from 'react'
+import { EmbeddedChatView } from '@/chat'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { Loaded } from '@/components/page/Loaded'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { OrderApi } from '../api/OrderApi'
+import type { OrderParams } from './OrderDetailScreen'
+import { OrderInChat } from './OrderInChat'
+
+const BUYER = { sendRole: 'SS_BUYER' }
+
+/** A buyer talks with the supplier, with the order in sight. */
+export default observer(function ShipSupplyChatScreen({ navigation, route }: ScreenProps<OrderParams>) {
+  const { orderId } = route.params
+  const [order] = useState(() => new Loaded(OrderApi.getOrderDetail))
+  const [deal] = useState(() => ({ params: { sourceId: orderId } }))
+  useRefresh(() => order.load(orderId), onOpen, onReturn(navigation))
+  return (
+    <>
+      <HeaderBar title={translate('SS_rfq_detail_chat_btn')} navigation={navigation} />
+      <PageContainer>
+        <LoadState store={order}>
+          {(record) => (
+            <>
+              <OrderInChat order={record} />
+              <Suspense>
+                <EmbeddedChatView route={deal} navi={navigation} side={BUYER} />
+              </Suspense>
+            </>
+          )}
+        </LoadState>
+      </PageContainer>
+    </>
+  )
+})

@@ -1,0 +1,43 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { isDone } from '@/core/request/ErrorCode'
+import { StatusLists } from '@/kit/lists/StatusLists'
+import { OrderApi } from '../api/OrderApi'
+import { type OrderTab, SupplyOrderTab } from './orderStatus'
+import type { OrderCount, OrderRecord } from './records'
+
+const TABS = SupplyOrderTab.map(({ tab }) => tab)
+
+/** The buyer's orders under their tabs. Each answer brings the numbers of all of them. */
+export class SupplyOrders {
+  private orderCount?: OrderCount = undefined
+  readonly lists = new StatusLists<OrderRecord, OrderTab>(TABS, (tab, { page }) => this.load(tab, page), {
+    idOf: ({ id }) => id,
+  })
+
+  constructor(currentTab?: string) {
+    makeAutoObservable(this, {}, { autoBind: true })
+    this.lists.show(SupplyOrderTab.findIndex(({ tab }) => tab === currentTab))
+  }
+
+  get counts() {
+    return SupplyOrderTab.map(({ counter }) => this.orderCount?.[counter].count)
+  }
+
+  private async load(tab: OrderTab, page: number) {
+    const answer = await OrderApi.getMyOrderList(tab, page)
+    const { data } = answer
+    if (!isDone(answer) || !data) return undefined
+    runInAction(() => this.count(data.orderCount, tab))
+    return { rows: data.list, total: data.total }
+  }
+
+  /** Where another number has changed, its orders have too. */
+  private count(counts: OrderCount, loaded: OrderTab) {
+    const known = this.orderCount
+    const changed = SupplyOrderTab.flatMap(({ tab, counter }, index) =>
+      known && tab !== loaded && known[counter].count !== counts[counter].count ? [index] : [],
+    )
+    this.lists.outdate(...changed)
+    this.orderCount = counts
+  }
+}

@@ -1,0 +1,42 @@
+import { openDialog } from '@/components/overlay/Dialog'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { RoleType } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { sendStep } from '@/rfq'
+import { OrderApi } from '../api/OrderApi'
+import type { OrderRecord } from './records'
+
+export const chatAboutOrder = ({ id: orderId }: Pick<OrderRecord, 'id'>) =>
+  NavigationService.navigate('ShipSupplyChatScreen', { orderId })
+
+/** As the pages that all lines share call it. */
+const stageOf = (status: string) =>
+  status === 'COMPLETED' ? 'Z' : status === 'DELIVERING' || status.startsWith('SHIPPED') ? 'V' : 'A'
+
+/** What the supplier has reported of the delivery, with his papers. */
+export function followShipment({ id: quotationId, matchId: rfqId, orderNo: rfqNo, status }: OrderRecord) {
+  const record = { role: 'SS', roleType: RoleType.Buyer, rfqId, rfqNo, quotationId }
+  NavigationService.navigate('orderManagementDetails', {
+    PARAMS_DATA: { ...record, orderStatus: stageOf(status) },
+    PARAMS_TAB_SELECTED: 'Timeline',
+  })
+}
+
+/** Asks first: the supplier is done with it then. Answers whether it was taken. */
+export const confirmReceipt = ({ id, orderNo }: Pick<OrderRecord, 'id' | 'orderNo'>) =>
+  new Promise<boolean>((resolve) => {
+    const confirm = async () => {
+      const isTaken = await sendStep(() => OrderApi.confirmSupplyDelivery(id), { thing: `receipt ${id}` })
+      if (isTaken) Toast.success(translate('SS_order_received'))
+      resolve(Boolean(isTaken))
+    }
+    openDialog({
+      title: translate('SS_order_receipt_question'),
+      message: orderNo,
+      buttons: [
+        { text: translate('lang_Cancel'), kind: 'cancel', onPress: () => resolve(false) },
+        { text: translate('SS_order_confirm_receipt'), onPress: () => void confirm() },
+      ],
+    })
+  })

@@ -1,0 +1,56 @@
+import type { DeliveryRecord } from '../common/DeliveryDetails'
+import type { SupplyLine } from '../common/SupplyLines'
+import type { SupplyOrder } from '../order/records'
+
+/** How the goods travel. */
+export interface Shipment {
+  airwayBillNumber?: string
+  /** Who brings them. */
+  desc?: string
+  estDeliveryDate?: string
+  /** Since when they are on their way, and when they were received. */
+  shippedTime?: number
+  receivedTime?: number
+}
+
+/** An order of supplies, as its buyer reads it. */
+export interface OrderRecord extends SupplyOrder, DeliveryRecord {
+  /** The request behind it. */
+  matchId: string
+  createTime: number
+  storeName?: string
+  storeLogoUrl?: string
+  mallStoreId?: string
+  chatUserId?: string
+  productList: SupplyLine[]
+  remarks?: string
+  /** As a `PaymentType`, once it is chosen. */
+  paymentMethod?: string
+  orderPayTime?: number
+  shipment?: Shipment
+  isReviewed?: boolean
+  /** The order on paper. */
+  pdfUrl?: string
+
+  subTotalAmount: number
+  deliveryFeeTotalAmount: number
+  taxAmount?: number
+  /** What the payment provider takes besides. */
+  adminCharge?: number
+  onlineDiscountRate?: number
+  onlineDiscountTotal?: number
+  /** At the prices of the shop. */
+  promoteInstantDiscount?: number
+  promoteDiscount?: number
+  promoteMinSpendDiscount?: number
+  promoteMinQuantityDiscount?: number
+  /** Of an offer. */
+  otherFeeType?: string
+  otherFeeAmount?: number
+  totalDiscountAmount?: number
+}
+
+/** As servers name the numbers of the tabs. */
+export type OrderCounter = 'WAIT_FOR_SHIPMENT' | 'PAID_PENDING_CONFIRM' | 'DELIVERING' | 'COMPLETED' | 'ALL'
+
+export type OrderCount = Record<OrderCounter, { count: number }>

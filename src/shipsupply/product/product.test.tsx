@@ -1,0 +1,114 @@
+import '../../../tests/measuredLists'
+import { portAt } from '@services/records/ports'
+import { goods } from '@services/shipsupply/catalogue/goods'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import { deliveryPort } from '@/core/shop/deliveryPort'
+import { translate } from '@/i18n/translate'
+import { renderScreens } from '../../../tests/renderScreens'
+import { startSignOn } from '../../../tests/signOn'
+import { open, press, route } from '../../../tests/steps'
+import { linesFor } from '../cart/orderedLines'
+import { SupplyCart } from '../cart/SupplyCart'
+import * as paths from '../endpoints'
+import '../routes'
+import SupplierStoreAboutStoreScreen from '../store/SupplierStoreAboutStoreScreen'
+import SupplierStoreDetailScreen from '../store/SupplierStoreDetailScreen'
+import ShipSupplyProductDetailScreen from './ShipSupplyProductDetailScreen'
+
+beforeAll(startSignOn)
+afterEach(clearTrouble)
+
+const at = (code: string) => ({ ...portAt(code), portName: portAt(code).name })
+const goodOf = (code: string) => {
+  const good = goods.find((one) => one.code === code)
+  if (!good) throw new Error(`Nothing has the code ${code}`)
+  return good
+}
+const suit = goodOf('310107')
+
+beforeEach(async () => {
+  await deliveryPort.choose(at('SGSIN'))
+  await renderScreens({
+    Home: undefined,
+    ShipSupplyProductDetailScreen,
+    SupplierStoreDetailScreen,
+    SupplierStoreAboutStoreScreen,
+    SupplySubmitRFQScreen: undefined,
+  })
+})
+
+const chip = (name: string) => screen.findByRole('radio', { name })
+const chosen = () => SupplyCart.groups.flatMap(({ data }) => data)
+/** In the sheet: the page below it is out of reach. */
+async function confirm(name: string) {
+  await screen.findByText(translate('lang_quantity'))
+  await press(name)
+}
+
+test('what cannot be had together cannot be pressed, and the cart gets what was chosen', async () => {
+  await open('ShipSupplyProductDetailScreen', { id: suit.id })
+  await press('Add to Cart')
+  // M in navy is sold out.
+  expect(await chip('Navy')).toBeDisabled()
+  await fireEvent.press(await chip('XL'))
+  await fireEvent.press(await chip('Navy'))
+  expect(await chip('M')).toBeDisabled()
+  expect(await chip('L')).toBeEnabled()
+
+  // A second press gives it up: then there is nothing to confirm.
+  await fireEvent.press(await chip('XL'))
+  expect(screen.getByRole('button', { name: 'Add to Cart' })).toBeDisabled()
+  await fireEvent.press(await chip('XL'))
+  await fireEvent.press(screen.getByRole('button', { name: '+' }))
+  await confirm('Add to Cart')
+  await waitFor(() => expect(SupplyCart.count).toBe(1))
+  expect(chosen()).toMatchObject([{ id: suit.id, qty: 2 }])
+  expect(chosen()[0]?.specs.map(({ itemName }) => itemName)).toEqual(['XL', 'Navy'])
+})
+
+test('where it has no price it is asked for, and the nearest port that has one is a press away', async () => {
+  const far = at('BRSSZ')
+  const local = goods.find(({ store, prices }) => store.key === 'tide' && prices[0]?.priceType === 'FIXED')
+  await deliveryPort.choose(far)
+  await open('ShipSupplyProductDetailScreen', { id: local?.id })
+  expect(await screen.findByText(/Not priced at this port/)).toBeTruthy()
+  await press('Request for Quotation')
+  await confirm('Request for Quotation')
+  await waitFor(() => expect(route()).toBe('SupplySubmitRFQScreen'))
+  const [group] = linesFor('request')
+  expect(group).toMatchObject({
+    sectionTitle: local?.store.name,
+    data: [{ id: local?.id, portId: far.portId, needQuotation: 1, priceType: 'QUOTE' }],
+  })
+
+  await act(async () => NavigationService.goBack())
+  await press(/^Deliver at/)
+  await screen.findByRole('button', { name: /^Buy Now/ })
+  expect(local?.store.ports.map((code) => portAt(code).portId)).toContain(deliveryPort.port.portId)
+})
+
+test('a product that is gone shows others, and one that failed to load can be tried again', async () => {
+  await open('ShipSupplyProductDetailScreen', { id: 'gone', name: 'boiler suit' })
+  expect(await screen.findByText('This product is no longer available')).toBeTruthy()
+  expect(await screen.findByText(suit.name)).toBeTruthy()
+
+  makeTrouble(MALL_URL + paths.getShipSupplyProductDetail, { status: 500 })
+  await open('ShipSupplyProductDetailScreen', { id: suit.id })
+  const again = await screen.findByRole('button', { name: translate('refresh') })
+  clearTrouble()
+  await fireEvent.press(again)
+  expect(await screen.findByText(/^Buy Now/)).toBeTruthy()
+})
+
+test('a store tells what it sells here, and what buyers say of it', async () => {
+  const { store } = suit
+  await open('SupplierStoreDetailScreen', { storeId: store.id })
+  expect(await screen.findAllByText(suit.name)).toBeTruthy()
+  await press(/One invoice for the whole voyage/)
+  await waitFor(() => expect(route()).toBe('SupplierStoreAboutStoreScreen'))
+  expect(await screen.findByText(/On the quay an hour before/)).toBeTruthy()
+  expect(screen.getAllByText('Port Coverage').length).toBeGreaterThan(0)
+})

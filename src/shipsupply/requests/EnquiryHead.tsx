@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { DISPLAY_DATE_V4, format, getDayDifference, getHourDifference } from '@/common/dates'
+import { AppColors } from '@/components/look/AppColors'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { StatusChip } from '../common/StatusChip'
+import type { SupplyEnquiry } from './records'
+
+function timeLeft(end: number) {
+  const days = getDayDifference(end)
+  const hours = getHourDifference(end)
+  if (days > 0) return `${days}${translate('SS_days')}`
+  return hours > 0 ? `${hours} ${translate('lang_hours')}` : translate('SS_less_one_hour')
+}
+
+/** Which request it is, how far it has come, and until when the offer holds. */
+export const EnquiryHead = observer(function EnquiryHead({ enquiry }: { enquiry: SupplyEnquiry }) {
+  const { rfqNo, status, storeName, createTime, quotationCreateTime, expiredTime } = enquiry
+  const holds = status === 'Received_Quotation' && expiredTime
+  return (
+    <Section title={rfqNo} end={<StatusChip status={status} />} padded>
+      <InfoRows
+        hiddenColon
+        rows={[
+          storeName && { leftText: translate('lang_supplier'), rightText: storeName },
+          { leftText: translate('lang_Date'), rightText: format(createTime, DISPLAY_DATE_V4) },
+        ]}
+      />
+      {holds ? (
+        <Text style={styles.end}>
+          {translate('SS_quotation_and_will_expire')
+            .replace('{0}', format(quotationCreateTime, DISPLAY_DATE_V4))
+            .replace('{1}', timeLeft(expiredTime))}
+        </Text>
+      ) : null}
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({ end: { ...textSmallGrey, color: AppColors.red } })

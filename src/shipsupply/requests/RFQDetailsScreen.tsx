@@ -1,0 +1,138 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { TextButton } from '@/components/buttons/TextButton'
+import { NoteBar } from '@/components/display/NoteBar'
+import { AppColors } from '@/components/look/AppColors'
+import { images } from '@/components/look/images'
+import { openDialog } from '@/components/overlay/Dialog'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { useDeadline } from '@/kit/page/useDeadline'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { takeAlong } from '../common/takeAlong'
+import { chatAbout } from './chatAbout'
+import { EnquiryHead } from './EnquiryHead'
+import { EnquiredProducts, QuotationSummary, SentRequest, Written } from './EnquiryParts'
+import { OfferChoice } from './OfferChoice'
+import { RfqDetails } from './RfqDetails'
+
+export interface EnquiryParams {
+  id: string
+}
+
+/** A request with the offer for it, which its buyer accepts here. */
+export default observer(function RFQDetailsScreen({ navigation, route }: ScreenProps<EnquiryParams>) {
+  const { id } = route.params
+  const [details] = useState(() => new RfqDetails(id))
+  const { enquiry, isForOther } = details
+  const { data } = enquiry
+  useRefresh(details.load, onOpen, onReturn(navigation), onSignIn)
+  useDeadline(data?.expiredTime, details.load)
+
+  const askToRegister = () =>
+    openDialog({
+      message: translate('SS_sign_up_required'),
+      buttons: [
+        { text: translate('SS_Cancel'), kind: 'cancel' },
+        {
+          text: translate('lang_Sign_Up'),
+          onPress: () => navigation.navigate('RegisterScreen', { registerInfo: details.guest }),
+        },
+      ],
+    })
+  const withdraw = () =>
+    openDialog({
+      message: translate('SS_enquiry_withdraw_sure'),
+      buttons: [
+        { text: translate('SS_Cancel'), kind: 'cancel' },
+        {
+          text: translate('SS_Confirm'),
+          kind: 'destructive',
+          onPress: async () => {
+            if ((await details.withdraw()) && navigation.isFocused()) navigation.goBack()
+          },
+        },
+      ],
+    })
+  /** What its buyer does next. */
+  const nextStep = () => {
+    const orderId = data?.orderId
+    if (data?.status === 'Received_Quotation')
+      return {
+        title: translate('SS_acceptQuotation'),
+        press: () => (currentUser.isLogin ? details.accept(navigation) : askToRegister()),
+      }
+    return (
+      orderId && {
+        title: translate(
+          data.status === 'Quotation_Accepted' ? 'SS_quotation_sent_success_button' : 'SS_view_order',
+        ),
+        press: () => navigation.navigate('OrderDetailScreen', { orderId }),
+      }
+    )
+  }
+  const steps = [
+    data?.chatUserId && {
+      title: translate('SS_rfq_detail_chat_btn'),
+      press: () => chatAbout(data),
+    },
+    nextStep(),
+  ].filter((step) => typeof step === 'object')
+  return (
+    <RecordPage
+      title={translate('SS_details')}
+      navigation={navigation}
+      store={enquiry}
+      rightIcon={data?.pdfUrl ? images.icon.icon_share : undefined}
+      rightLabel={translate('SS_save_as_pdf')}
+      onRightPress={() =>
+        void takeAlong({ pdfUrl: data?.pdfUrl, mail: currentUser.isLogin ? details.sendByMail : undefined })
+      }
+      foot={({ grandTotalAmount, currency }) =>
+        steps.length > 0 && (
+          <PriceFooterBar
+            quotationDetail
+            hasText={Boolean(grandTotalAmount)}
+            titles={steps.map(({ title }) => title)}
+            footerButtonClick={(index) => steps[index]?.press()}
+            amountName={translate('SS_rfq_detail_total_amount')}
+            amountValue={grandTotalAmount}
+            currency={currency}
+            disabled={isForOther}
+          />
+        )
+      }
+    >
+      {(record) => (
+        <>
+          {isForOther && (
+            <NoteBar
+              noteShow
+              text={translate('SS_request_sent_as').replace('{0}', record.guestEmail ?? '')}
+            />
+          )}
+          <EnquiryHead enquiry={record} />
+          <OfferChoice enquiry={record} onChoice={details.choose} />
+          <EnquiredProducts enquiry={record} />
+          <QuotationSummary enquiry={record} />
+          <Written
+            title={translate('quotation_supplier_remarks')}
+            text={record.sellerRemarks}
+            documents={record.quotationDocuments}
+          />
+          <SentRequest enquiry={record} />
+          {details.isOpen && (
+            <TextButton
+              buttonText={translate('lang_Withdraw')}
+              color={AppColors.baseColor}
+              onPress={withdraw}
+            />
+          )}
+        </>
+      )}
+    </RecordPage>
+  )
+})

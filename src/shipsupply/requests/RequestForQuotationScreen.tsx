@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { images } from '@/components/look/images'
+import { Loaded } from '@/components/page/Loaded'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { RequestApi } from '../api/RequestApi'
+import { chatAbout } from './chatAbout'
+import { EnquiryHead } from './EnquiryHead'
+import { EnquiredProducts, SentRequest } from './EnquiryParts'
+import type { EnquiryParams } from './RFQDetailsScreen'
+
+/** What was asked for, to read: a notice leads here. */
+export default observer(function RequestForQuotationScreen({
+  navigation,
+  route,
+}: ScreenProps<EnquiryParams>) {
+  const { id } = route.params
+  const [enquiry] = useState(() => new Loaded(RequestApi.matchEnquiryDetail))
+  useRefresh(() => enquiry.load(id), onOpen, onReturn(navigation))
+  const { data } = enquiry
+  return (
+    <RecordPage
+      title={translate('SS_details')}
+      navigation={navigation}
+      store={enquiry}
+      rightIcon={data?.chatUserId ? images.icon.icon_chat : undefined}
+      rightLabel={translate('SS_rfq_detail_chat_btn')}
+      onRightPress={() => data && void chatAbout(data)}
+    >
+      {(sent) => (
+        <>
+          <EnquiryHead enquiry={sent} />
+          <EnquiredProducts enquiry={sent} />
+          <SentRequest enquiry={sent} />
+        </>
+      )}
+    </RecordPage>
+  )
+})

@@ -1,0 +1,79 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { asRead, openSent, sendStep } from '@/rfq'
+import { RequestApi } from '../api/RequestApi'
+
+/** The order is there, and waits for its payment. */
+const acceptedPage = (orderId: string) => ({
+  title: translate('SS_quotation_sent_success_title'),
+  subtitle: translate('SS_quotation_sent_success_desc'),
+  buttonText: translate('SS_quotation_sent_success_button'),
+  showLeft: true,
+  onButtonPress: ({ replace }: ScreenNavigation) => replace('OrderDetailScreen', { orderId }),
+})
+
+/** A request on the page of its buyer, with one of the offers for it. */
+export class RfqDetails {
+  readonly enquiry = new Loaded(RequestApi.matchEnquiryDetail)
+  /** Of several offers, the one that the user has opened. */
+  private chosen?: string = undefined
+
+  constructor(private readonly id: string) {
+    makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
+  }
+
+  load() {
+    return this.enquiry.load(this.id, this.chosen)
+  }
+
+  choose(quotationId: string) {
+    this.chosen = quotationId
+    void this.load()
+  }
+
+  /** Nothing has been accepted yet. */
+  get isOpen() {
+    const { status } = this.enquiry.data ?? {}
+    return status === 'Pending_Quotation' || status === 'Received_Quotation'
+  }
+
+  /** Somebody else has sent it as a guest, and only they can accept. */
+  get isForOther() {
+    const { guestEmail } = this.enquiry.data ?? {}
+    return Boolean(currentUser.isLogin && guestEmail && guestEmail !== currentUser.userInformation.userEmail)
+  }
+
+  /** With what a guest has told already, the registration is a matter of a password. */
+  get guest() {
+    const { guestEmail, guestPhone, guestContactNoCountry, guestName, guestCountryId } =
+      this.enquiry.data ?? {}
+    return {
+      ...{ email: guestEmail, contactNumber: guestPhone, contactNoCountry: guestContactNoCountry },
+      ...{ contactName: guestName, contactCountryId: guestCountryId },
+    }
+  }
+
+  accept = once(async (navigation: ScreenNavigation) => {
+    const { quotationId } = this.enquiry.data ?? {}
+    const answer = await sendStep(() => RequestApi.acceptQuotation(this.id, quotationId), {
+      answers: asRead(this.enquiry, ({ offers, ...read }) => read),
+    })
+    if (!answer?.data) return
+    if (navigation.isFocused()) openSent(navigation, acceptedPage(answer.data))
+    else Toast.success(translate('SS_quotation_sent_success_title'))
+  })
+
+  withdraw = once(() => sendStep(() => RequestApi.withdrawEnquiry(this.id), { thing: `withdraw ${this.id}` }))
+
+  /** Answers where it has gone. */
+  sendByMail = once(async () => {
+    const thing = `mail ${this.id}`
+    if (!(await sendStep(() => RequestApi.sendEmailRFQ(this.id), { thing }))) return undefined
+    return `${translate('SS_email_to')}${currentUser.userInformation.userEmail}${translate('SS_please_check')}`
+  })
+}

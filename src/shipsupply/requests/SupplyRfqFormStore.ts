@@ -1,0 +1,116 @@
+import { makeAutoObservable } from 'mobx'
+import { NoCompanyInfo, signedIn, type TermsStore } from '@/account'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { getDocumentExtensionCompact, MIME_TYPES } from '@/common/files/kinds'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { getCurrency } from '@/core/currency/currency'
+import { Role } from '@/core/roles/roles'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { fileFault } from '@/kit/files/files'
+import { hasAgreed } from '@/kit/form/hasAgreed'
+import { sendForm } from '@/rfq'
+import { RequestApi } from '../api/RequestApi'
+import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
+import { SupplyCart } from '../cart/SupplyCart'
+import { askForCompany } from '../common/askForCompany'
+import { DeliveryPlan } from '../order/DeliveryPlan'
+import { copyOf, linesToSend } from '../order/linesToSend'
+import { openRequests } from './openRequests'
+import type { GuestInfo, RequestForm } from './records'
+
+const { PDF, XLS, XLSX } = MIME_TYPES
+
+const sentPage = (): SuccessParams => ({
+  title: translate('lang_sent_successfully'),
+  subtitle: translate('SS_your_RFQ_sent_successfully'),
+  buttonText: translate('SS_view_RFQ'),
+  showBuType: Role.ShipSupply,
+  onButtonPress: openRequests,
+})
+
+/** Asks for the prices of products or, without any, of whatever a list names that the ship has sent. */
+export class SupplyRfqFormStore {
+  remarks = ''
+  readonly groups: OrderedGroup[]
+  readonly plan = new DeliveryPlan()
+  readonly documentObservable: DocumentsStore
+  readonly check = new Check(() => this.fault)
+
+  constructor(groups: readonly OrderedGroup[]) {
+    this.groups = copyOf(groups)
+    this.documentObservable = new DocumentsStore({
+      multipleDocuments: false,
+      maxImages: 3,
+      documentTypes: groups.length ? [PDF, XLS, XLSX] : undefined,
+    })
+    makeAutoObservable(this, { documentObservable: false }, { autoBind: true })
+  }
+
+  get hasLines() {
+    return this.groups.length > 0
+  }
+
+  updateQty(line: OrderedLine, qty: number) {
+    line.qty = qty
+  }
+
+  setRemarks(remarks: string) {
+    this.remarks = remarks
+  }
+
+  private get fault(): Fault | undefined {
+    const { documentObservable: files, plan } = this
+    if (!this.hasLines && !files.hasDocuments)
+      return { at: 'documents', message: translate('SS_please_upload_your_enquiry_list') }
+    return fileFault('documents', files) ?? plan.fault
+  }
+
+  private get guestInfo(): GuestInfo | undefined {
+    if (currentUser.isLogin) return undefined
+    const { contactEmail, contactNo, contactName, country } = this.plan.contact
+    return {
+      ...{ guestEmail: contactEmail || undefined, guestPhone: contactNo || undefined },
+      ...{ guestContactNoCountry: country.phonecode, guestContactCountryCode3d: country.iso3 },
+      ...{ guestContactCountryCode2d: country.iso, guestName: contactName, guestCountryId: country.id },
+      deviceId: getUniqueID(),
+    }
+  }
+
+  private get form(): RequestForm {
+    const { groups, remarks, plan, guestInfo, documentObservable } = this
+    return {
+      guestInfo,
+      documents: documentObservable.documents.flatMap(({ name, remoteUri, type = '', deleted }) =>
+        remoteUri && deleted !== 1
+          ? { name, ossUrl: remoteUri, type: getDocumentExtensionCompact(type) }
+          : [],
+      ),
+      productList: linesToSend(groups),
+      ...plan.record,
+      ...{ remarks, channel: this.hasLines ? 'MALL' : 'MATCH', currency: getCurrency() },
+    }
+  }
+
+  onSubmit = once(async (terms?: TermsStore) => {
+    if (!this.check.passes() || !hasAgreed(terms)) return
+    if (NoCompanyInfo()) return askForCompany()
+    const lines = this.groups.flatMap(({ data }) => data)
+    if (await sendForm(() => RequestApi.send(this.form), sentPage)) await SupplyCart.remove(lines, '')
+  })
+
+  /** For a guest who has an account: the request goes out under the user's name, once it is complete. */
+  signIn = once(async () => {
+    if (!(await signedIn({ showTouristEntry: false }))) return
+    const { contact } = this.plan
+    const { userName, userEmail } = currentUser.userInformation
+    contact.fill({
+      contactName: contact.contactName || userName,
+      contactEmail: contact.contactEmail || userEmail,
+    })
+    if (!this.fault) await this.onSubmit()
+  })
+}

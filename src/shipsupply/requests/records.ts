@@ -1,0 +1,86 @@
+import type { DeliveryRecord } from '../common/DeliveryDetails'
+import type { SupplyLine } from '../common/SupplyLines'
+import type { EnquiryStatus } from '../common/supplyStatus'
+import type { OrderChannel, OrderForm, OrderLine } from '../order/records'
+
+/** An uploaded file. */
+export interface RequestDocument {
+  name: string
+  ossUrl: string
+  /** "PDF", "XLSX" and the like. */
+  type: string
+}
+
+/** Who asks without an account. */
+export interface GuestInfo {
+  guestEmail?: string
+  guestPhone?: string
+  guestContactNoCountry?: string
+  guestContactCountryCode2d?: string
+  guestContactCountryCode3d?: string
+  guestName?: string
+  guestCountryId?: string
+  deviceId: string
+}
+
+export interface RequestForm extends Omit<OrderForm, 'productList' | 'need2Pay'> {
+  productList: Omit<OrderLine, 'gst'>[]
+  documents: RequestDocument[]
+  guestInfo?: GuestInfo
+}
+
+/** What one supplier asks, where several have answered. */
+export interface OfferSummary {
+  quotationId: string
+  storeName: string
+  grandTotalAmount: number
+  expiredTime?: number
+}
+
+/** A request for prices and, once a supplier has answered, the offer for it. */
+export interface SupplyEnquiry
+  extends DeliveryRecord,
+    Partial<Omit<GuestInfo, 'deviceId'>>,
+    Partial<PriceOfOffer> {
+  id: string
+  rfqNo: string
+  status: EnquiryStatus
+  channel: OrderChannel
+  createTime: number
+  productList: SupplyLine[]
+  /** What the buyer has written, and sent along. */
+  remarks?: string
+  documents: RequestDocument[]
+  /** Of whom it was asked, or whose offer this is. */
+  storeName?: string
+  chatUserId?: string
+  quotationId?: string
+  quotationCreateTime?: number
+  expiredTime?: number
+  /** What the supplier has written, and sent along. */
+  sellerRemarks?: string
+  quotationDocuments: RequestDocument[]
+  /** The offer on paper. */
+  pdfUrl?: string
+  /** All that can be accepted. */
+  offers: OfferSummary[]
+  /** What has become of it. */
+  orderId?: string
+}
+
+export interface PriceOfOffer {
+  currency: string
+  grandTotalAmount: number
+  subTotalAmount: number
+  deliveryFeeTotalAmount: number
+  /** "Amount": a fixed one, otherwise per cent. */
+  taxType: string
+  taxTypeValue: number
+  taxAmount: number
+  otherFeeAmount: number
+  /** What the other fee is for. */
+  otherFeeType: string
+  totalDiscountAmount: number
+}
+
+export type EnquiryTab = 'RFQ' | 'OPEN' | 'IN_PROGRESS' | 'COMPLETED' | 'ALL'

@@ -1,0 +1,149 @@
+import '../../../tests/measuredLists'
+import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { direct } from '@services/market/steps'
+import { resetRecords } from '@services/records/lists'
+import { goods } from '@services/shipsupply/catalogue/goods'
+import type { Wanted } from '@services/shipsupply/orders/records'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getDocumentAsync } from 'expo-document-picker'
+import { File, Paths } from 'expo-file-system'
+import { useEffect } from 'react'
+import { UserStore } from '@/account'
+import * as wheels from '@/components/inputs/wheels'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { deliveryPort } from '@/core/shop/deliveryPort'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { askFor } from '../cart/orderedLines'
+import { SupplyCart } from '../cart/SupplyCart'
+import '../routes'
+import RequestsPage from './RequestsPage'
+import RFQDetailsScreen from './RFQDetailsScreen'
+import SupplySubmitRFQScreen from './SupplySubmitRFQScreen'
+
+interface Search {
+  naviCbfun(vessel: object): void
+}
+
+/** Finds the first ship at once. */
+function VesselPortSearch({ route, navigation }: ScreenProps<Search>) {
+  useEffect(() => {
+    route.params.naviCbfun({ vesselId: '7', nameOfShip: 'Lantern Grace' })
+    navigation.goBack()
+  }, [route, navigation])
+  return null
+}
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+jest.mock('expo-document-picker')
+
+const requests = () => dealsOf<Wanted>('shipsupply.enquiry').filter(({ isSample }) => !isSample)
+const said = (text: RegExp) => waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
+const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }))
+
+beforeAll(async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  await loadDeviceId()
+})
+beforeEach(async () => {
+  resetRecords()
+  await UserStore.logout()
+  await renderScreens({
+    ...{
+      Home: undefined,
+      ShipSupplyNavigator: undefined,
+      OrderDetailScreen: undefined,
+      RegisterScreen: undefined,
+    },
+    ...{ SupplySubmitRFQScreen, RFQDetailsScreen, SendingEnquirySuccessScreen, VesselPortSearch },
+    ShipSupplyRFQScreen: RequestsPage as never,
+  })
+})
+
+test('a guest sends a list, and accepts the offer for it after the registration', async () => {
+  const file = new File(Paths.cache, 'Stores.xlsx')
+  file.write('Rope')
+  const mimeType = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'
+  const asset = { uri: file.uri, name: 'Stores.xlsx', mimeType, size: 4, lastModified: 0 }
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] })
+
+  await act(async () => askFor([]))
+  await press('Submit RFQ')
+  await said(/upload your enquiry list/)
+  await press('Upload Your RFQ')
+  await press('Files')
+  await said(/Uploaded/)
+  await choose('Onshore Address')
+  await press('Submit RFQ')
+  await said(/enter the delivery address/)
+  await type('Delivery Address', '18 Jalan Samulun')
+  await type('Contact Person', 'Mara')
+  await type('Email', userNamed('both').email)
+  await press('Submit RFQ')
+  // The terms first.
+  expect(requests()).toHaveLength(0)
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await press('Submit RFQ')
+  await press('View RFQ')
+  await waitFor(() => expect(route()).toBe('ShipSupplyNavigator'))
+  const [request] = requests()
+  const { no } = request as Deal
+  const [bid, other] = bidsOf(request as Deal)
+  expect(direct(bid as Deal, 'offer')).toBeUndefined()
+  direct(other as Deal, 'offer', { totalQuotationAmount: 2500 })
+
+  await open('ShipSupplyRFQScreen')
+  await screen.findByText(no)
+  await press('View Quotation')
+  await said(/USD 1,800.00/)
+  await press('Accept Quotation')
+  await press('Sign Up')
+  await waitFor(() => expect(route()).toBe('RegisterScreen'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
+    registerInfo: { email: userNamed('both').email, contactName: 'Mara' },
+  })
+  await act(() => signInAs('both'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(request?.buyer?.userId).toBe(userNamed('both').id))
+  await press('Accept Quotation')
+  await press('Proceed to Pay')
+  await waitFor(() => expect(route()).toBe('OrderDetailScreen'))
+  expect(NavigationService.getCurrentRoute()?.params).toEqual({ orderId: bid?.id })
+  expect([request, bid, other].map((deal) => deal?.status)).toEqual(['A', 'A', 'X'])
+})
+
+test('what the cart has no price for is asked of its stores, and leaves the cart', async () => {
+  await act(() => signInAs('buyer'))
+  jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(new Date(Date.now() + 86_400_000))
+  const { portId } = deliveryPort.port
+  const wanted = ['Tide', 'Fairlead'].flatMap((name) => {
+    const row = ({ prices }: (typeof goods)[number]) =>
+      prices.find((price) => price.portId === portId && price.needQuotation && price.activeStatus === '1')
+    const good = goods.find((each) => each.store.company.name.startsWith(name) && row(each))
+    return good ? [{ productId: good.id, storeId: good.store.id, priceId: row(good)?.id ?? '' }] : []
+  })
+  await act(async () => {
+    await SupplyCart.load()
+    await SupplyCart.remove(SupplyCart.chosenLines)
+    for (const line of wanted) await SupplyCart.add({ ...line, qty: 2 })
+  })
+
+  await act(async () => askFor(SupplyCart.chosenGroups))
+  await press('Submit RFQ')
+  await said(/provide the vessel name/)
+  await press(/Vessel Name/)
+  await waitFor(() => expect(route()).toBe('SupplySubmitRFQScreen'))
+  for (const date of [/ETA/, /ETD/]) await press(date)
+  await press('Submit RFQ')
+  await press('View RFQ')
+  const sent = requests()
+  expect(sent.map(({ details }) => details.lines)).toEqual(
+    expect.arrayContaining(wanted.map(({ priceId }) => [{ priceId, quantity: 2 }])),
+  )
+  await waitFor(() => expect(SupplyCart.count).toBe(0))
+})

@@ -1,0 +1,52 @@
+import type { Deal } from '@services/market/deals'
+import { RoleType } from '@/core/roles/roles'
+import { othersAct } from '../../../tests/otherSide'
+import { requestsOf, typeAll } from '../../../tests/otherSide/requests'
+import { open, press, type } from '../../../tests/steps'
+import '../routes'
+import OrderDetailScreen from '../orders/OrderDetailScreen'
+import RFQDetailsScreen from './RFQDetailsScreen'
+
+/** Sellers work on the pages that all lines share. */
+const shared = requestsOf({
+  ...{ line: 'SS', subCategory: 'SSSSO', confirm: 'Confirm Delivery', editable: 'Terminal / Berth' },
+  writePrices: () => typeAll(/^Unit Price/, '310'),
+})
+const { 'a seller sends a quotation': quotes, 'a seller revises a quotation': revises } = shared.presses
+
+const openRequest = ({ requestId: id }: Deal) => open('RFQDetailsScreen', { id })
+const openOrder = ({ id: orderId }: Deal) => open('OrderDetailScreen', { orderId })
+
+othersAct({
+  line: 'SS007',
+  screens: { ...shared.screens, RFQDetailsScreen, OrderDetailScreen, BunkerPaymentSelectScreen: undefined },
+  presses: {
+    ...(quotes && { 'a store quotes': quotes }),
+    ...(revises && { 'a store quotes anew': revises }),
+    'a buyer accepts a quotation': {
+      ...{ by: 'buyer', step: 'accept', buttons: ['Accept Quotation'], open: openRequest },
+    },
+    'a buyer withdraws a request': {
+      ...{ by: 'buyer', step: 'withdraw', buttons: ['Withdraw', 'Confirm'], givesUp: true },
+      open: openRequest,
+    },
+    'a buyer pays': { by: 'buyer', step: 'pay', buttons: ['Pay Now'], isDoor: true, open: openOrder },
+    'a store reports the delivery': {
+      ...{ by: 'supplier', step: 'deliver', buttons: ['Submit'] },
+      open: ({ id: quotationId, no: rfqNo, requestId: rfqId }) =>
+        open('orderManagementDetails', {
+          PARAMS_DATA: { role: 'SS', roleType: RoleType.Seller, rfqId, rfqNo, quotationId, orderStatus: 'A' },
+          PARAMS_TAB_SELECTED: 'Timeline',
+        }),
+      async fill() {
+        await type('Waybill No.', 'TA-1')
+        await type('Delivery Company', 'Own launch')
+        await press(/Est. Delivery Date/)
+        await press('OK')
+      },
+    },
+    'a buyer confirms the receipt': {
+      ...{ by: 'buyer', step: 'confirm', buttons: ['Confirm Receipt', 'Confirm Receipt'], open: openOrder },
+    },
+  },
+})
