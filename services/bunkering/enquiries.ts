@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import * as paths from '@/bunkering/endpoints'
 import { dayOf } from '@/common/dayOf'
 import { BASE_URL, createRFQ, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import { bidsOf, findDeal } from '../market/deals'
+import { bidsOf } from '../market/deals'
 import { companiesIn, invite, sendRequest } from '../market/enquiries'
 import { isSide } from '../market/parties'
 import { take } from '../market/steps'
@@ -12,7 +12,7 @@ import { companyOf, type User } from '../records/users'
 import { at, done, doneUnless, refused } from '../reply'
 import { signedIn } from '../session'
 import { enquiryRecord, invitationRecord, orderInfo } from './records'
-import type { EnquiryForm } from './terms'
+import { type EnquiryForm, findEnquiry } from './terms'
 
 const UNKNOWN = 'There is no such enquiry'
 
@@ -49,7 +49,7 @@ function send(c: Context, { id, details: form }: EnquiryCall, deviceId?: string)
   const user = signedIn(c)
   if (id) {
     const { matchedSuppliers, invitedSuppliers, ...changes } = details
-    const request = findDeal(id)
+    const request = findEnquiry(id)
     const refusal = take(user, request, 'edit', changes)
     if (request && !refusal) invite(request, 'bunkering.offer', companiesIn(details))
     return doneUnless(c, refusal, { id, rfqNo: request?.no })
@@ -97,7 +97,7 @@ enquiries.post(at(HRBMockURL, createRFQ), async (c, next) => {
 
 /** The enquiry as its buyer or an invited supplier may see it. */
 function recordFor(user: User | undefined, id?: string) {
-  const enquiry = findDeal<EnquiryForm>(id)
+  const enquiry = findEnquiry(id)
   if (!enquiry) return
   if (isSide(enquiry, 'buyer', user)) return enquiryRecord(enquiry)
   const bid = bidsOf(enquiry).find((each) => isSide(each, 'seller', user))
@@ -116,12 +116,12 @@ enquiries.get(path(paths.marineServiceOrderDetails), details)
 
 enquiries.post(path(paths.updateContact), async (c) => {
   const { rfqId, userId, ...contact } = await c.req.json<{ rfqId: string; userId?: string }>()
-  return doneUnless(c, take(signedIn(c), findDeal(rfqId), 'contact', contact))
+  return doneUnless(c, take(signedIn(c), findEnquiry(rfqId), 'contact', contact))
 })
 
 enquiries.get(path(paths.getBunkerOrderInfo), (c) => {
   const { rfqId, companyId } = c.req.query()
-  const enquiry = findDeal(rfqId)
+  const enquiry = findEnquiry(rfqId)
   if (!enquiry || !recordFor(signedIn(c), rfqId)) return refused(c, UNKNOWN)
   const bid = bidsOf(enquiry).find(({ seller }) => seller?.companyId === companyId)
   return done(c, orderInfo(enquiry, bid))

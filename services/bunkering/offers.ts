@@ -10,7 +10,7 @@ import { at, done, doneUnless, refused } from '../reply'
 import { signedIn, userOf } from '../session'
 import { offerEntries, offerRecord } from './records'
 import { ACKNOWLEDGED_AFTER } from './steps'
-import type { Terms } from './terms'
+import { findEnquiry, type Terms } from './terms'
 
 const UNKNOWN = 'There is no such enquiry'
 
@@ -19,7 +19,7 @@ const path = (name: string, rest?: string) => at(BASE_URL, name, rest)
 export const offers = new Hono()
 
 const offersOf = (c: Context) => {
-  const enquiry = findDeal(c.req.param('id'))
+  const enquiry = findEnquiry(c.req.param('id'))
   return enquiry && isSide(enquiry, 'buyer', signedIn(c)) ? enquiry : undefined
 }
 
@@ -50,7 +50,7 @@ offers.post(at(`${BASE_URL}business/`, paths.bunkerSupplierOfferDetail), offer)
 
 /** Suppliers name the enquiry alone. */
 const ownBid = (c: Context, rfqId?: string) => {
-  const enquiry = findDeal(rfqId)
+  const enquiry = findEnquiry(rfqId)
   return enquiry && bidsOf(enquiry).find((bid) => isSide(bid, 'seller', userOf(c)))
 }
 

@@ -1,5 +1,5 @@
 import { Big } from 'big.js'
-import { bidsOf, type Deal, requestOf, timeOf } from '../market/deals'
+import { bidsOf, type Deal, findDeal, requestOf, timeOf } from '../market/deals'
 import { readTime } from '../market/times'
 
 export interface Grade {
@@ -61,6 +61,12 @@ export interface Terms extends Contact {
 export type Enquiry = Deal<EnquiryForm>
 /** Its details are empty until the supplier has made an offer. */
 export type Offer = Deal<Terms>
+
+/** Of this business alone: others keep from a reader what is told here. */
+export function findEnquiry(id: unknown): Enquiry | undefined {
+  const deal = findDeal<EnquiryForm>(id)
+  return deal?.kind === 'bunkering.enquiry' ? deal : undefined
+}
 
 /** Of an offer. */
 export const enquiryOf = (bid: Deal) => requestOf<EnquiryForm>(bid) as Enquiry

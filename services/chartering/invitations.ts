@@ -3,7 +3,8 @@ import { addDeal, bidsOf } from '../market/deals'
 import { tell } from '../market/notices'
 import { buyerOf } from '../market/parties'
 import { companies } from '../records/companies'
-import { fleet } from './fleet'
+import { isOffered } from './deals/enquiries'
+import { type FleetVessel, fleet } from './fleet'
 import type { Cargo, Offer, OfferDetails } from './records'
 
 /** Whose offer has run out may send another one in its place. */
@@ -22,6 +23,16 @@ export function offerOf(cargo: Cargo, companyId: string, details: OfferDetails =
   return addDeal('CH', { ...entry, seller: { companyId }, details }, time)
 }
 
+const namesIn = ({ details, seller }: Offer) => details.askedAs ?? [seller?.companyId ?? '']
+
+/** Whether a charterer knows that this owner was asked: of one without a name, by this listing alone. */
+export function isAsked(cargo: Cargo, { id, owner: { companyId = '' } }: FleetVessel, isHidden: boolean) {
+  const living = livingOffer(cargo, companyId)
+  if (!living) return false
+  const names = namesIn(living)
+  return isHidden ? names.includes(id) : isOffered(living) || names.includes(companyId)
+}
+
 /** An owner without a name goes by the listing, as its vessel does. */
 function companyIn({ shipOwnerId, vesselId }: Pick<Invited, 'shipOwnerId' | 'vesselId'>) {
   const entry = fleet.find(({ id }) => id === shipOwnerId || id === vesselId)
@@ -29,16 +40,17 @@ function companyIn({ shipOwnerId, vesselId }: Pick<Invited, 'shipOwnerId' | 'ves
   const company = companies.find(({ id, bizType }) => id === companyId && bizType === 'shipowner')
   const ship =
     entry ?? fleet.find(({ vessel, owner }) => vessel.vessel_id === vesselId && owner.companyId === companyId)
-  return { company, vessel: ship?.vessel }
+  return { company, vessel: ship?.vessel, name: entry?.isAnonymous ? entry.id : companyId }
 }
 
 /** Asks an owner for an offer. Answers why not. */
 export function invite(cargo: Cargo, invited: Pick<Invited, 'shipOwnerId' | 'vesselId'>, time?: number) {
-  const { company, vessel } = companyIn(invited)
+  const { company, vessel, name } = companyIn(invited)
   if (!company) return 'There is no such record'
   if (buyerOf(cargo)?.companyId === company.id) return 'This is your own cargo'
   const living = livingOffer(cargo, company.id)
-  if (living && living.status !== 'E') return
   const ship = vessel && { vesselId: vessel.vessel_id, vesselName: vessel.name_of_ship }
-  tell(offerOf(cargo, company.id, ship, time), 'seller', 'Chartering_Updated', 'invite')
+  const offer = offerOf(cargo, company.id, ship, time)
+  offer.details.askedAs = [...(living ? namesIn(living) : []), name]
+  if (!living || living.status === 'E') tell(offer, 'seller', 'Chartering_Updated', 'invite')
 }

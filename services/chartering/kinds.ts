@@ -4,7 +4,7 @@ import { type DealChat, defineKind, type ListedRow } from '../market/kinds'
 import { cargoCard, offerCard } from './deals/cards'
 import { examples } from './deals/examples'
 import { charterersTask, ownersTask } from './deals/tasks'
-import { asQuotation, asRequest } from './offers/shared'
+import { asRequest, asShown } from './offers/shared'
 import type { CargoDetails, Offer, OfferDetails } from './records'
 import { cargoOf, cargoSteps, offerSteps } from './steps'
 
@@ -39,6 +39,6 @@ export const kinds = {
     },
     card: offerCard,
     sellerTask: ownersTask,
-    asForm: asQuotation,
+    asForm: asShown,
   }),
 }

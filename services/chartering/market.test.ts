@@ -65,6 +65,19 @@ test('an invitation arrives once at the owner of the ticked vessels, and names o
   expect(JSON.stringify(listed.data)).toContain(enquiryId)
 })
 
+test('an invitation to an owner without a name does not tell which of the others are the same', async () => {
+  const { enquiryId } = (await charterer.post(at(paths.inviteOfferV3), cargo())).data
+  const found = async (): Promise<MatchedVessel[]> =>
+    (await charterer.post(at(paths.matchByEnquiryId, enquiryId))).data.vesselList
+  const hidden = (await found()).filter(({ anonymous }) => anonymous)
+  expect(hidden.length).toBeGreaterThan(0)
+  for (const { vesselId, shipOwnerId: shiponwerId } of hidden)
+    await charterer.post(at(paths.addToEnquiry), { enquiryId, vesselId, shiponwerId })
+  expect((await found()).filter(({ invited }) => invited).map(({ vesselId }) => vesselId)).toEqual(
+    hidden.map(({ vesselId }) => vesselId),
+  )
+})
+
 test('what a guest has posted is for that phone alone, until somebody signs in there', async () => {
   const deviceId = 'phone-one'
   const { enquiryId } = (await guest.post(at(paths.inviteOfferV3), { ...cargo(), deviceId })).data

@@ -59,7 +59,7 @@ const passes =
       [details.loadingPort, details.dischargingPort, details.deliveryPort].some(
         (port) => port?.portId === portId,
       )) &&
-    (!laycanFrom || (details.laycanTo ?? 0) + DAY > laycanFrom) &&
+    (!laycanFrom || (details.laycanTo ?? 0) >= laycanFrom) &&
     (!laycanTo || (details.laycanFrom ?? 0) < laycanTo + DAY)
 
 for (const name of [paths.cargoList, paths.getOpenEnquiryList])

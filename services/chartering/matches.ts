@@ -4,7 +4,7 @@ import { buyerOf } from '../market/parties'
 import { companies } from '../records/companies'
 import { ports } from '../records/ports'
 import { type FleetVessel, fleet } from './fleet'
-import { livingOffer } from './invitations'
+import { isAsked } from './invitations'
 import { distanceTo, isOfSector, nearest, type Opening, sectorOf, type Wanted } from './matching'
 import { isOwn, type Reader } from './reader'
 import type { Cargo, CargoDetails } from './records'
@@ -28,7 +28,7 @@ const isActive = (companyId?: string) =>
 export async function vesselsFor(cargo: Wanted, reader: Reader, posted?: Cargo) {
   const others = fleet.filter(({ owner }) => isActive(owner.companyId) && !isOwn(owner, reader))
   const found = await nearest(others, (entry) => distanceTo(cargo, portOf(cargo), openingOf(entry)))
-  const isInvited = ({ owner }: FleetVessel) => Boolean(posted && livingOffer(posted, owner.companyId))
+  const isInvited = (entry: FleetVessel) => Boolean(posted && isAsked(posted, entry, isHidden(entry, reader)))
   const named = found.filter((entry) => !isHidden(entry, reader)).map(({ owner }) => owner.companyId)
   const owners = new Set(
     others

@@ -33,9 +33,10 @@ function placeOf(portId?: string): PlaceOfCall | undefined {
 function cargoIn({ vesselType, charteringType, matched, page, deviceId, ...form }: Form): Wanted {
   const { drybulkInfo, tankerInfo, chemicalInfo, gasInfo, containerInfo, UNDEFINED, ...beside } = form
   const ofSector = drybulkInfo ?? tankerInfo ?? chemicalInfo ?? gasInfo ?? containerInfo ?? UNDEFINED
-  const { loadingPortId, dischargingPortId, deliveryPortId, ...cargo } = { ...ofSector, ...beside }
+  const { loadingPortId, dischargingPortId, deliveryPortId, shipType, ...cargo } = { ...ofSector, ...beside }
   return {
     ...cargo,
+    shipType: shipType === 'Any' ? undefined : shipType,
     ...{ vesselType, charteringType, known: undefined },
     loadingPort: placeOf(loadingPortId),
     dischargingPort: placeOf(dischargingPortId),

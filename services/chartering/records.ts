@@ -32,6 +32,8 @@ export interface OfferDetails extends Partial<Omit<OfferForm, 'enquiryId' | 'off
   /** For which the owner was asked. */
   vesselId?: string
   vesselName?: string
+  /** Under which names the charterer has asked: the company's own, or listings that keep it back. */
+  askedAs?: string[]
   recap?: RecapForm
   lift?: LiftForm
   delivery?: DeliveryForm

@@ -65,8 +65,8 @@ export const cargoSteps: Record<string, Step<CargoDetails>> = {
 
 /** Of all that the form sends back, only what an owner may set counts. */
 function setTerms(offer: Deal<OfferDetails>, { enquiryId, offerId, ...terms }: OfferForm) {
-  const { recap, lift, delivery } = offer.details
-  offer.details = { recap, lift, delivery, ...terms }
+  const { askedAs, recap, lift, delivery } = offer.details
+  offer.details = { askedAs, recap, lift, delivery, ...terms }
 }
 
 const offer: Pick<Step<OfferDetails>, 'by' | 'change' | 'refuse'> = {
@@ -102,9 +102,9 @@ export const offerSteps: Record<string, Step<OfferDetails>> = {
     tells: { seller: NEWS },
     // An offer for what was asked before holds no more.
     change({ details }) {
-      const { vesselId, vesselName } = details
+      const { vesselId, vesselName, askedAs } = details
       for (const key of Object.keys(details)) delete details[key as keyof OfferDetails]
-      Object.assign(details, { vesselId, vesselName })
+      Object.assign(details, { vesselId, vesselName, askedAs })
     },
   },
   recap: {

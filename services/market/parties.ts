@@ -26,8 +26,11 @@ export function isSide(deal: Deal, side: Side, user?: User) {
 export const sideOf = (deal: Deal, user?: User): Side | undefined =>
   (['buyer', 'seller'] as const).find((side) => isSide(deal, side, user))
 
-/** The users who act for a side: none for guests and for companies without users. */
-export const usersOf = (deal: Deal, side: Side) => users.filter((user) => isSide(deal, side, user))
+/** The users who act for a side, first whoever deals with it: none for guests and for companies without users. */
+export function usersOf(deal: Deal, side: Side) {
+  const isFirst = ({ id }: User) => Number(id === deal[side]?.userId)
+  return users.filter((user) => isSide(deal, side, user)).sort((a, b) => isFirst(b) - isFirst(a))
+}
 
 export const sellerOf = ({ seller }: Deal) => companies.find(({ id }) => id === seller?.companyId)
 

@@ -74,7 +74,7 @@ function soldIn(line: string): Sold[] {
   return kind ? (offers[line]?.() ?? []).map((product) => ({ ...soldAs(product), ...kind })) : []
 }
 
-function companyProduct(id = ''): Sold | undefined {
+export function companyProduct(id = ''): Sold | undefined {
   const good = goodById.get(id)
   if (!good)
     return Object.keys(KINDS)
@@ -87,7 +87,7 @@ function companyProduct(id = ''): Sold | undefined {
   }
 }
 
-const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold): CompanyProduct => ({
+export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold): CompanyProduct => ({
   ...{ id, name: nameIn(c, sold), images: [{ url }], categoryCode: sold.categoryCode },
   ...{ priceType: price ? 'FIXED' : 'QUOTE', price, uom: sold.uom, description: nameIn(c, sold.text) },
   specs: sold.facts.map(([label, value], index) => ({

@@ -3,6 +3,7 @@ import type { Business } from '../market/business'
 import { addressBook } from './addresses'
 import { catalogue } from './catalogue'
 import { cart } from './catalogue/cart'
+import { companyCart } from './companyCart'
 import { companyProducts } from './companyProducts'
 import { hits, listsAtHome } from './home'
 import { ordering } from './orders'
@@ -16,7 +17,7 @@ import { samples } from './samples'
 export const business: Business = {
   kinds: { 'shipsupply.enquiry': enquiries, 'shipsupply.order': orders },
   requests: { SS: requests },
-  paths: [catalogue, cart, companyProducts, ordering, buying, asking, listsAtHome, addressBook],
+  paths: [catalogue, cart, companyProducts, companyCart, ordering, buying, asking, listsAtHome, addressBook],
   finds: { [SearchTypes.supply]: hits },
   samples,
   notices,

@@ -27,13 +27,19 @@ export const chartering: Line = {
   tile: { title: 'HM_chartering', icon: blue(images.homeEntryPoint[0]), route: 'CharteringNavigator' },
   routes: CharteringRouters,
   cards: {
-    'chartering.cargo': { path: paths.charteringEnquiryTemplateMessage, open: 'request' },
+    'chartering.cargo': {
+      path: paths.charteringEnquiryTemplateMessage,
+      open: ({ id = '' }) => ['FindCargoDetail', { enquiryId: id }],
+    },
     'chartering.vessel': {
       path: paths.charteringVesselTemplateMessage,
       open: ({ id = '' }) => ['FindVesselDetail', { id }],
     },
     'chartering.aisVessel': { open: ({ id }) => ['MapVesselDetailsScreen', { vesselId: id }] },
-    'chartering.order': { path: paths.charteringOfferTemplateMessage, open: 'quotation' },
+    'chartering.order': {
+      path: paths.charteringOfferTemplateMessage,
+      open: ({ id = '' }) => ['CharteringShipownerOfferTermsScreen', { offerId: id }],
+    },
   },
   notifications: { Chartering_Updated: (extras) => noticeLink(extras) },
   permissions: {

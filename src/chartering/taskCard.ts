@@ -13,7 +13,14 @@ import {
   timeLine,
   titled,
 } from '@/kit/record/taskCard'
-import { getDailyHire, getDemurrage, getFreight, getVolume } from './common/terms'
+import {
+  getDailyHire,
+  getDemurrage,
+  getFreight,
+  getUndisClosedStr,
+  getVolume,
+  isAnonymous,
+} from './common/terms'
 
 export function taskCard(task: Task): TaskCard {
   const isTimeCharter = has(task.subType, 'TC')
@@ -34,7 +41,12 @@ export function taskCard(task: Task): TaskCard {
       isTimeCharter,
       number: text(task.quotationId),
     },
-    title: isTimeCharter ? text(task.vesselName) : titled('CH_addcargo_details_cargoname', task.cargoName),
+    title: isTimeCharter
+      ? text(task.vesselName)
+      : titled(
+          'CH_addcargo_details_cargoname',
+          getUndisClosedStr(isAnonymous(task) && !task.cargoName, text(task.cargoName)),
+        ),
     status: translate(task.orderStatus === 'Pending' ? 'CH_Pending' : 'CH_offered'),
     // Its label names the zone.
     time: timeLine(

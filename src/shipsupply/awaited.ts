@@ -1,9 +1,6 @@
 /** Others lead here already. Whatever gets its screen moves to `routes.ts`. */
 declare module '@/core/navigation/awaitedRoutes' {
   interface AwaitedRoutes {
-    // Carts and direct orders.
-    ShoppingCartSuccess: undefined
-
     /** From the catalogue of a company. */
     MyOrderDetails: { id?: string; role?: string; roleType?: string; roleParams?: object }
 

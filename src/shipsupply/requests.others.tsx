@@ -3,8 +3,8 @@ import { othersAct } from '../../tests/otherSide'
 import { requestsOf, typeAll } from '../../tests/otherSide/requests'
 import { open, press, type } from '../../tests/steps'
 
-othersAct(
-  requestsOf({
+othersAct({
+  ...requestsOf({
     ...{ line: 'SS', subCategory: 'SSSSO', confirm: 'Confirm Delivery', editable: 'Terminal / Berth' },
     writePrices: () => typeAll(/^Unit Price/, '310'),
     presses: {
@@ -31,4 +31,6 @@ othersAct(
       },
     },
   }),
-)
+  // The shop's own begin with other numbers.
+  line: 'SS000',
+})

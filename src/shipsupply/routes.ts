@@ -37,6 +37,11 @@ interface ShipSupplyRoutes {
   PackageItemScreen: LineParams<DeliveryPackage>
   SupplyStartOrderScreen: undefined
 
+  // The cart of companies' own products.
+  ShoppingCartScreen: undefined
+  PaymentDelivery: undefined
+  ShoppingCartSuccess: undefined
+
   // What has no price is asked for.
   SupplySubmitRFQScreen: undefined
   ShipSupplyRFQScreen: undefined
@@ -75,6 +80,9 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     ProductItemScreen: () => import('./quotation/ProductItemScreen'),
     PackageItemScreen: () => import('./quotation/PackageItemScreen'),
     SupplyStartOrderScreen: () => import('./order/SupplyStartOrderScreen'),
+    ShoppingCartScreen: () => import('./companycart/CompanyCartScreen'),
+    PaymentDelivery: () => import('./companycart/PaymentDeliveryScreen'),
+    ShoppingCartSuccess: () => import('./companycart/ShoppingCartSuccess'),
     SupplySubmitRFQScreen: () => import('./requests/SupplySubmitRFQScreen'),
     ShipSupplyRFQScreen: () => import('./requests/ShipSupplyRFQScreen'),
     SupplyRFQSearchScreen: () => import('./requests/SupplyRFQSearchScreen'),
@@ -99,7 +107,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       ShipSupplyNavigator: ['selectedTab'],
       ShipSupplySearchScreen: ['keyword', 'categoryId', 'storeId'],
       ShipSupplyCategoryScreen: ['categoryId'],
-      ShipSupplyFilterScreen: ['categoryId', 'subCategoryId', 'brandId'],
+      ShipSupplyFilterScreen: ['categoryId', 'selectedItem.id', 'brandItem.id'],
       ShipSupplyProductDetailScreen: ['id', 'storeId', 'name'],
       productDetailNew: ['product_id'],
       SupplierStoreDetailScreen: ['storeId'],

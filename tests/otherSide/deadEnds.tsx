@@ -31,14 +31,16 @@ async function findButtons(trade: Trade, states: State[]) {
 
 /** Where somebody may go on and finds no button, and where nobody may. */
 export async function deadEnds(trade: Trade) {
+  const over = [...OVER, ...(trade.ends ?? [])]
   const begin = () => beginDeal(trade.line, Object.values(trade.presses))
   const isUsual = ({ on, isVariant }: Move) => on !== "rival's bid" && !isVariant
   const states = explore(begin, isUsual).filter(({ isNew }) => isNew)
   const found = await findButtons(trade, states)
   return [...found].flatMap(([{ way, moves, statuses }, sides]) => {
     const [request, bid = ''] = statuses
-    const taken = moves.filter(({ by }) => by)
-    const isLeft = !OVER.includes(bid) && !taken.some(({ on }) => request !== 'O' || on === 'bid')
+    // The operator's people have pages of their own.
+    const taken = moves.filter(({ by }) => by && by !== 'desk')
+    const isLeft = !over.includes(bid) && !moves.some(({ by, on }) => by && (request !== 'O' || on === 'bid'))
     const faults = [
       ...taken.filter(({ by }) => !sides.has(by)).map(({ name }) => `${name}, but there is no button`),
       ...(isLeft ? ['nobody can go on'] : []),

@@ -39,6 +39,8 @@ export interface Trade {
   screens: Record<string, ComponentType<never> | undefined>
   /** One for each step that a user takes, named by who does what. */
   presses: Record<string, Press>
+  /** Where its deals are over besides: whoever still wants it asks anew. */
+  ends?: string[]
 }
 
 /** All that can come between the reading of a page and the answer to its press. `calls`: how many the press makes. */

@@ -178,7 +178,7 @@ test('a charterer without a name has one only for the owner whose offer was take
       await owner.get(`${BASE_URL}${paths.charteringEnquiryTemplateMessage}?id=${enquiryId}`),
     ])
   const before = (await listFor(owner, paths.charteringGetMyOrderList, enquiryId)).row
-  expect(JSON.stringify(before)).not.toMatch(new RegExp(`${id}|${name}|Saltgrass|ilse@`))
+  expect(JSON.stringify(before)).not.toMatch(new RegExp(`${id}|${name}|Saltgrass|ilse@|Wheat`))
   expect(JSON.stringify(await read(owner, offerId))).not.toMatch(new RegExp(`${id}|${name}|Saltgrass|ilse@`))
 
   // The chat with whoever has no name keeps it so, whichever side opens it.

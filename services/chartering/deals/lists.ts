@@ -13,6 +13,7 @@ import {
 import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
 import { type Deal, dealsOf, since } from '../../market/deals'
 import { isSide } from '../../market/parties'
+import { DAY } from '../../market/times'
 import { portsIn } from '../../records/portsIn'
 import { at, done, pageOf } from '../../reply'
 import { signedIn, userOf } from '../../session'
@@ -47,7 +48,8 @@ const passes =
     (!portIds?.length || placesIn(row).some(({ portId = '' }) => portIds.includes(portId))) &&
     (!vesselTypes?.length || vesselTypes.includes(row.vesselType)) &&
     (!laycanFrom || (row.laycanTo ?? 0) >= laycanFrom) &&
-    (!laycanTo || (row.laycanFrom ?? 0) <= laycanTo) &&
+    // Both are the beginnings of days, and the last one counts whole.
+    (!laycanTo || (row.laycanFrom ?? 0) < laycanTo + DAY) &&
     wordsOf(row).some((word) => word?.toLowerCase().includes(keyword.trim().toLowerCase()))
 
 /** As they are shown: nobody may find out a name by searching for it. */

@@ -101,12 +101,13 @@ function dealOf(offer: Offer) {
 export function offerRecord(offer: Offer, side: Side, user?: User, language?: string): CharterOffer {
   const cargo = cargoOf(offer)
   const { loadRate, loadRateUnit, dischargeRate, dischargeRateUnit, ...asked } = termsOf(cargo)
-  const { recap, lift, delivery, shared, shipownerId, shipownerName, ...said } = offer.details
+  const { askedAs, recap, lift, delivery, shared, shipownerId, shipownerName, ...said } = offer.details
   const { laycanFrom, laycanTo, portId, portName, remarks, documents, expiredTime, ...terms } = said
   const isHidden = isNameless(cargo, side, offer)
   const isOwn = side === 'buyer'
   return {
     ...asked,
+    ...(isHidden && { cargoName: undefined }),
     ...terms,
     vesselId: terms.vesselId ?? '',
     vesselName: terms.vesselName ?? '',

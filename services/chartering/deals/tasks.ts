@@ -1,4 +1,4 @@
-import { type Side, timeOf } from '../../market/deals'
+import type { Side } from '../../market/deals'
 import type { Cargo, Offer } from '../records'
 import { cargoOf } from '../steps'
 import { offersFor } from './enquiries'
@@ -19,9 +19,6 @@ export function charterersTask(cargo: Cargo) {
   return fresh && taskOf(fresh, 'buyer', typeOf(cargo))
 }
 
-/** A cargo for which the company was asked. */
-export function ownersTask(offer: Offer) {
-  const cargo = cargoOf(offer)
-  const isAsked = offer.status === 'O' && timeOf(offer, 'offer') === undefined
-  return isAsked ? taskOf(offer, 'seller', `${typeOf(cargo)} Offered`, 'Pending') : undefined
-}
+/** A cargo for which the company was asked: once more, when its charterer has changed it. */
+export const ownersTask = (offer: Offer) =>
+  offer.status === 'O' ? taskOf(offer, 'seller', `${typeOf(cargoOf(offer))} Offered`, 'Pending') : undefined

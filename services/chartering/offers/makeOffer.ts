@@ -77,6 +77,10 @@ function tellInChat(offer: Offer, user: User) {
 
 export function makeOffer(user: User, form: OfferForm): Made {
   const made = offerFor(user, form)
-  if (made.offer && !made.refusal) tellInChat(made.offer, user)
+  const { offer, refusal } = made
+  if (!offer || refusal) return made
+  // Of several people in the company, the charterer talks to this one.
+  offer.seller = { ...offer.seller, userId: user.id }
+  tellInChat(offer, user)
   return made
 }

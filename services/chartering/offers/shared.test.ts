@@ -1,6 +1,14 @@
+import {
+  charteringOfferDetail,
+  enquiryDetails,
+  inviteOfferV3,
+  makeOrUpdateOffer,
+} from '@/chartering/endpoints'
+import type { CharterOffer } from '@/chartering/records'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { signedIn } from '../../../tests/marketCalls'
 import { DAY, writeTime } from '../../market/times'
+import { portAt } from '../../records/ports'
 
 const at = (name: string, query: Record<string, string> = {}) =>
   `${paths.HRBMockURL}${name}?${new URLSearchParams(query)}`
@@ -41,4 +49,96 @@ test('a cargo and an offer that were written in the shared form are read there a
   expect(orders).toContainEqual(
     expect.objectContaining({ rfqId: data.id, quotationId: id, orderStatus: 'A' }),
   )
+})
+
+test.each([
+  {
+    type: 'VC',
+    terms: {
+      ...{ freight: '1234.5', freightType: 'PER_MT', loadRate: '8000', loadRateUnit: 'MT/Day' },
+      ...{
+        loadRateType: 'loadRate',
+        cargoQuantity: '30000',
+        cargoQuantityUnit: 'MT',
+        layTimeOption: 'SHEX,UU',
+      },
+    },
+    says: /8,000 MT\/Day/,
+  },
+  {
+    type: 'TC',
+    terms: { dailyHire: '14250.5', dailyHireUnit: 'USD_DAY', redeliveryPortRegion: 'Far East' },
+    says: /Far East/,
+  },
+])(
+  'an offer from the owner’s own form says all of it on the shared pages, and loses nothing there: $type',
+  async (row) => {
+    const [charterer, owner] = [signedIn('cargoOwner'), signedIn('both')]
+    const chartering = (name: string, id = '') => `${paths.CHARTERING_URL}${name}${id && `/${id}`}`
+    const { id: port } = portAt('BRSSZ')
+    const [laycanFrom, laycanTo] = [Date.now() + 5 * DAY, Date.now() + 9 * DAY]
+    const { enquiryId } = (
+      await charterer.post(chartering(inviteOfferV3), {
+        ...{ charteringType: row.type, vesselType: 'DRY BULK', cargoName: 'Wheat', laycanFrom, laycanTo },
+        ...{ loadingPortId: port, dischargingPortId: port, deliveryPortId: port, volume: '30000' },
+      })
+    ).data
+    const documents = [{ documentName: 'Q88.pdf', documentUrl: 'https://files/1', fileType: 'PDF' }]
+    const offer = {
+      ...{
+        enquiryId,
+        offerId: null,
+        vesselId: '5',
+        vesselName: 'Bright Tern',
+        remarks: 'Gearless',
+        documents,
+      },
+      ...{
+        commission: '3.75',
+        commissionType: 'PERCENT',
+        subjectDueTime: Date.now() + 2 * DAY,
+        ...row.terms,
+      },
+      ...(row.type === 'VC' ? { demurrage: '18000', laycanFrom, laycanTo } : { deliveryLaycan: laycanFrom }),
+    }
+    const { offerId } = (await owner.post(chartering(makeOrUpdateOffer), offer)).data
+    const read = async () => (await charterer.post(chartering(charteringOfferDetail, offerId), {})).data
+    const before = await read()
+
+    const shared = await charterer.get(at(paths.quotation, { quotationId: offerId }))
+    for (const said of [row.says, /3.75 %/, /Subjects Due/, /Q88.pdf/])
+      expect(JSON.stringify(shared.data.details)).toMatch(said)
+
+    const { data: form } = await owner.get(at(paths.getLogisticsByQuotationId, { quotationId: offerId }))
+    const details = { ...form.details, remarks: 'Geared' }
+    expect((await owner.post(at(paths.editSendOffer), { id: offerId, details })).errorCode).toBe(0)
+    const { subjectDueTime } = offer
+    const day = ({ deliveryLaycan, offerLaycanFrom }: CharterOffer) =>
+      new Date(deliveryLaycan ?? offerLaycanFrom ?? 0).toDateString()
+    const after = await read()
+    expect(day(after)).toBe(day(before))
+    expect(after).toMatchObject({ ...row.terms, commission: '3.75', subjectDueTime, offerRemarks: 'Geared' })
+    expect(after.makeOfferDocs).toEqual(before.makeOfferDocs)
+  },
+)
+
+test('a cargo from the charterer’s own form stays what it is when only its remarks change in the shared one', async () => {
+  const charterer = signedIn('cargoOwner')
+  const { id: port } = portAt('BRSSZ')
+  const cargo = {
+    ...{ charteringType: 'VC', vesselType: 'CHEMICAL', cargoName: 'Methanol', businessType: 'Comm' },
+    ...{ volume: '12000', volumeUnit: 'MT', loadingPortId: port, dischargingPortId: port },
+    ...{ laycanFrom: Date.UTC(2031, 4, 6, 10, 30), laycanTo: Date.UTC(2031, 4, 9, 10, 30) },
+  }
+  const { enquiryId } = (await charterer.post(`${paths.CHARTERING_URL}${inviteOfferV3}`, cargo)).data
+  const { request } = (await charterer.get(at(paths.RFQ, { rfqId: enquiryId }))).data
+  const form = {
+    ...{ ...request, cargoType: 'TANKER - CHEMICAL', sector: 'TANKER', remarks: 'Heated' },
+    ...{ laycan: '2031-05-06', laycanEnd: '2031-05-09' },
+  }
+  const modified = await charterer.post(at(paths.modifyRFQ), { id: enquiryId, details: form })
+  expect(modified.errorCode).toBe(0)
+  const { loadingPortId, dischargingPortId, ...kept } = cargo
+  const { data } = await charterer.post(`${paths.CHARTERING_URL}${enquiryDetails}/${enquiryId}`, {})
+  expect(data).toMatchObject({ ...kept, remark: 'Heated' })
 })

@@ -1,6 +1,8 @@
-import type { CargoTerms, PlaceOfCall } from '@/chartering/records'
+import type { CargoTerms, DealDocument, PlaceOfCall } from '@/chartering/records'
+import { filesOf } from '../../market/request/groups'
 import type { Quotation, Request } from '../../market/request/terms'
 import { DAY, readTime, writeTime } from '../../market/times'
+import { newId } from '../../records/lists'
 import { portNamed } from '../../records/portsIn'
 import { isOffered } from '../deals/enquiries'
 import type { Cargo, CargoDetails, Offer, OfferDetails } from '../records'
@@ -8,7 +10,16 @@ import { priceOf } from './prices'
 
 // The form that all lines share asks for cargoes and offers in words of its own: both ways are here.
 
-const SECTORS: Record<string, string | undefined> = { DRY: 'DRY BULK', TANKER: 'TANKER' }
+/** It knows two kinds of ships, each with sectors of its own. */
+const SECTORS: Record<string, readonly string[] | undefined> = {
+  DRY: ['DRY BULK', 'CONTAINER'],
+  TANKER: ['TANKER', 'CHEMICAL', 'GAS', 'LNG'],
+}
+
+function sectorIn(kind: unknown, before = 'DRY BULK') {
+  const sectors = SECTORS[String(kind)] ?? [before]
+  return sectors.includes(before) ? before : (sectors[0] ?? before)
+}
 
 const textOf = (value: unknown) => (value === undefined || value === null ? undefined : String(value))
 
@@ -19,7 +30,14 @@ function placeIn(value: unknown): PlaceOfCall | undefined {
   return port ? { portId: port.id, portName: port.name, countryCode2d: port.countryCode } : { portName }
 }
 
-export function cargoIn(form: Request): CargoDetails {
+/** Days have no time there. Kept as the moment that is the same day for readers nearly everywhere. */
+const dayIn = (value: unknown) => {
+  const text = textOf(value)?.slice(0, 10)
+  return (text && readTime(`${text}T10:30:00Z`)) || undefined
+}
+
+/** Of a cargo that is changed there, what was known `before` and is not asked for stays. */
+export function cargoIn(form: Request, before?: CargoDetails): CargoDetails {
   const isTC = form.subCategory === 'CHCTC'
   const charter: Partial<CargoTerms> = isTC
     ? {
@@ -35,14 +53,13 @@ export function cargoIn(form: Request): CargoDetails {
   return {
     ...charter,
     charteringType: isTC ? 'TC' : 'VC',
-    vesselType: SECTORS[String(form.sector)] ?? 'DRY BULK',
-    laycanFrom: readTime(textOf(form.laycan)) || undefined,
-    laycanTo: readTime(textOf(form.laycanEnd)) || undefined,
+    vesselType: sectorIn(form.sector, before?.vesselType),
+    ...{ laycanFrom: dayIn(form.laycan), laycanTo: dayIn(form.laycanEnd) },
     validUntil: readTime(form.ovDateWithTz) || undefined,
     remark: textOf(form.remarks),
     cargoStatus: form.sentToPublic ? 'MARKET_ORDER' : 'PRIVATE_ORDER',
     anonymous: Boolean(form.hideOwner),
-    businessType: 'No-Comm',
+    businessType: before?.businessType ?? 'No-Comm',
     shared: form,
   }
 }
@@ -75,37 +92,75 @@ export function asRequest({ details }: Cargo): Request {
 
 const isAmount = (text = '') => /^\d[\d,]*(\.\d+)?$/.test(text)
 
+const laytimeOf = ({ layTimeOption, loadLayTime, loadLayTimeUnit }: OfferDetails) =>
+  layTimeOption || [loadLayTime, loadLayTimeUnit].filter(Boolean).join(' ')
+
 /** An owner names the price in words there: what is no amount is a note to a daily hire. */
-export function offerIn(form: Quotation, { charteringType }: CargoTerms): OfferDetails {
+function priceIn(form: Quotation, isTC: boolean, before: OfferDetails): OfferDetails {
   const price = textOf(form.priceIndicationFreeText)
-  const isTC = charteringType === 'TC'
-  const isHire = isTC && isAmount(price)
+  const remarks = textOf(form.remarks) ?? ''
+  if (price && price === priceOf(before)) return { remarks }
+  if (!isTC) return { freight: price, freightType: isAmount(price) ? 'PER_MT' : 'FORMULA', remarks }
+  const isHire = isAmount(price)
   return {
+    ...{ dailyHire: isHire ? price : undefined, dailyHireUnit: 'USD_DAY' },
+    remarks: [!isHire && price, remarks].filter(Boolean).join('\n'),
+  }
+}
+
+function laytimeIn(form: Quotation, before: OfferDetails): OfferDetails {
+  const laytime = textOf(form.laytime)
+  if (laytime === laytimeOf(before)) return {}
+  return { layTimeOption: laytime, loadLayTime: undefined, dischargeLayTime: undefined }
+}
+
+const documentsIn = ({ attachment }: Quotation, { documents = [] }: OfferDetails): DealDocument[] =>
+  filesOf(attachment).map(
+    ({ name, path, type }) =>
+      documents.find(({ documentUrl }) => documentUrl === path) ?? {
+        ...{ id: newId(), documentName: name, documentUrl: path, fileType: type, deleted: 0 },
+      },
+  )
+
+/** What the shared form does not ask for stays as it was `before`. */
+export function offerIn(
+  form: Quotation,
+  { charteringType }: CargoTerms,
+  before: OfferDetails = {},
+): OfferDetails {
+  const isTC = charteringType === 'TC'
+  return {
+    ...before,
     ...{ vesselId: textOf(form.vesselId), vesselName: textOf(form.vesselName) },
+    ...priceIn(form, isTC, before),
+    ...laytimeIn(form, before),
+    demurrage: textOf(form.demurrage),
     ...(isTC
-      ? { dailyHire: isHire ? price : undefined, dailyHireUnit: 'USD_DAY' }
-      : { freight: price, freightType: isAmount(price) ? 'PER_MT' : 'FORMULA' }),
-    ...{ demurrage: textOf(form.demurrage), layTimeOption: textOf(form.laytime) },
-    laycanFrom: readTime(textOf(form.laycan)) || undefined,
-    laycanTo: readTime(textOf(form.laycanEnd)) || undefined,
-    remarks: [isTC && !isHire && price, form.remarks].filter(Boolean).join('\n'),
+      ? { deliveryLaycan: dayIn(form.laycan) }
+      : { laycanFrom: dayIn(form.laycan), laycanTo: dayIn(form.laycanEnd) }),
     expiredTime: readTime(form.ovDateWithTz) || '',
-    documents: [],
+    documents: documentsIn(form, before),
     shared: form,
   }
 }
 
 export function asQuotation(offer: Offer): Quotation {
   if (!isOffered(offer)) return {}
-  const { vesselId, vesselName, demurrage, layTimeOption, loadLayTime, loadLayTimeUnit, ...terms } =
-    offer.details
+  const { vesselId, vesselName, demurrage, deliveryLaycan, documents = [], ...terms } = offer.details
   return {
     priceIndicationFreeText: priceOf(terms),
     ...{ demurrage, vesselId, vesselName },
-    laytime: layTimeOption || [loadLayTime, loadLayTimeUnit].filter(Boolean).join(' '),
-    ...{ laycan: dayOf(terms.laycanFrom), laycanEnd: dayOf(terms.laycanTo) },
+    laytime: laytimeOf(terms),
+    laycan: dayOf(terms.laycanFrom ?? deliveryLaycan),
+    laycanEnd: dayOf(terms.laycanTo ?? deliveryLaycan),
     remarks: terms.remarks ?? undefined,
     ovDateWithTz: terms.expiredTime ? writeTime(terms.expiredTime) : undefined,
+    attachment: documents.map(({ documentName: fileName, documentUrl: url, fileType: type }) => ({
+      ...{ fileName, url, type },
+    })),
     ...terms.shared,
   }
 }
+
+/** On the pages that all lines share, with what only the owner's own form asks for: nobody accepts what is not there. */
+export const asShown = (offer: Offer): Quotation => ({ ...asQuotation(offer), more: offer.details })

@@ -49,19 +49,19 @@ sharedForm.post(business(paths.modifyRFQ), async (c, next) => {
   const isAnswered = offersFor(cargo).some(({ status }) => status === 'Q')
   if (isAnswered && saysMore(cargo, form))
     return refused(c, 'An offer has come meanwhile: only the validity can change')
-  const changed = cargoIn({ ...cargo.details.shared, ...form })
+  const changed = cargoIn({ ...cargo.details.shared, ...form }, cargo.details)
   const refusal = take(userOf(c), cargo, isAnswered ? 'prolong' : 'edit', changed)
   if (!refusal) for (const shipOwnerId of companiesIn(form)) invite(cargo, { shipOwnerId })
   return doneUnless(c, refusal, { id, rfqNo: cargo.no })
 })
 
-function offered(c: Context, cargo: Cargo | undefined, form: Quotation, offerId: string | null) {
+function offered(c: Context, cargo: Cargo | undefined, form: Quotation, before?: Offer) {
   if (!cargo) return refused(c, 'This cargo is no longer on the market')
-  const { vesselId = '', vesselName = '', ...terms } = offerIn(form, cargo.details)
+  const { vesselId = '', vesselName = '', ...terms } = offerIn(form, cargo.details, before?.details)
   const { refusal, offer } = makeOffer(userOf(c), {
     ...{ vesselId, vesselName, remarks: null, expiredTime: '', documents: [] },
     ...terms,
-    ...{ enquiryId: cargo.id, offerId },
+    ...{ enquiryId: cargo.id, offerId: before?.id ?? null },
   })
   return doneUnless(c, refusal, { id: offer?.id, rfqNo: cargo.no })
 }
@@ -69,13 +69,13 @@ function offered(c: Context, cargo: Cargo | undefined, form: Quotation, offerId:
 sharedForm.post(business(paths.sendOffer), async (c) => {
   const { rfqId, ...form } = await c.req.json<Quotation>()
   const cargo = findDeal(rfqId)
-  return offered(c, isCargo(cargo) ? cargo : undefined, form, null)
+  return offered(c, isCargo(cargo) ? cargo : undefined, form)
 })
 
 sharedForm.post(business(paths.editSendOffer), async (c) => {
   const { id, details } = await c.req.json<{ id: string; details: Quotation }>()
   const offer = findDeal(id)
-  return offered(c, isOffer(offer) ? cargoOf(offer) : undefined, details, id)
+  return isOffer(offer) ? offered(c, cargoOf(offer), details, offer) : offered(c, undefined, details)
 })
 
 /** Fills the form in which an offer is changed. */

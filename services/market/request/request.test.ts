@@ -9,6 +9,7 @@ import { notifications } from '../../records/notifications'
 import { bidsOf, deals, findDeal } from '../deals'
 import { kinds } from '../kinds'
 import { companyNamed, userNamed } from '../parties'
+import { apply } from '../steps'
 import { DAY, HOUR, writeTime } from '../times'
 
 const at = (name: string, query: Record<string, string> = {}) =>
@@ -223,11 +224,20 @@ test.each([
 })
 
 test('what comes by itself leads on, and what other bids follow exists', () => {
-  const all = Object.values(kinds).flatMap((kind) => Object.entries(kind?.steps ?? {}))
-  const names = all.map(([name]) => name)
-  for (const [, { from, to, due, bids = [] }] of all) {
+  const all = Object.entries(kinds).flatMap(([kind, { steps = {} } = {}]) =>
+    Object.entries(steps).map(([name, step]) => ({ kind, name, step })),
+  )
+  const names = all.map(({ name }) => name)
+  for (const { kind, name, step } of all) {
+    const { from, to, due, bids = [] } = step
     expect(names).toEqual(expect.arrayContaining([bids].flat()))
-    if (due) expect([undefined, ...from]).not.toContain(to)
+    if (!due || (to && !from.includes(to))) continue
+    // It stays where it is, and so has to end what made it due.
+    const deal = deals.find(
+      (each) => each.kind === kind && from.includes(each.status) && due(each) < Infinity,
+    )
+    apply(deal ?? fail(), name)
+    expect(due(deal ?? fail())).toBe(Infinity)
   }
 })
 

@@ -84,6 +84,7 @@ const orderSteps: Record<string, Step<Terms>> = {
   purchase: {
     by: 'buyer',
     from: ['A'],
+    refuse: (order) => (isOwed(order) ? undefined : NOT_PAYABLE),
     change: ({ details }) => void Object.assign(details, { isPurchased: true }),
   },
   pay: {
@@ -160,14 +161,11 @@ const DELIVERY: Record<string, string | undefined> = {
   Z: DeliveryStatus.Appointed,
 }
 
-/** What the shared list of orders says of it. */
-function rowOf(deal: Deal): ListedRow {
-  const order = (deal.requestId ? deal : bidsOf(deal).find(({ status }) => 'AVZ'.includes(status))) as
-    | Order
-    | undefined
-  const isOrdered = order && 'AVZ'.includes(order.status)
+/** What the sellers' list of orders says of it. Buyers have lists of their own. */
+function rowOf(order: Order): ListedRow {
+  const isOrdered = 'AVZ'.includes(order.status)
   // Who pays on delivery confirms it after that.
-  const isUnpaid = order?.status === 'V' && order.details.payment !== 'paid'
+  const isUnpaid = order.status === 'V' && order.details.payment !== 'paid'
   return {
     deliveryStatus: (isOrdered && (isUnpaid ? DeliveryStatus.Open : DELIVERY[order.status])) || '',
     paymentType: 'cash',
@@ -186,7 +184,6 @@ export const enquiries = defineKind<Wanted>({
   steps: requestSteps,
   stage: stageOf,
   asForm: asRequest,
-  row: rowOf,
   task(request) {
     const task = taskOf(asShared(request))
     // The line's own pages open these.

@@ -94,6 +94,11 @@ export function pricesOf(terms: Terms): PriceOfOffer {
 const documentsOf = (files?: object[]): RequestDocument[] =>
   filesOf(files).map(({ name, path: ossUrl = '', type }) => ({ name, ossUrl, type }))
 
+function storeOf(bid: Order) {
+  const { id: storeId, name: storeName, bizType } = sellerOf(bid) ?? {}
+  return { storeId, storeName, isByHRB: bizType === 'hrb_supplier' ? 1 : 0 }
+}
+
 const endOf = ({ details }: Order) => readTime(details.ovDateWithTz) || undefined
 
 /** A request as its buyer reads it: with its order, the offer that was asked for, or else the best one. */
@@ -115,7 +120,7 @@ export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): S
     ...wanted.guest,
     ...{ remarks: wanted.remarks, documents: documentsOf(wanted.attachment) },
     productList: linesOf(c, wanted, bid?.details),
-    ...(partner && { storeName: sellerOf(partner)?.name, chatUserId: partnerId(partner, 'seller') }),
+    ...(partner && { ...storeOf(partner), chatUserId: partnerId(partner, 'seller') }),
     ...(bid && {
       ...pricesOf(bid.details),
       ...{ quotationId: bid.id, sellerRemarks: bid.details.remarks, expiredTime: endOf(bid) },

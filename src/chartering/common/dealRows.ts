@@ -18,7 +18,9 @@ import {
   getUndisClosedStr,
   getVolume,
   isAnonymous,
+  whole,
 } from './terms'
+import { ageRange } from './units'
 
 const row = (key: string, rightText?: string): DetailRow => ({ leftText: translate(key), rightText })
 
@@ -64,6 +66,18 @@ function toleranceOf(offer: CharterOffer) {
   return rate && [rate, offer.cargoQuantityRateType].filter(Boolean).join(' ')
 }
 
+/** What is known of the vessel that is offered. */
+export function vesselRows({ dwt, vesselClass, vesselAge, vesselCountryBuilt, eta }: CharterOffer) {
+  const rows = [
+    row('CH_DWT', dwt ? whole(dwt) : undefined),
+    row('CH_tools_vessel_class', vesselClass),
+    row('CH_tc_age', ageRange(vesselAge)),
+    row('CH_countryBuilt', vesselCountryBuilt),
+    row('CH_ETA', eta ? format(eta) : undefined),
+  ]
+  return rows.filter(({ rightText }) => rightText)
+}
+
 /** All that an owner has offered. */
 export const offerRows = (offer: CharterOffer): DetailRow[] => [
   row('lang_VesselName', offer.vesselName),
@@ -82,6 +96,7 @@ export const offerRows = (offer: CharterOffer): DetailRow[] => [
         { ...row('CH_freight', getFreight(offer)), rightTextStyle: { fontWeight: '600' as const } },
         row('CH_rfq_send_offer_demurrage', getDemurrage(offer)),
       ]),
+  row('CH_last_cargo', offer.lastCargo),
   row('CH_commission', getCommission(offer)),
   { leftText: `${translate('CH_subject_due')} (GMT)`, rightText: timeOf(offer.subjectDueTime) },
   { leftText: `${translate('CH_expireOn')} (GMT)`, rightText: timeOf(offer.expiredTime) },

@@ -1,5 +1,6 @@
-import { VesselType } from '@/common/VesselTypes'
+import { getVesselTypeNameByCode, VesselType } from '@/common/VesselTypes'
 import { isChinese } from '@/core/language/language'
+import type { CargoTerms } from '../records'
 import type { Unit } from './units'
 
 const ANY = ['Any', '不限'] as const
@@ -29,6 +30,10 @@ const SHIP_TYPES: Record<string, readonly (readonly [string, string])[] | undefi
 
 export const getShipTypesByVesselType = (sector = ''): Unit[] =>
   (SHIP_TYPES[sector] ?? []).map(([value, zh]) => ({ value, label: isChinese() ? zh : value }))
+
+/** What a vessel for hire goes by: its type, or its sector where any type will do. */
+export const wantedShip = ({ shipType = ANY[0], vesselType }: Pick<CargoTerms, 'shipType' | 'vesselType'>) =>
+  shipType === ANY[0] ? getVesselTypeNameByCode(vesselType) : getShipType(shipType)
 
 /** As it is shown: whatever has no Chinese name stays as it is. */
 export function getShipType(code = '') {

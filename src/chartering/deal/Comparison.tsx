@@ -7,7 +7,7 @@ import { Section } from '@/kit/page/Section'
 import { type ComparedLine, OfferComparison } from '@/kit/prices/OfferComparison'
 import { isTimeCharter } from '../common/dealRows'
 import { getCargoQuantity, getCommission, getDailyHire, getFreight, NO_AMOUNTS } from '../common/terms'
-import { dailyHireUnit, freightType, getRateUnitByValue } from '../common/units'
+import { dailyHireUnit, freightType, getRateUnitByValue, layTimeUnit } from '../common/units'
 import type { CharterOffer } from '../records'
 
 type Price = 'freight' | 'dailyHire'
@@ -35,7 +35,10 @@ type Place = 'load' | 'discharge'
 function paceOf(offer: CharterOffer, place: Place) {
   if (offer.loadRateType === 'loadRate')
     return { pace: offer[`${place}Rate`], unit: getRateUnitByValue(offer[`${place}RateUnit`]) }
-  return { pace: offer[`${place}LayTime`], unit: offer[`${place}LayTimeUnit`] ?? offer.loadLayTimeUnit ?? '' }
+  return {
+    pace: offer[`${place}LayTime`],
+    unit: layTimeUnit(offer[`${place}LayTimeUnit`] ?? offer.loadLayTimeUnit),
+  }
 }
 
 function paceLine(offers: readonly CharterOffer[], place: Place): Line {

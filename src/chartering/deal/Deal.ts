@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
@@ -35,14 +35,14 @@ export class Deal {
   readonly read = asRead(this.offer, shown)
   readonly recap = new Recap()
   readonly lift = new Lift()
-  /** The charterer agrees to them. */
-  hasReadTerms = false
+  /** To which the charterer agrees. */
+  private readTerms?: unknown = undefined
   readonly check = new Check(() => this.findFault())
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, 'readTerms'>(
       this,
-      { offer: false, read: false, recap: false, lift: false, check: false },
+      { offer: false, read: false, recap: false, lift: false, check: false, readTerms: observable.ref },
       { autoBind: true },
     )
   }
@@ -51,8 +51,15 @@ export class Deal {
     return this.offer.data && turnOf(this.offer.data)
   }
 
+  /** Terms that came after the tick have to be read too. */
+  get hasReadTerms() {
+    const { data } = this.offer
+    return Boolean(data && this.readTerms && comparer.structural(this.readTerms, shown(data)))
+  }
+
   toggleTerms() {
-    this.hasReadTerms = !this.hasReadTerms
+    const { data } = this.offer
+    this.readTerms = !this.hasReadTerms && data ? shown(data) : undefined
   }
 
   async accept(navigation: ScreenNavigation) {

@@ -3,17 +3,20 @@ import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
-import { offerRows } from '../common/dealRows'
+import { offerRows, vesselRows } from '../common/dealRows'
 import type { CharterOffer } from '../records'
 
 /** What the owner offers, with the papers that came along. */
 export const OfferTerms = observer(function OfferTerms({ offer }: { offer: CharterOffer }) {
+  const [vessel, ...terms] = offerRows(offer)
   return (
     <Section title={translate('CH_rfq_button_offerdetails')} padded>
       <InfoRows
         rows={[
           { leftText: translate('CH_co_shipowner'), rightText: offer.shipownerName },
-          ...offerRows(offer),
+          vessel,
+          ...vesselRows(offer),
+          ...terms,
         ]}
       />
       <DocumentListView store={{ documents: offer.makeOfferDocs }} preview />

@@ -13,12 +13,16 @@ import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import { chartering } from '..'
+import FindCargoDetailScreen from '../market/details/FindCargoDetailScreen'
 import DealScreen from './DealScreen'
 import NegotiateAndChatScreen from './NegotiateAndChatScreen'
 import OffersScreen from './OffersScreen'
@@ -45,6 +49,7 @@ beforeEach(async () => {
     MakeOfferScreen: undefined,
     QuotationDetailsScreen: undefined,
     FindVessel: undefined,
+    FindCargoDetail: FindCargoDetailScreen,
   })
 })
 
@@ -93,6 +98,10 @@ test('two owners offer: the charterer compares, accepts what was read, and the d
   await screen.findByText(/has changed meanwhile/)
   expect(await screen.findByText('44.00 USD/MT')).toBeTruthy()
   expect(offer.status).toBe('Q')
+  // The tick was for other terms.
+  await press('Accept Offer')
+  expect(await screen.findAllByText('Please confirm that you have read the terms')).toBeTruthy()
+  await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
   await press('Accept Offer')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect([offer.status, rival.status, cargo.status]).toEqual(['A', 'X', 'A'])
@@ -137,6 +146,33 @@ test.each([
   await screen.findByText(says)
   const steps = ['Accept Offer', 'Revise Offer', 'Submit', 'Lift Subjects', 'Delivery Information']
   expect(steps.filter((title) => screen.queryByRole('button', { name: title }))).toEqual(step ? [step] : [])
+})
+
+test('an owner whose offer has run out makes another one, also where the market does not show the cargo', async () => {
+  const { details } = requestOf(sampleIn('Q')) as Cargo
+  const cargo = post({ userId: userNamed('cargoOwner').id }, { ...details, cargoStatus: 'PRIVATE_ORDER' })
+  const offer = offerOf(cargo, companyNamed('Amber Quay'))
+  apply(offer, 'offer', exampleFor(offer, 'offer'))
+  apply(offer, 'expire')
+  await signInAs('both')
+  await open('MyOrderFixedScreen', idsOf(offer))
+  await press('Make Offer')
+  await waitFor(() => expect(route()).toBe('MakeOfferScreen'))
+})
+
+test('the card of an offer in a chat opens all of its terms, and that of a cargo the way to its offers', async () => {
+  const offer = sampleIn('Q')
+  await signInAs('cargoOwner')
+  const pressCard = async (code: 'chartering.order' | 'chartering.cargo', id?: string) => {
+    const target = chartering.cards?.[code]?.open
+    const link = typeof target === 'function' ? target({ id }, {} as never, false) : undefined
+    await act(async () => NavigationService.open(link as RouteLink))
+  }
+  await pressCard('chartering.order', offer.id)
+  expect(await screen.findByText('2.5 %')).toBeTruthy()
+  await pressCard('chartering.cargo', offer.requestId)
+  await press(/Offers?$/)
+  await waitFor(() => expect(route()).toBe('CharteringShipownerOffersScreen'))
 })
 
 test('a charterer who waits for a recap in vain can give up', async () => {

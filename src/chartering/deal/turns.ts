@@ -36,6 +36,10 @@ const OWNERS: Partial<Record<string, Turn>> = {
   [open.STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final', step: 'finish' },
 }
 
+/** Of a cargo that is still open, an owner whose offer has run out or was taken back may make another one. */
+const mayOfferAnew = ({ offerStatus, cargoStatus }: CharterOffer) =>
+  cargoStatus === open.STATUS_OPEN && (offerStatus === STATUS_EXPIRED || offerStatus === STATUS_CANCELLED)
+
 const OVER: Partial<Record<string, string>> = {
   [STATUS_EXPIRED]: 'CH_turn_expired',
   [STATUS_INVALID]: 'CH_turn_lost',
@@ -49,6 +53,7 @@ export function turnOf(offer: CharterOffer): Turn {
     return {
       title: isCharterer ? 'CH_MyCargoDetail_title' : 'mybusiness_biz_MyOrderDetail_title',
       says: OVER[offerStatus] ?? 'CH_turn_cancelled',
+      step: !isCharterer && mayOfferAnew(offer) ? 'offer' : undefined,
     }
   if (finalAmountInfo) return { title: FIXED, says: 'CH_turn_over' }
   const ends: Partial<Record<string, number>> = {

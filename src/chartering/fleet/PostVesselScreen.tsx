@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { TermsStore } from '@/account'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { CharteringTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
@@ -38,9 +38,11 @@ export default observer(function PostVesselScreen({ navigation }: Pick<ScreenPro
   }
   const submit = async () => {
     if (!(await posting.submit(terms))) return
-    navigation.navigate('CharteringNavigator', {
-      selectedTab: CharteringTabArray.foundTab,
-      defaultVesselId: posting.vessel?.vesselId,
+    // The way back does not lead into the form again.
+    NavigationService.navigateSingle({
+      routeName: 'CharteringNavigator',
+      replacedRouteName: 'PostVesselScreen',
+      params: { selectedTab: CharteringTabArray.foundTab, defaultVesselId: posting.vessel?.vesselId },
     })
   }
   return (

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
-import { getVesselTypeNameByCode } from '@/common/VesselTypes'
 import { Spinner } from '@/components/display/Spinner'
 import { Tabs } from '@/components/display/Tabs'
 import { HeaderBar } from '@/components/header/HeaderBar'
@@ -21,7 +20,7 @@ import { CharteringMePageType, CharteringMeStore } from '../common/CharteringMeS
 import { isTimeCharter, laycanOf } from '../common/dealRows'
 import { POST_CARGO_SUCCESS } from '../common/events'
 import { RouteLine } from '../common/RouteLine'
-import { getShipType } from '../common/shipTypes'
+import { wantedShip } from '../common/shipTypes'
 import { addVessel } from '../fleet/addVessel'
 import { FindCargoItem } from '../market/FindCargoItem'
 import type { CargoEnquiry, FleetVesselRow } from '../records'
@@ -92,11 +91,8 @@ const VesselSide = observer(function VesselSide({ found: { vessels }, navigation
   )
 })
 
-/** A vessel that is wanted for hire goes by its type. */
 const cargoName = (cargo: CargoEnquiry) =>
-  (isTimeCharter(cargo)
-    ? getShipType(cargo.shipType) || getVesselTypeNameByCode(cargo.vesselType)
-    : cargo.cargoName) || EMPTY_PLACEHOLDER
+  (isTimeCharter(cargo) ? wantedShip(cargo) : cargo.cargoName) || EMPTY_PLACEHOLDER
 
 /** For a charterer: the vessels that could carry each own cargo. */
 const CargoSide = observer(function CargoSide({ found, navigation }: SideProps) {

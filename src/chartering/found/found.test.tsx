@@ -8,7 +8,7 @@ import * as wheels from '@/components/inputs/wheels'
 import * as ports from '@/components/select/PortPickerModal'
 import { fillPort } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -63,6 +63,7 @@ test('a guest posts a vessel, and is shown what fits it', async () => {
   await press('Submit')
   await waitFor(() => expect(route()).toBe('CharteringNavigator'))
   await screen.findByRole('radio', { name: /JADE HERON/, checked: true })
+  expect(NavigationService.isInRouteStack('PostVesselScreen')).toBe(false)
 })
 
 test('a charterer invites a vessel that fits', async () => {

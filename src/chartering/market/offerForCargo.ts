@@ -3,10 +3,11 @@ import { BusinessType } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { makeOffer } from '../makeOffer'
 import type { CargoEnquiry } from '../records'
-import { isOwnCargo } from './posting'
+import { isOpenCargo, isOwnCargo } from './posting'
 
-/** Only owners of ships offer, and each once. Who a guest is turns out at the sign-in. */
+/** Only owners of ships offer, each once, and while the cargo waits for offers. Who a guest is turns out at the sign-in. */
 export const mayOffer = (cargo: CargoEnquiry) =>
+  isOpenCargo(cargo) &&
   !isOwnCargo(cargo) &&
   !cargo.offered &&
   (!currentUser.isLogin || currentUser.userInformation.bizType === BusinessType.ShipOwner.code)

@@ -1,10 +1,12 @@
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
-import type { CargoEnquiry, OpenVessel, Poster } from '../records'
+import { type CargoEnquiry, CargoStatus, type OpenVessel, type Poster } from '../records'
 
 const isPoster = (userId: string | undefined, { deviceId }: Poster) =>
   currentUser.isLogin ? currentUser.userInformation.userId === userId : deviceId === getUniqueID()
 
 /** Whether this user posted it, or a guest did from this phone. */
 export const isOwnCargo = (cargo: CargoEnquiry) => isPoster(cargo.enquiryUserId, cargo)
+/** It waits for offers. */
+export const isOpenCargo = ({ cargoStatus }: CargoEnquiry) => cargoStatus === CargoStatus.STATUS_OPEN
 export const isOwnVessel = (vessel: OpenVessel) => isPoster(vessel.createUserId, vessel)

@@ -12,7 +12,7 @@ import { CharterTypeTag } from '../common/CharterTypeTag'
 import { chatAboutCargo } from '../common/dealChat'
 import { contactRows, enquiryRows, isTimeCharter, laycanOf } from '../common/dealRows'
 import { RouteLine } from '../common/RouteLine'
-import { getShipType } from '../common/shipTypes'
+import { wantedShip } from '../common/shipTypes'
 import { getLoadDischargeRate, getUndisClosedStr, getVolume, isAnonymous } from '../common/terms'
 import { isOwnCargo } from '../market/posting'
 import type { CargoEnquiry } from '../records'
@@ -35,7 +35,7 @@ export const EnquirySummaryCard = observer(function EnquirySummaryCard({
   const [isRead, setRead] = useState(false)
   const isTC = isTimeCharter(enquiry)
   const isHidden = isAnonymous(enquiry)
-  const what = isTC ? getShipType(enquiry.shipType) : getUndisClosedStr(isHidden, enquiry.cargoName)
+  const what = isTC ? wantedShip(enquiry) : getUndisClosedStr(isHidden, enquiry.cargoName)
   return (
     <Section padded>
       <View style={styles.head}>

@@ -44,7 +44,9 @@ const BACK: Partial<Record<ActiveModal, ActiveModal>> = {
 /** A vessel, or an owner who may choose one. */
 export type MatchedRow = ({ type: 'vessel' } & MatchedVessel) | ({ type: 'company' } & MatchedCompany)
 
-export const rowKey = (row: MatchedRow) => (row.type === 'vessel' ? row.vesselId : row.shipOwnerId)
+/** A vessel may be in the fleets of several companies. */
+export const rowKey = (row: MatchedRow) =>
+  row.type === 'vessel' ? `${row.vesselId} ${row.shipOwnerId}` : row.shipOwnerId
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 

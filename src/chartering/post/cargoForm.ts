@@ -49,7 +49,7 @@ const LONGEST = 6
 export function limited(figure: string) {
   if (figure.length <= LONGEST) return figure
   Toast.info(translate('CH_exceedLimitation'))
-  return figure.slice(0, LONGEST)
+  return figure.slice(0, LONGEST).replace(/\.$/, '')
 }
 
 /** It may have waited for its user, or come from a cargo that was carried long ago. */

@@ -13,10 +13,12 @@ import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { CargoApi } from '../api/CargoApi'
 import '../routes'
 import { type CargoFields, emptyCargo, hireFault, voyageFault } from './cargoForm'
 import { keepCargo } from './cargoHistory'
 import MatchedVesselsScreen from './MatchedVesselsScreen'
+import { MatchVesselsStore } from './MatchVesselsStore'
 
 jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -117,6 +119,16 @@ test('what was typed for either kind of charter waits over an expired session', 
   expect(await screen.findByLabelText('Duration')).toHaveDisplayValue('6')
   await choose('Voyage Charter')
   expect(await screen.findByLabelText('Volume')).toHaveDisplayValue('25,000')
+})
+
+test('of two owners of one vessel, the one that is ticked is asked', async () => {
+  const vesselList = ['1', '2'].map((shipOwnerId) => ({ vesselId: '7', source: 'Open', shipOwnerId }))
+  jest.spyOn(CargoApi, 'matchVessel').mockResolvedValueOnce({ errorCode: 0, data: { vesselList } })
+  const store = new MatchVesselsStore('DRY BULK')
+  store.cargo.set(soybeans())
+  await store.matchVessels()
+  store.rows.slice(1).forEach(store.onIsCheckedChanged)
+  expect(store.rows.map(store.isChecked)).toEqual([false, true])
 })
 
 const ship = { ...emptyCargo(), deliveryPort: {}, laycanFrom: inDays(1), laycanTo: inDays(2) }

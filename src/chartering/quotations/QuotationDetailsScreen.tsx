@@ -26,8 +26,12 @@ const isUnderWay = ({ offerStatus }: CharterOffer) =>
   offerStatus === CargoStatus.STATUS_NEW_OFFER || offerStatus === CargoStatus.STATUS_ACCEPTED
 
 function nextOf(offer: CharterOffer) {
+  const { enquiryId, offerId } = offer
+  const offerAnew = () => NavigationService.navigate('MakeOfferScreen', { enquiryId, offerId })
+  if (turnOf(offer).step === 'offer')
+    return { title: translate('CH_make_offer'), weight: 3, onPress: offerAnew }
   const { title, link } = offerStep(offer)
-  return { title, weight: 3, onPress: () => NavigationService.open(link) }
+  return isUnderWay(offer) && { title, weight: 3, onPress: () => NavigationService.open(link) }
 }
 
 /** Among the offers that were made: where those are that were delivered. */
@@ -66,9 +70,7 @@ export default observer(function QuotationDetailsScreen({ navigation, route }: S
               weight: 3,
               onPress: quotation.soWithdrawOffer,
             },
-            isDue
-              ? { title: translate('lang_submit'), weight: 3, onPress: finish }
-              : isUnderWay(record) && nextOf(record),
+            isDue ? { title: translate('lang_submit'), weight: 3, onPress: finish } : nextOf(record),
           ]}
         />
       )}

@@ -15,6 +15,7 @@ import { MSProductPriceComponent } from '../named/PriceText'
 import { SegmentedControl } from '../named/SegmentedControl'
 import { SegmentTabBar } from '../named/SegmentTabBar'
 import { TwoColumnLayout } from '../named/TwoColumnLayout'
+import { ArticleBody } from './ArticleBody'
 import { CountryFlag, FlagView } from './CountryFlag'
 import { DashedLine, Divider, VerticalLine } from './Divider'
 import { GridLayout } from './GridLayout'
@@ -74,6 +75,13 @@ export const samples: Record<string, () => ReactElement> = {
       <FlagView code="ANY" size={32} />
       {renderCoupon('5 % off')}
     </View>
+  ),
+  ArticleBody: () => (
+    <ArticleBody
+      text={
+        '## How it works\n- Lessons in the **morning**\n- Practice in the afternoon\n\nBring your papers.'
+      }
+    />
   ),
   'TagView, TagGroup': () => (
     <>

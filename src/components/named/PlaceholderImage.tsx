@@ -4,7 +4,14 @@ import { RemoteImage, type RemoteImageProps } from '../media/RemoteImage'
 
 export type PlaceholderImageProps = Pick<
   RemoteImageProps,
-  'source' | 'needResize' | 'style' | 'placeholder' | 'containerColor' | 'imgStyle' | 'resizeMode' | 'contentFit'
+  | 'source'
+  | 'needResize'
+  | 'style'
+  | 'placeholder'
+  | 'containerColor'
+  | 'imgStyle'
+  | 'resizeMode'
+  | 'contentFit'
 >
 
 /** A protected picture from a server, with the application's logo until it has arrived. */

@@ -8,8 +8,12 @@ import { business, mall, pathOf, silent } from './calls'
 export interface CartLine {
   id: string
   productId: string
+  name?: string
+  imageUrl?: string
   qty: number
   priceForShow: string
+  /** "QUOTE": its price has to be asked for. */
+  priceType?: string
   subTotal: string
   uom?: string
   /** 1 for a product, 0 for a service. */
@@ -22,7 +26,9 @@ export interface CartLine {
 
 /** The lines of one supplier. */
 export interface CartGroup {
+  /** Of the company. */
   id: string
+  name?: string
   carts: CartLine[]
   [field: string]: unknown
 }

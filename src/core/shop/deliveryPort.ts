@@ -21,6 +21,7 @@ class DeliveryPort {
   private chosen?: ShopPort = undefined
   /** Choices are noted one after the other: the shop and the user end with the same one. */
   private last: Promise<unknown> = Promise.resolve()
+  private underWay = 0
 
   private ask = latest(() =>
     mall.post<(ShopPort & { currency?: string }) | null>(
@@ -36,6 +37,11 @@ class DeliveryPort {
       { chosen: observable.ref, ask: false, last: false },
       { autoBind: true },
     )
+  }
+
+  /** Until the shop has noted the choice, the port of before holds. */
+  get isChanging() {
+    return this.underWay > 0
   }
 
   get port(): ShopPort {
@@ -66,6 +72,7 @@ class DeliveryPort {
 
   /** Holds once the shop has noted it. `categoryId`: of the products that the user is looking at. */
   choose(port: ShopPort, categoryId?: string) {
+    this.underWay++
     const noted = this.last.then(() => this.note(port, categoryId))
     this.last = noted
     return noted
@@ -77,11 +84,12 @@ class DeliveryPort {
       { portId, categoryId, deviceId: getUniqueID() },
       { loading: false },
     )
+    runInAction(() => {
+      this.underWay--
+      if (isDone(answer)) this.chosen = { portId, portName, countryCode, countryId }
+    })
     if (!isDone(answer)) return false
     this.ask.cancel()
-    runInAction(() => {
-      this.chosen = { portId, portName, countryCode, countryId }
-    })
     return true
   }
 }

@@ -25,7 +25,7 @@ export function getParams(url: string, name: string) {
 const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
   ShipSupplyFilterScreen(data) {
     const item = recordOf(data.item)
-    return { categoryId: item.categoryId, brandId: recordOf(item.brand).id }
+    return { categoryId: item.categoryId, brandItem: item.brand }
   },
   CVDetailScreen: (data) => ({ ...data, cv_id: recordOf(data.item).id, item: data.item }),
 }

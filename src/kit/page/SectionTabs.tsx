@@ -28,7 +28,8 @@ export function SectionTabs({ sections, refreshControl }: SectionTabsProps) {
 
   const follow = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     if (clock() < arrival.current) return
-    const isAtEnd = contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 2
+    const isAtEnd =
+      contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 2
     const passed = shown.filter((section) => topOf(section) <= contentOffset.y + AppDimens.space_huge)
     select((isAtEnd ? shown : passed).length - 1)
   }

@@ -15,6 +15,7 @@ import { useFold } from '../record/useFold'
 import { OfferTermsFooterBar, PriceFooterBar } from './PriceFooterBar'
 import { RecordPage } from './RecordPage'
 import { Section } from './Section'
+import { SectionTabs } from './SectionTabs'
 import { onOpen, useRefresh } from './useRefresh'
 
 const nothing = () => {}
@@ -139,6 +140,20 @@ export const samples: Record<string, () => ReactElement> = {
       <BottomButtonBar title="Submit" />
       <BottomButtonBar title="Submit" disabled />
     </>
+  ),
+  SectionTabs: () => (
+    <View style={{ height: 360, margin: -12 }}>
+      <SectionTabs
+        sections={['Product', 'Store', 'Details'].map((title) => ({
+          title,
+          content: (
+            <Section title={title} padded>
+              <View style={{ height: 240 }} />
+            </Section>
+          ),
+        }))}
+      />
+    </View>
   ),
   Section: () => (
     <>

@@ -10,6 +10,7 @@ import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { FormCheck } from '@/kit/form/Spot'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
+import type { Read } from '../closing/asRead'
 import { sendWritten } from '../closing/sent'
 
 /** What a seller tells of a delivery, while it is typed. */
@@ -27,9 +28,9 @@ export function firstEmpty(...rows: [at: string, label: string, value: unknown][
   return at && label ? { at, message: translate('createrfq_common_enter') + translate(label) } : undefined
 }
 
-/** Sends one report at a time, and answers whether it was taken. */
-export const sendReport = (call: (record: object) => Promise<Result>) =>
-  once(async (record: object) => Boolean(await sendWritten(() => call(record))))
+/** Sends one report at a time, and answers whether it was taken. `answers`: what the page says of the delivery. */
+export const sendReport = (call: (record: object) => Promise<Result>, answers?: Read) =>
+  once(async (record: object) => Boolean(await sendWritten(() => call(record), { answers })))
 
 /** Closes the screen once a report has been taken. */
 export async function leaveAfter(sending: Promise<boolean | undefined>, navigation: ScreenNavigation) {

@@ -38,6 +38,15 @@ export interface RecommendedProduct {
   price?: number
 }
 
+export interface CompanyOrder {
+  productIds: string[]
+  /** The code of a term of payment in orders. */
+  paymentMethod: string
+  paymentDescription?: string
+  /** With goods among them: vessel, port and consignee. */
+  [field: string]: unknown
+}
+
 export const CompanyProductApi = {
   getDetail: async (productId: string) => {
     const { data, ...answer } = await business.get<Nested<CompanyProduct>>(
@@ -49,6 +58,5 @@ export const CompanyProductApi = {
   getRecommendations: (productId: string) =>
     business.get<RecommendedProduct[]>(pathOf(paths.getRecommendations, productId), silent),
   /** Orders what is in the cart of these products. */
-  newPayment: (productIds: string[]) =>
-    changesCart(business.post(paths.newPayment, { productIds, paymentMethod: 'CASH' })),
+  newPayment: (order: CompanyOrder) => changesCart(business.post(paths.newPayment, order)),
 }

@@ -1,17 +1,14 @@
 import { makeAutoObservable, observable, reaction } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
-import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
-import type { Result } from '@/core/request/ErrorCode'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
 import { SupplyCartApi } from '../api/SupplyCartApi'
 import type { CartGroup, CartLine, PriceRow } from '../records'
-import type { OrderedGroup } from './orderedLines'
+import { CartChanges } from './CartChanges'
+import type { OrderedGroup, OrderedLine } from './orderedLines'
 
 export interface Added {
   productId: string
@@ -47,12 +44,10 @@ class SupplyCartStore {
   private left = observable.set<string>()
   /** What is to be removed is ticked one by one. */
   private toRemove = observable.set<string>()
-  private last: Promise<unknown> = Promise.resolve()
-  /** The newest quantity of each line that is being sent. */
-  private readonly wanted = new Map<string, number>()
+  private readonly changes = new CartChanges('cart', () => this.load())
 
   constructor() {
-    makeAutoObservable<this, 'last' | 'wanted'>(this, { last: false, wanted: false }, { autoBind: true })
+    makeAutoObservable<this, 'changes'>(this, { changes: false }, { autoBind: true })
     forgetAtSignOut(this.clear)
     reaction(
       () => [deliveryPort.port.portId, currentUser.userInformation.userId, getLanguage(), getCurrency()],
@@ -129,7 +124,7 @@ class SupplyCartStore {
 
   /** What is ticked, as the server has it now: the last press may still be on its way, and prices change. */
   async checkOut() {
-    await this.last
+    await this.changes.settled()
     await this.load()
     return { all: this.chosenGroups, priced: this.pricedGroups }
   }
@@ -156,37 +151,33 @@ class SupplyCartStore {
   /** Answers whether it is in the cart. */
   add({ qty, ...line }: Added) {
     const { portId } = deliveryPort.port
-    return this.change(
+    return this.changes.send(
       `add ${line.priceId} ${portId}`,
       () => SupplyCartApi.addToCart({ ...line, qty: Math.max(1, qty), portId }),
       { said: 'SS_add_to_cart_successfully' },
     )
   }
 
-  /** Of quick presses, those that wait for an earlier one are sent as one. Answers whether this one was taken. */
-  async setQty(line: CartLine, qty: number) {
-    const { cartItemId: id } = line
-    if (qty === (this.wanted.get(id) ?? line.qty)) return true
-    this.wanted.set(id, qty)
-    const isNewest = () => this.wanted.get(id) === qty
-    const isTaken = await this.change(id, () => SupplyCartApi.updateCartItemQty(line, qty), { isNewest })
-    if (isNewest()) this.wanted.delete(id)
-    return isTaken
+  setQty(line: CartLine, qty: number) {
+    const { cartItemId: id, qty: known } = line
+    return this.changes.setQty({ id, qty: known }, qty, () => SupplyCartApi.updateCartItemQty(line, qty))
   }
 
   /** Another specification, port or unit of the same product. */
   setChoice(line: CartLine, { id: priceId }: Pick<PriceRow, 'id'>, qty: number) {
     const { id: productId, storeId, portId } = line
-    return this.change(line.cartItemId, () =>
+    return this.changes.send(line.cartItemId, () =>
       SupplyCartApi.updateCartItemSpec(line, { productId, storeId, portId, priceId, qty }),
     )
   }
 
   /** `said`: the text for whoever has asked for it. */
-  async remove(lines: readonly Partial<CartLine>[], said = 'SS_Delete_Success') {
+  async remove(lines: readonly Pick<OrderedLine, 'cartItemId'>[], said = 'SS_Delete_Success') {
     const ids = lines.flatMap(({ cartItemId }) => cartItemId ?? [])
     if (!ids.length) return false
-    const isDone = await this.change(ids.join(' '), () => SupplyCartApi.deleteBatchToCart(ids), { said })
+    const isDone = await this.changes.send(ids.join(' '), () => SupplyCartApi.deleteBatchToCart(ids), {
+      said,
+    })
     if (isDone) this.setEditing(false)
     return isDone
   }
@@ -194,22 +185,6 @@ class SupplyCartStore {
   /** What cannot be bought any more. */
   clearGone() {
     return this.remove(linesOf(this.groups.filter((group) => !isOnSale(group))))
-  }
-
-  /** One after the other: an earlier quantity never comes after a later one, and a lost answer is asked for before the next. */
-  private async change(
-    what: string,
-    call: () => Promise<Result>,
-    { said = '', isNewest = () => true }: { said?: string; isNewest?: () => boolean } = {},
-  ) {
-    const sent = this.last.then(async () => isNewest() && (await sendStep(call, { thing: `cart ${what}` })))
-    this.last = sent
-    const answer = await sent
-    if (answer === false) return false
-    if (answer && said) Toast.success(translate(said), 1)
-    // Also after a refusal: the other phone may have changed it.
-    await this.load()
-    return answer !== undefined
   }
 
   private async addUp() {

@@ -3,7 +3,8 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import type { CartGroup, CartLine } from '../records'
 
 /** Of the cart, or chosen on the page of a product: then it has no `cartItemId`, and nothing has to leave the cart. */
-export type OrderedLine = Omit<CartLine, 'cartItemId'> & Partial<Pick<CartLine, 'cartItemId'>>
+export type OrderedLine = Omit<CartLine, 'cartItemId' | 'specs'> &
+  Partial<Pick<CartLine, 'cartItemId'>> & { specs: { itemName: string }[] }
 
 /** What is ordered of one store. */
 export type OrderedGroup = Omit<CartGroup, 'data'> & { data: OrderedLine[] }

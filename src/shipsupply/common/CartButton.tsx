@@ -17,14 +17,13 @@ function openCart() {
   NavigationService.navigate('ShipSupplyNavigator', { selectedTab })
 }
 
-/** In a header: the way to the cart, with the number of its lines. */
-export const CartButton = observer(function CartButton() {
-  const { count } = SupplyCart
+/** In a header: the way to a cart, with how much is in it. */
+export const ToCart = observer(function ToCart({ count, onPress }: { count: number; onPress(): void }) {
   return (
     <Touchable
       accessibilityLabel={`${translate('SS_product_details_button_Cart')} ${count || ''}`.trim()}
       style={styles.button}
-      onPress={openCart}
+      onPress={onPress}
     >
       <BadgeIcon
         icon={images.icon.cart_white_thin}
@@ -34,6 +33,10 @@ export const CartButton = observer(function CartButton() {
       />
     </Touchable>
   )
+})
+
+export const CartButton = observer(function CartButton() {
+  return <ToCart count={SupplyCart.count} onPress={openCart} />
 })
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CountryFlag } from '@/components/display/CountryFlag'
+import { Spinner } from '@/components/display/Spinner'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalWhite } from '@/components/look/CommonStyles'
@@ -28,7 +29,11 @@ export const CartDeliveryPortView = observer(function CartDeliveryPortView({
       <Text numberOfLines={1} style={styles.port}>
         {portName}
       </Text>
-      <Picture source={images.shipSupply.supply_category_btn_down()} size={20} style={styles.arrow} />
+      {deliveryPort.isChanging ? (
+        <Spinner size="small" color={AppColors.white} />
+      ) : (
+        <Picture source={images.shipSupply.supply_category_btn_down()} size={20} style={styles.arrow} />
+      )}
     </Touchable>
   )
 })

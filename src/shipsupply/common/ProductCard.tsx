@@ -54,7 +54,9 @@ export const ProductCard = observer(function ProductCard({
 const CARD = (AppDimens.width - 3 * AppDimens.space_small) / 2
 
 const styles = StyleSheet.create({
+  // As high as the one beside it.
   card: {
+    flexGrow: 1,
     overflow: 'hidden',
     borderRadius: AppDimens.space_small,
     backgroundColor: AppColors.white,
@@ -62,7 +64,7 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   texts: { flex: 1, gap: AppDimens.space_4, padding: AppDimens.space_min },
   // Two lines, so that the prices of a row stand beside each other.
-  title: { ...textNormalBlack, minHeight: 36 },
+  title: { ...textNormalBlack, lineHeight: 18, minHeight: 36 },
   besideCart: { marginTop: 'auto', marginRight: 40, lineHeight: 28 },
   cart: { position: 'absolute', right: AppDimens.space_6, bottom: AppDimens.space_6 },
 })

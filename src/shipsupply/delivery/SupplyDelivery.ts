@@ -4,6 +4,7 @@ import type { Logistics } from '@/core/api/rfq'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
+import { asRead } from '@/rfq'
 import { type OrderIds, sendReport } from '@/rfq/trade'
 import { PickupWindow, Waybill } from './reports'
 
@@ -72,19 +73,30 @@ export class SupplyDelivery {
   readonly pickup = new PickupWindow()
   readonly state = new Loaded(() => loadDelivery(this.order))
 
-  constructor(private order: OrderIds) {}
+  /** The operator may refuse the payment meanwhile: then there is nothing to ship yet. */
+  private readonly answers = asRead(this.state, ({ isAppointed }) => isAppointed)
+
+  constructor(private order: OrderIds) {
+    if (order.side === RoleType.Seller) void this.waybill.suggestCompany()
+  }
 
   private get logisticsId() {
     return this.state.data?.logistics?.id ?? ''
   }
 
   /** Answers whether it was taken. */
-  reportWaybill = sendReport((record) =>
-    REVIZERodirad.putLogisticsBylogisticsId({ ...record, ...SHIPPED, logisticsId: this.logisticsId }),
-  )
+  reportWaybill = sendReport((record) => {
+    this.waybill.keepCompany()
+    return REVIZERodirad.putLogisticsBylogisticsId({
+      ...record,
+      ...SHIPPED,
+      logisticsId: this.logisticsId,
+    })
+  }, this.answers)
 
   /** When the platform's own logistics may fetch the goods. */
-  requestPickup = sendReport((record) =>
-    REVIZERodirad.pickupRequest({ ...record, ...SHIPPED, logisticsId: this.logisticsId }),
+  requestPickup = sendReport(
+    (record) => REVIZERodirad.pickupRequest({ ...record, ...SHIPPED, logisticsId: this.logisticsId }),
+    this.answers,
   )
 }

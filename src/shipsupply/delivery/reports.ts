@@ -1,10 +1,13 @@
 import { makeAutoObservable } from 'mobx'
 import { dateToSend } from '@/common/dates'
+import { loadValue, saveValue } from '@/core/storage/stored'
+import { ownKey } from '@/core/user/ownKey'
 import { firstEmpty, reportCheck } from '@/rfq/trade'
 
 // What a seller tells of a delivery, while it is typed.
 
 const AN_HOUR = 3_600_000
+const COMPANY = 'DeliveryCompany'
 
 /** Of goods that the seller brings. */
 export class Waybill {
@@ -25,6 +28,16 @@ export class Waybill {
 
   set(change: Partial<Pick<Waybill, 'estDeliveryDate' | 'airwayBillNumber' | 'desc'>>) {
     Object.assign(this, change)
+  }
+
+  /** Most sellers have one way to bring things: it stands there already the next time. */
+  async suggestCompany() {
+    const last = await loadValue<string>(ownKey(COMPANY))
+    if (last && !this.desc) this.set({ desc: last })
+  }
+
+  keepCompany() {
+    void saveValue(ownKey(COMPANY), this.desc)
   }
 
   get record() {
@@ -56,7 +69,7 @@ export class PickupWindow {
 
   setFrom(from: Date) {
     this.from = from
-    if (this.to && this.to < this.earliestEnd) this.to = undefined
+    if (!this.to || this.to < this.earliestEnd) this.to = this.earliestEnd
   }
 
   setTo(to: Date) {

@@ -15,10 +15,12 @@ export const BrandTiles = ({ brands, columns }: { brands: readonly PopularBrand[
     numColumns={columns}
     spacing={AppDimens.space_min}
     data={brands}
-    renderItem={({ item: { id: brandId, name, image, categoryId } }) => (
+    renderItem={({ item: { id, name, image, categoryId } }) => (
       <Touchable
         style={styles.brand}
-        onPress={() => NavigationService.navigate('ShipSupplyFilterScreen', { categoryId, brandId })}
+        onPress={() =>
+          NavigationService.navigate('ShipSupplyFilterScreen', { categoryId, brandItem: { id } })
+        }
       >
         <RemoteImage source={image} needResize showLoading={false} style={styles.logo} />
         <Text numberOfLines={1} style={textSmallBlack}>

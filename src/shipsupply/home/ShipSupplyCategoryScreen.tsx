@@ -21,7 +21,7 @@ import { CartButton } from '../common/CartButton'
 import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
 import { onShopChange } from '../common/onShopChange'
 import { shelves } from '../list/shelves'
-import type { Shelf } from '../records'
+import type { Category, Shelf } from '../records'
 import { BrandTiles } from './BrandTiles'
 
 export interface CategoryParams {
@@ -99,8 +99,11 @@ const ShelfTab = ({ shelf: { display, image }, isShown, onPress }: ShelfTabProps
 
 const ShelfView = observer(function ShelfView({ shelf }: { shelf: Shelf }) {
   const { id: categoryId, display, categories = [], brands = [] } = shelf
-  const open = (subCategoryId?: string) =>
-    NavigationService.navigate('ShipSupplyFilterScreen', { categoryId, subCategoryId })
+  const open = (selectedItem?: Category) =>
+    NavigationService.navigate('ShipSupplyFilterScreen', {
+      categoryId,
+      selectedItem: selectedItem && { id: selectedItem.id },
+    })
   return (
     <ScrollView style={styles.shelf} contentContainerStyle={styles.inShelf}>
       <Section
@@ -122,7 +125,7 @@ const ShelfView = observer(function ShelfView({ shelf }: { shelf: Shelf }) {
           spacing={AppDimens.space_min}
           data={categories}
           renderItem={({ item }) => (
-            <Touchable style={styles.category} onPress={() => open(item.id)}>
+            <Touchable style={styles.category} onPress={() => open(item)}>
               <RemoteImage source={item.image} needResize showLoading={false} style={styles.picture} />
               <Text numberOfLines={2} style={styles.name}>
                 {item.display}

@@ -17,10 +17,11 @@ import { ProductListView } from './ProductListView'
 import { categoryName } from './shelves'
 
 export interface ShelfParams {
-  /** A shelf, and what is chosen on it at first. */
+  /** A shelf. */
   categoryId?: string
-  subCategoryId?: string
-  brandId?: string
+  /** What is chosen on it at first, as the operator's banners write it: a category, a brand. */
+  selectedItem?: { id: string }
+  brandItem?: { id: string }
 }
 
 /** What stands on one shelf of the shop. */
@@ -28,8 +29,10 @@ export default observer(function ShipSupplyFilterScreen({
   navigation,
   route: { params },
 }: ScreenProps<ShelfParams | undefined>) {
-  const [list] = useState(() => new ProductList(params))
-  const categoryId = params?.categoryId
+  const { categoryId, selectedItem, brandItem } = params ?? {}
+  const [list] = useState(
+    () => new ProductList({ categoryId, subCategoryId: selectedItem?.id, brandId: brandItem?.id }),
+  )
   return (
     <>
       <HeaderBar

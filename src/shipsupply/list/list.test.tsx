@@ -7,7 +7,7 @@ import type { ComponentType } from 'react'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
-import { press, type } from '../../../tests/steps'
+import { open, press, type } from '../../../tests/steps'
 import type { ProductSummary } from '../records'
 import { linesOf } from './ProductLines'
 import { ProductList } from './ProductList'
@@ -72,9 +72,12 @@ test('a filter holds once it is confirmed, and loses what other categories do no
 
 test('a list shows the port that holds, also when another one is refused or its answer is late', async () => {
   await deliveryPort.choose(singapore)
-  await renderScreens({ ShipSupplyFilterScreen: ShipSupplyFilterScreen as ComponentType<never> })
-  const first = goods.find(({ prices }) => !prices.some(({ portId }) => portId === singapore.portId))
-  const elsewhere = portAt(first?.store.ports[0] ?? '')
+  await renderScreens({
+    Start: undefined,
+    ShipSupplyFilterScreen: ShipSupplyFilterScreen as ComponentType<never>,
+  })
+  await open('ShipSupplyFilterScreen', { categoryId: shelf('medical')?.id })
+  const elsewhere = portAt('KRPUS')
   await waitFor(() =>
     expect(screen.getAllByRole('button', { name: /Add to Cart/ }).length).toBeGreaterThan(2),
   )

@@ -1,10 +1,10 @@
 import { resetRecords } from '@services/records/lists'
 import { priceById } from '@services/shipsupply/catalogue/goods'
 import { waitFor } from '@testing-library/react-native'
+import { base, silent } from '@/core/api/calls'
 import { setCurrency } from '@/core/currency/currency'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
-import { PaymentApi } from '@/finance/payment/PaymentApi'
 import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { OrderApi } from '../api/OrderApi'
@@ -37,13 +37,9 @@ test.each(['USD', 'SGD', 'CNY'])(
     const [placed] = (await order.send()) ?? []
     const { data } = await OrderApi.getOrderDetail(placed?.id ?? '')
     expect(data).toMatchObject({ currency, grandTotalAmount: total })
-    const payment = {
-      source: 'SS',
-      quotationId: placed?.id ?? '',
-      paymentType: 'COD',
-      attachments: [],
-    } as const
-    const pay = async (feeAmount: number) => isDone(await PaymentApi.pay({ ...payment, feeAmount, currency }))
+    const payment = { quotationId: placed?.id, paymentType: 'COD', currency }
+    const pay = async (feeAmount: number) =>
+      isDone(await base.post('payment/quotation', { ...payment, feeAmount }, silent))
     expect(await pay(total - 0.01)).toBe(false)
     expect(await pay(total)).toBe(true)
   },

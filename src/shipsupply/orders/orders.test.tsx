@@ -3,25 +3,33 @@ import { type Deal, deals } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { received } from '@services/market/reviews'
 import { direct } from '@services/market/steps'
-import type { accounts } from '@services/records/users'
+import { resetRecords } from '@services/records/lists'
 import { type Order, statusOf } from '@services/shipsupply/orders/records'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
-import { RoleType } from '@/core/roles/roles'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import type { SupplyOrderStatus } from '../order/records'
+import '../routes'
 import MyOrderScreen from './MyOrderScreen'
 import OrderDetailScreen from './OrderDetailScreen'
 import OrderReviewScreen from './OrderReviewScreen'
 
-const { default: orderManagementDetails } = jest.requireActual('@/rfq/details/OrderManagementDetailsScreen')
-
 beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  await signInAs('buyer')
+  await renderScreens({
+    ...{ Home: undefined, ShipSupplyNavigator: undefined },
+    ...{ OrderDetailScreen, OrderReviewScreen, SendingEnquirySuccessScreen },
+    MyOrderScreen: MyOrderScreen as never,
+  })
+})
 
-const isOrder = (deal: Deal): deal is Order => deal.kind === 'shipsupply.order' && 'AVZ'.includes(deal.status)
+const isOrder = (deal: Deal): deal is Order =>
+  deal.kind === 'shipsupply.order' && 'AVZ'.includes(deal.status)
 
 /** The buyer's sample in this status. */
 function orderIn(status: SupplyOrderStatus) {
@@ -31,30 +39,47 @@ function orderIn(status: SupplyOrderStatus) {
   return order
 }
 
-async function start(account: keyof typeof accounts) {
-  await signInAs(account)
-  await renderScreens({
-    ...{ Home: undefined, ShipSupplyNavigator: undefined, BunkerPaymentSelectScreen: undefined },
-    ...{ OrderDetailScreen, OrderReviewScreen, SendingEnquirySuccessScreen, orderManagementDetails },
-    MyOrderScreen: MyOrderScreen as never,
-  })
-}
-
 /** Of the tabs, from "Unpaid" to "All". */
 const counts = () => screen.getAllByRole('tab').map((tab) => Number(tab.props['aria-label']?.match(/\d+$/)))
+const choose = async (tab: RegExp) => fireEvent.press(await screen.findByRole('tab', { name: tab }))
 
-test('an unpaid order is to be paid on delivery, and every tab counts it where it is', async () => {
+test('an order is to be paid on delivery, and every tab counts it where it is', async () => {
   const { id: orderId, no } = orderIn('WAIT_FOR_SHIPMENT')
-  await start('buyer')
-  await UserStore.refreshCodValid()
   await open('MyOrderScreen')
   await screen.findByText(no)
   const [unpaid = 0, checked = 0, ...others] = counts()
   await open('OrderDetailScreen', { orderId })
+  await waitFor(() => expect(UserStore.codValid).toBe(true))
   await press('Cash on Delivery')
   await press('Continue')
   await press('View Order')
   await waitFor(() => expect(route()).toBe('MyOrderScreen'))
   expect(await screen.findByText(no)).toBeTruthy()
   expect(counts()).toEqual([unpaid - 1, checked + 1, ...others])
+})
+
+test('what the store ships is followed, received and reviewed', async () => {
+  const order = orderIn('PAID')
+  const ship = { airwayBillNumber: 'TA-77120', desc: 'Launch Grey Heron', estDeliveryDate: '2026-12-31' }
+  expect(direct(order, 'deliver', ship)).toBeUndefined()
+  await open('OrderDetailScreen', { orderId: order.id })
+  for (const text of ['TA-77120', 'Launch Grey Heron', '31 Dec 2026'])
+    expect(await screen.findByText(text)).toBeTruthy()
+
+  await press('Confirm Receipt')
+  await screen.findByText('Have you received everything?')
+  fireEvent.press(screen.getAllByRole('button', { name: 'Confirm Receipt' }).at(-1) as never)
+  await waitFor(() => expect(statusOf(order)).toBe('COMPLETED'))
+
+  await open('MyOrderScreen')
+  await choose(/^Completed/)
+  await screen.findByText(order.no)
+  await open('OrderReviewScreen', { orderId: order.id })
+  for (const name of ['Price 5', 'Quality 4', 'Customer Service 5'])
+    fireEvent.press(await screen.findByRole('radio', { name }))
+  await type('Comments', 'On board before she sailed')
+  await press('Submit Review')
+  await press('Back')
+  expect(received(order.seller?.companyId, 'SS')[0]).toMatchObject({ review: 'On board before she sailed' })
+  expect(route()).toBe('MyOrderScreen')
 })

@@ -25,6 +25,7 @@ export const ProductChoice = observer(function ProductChoice({ store }: { store:
         <TextButton
           buttonText={translate('SS_deliver_at').replace('{0}', nearestPort.portName)}
           color={AppColors.baseColor}
+          fontSize={AppDimens.font_size_normal}
           textAlign="left"
           style={styles.other}
           onPress={() => void store.deliverAtNearest()}

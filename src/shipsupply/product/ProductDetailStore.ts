@@ -46,7 +46,9 @@ export class ProductDetailStore {
   /** The nearest port that has it, where the delivery port has not. */
   get nearestPort() {
     const portId = this.nearest.data?.[0]?.port2Id
-    const row = this.spec.isSoldHere ? undefined : this.product.data?.priceList.find((one) => one.portId === portId)
+    const row = this.spec.isSoldHere
+      ? undefined
+      : this.product.data?.priceList.find((one) => one.portId === portId)
     return row && { portId: row.portId, portName: row.portName, countryId: row.countryId }
   }
 
@@ -76,10 +78,15 @@ export class ProductDetailStore {
   }
 
   /** Where there is something to choose, the user does it first. Answers the row that it comes to. */
-  private async choose(action: string) {
+  private async choose(action: string, askAction?: string) {
     const { choice, spec } = this
     if (!choice || choice.product.priceList.length === 1) return choice?.row
-    const chosen = await chooseSpec(choice.product, { priceId: choice.row.id, qty: spec.qty, action })
+    const chosen = await chooseSpec(choice.product, {
+      priceId: choice.row.id,
+      qty: spec.qty,
+      action,
+      askAction,
+    })
     if (chosen) spec.setSelectPriceObj(chosen.row, chosen.qty)
     return chosen?.row
   }
@@ -97,8 +104,11 @@ export class ProductDetailStore {
   }
 
   /** Orders it at its price, or asks for one. */
-  async startOrder(action: string) {
-    const row = await this.choose(action)
+  async startOrder() {
+    const row = await this.choose(
+      translate('SS_product_details_button_Buy_Now'),
+      translate('SS_request_for_quotation'),
+    )
     const { data: product } = this.product
     if (!row || !product) return
     const order = [this.orderOf(product, row)]

@@ -28,12 +28,16 @@ export const ProductFoot = observer(function ProductFoot({ store }: { store: Pro
     <View style={[styles.foot, { paddingBottom: bottom }]}>
       <ActionBar
         actions={[
-          canBuy && { title: translate('lang_addToCart'), titleStyle: styles.title, onPress: store.addToCart },
+          canBuy && {
+            title: translate('lang_addToCart'),
+            titleStyle: styles.title,
+            onPress: store.addToCart,
+          },
           canBuy && {
             title: total === undefined ? order : `${order}\n${money(total, row.costCurrency)}`,
             titleStyle: styles.title,
             weight: 1.3,
-            onPress: () => store.startOrder(order),
+            onPress: store.startOrder,
           },
         ]}
       >

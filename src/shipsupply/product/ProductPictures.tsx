@@ -9,7 +9,11 @@ import { BrowseImages } from '@/core/feedback/imageViewer'
 import { translate } from '@/i18n/translate'
 
 /** The pictures of a product, to swipe through, and each to fill the screen. */
-export const ProductPictures = observer(function ProductPictures({ pictures }: { pictures: readonly string[] }) {
+export const ProductPictures = observer(function ProductPictures({
+  pictures,
+}: {
+  pictures: readonly string[]
+}) {
   const [page, setPage] = useState(0)
   const { length: count } = pictures
   if (count === 0) return <PlaceholderImage source={undefined} style={styles.picture} />
@@ -33,7 +37,7 @@ export const ProductPictures = observer(function ProductPictures({ pictures }: {
             <PlaceholderImage
               source={{ uri: url }}
               contentFit="contain"
-              containerColor={AppColors.white}
+              containerColor={AppColors.lightBlue}
               style={styles.picture}
             />
           </Touchable>
@@ -52,7 +56,7 @@ export const ProductPictures = observer(function ProductPictures({ pictures }: {
 const WIDTH = AppDimens.width - 2 * AppDimens.space_small
 
 const styles = StyleSheet.create({
-  strip: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.white },
+  strip: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.lightBlue },
   picture: { width: WIDTH, height: AppDimens.MySize(240) },
   counter: {
     position: 'absolute',

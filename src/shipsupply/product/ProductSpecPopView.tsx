@@ -20,8 +20,10 @@ const MOST = 99_999
 interface ProductSpecPopViewProps {
   product: Product
   store: ShipSupplyProductSpecStore
-  /** What the button does. */
+  /** What the button does, */
   action: string
+  /** and what without a price. */
+  askAction: string
   onConfirm(row: PriceRow): void
 }
 
@@ -30,10 +32,12 @@ export const ProductSpecPopView = observer(function ProductSpecPopView({
   product,
   store,
   action,
+  askAction,
   onConfirm,
 }: ProductSpecPopViewProps) {
   const { showSelectPriceObj: row, missing, groups, qty } = store
   const total = row && store.totalOf(row)
+  const title = row && store.needsQuotation(row) ? askAction : action
   return (
     <>
       <View style={styles.head}>
@@ -73,7 +77,7 @@ export const ProductSpecPopView = observer(function ProductSpecPopView({
       </ScrollView>
       <ActionBar
         style={styles.foot}
-        actions={[{ title: action, disabled: !row, onPress: () => row && onConfirm(row) }]}
+        actions={[{ title, disabled: !row, onPress: () => row && onConfirm(row) }]}
       >
         {row && total !== undefined && (
           <Text style={styles.total}>
@@ -101,9 +105,7 @@ const SpecChips = ({ group, onPress }: { group: SpecGroup; onPress(id: string): 
           style={[styles.chip, isChosen && styles.chosen]}
           onPress={() => onPress(id)}
         >
-          <Text
-            style={[styles.chipText, isChosen && styles.chosenText, isDisabled && styles.disabledText]}
-          >
+          <Text style={[styles.chipText, isChosen && styles.chosenText, isDisabled && styles.disabledText]}>
             {name}
           </Text>
         </Touchable>

@@ -73,7 +73,7 @@ export default observer(function ShipSupplyProductDetailScreen({
                     content: <ProductFacts product={product} row={spec.selectPriceObj} />,
                   },
                   alike.length > 0 && {
-                    title: translate('SS_recommended'),
+                    title: translate('lang_more'),
                     content: <ProductGrid products={alike} />,
                   },
                 ]}

@@ -41,7 +41,11 @@ export const WithdrawnProduct = observer(function WithdrawnProduct({ name }: { n
           <Text accessibilityRole="header" style={styles.title}>
             {translate('SS_product_details_withdrawn_product_title')}
           </Text>
-          <Button theme="SECONDARY_BUTTON" title={translate('SS_Continue_Shopping')} onPress={continueShopping} />
+          <Button
+            theme="SECONDARY_BUTTON"
+            title={translate('SS_Continue_Shopping')}
+            onPress={continueShopping}
+          />
           <Text style={styles.section}>
             {translate(
               hasSameName ? 'SS_product_details_Recommendation_products_section_title' : 'SS_recommended',

@@ -109,6 +109,6 @@ test('a store tells what it sells here, and what buyers say of it', async () => 
   expect(await screen.findAllByText(suit.name)).toBeTruthy()
   await press(/One invoice for the whole voyage/)
   await waitFor(() => expect(route()).toBe('SupplierStoreAboutStoreScreen'))
-  expect(await screen.findByText(/On the quay an hour before/)).toBeTruthy()
+  expect(await screen.findByText(/The launch came alongside/)).toBeTruthy()
   expect(screen.getAllByText('Port Coverage').length).toBeGreaterThan(0)
 })

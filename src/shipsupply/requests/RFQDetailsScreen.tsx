@@ -13,6 +13,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { takeAlong } from '../common/takeAlong'
+import { askAgain, isOver } from './askAgain'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
 import { EnquiredProducts, QuotationSummary, SentRequest, Written } from './EnquiryParts'
@@ -65,6 +66,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
         title: translate('SS_acceptQuotation'),
         press: () => (currentUser.isLogin ? details.accept(navigation) : askToRegister()),
       }
+    if (data && isOver(data)) return { title: translate('SS_request_for_rfq'), press: () => askAgain(data) }
     return (
       orderId && {
         title: translate(

@@ -68,7 +68,13 @@ export class RfqDetails {
     else Toast.success(translate('SS_quotation_sent_success_title'))
   })
 
-  withdraw = once(() => sendStep(() => RequestApi.withdrawEnquiry(this.id), { thing: `withdraw ${this.id}` }))
+  /** Answers whether it is withdrawn. Otherwise the page says why not. */
+  withdraw = once(async () => {
+    const thing = `withdraw ${this.id}`
+    if (await sendStep(() => RequestApi.withdrawEnquiry(this.id), { thing })) return true
+    await this.load()
+    return false
+  })
 
   /** Answers where it has gone. */
   sendByMail = once(async () => {

@@ -53,6 +53,8 @@ export interface SupplyEnquiry
   documents: RequestDocument[]
   /** Of whom it was asked, or whose offer this is. */
   storeName?: string
+  storeId?: string
+  isByHRB?: number
   chatUserId?: string
   quotationId?: string
   quotationCreateTime?: number

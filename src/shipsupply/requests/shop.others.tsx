@@ -19,6 +19,7 @@ const openOrder = ({ id: orderId }: Deal) => open('OrderDetailScreen', { orderId
 
 othersAct({
   line: 'SS007',
+  ends: ['E'],
   screens: { ...shared.screens, RFQDetailsScreen, OrderDetailScreen, BunkerPaymentSelectScreen: undefined },
   presses: {
     ...(quotes && { 'a store quotes': quotes }),
@@ -30,7 +31,10 @@ othersAct({
       ...{ by: 'buyer', step: 'withdraw', buttons: ['Withdraw', 'Confirm'], givesUp: true },
       open: openRequest,
     },
-    'a buyer pays': { by: 'buyer', step: 'pay', buttons: ['Pay Now'], isDoor: true, open: openOrder },
+    'a buyer pays': { by: 'buyer', step: 'pay', buttons: ['Pay'], isDoor: true, open: openOrder },
+    'a buyer asks to pay on delivery': {
+      ...{ by: 'buyer', step: 'payOnDelivery', buttons: ['Cash on Delivery', 'Continue'], open: openOrder },
+    },
     'a store reports the delivery': {
       ...{ by: 'supplier', step: 'deliver', buttons: ['Submit'] },
       open: ({ id: quotationId, no: rfqNo, requestId: rfqId }) =>
@@ -47,6 +51,7 @@ othersAct({
     },
     'a buyer confirms the receipt': {
       ...{ by: 'buyer', step: 'confirm', buttons: ['Confirm Receipt', 'Confirm Receipt'], open: openOrder },
+      ...{ status: 'Q', after: ['accept', 'pay', 'check', 'deliver'] },
     },
   },
 })

@@ -7,7 +7,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { filterWrongCountryCode } from '@/components/select/countries'
-import { translate } from '@/i18n/translate'
 import { ShopTags } from '../common/ShopTags'
 import type { Store } from '../records'
 
@@ -20,8 +19,6 @@ interface StoreSummaryProps {
 /** Who sells: name, kind, place and rating. */
 export const StoreSummary = observer(function StoreSummary({ store, end }: StoreSummaryProps) {
   const { storeName, storeLogoUrl, storeType, isByHRB, countryCode, registerCity, rating } = store
-  const isGlobal = storeType === 'Global Store'
-  const place = isGlobal ? translate('SS_global') : registerCity
   return (
     <View style={styles.store}>
       <PlaceholderImage source={{ uri: storeLogoUrl }} style={styles.logo} />
@@ -31,7 +28,7 @@ export const StoreSummary = observer(function StoreSummary({ store, end }: Store
         </Text>
         <ShopTags
           tags={[
-            ...[isByHRB === 1 && ('harborly' as const), isGlobal && ('global' as const)],
+            ...[isByHRB === 1 && ('harborly' as const), storeType === 'Global Store' && ('global' as const)],
             ...[storeType === 'Brand Store' && ('brand' as const), isByHRB === 1 && ('ledra' as const)],
           ]}
         />
@@ -42,9 +39,9 @@ export const StoreSummary = observer(function StoreSummary({ store, end }: Store
               <Text style={textSmallBlack}>{rating.toFixed(1)}</Text>
             </>
           ) : null}
-          {!isGlobal && <CountryFlag code={filterWrongCountryCode(countryCode)} style={styles.flag} />}
+          <CountryFlag code={filterWrongCountryCode(countryCode)} style={styles.flag} />
           <Text numberOfLines={1} style={styles.place}>
-            {place}
+            {registerCity}
           </Text>
         </View>
       </View>

@@ -49,7 +49,10 @@ export default observer(function SupplierStoreAboutStoreScreen({
                     title: translate('lang_Port_Coverage'),
                     content: <StorePortList ports={ports} />,
                   },
-                  { title: translate('SS_rating_reviews'), content: <Reviews store={store} record={record} /> },
+                  {
+                    title: translate('SS_rating_reviews'),
+                    content: <Reviews store={store} record={record} />,
+                  },
                   licences.length > 0 && {
                     title: translate('SS_Licenses_Certificates'),
                     content: (

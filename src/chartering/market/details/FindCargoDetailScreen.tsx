@@ -5,7 +5,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -15,11 +15,12 @@ import { chatAboutCargo } from '../../common/dealChat'
 import { enquiryRows, isTimeCharter } from '../../common/dealRows'
 import { RouteLine } from '../../common/RouteLine'
 import { getLoadDischargeRate } from '../../common/terms'
+import { cargoStep } from '../../lists/dealSteps'
 import type { CargoEnquiry } from '../../records'
 import { CardTitle } from '../CardTitle'
 import { cargoTitle } from '../marketTexts'
 import { mayOffer, offerForCargo } from '../offerForCargo'
-import { isOwnCargo } from '../posting'
+import { isOpenCargo, isOwnCargo } from '../posting'
 import { isRecommended, RecommendedTag } from '../RecommendedTag'
 import { PostingPage } from './PostingPage'
 import { PostingStore } from './PostingStore'
@@ -49,6 +50,11 @@ export default observer(function FindCargoDetailScreen({
       navigation={navigation}
       store={store}
       isOwn={isOwnCargo}
+      canHide={isOpenCargo}
+      ownActions={(cargo) => {
+        const { title, link } = cargoStep(cargo)
+        return [{ title, onPress: () => NavigationService.open(link) }]
+      }}
       actions={(cargo) =>
         hiddenMakeOffer
           ? []

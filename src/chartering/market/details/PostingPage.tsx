@@ -19,8 +19,12 @@ interface PostingPageProps<Posted extends Poster> {
   navigation: ScreenNavigation
   store: PostingStore<Posted>
   isOwn(posting: Posted): boolean
+  /** Whoever has posted it can still hide behind it. */
+  canHide?(posting: Posted): boolean
   /** What others may do. */
   actions(posting: Posted): Actions
+  /** What its poster may do besides. */
+  ownActions?(posting: Posted): Actions
   /** What is known of it. */
   children(posting: Posted): ReactNode
 }
@@ -42,13 +46,15 @@ const ContactCard = observer(function ContactCard({ poster }: { poster: Poster }
   )
 })
 
-/** A cargo or a vessel on the market: who has posted it has the switch, all others the foot. */
+/** A cargo or a vessel on the market: who has posted it has the switch. */
 export const PostingPage = observer(function PostingPage<Posted extends Poster>({
   title,
   navigation,
   store,
   isOwn,
+  canHide = isOwn,
   actions,
+  ownActions,
   children,
 }: PostingPageProps<Posted>) {
   // Whose it is turns out with the sign-in.
@@ -58,12 +64,15 @@ export const PostingPage = observer(function PostingPage<Posted extends Poster>(
       title={title}
       navigation={navigation}
       store={store.posting}
-      foot={(posting) => !isOwn(posting) && <ActionBar actions={actions(posting)} />}
+      foot={(posting) => {
+        const shown = (isOwn(posting) ? ownActions : actions)?.(posting)
+        return shown && <ActionBar actions={shown} />
+      }}
     >
       {(posting) => (
         <>
           {children(posting)}
-          {isOwn(posting) && (
+          {isOwn(posting) && canHide(posting) && (
             <Section>
               <AnonymityRow isOn={store.isAnonymous} onChange={store.setAnonymous} />
             </Section>

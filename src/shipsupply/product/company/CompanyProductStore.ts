@@ -3,12 +3,12 @@ import { signedIn } from '@/account'
 import { ConversationStore } from '@/chat'
 import { functionAccess } from '@/common/access'
 import { Loaded } from '@/components/page/Loaded'
-import { cartApi } from '@/core/api/cart'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { FunctionName } from '@/core/roles/permissions'
 import { currentUser } from '@/core/user/currentUser'
 import { sendStep } from '@/rfq'
 import { CompanyProductApi } from '../../api/CompanyProductApi'
+import { CompanyCart } from '../../companycart/CompanyCart'
 
 /** By the line of business to which it belongs. */
 const ACTIONS: Record<string, FunctionName | undefined> = {
@@ -25,8 +25,6 @@ export const getFunctionName = (categoryCode = 'SSSSO') => ACTIONS[categoryCode.
 export class CompanyProductStore {
   readonly product = new Loaded(CompanyProductApi.getDetail)
   readonly recommended = new Loaded(CompanyProductApi.getRecommendations)
-  /** It waits in the cart for an order that did not come about: the next press adds no second one. */
-  private isInCart = false
 
   constructor(private readonly id: string) {
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
@@ -42,22 +40,21 @@ export class CompanyProductStore {
     return (await signedIn()) && (!action || functionAccess(action, true))
   }
 
-  private add() {
-    const { userId } = currentUser.userInformation
-    return sendStep(() => cartApi.addToCart({ productId: this.id, qty: 1, userId }, true), {
-      thing: `add ${this.id}`,
-    })
+  /** Guests have a cart too. */
+  async addToCart() {
+    const product = this.product.data
+    if (product && (!currentUser.isLogin || (await this.mayBuy()))) await CompanyCart.add(product)
   }
 
   /** Its seller then says what it comes to. */
   async startOrder() {
-    if (!(await this.mayBuy())) return
-    if (!this.isInCart) this.isInCart = Boolean(await this.add())
-    if (!this.isInCart) return
-    const answer = await sendStep(() => CompanyProductApi.newPayment([this.id]), { thing: `order ${this.id}` })
-    if (!answer) return
-    this.isInCart = false
-    NavigationService.navigate('ShoppingCartSuccess')
+    const product = this.product.data
+    if (!product || !(await this.mayBuy())) return
+    // One that waits in the cart is ordered as it is.
+    if (!(await CompanyCart.has(this.id)) && !(await CompanyCart.add(product, ''))) return
+    const order = { productIds: [this.id], paymentMethod: 'CASH' }
+    if (await sendStep(() => CompanyProductApi.newPayment(order), { thing: `order ${this.id}` }))
+      NavigationService.navigate('ShoppingCartSuccess')
   }
 
   async chat() {

@@ -21,6 +21,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
 import type { CompanyProduct, RecommendedProduct } from '../../api/CompanyProductApi'
 import { priceText } from '../../common/prices'
+import { CompanyCartButton } from '../../companycart/CompanyCartButton'
 import { ProductPictures } from '../ProductPictures'
 import { CompanyProductStore } from './CompanyProductStore'
 
@@ -46,12 +47,14 @@ export default observer(function ProductDetailNewScreen({
     <RecordPage
       title={translate('SS_product_details')}
       navigation={navigation}
+      renderRight={() => <CompanyCartButton />}
       store={store.product}
       foot={({ companyId }) =>
         !isMyself(companyId) && (
           <ActionBar
             actions={[
               { title: translate('SS_rfq_detail_chat_btn'), onPress: store.chat },
+              { title: translate('lang_addToCart'), onPress: store.addToCart },
               { title: translate('SS_proddetail_button_startorder'), onPress: store.startOrder },
             ]}
           />
@@ -118,11 +121,15 @@ const Seller = observer(function Seller({ product }: { product: CompanyProduct }
         rating ? (
           <View style={styles.rating}>
             <Stars value={rating} size={14} />
-            <Text style={textSmallGrey}>{[rating.toFixed(1), total && `(${total})`].filter(Boolean).join(' ')}</Text>
+            <Text style={textSmallGrey}>
+              {[rating.toFixed(1), total && `(${total})`].filter(Boolean).join(' ')}
+            </Text>
           </View>
         ) : undefined
       }
-      rows={[companyLocation && { leftText: translate('lang_Country'), rightText: companyLocation, code: flag }]}
+      rows={[
+        companyLocation && { leftText: translate('lang_Country'), rightText: companyLocation, code: flag },
+      ]}
     />
   )
 })

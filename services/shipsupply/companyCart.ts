@@ -1,0 +1,86 @@
+import { Big } from 'big.js'
+import { type Context, Hono } from 'hono'
+import type { CartGroup, CartLine } from '@/core/api/cart'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { newId, sampleList } from '../records/lists'
+import { at, done, refused } from '../reply'
+import { userOf } from '../session'
+import { companyProduct, recordOf } from './companyProducts'
+
+/** What a user wants to order of what companies sell outside of the shop. */
+interface Kept {
+  id: string
+  userId: string
+  productId: string
+  qty: number
+}
+
+const lines = sampleList<Kept>(() => [])
+
+const linesOf = (c: Context) => lines.filter(({ userId }) => userId === userOf(c).id)
+const qtyOf = (qty: unknown) => Math.max(1, Math.min(999, Math.trunc(Number(qty)) || 1))
+
+/** They leave the cart with the order that they become. */
+export function takeFromCart(userId: string, productIds: readonly string[]) {
+  const ordered = lines.filter((line) => line.userId === userId && productIds.includes(line.productId))
+  for (const line of ordered) lines.splice(lines.indexOf(line), 1)
+  return ordered.map(({ productId, qty }) => ({ productId, qty }))
+}
+
+function put(userId: string, { productId, qty }: { productId: string; qty: number }) {
+  const same = lines.find((line) => line.userId === userId && line.productId === productId)
+  if (same) same.qty = qtyOf(same.qty + qtyOf(qty))
+  else lines.push({ id: newId(), userId, productId, qty: qtyOf(qty) })
+}
+
+function groupsOf(c: Context) {
+  const groups = new Map<string, CartGroup>()
+  for (const { id, productId, qty } of linesOf(c)) {
+    const sold = companyProduct(productId)
+    if (!sold) continue
+    const { name, images, price, priceType, uom, companyId, companyName, categoryCode } = recordOf(c, sold)
+    const line: CartLine = {
+      ...{ id, productId, name, imageUrl: images[0]?.url, qty, priceType, uom, companyId },
+      ...{ priceForShow: String(price ?? ''), subTotal: new Big(price ?? 0).times(qty).toFixed(2) },
+      isProduct: categoryCode?.startsWith('SS') ? 1 : 0,
+    }
+    const group = groups.get(companyId) ?? { id: companyId, name: companyName, carts: [] }
+    group.carts.push(line)
+    groups.set(companyId, group)
+  }
+  return [...groups.values()]
+}
+
+export const companyCart = new Hono()
+
+const GONE = 'This is not in your cart any more'
+const business = (name: string, rest?: string) => at(paths.HRBMockURL, name, rest)
+
+companyCart.post(at(paths.MALL_URL, paths.getCartList), (c) => c.json(groupsOf(c)))
+
+companyCart.post(business(paths.addToCart), async (c) => {
+  const line = await c.req.json<{ productId: string; qty: number }>()
+  if (!companyProduct(line.productId)) return refused(c, 'This is not offered any more')
+  put(userOf(c).id, line)
+  return done(c)
+})
+
+companyCart.post(at(paths.MALL_URL, paths.addAllToCart), async (c) => {
+  const added = await c.req.json<{ productId: string; qty: number }[]>()
+  for (const line of added) if (companyProduct(line.productId)) put(userOf(c).id, line)
+  return done(c)
+})
+
+companyCart.put(business(paths.getShoppingCartList), async (c) => {
+  const { id, qty } = await c.req.json<{ id: string; qty: number }>()
+  const line = linesOf(c).find((one) => one.id === id)
+  if (!line) return refused(c, GONE)
+  line.qty = qtyOf(qty)
+  return done(c)
+})
+
+companyCart.delete(business(paths.cartItem, '/:id'), (c) => {
+  const line = linesOf(c).find(({ id }) => id === c.req.param('id'))
+  if (line) lines.splice(lines.indexOf(line), 1)
+  return done(c)
+})

@@ -1,0 +1,36 @@
+import '../../../tests/measuredLists'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, type } from '../../../tests/steps'
+import '../routes'
+import AddressEditor from './AddressEditor'
+import AddressListScreen from './AddressListScreen'
+import { chooseAddress, defaultAddress } from './chooseAddress'
+
+beforeAll(startSignOn)
+
+test('who adds an address while choosing has chosen it, and forms begin with the default', async () => {
+  await signInAs('buyer')
+  await renderScreens({ Home: undefined, AddressEditor, AddressListScreen })
+  let chosen: ReturnType<typeof chooseAddress> | undefined
+  await act(async () => {
+    chosen = chooseAddress()
+  })
+  await screen.findByText(/Jalan Samulun/)
+  await press('Add Address')
+  await press('Save')
+  await screen.findAllByText('Please enter the delivery address')
+  await type('Delivery Address', '7 Penjuru Lane')
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Use as the default address' }))
+  await press('Save')
+  expect(await chosen).toMatchObject({ address: '7 Penjuru Lane', contactPerson: 'Mara Lindqvist' })
+  expect(await defaultAddress()).toMatchObject({ address: '7 Penjuru Lane' })
+
+  await open('AddressListScreen')
+  await press(/Penjuru/)
+  await press('Delete')
+  await press('Delete')
+  await screen.findByText(/Jalan Samulun/)
+  expect(screen.queryByText(/Penjuru/)).toBeNull()
+})

@@ -1,0 +1,129 @@
+import { makeAutoObservable, observable, reaction } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { type CartLine, cartApi } from '@/core/api/cart'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_ADD_TO_CART } from '@/core/events/names'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { sum } from '@/kit/prices/money'
+import { sendStep } from '@/rfq'
+import type { CompanyProduct } from '../api/CompanyProductApi'
+import { CartChanges } from '../cart/CartChanges'
+import { guestCart } from './guestCart'
+
+/** What is to be ordered of companies' own products, as courses: a user's on the server, a guest's on the phone. */
+class CompanyCartStore {
+  readonly page = new Loaded((userId: string) => (userId ? cartApi.getShoppingCartList() : guestCart.read()))
+  private left = observable.set<string>()
+  private readonly changes = new CartChanges('company cart', () => this.load())
+  private takingOver?: Promise<void> = undefined
+
+  constructor() {
+    makeAutoObservable<this, 'changes' | 'takingOver'>(
+      this,
+      { changes: false, takingOver: false },
+      { autoBind: true },
+    )
+    forgetAtSignOut(this.page.clear)
+    EventBus.subscribe(EVENT_ADD_TO_CART, () => void this.load())
+    reaction(
+      () => currentUser.userInformation.userId,
+      () => void this.load(),
+    )
+  }
+
+  async load() {
+    const { userId } = currentUser.userInformation
+    if (userId) {
+      this.takingOver ??= this.takeOver()
+      await this.takingOver
+      this.takingOver = undefined
+    }
+    await this.page.load(userId)
+  }
+
+  /** Whoever signs in keeps what he has collected as a guest. */
+  private async takeOver() {
+    const { data } = await guestCart.read()
+    const items = data.flatMap(({ carts }) => carts.map(({ productId, qty }) => ({ productId, qty })))
+    if (!items.length) return
+    if (await sendStep(() => cartApi.addAllToCart(items), { thing: 'guest cart' })) await guestCart.clear()
+  }
+
+  get groups() {
+    return this.page.data ?? []
+  }
+
+  private get lines() {
+    return this.groups.flatMap(({ carts }) => carts)
+  }
+
+  /** How many pieces. */
+  get count() {
+    return this.lines.reduce((total, { qty }) => total + qty, 0)
+  }
+
+  isTicked({ id }: CartLine) {
+    return !this.left.has(id)
+  }
+
+  areTicked(lines: readonly CartLine[] = this.lines) {
+    return lines.every(this.isTicked)
+  }
+
+  toggle(lines: readonly CartLine[] = this.lines) {
+    const isTicked = this.areTicked(lines)
+    for (const { id } of lines)
+      if (isTicked) this.left.add(id)
+      else this.left.delete(id)
+  }
+
+  get chosen() {
+    return this.lines.filter(this.isTicked)
+  }
+
+  /** Of what has a price. */
+  get total() {
+    return sum(this.chosen.map(({ subTotal }) => subTotal))
+  }
+
+  /** Services need no delivery. */
+  get hasGoods() {
+    return this.chosen.some(({ isProduct }) => isProduct === 1)
+  }
+
+  /** As the server has it now. */
+  async has(id: string) {
+    await this.changes.settled()
+    await this.load()
+    return this.lines.some(({ productId }) => productId === id)
+  }
+
+  /** One more of it. `said`: the text for whoever has asked for it. */
+  add(product: CompanyProduct, said = 'SS_add_to_cart_successfully') {
+    const { isLogin, userInformation } = currentUser
+    const line = { productId: product.id, qty: 1, userId: userInformation.userId }
+    return this.changes.send(
+      `add ${product.id}`,
+      () => (isLogin ? cartApi.addToCart(line) : guestCart.add(product)),
+      { said },
+    )
+  }
+
+  setQty(line: CartLine, qty: number) {
+    const { id } = line
+    return this.changes.setQty(line, qty, () =>
+      currentUser.isLogin ? cartApi.updateCart(id, qty) : guestCart.setQty(id, qty),
+    )
+  }
+
+  remove({ id }: CartLine) {
+    return this.changes.send(
+      id,
+      () => (currentUser.isLogin ? cartApi.deleteCartItem(id) : guestCart.remove(id)),
+      { said: 'SS_Delete_Success' },
+    )
+  }
+}
+
+export const CompanyCart = new CompanyCartStore()

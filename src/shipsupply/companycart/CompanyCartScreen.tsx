@@ -1,0 +1,130 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { signedIn } from '@/account'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { CheckBox } from '@/components/inputs/CheckBox'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
+import type { CartGroup } from '@/core/api/cart'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { CartLineRow } from '@/kit/prices/CartLineRow'
+import { money } from '@/kit/prices/money'
+import { QuantityStepper } from '@/kit/prices/QuantityStepper'
+import { priceText } from '../common/prices'
+import { CompanyCart } from './CompanyCart'
+
+const Company = observer(function Company({
+  group: { name, carts },
+  navigation,
+}: { group: CartGroup } & Pick<ScreenProps, 'navigation'>) {
+  return (
+    <Section>
+      <CheckBox
+        accessibilityLabel={name}
+        checked={CompanyCart.areTicked(carts)}
+        style={styles.company}
+        onPress={() => CompanyCart.toggle(carts)}
+      >
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      </CheckBox>
+      {carts.map((line) => (
+        <CartLineRow
+          key={line.id}
+          name={line.name ?? ''}
+          picture={line.imageUrl}
+          price={priceText({ ...line, price: line.priceForShow })}
+          quantity={
+            <QuantityStepper
+              value={line.qty}
+              isFastChangeText
+              onValueChange={(text, error) => (error ? undefined : CompanyCart.setQty(line, Number(text)))}
+            />
+          }
+          tick={
+            <CheckBox
+              accessibilityLabel={line.name}
+              checked={CompanyCart.isTicked(line)}
+              onPress={() => CompanyCart.toggle([line])}
+            />
+          }
+          onPress={() => navigation.push('productDetailNew', { product_id: line.productId })}
+          onDelete={() => void CompanyCart.remove(line)}
+        />
+      ))}
+    </Section>
+  )
+})
+
+/** What is to be ordered of companies' own products, such as courses. */
+export default observer(function CompanyCartScreen({ navigation }: ScreenProps) {
+  useRefresh(CompanyCart.load, onOpen, onReturn(navigation), onReconnect)
+  const { page, groups, chosen, total } = CompanyCart
+  const order = async () => {
+    if (await signedIn()) navigation.navigate('PaymentDelivery')
+  }
+  return (
+    <RecordPage
+      title={translate('SS_cart_shoppingCart')}
+      navigation={navigation}
+      store={page}
+      onRefresh={CompanyCart.load}
+      foot={
+        groups.length > 0 && (
+          <ActionBar
+            actions={[
+              {
+                title: `${translate('SS_cart_button_checkout')} (${chosen.length})`,
+                disabled: !chosen.length,
+                onPress: order,
+              },
+            ]}
+          >
+            <CheckBox
+              label={translate('SS_select_all')}
+              checked={CompanyCart.areTicked()}
+              onPress={() => CompanyCart.toggle()}
+            />
+            <View style={styles.total}>
+              <Text style={textSmallGrey}>{translate('SS_Total')}</Text>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+                {money(total)}
+              </Text>
+            </View>
+          </ActionBar>
+        )
+      }
+    >
+      {groups.length === 0 && (
+        <EmptyView
+          icon={images.icon.icon_cart_no_data}
+          title={translate('SS_Shopping_Cart_is_empty')}
+          action={translate('SS_Continue_Shopping')}
+          onAction={navigation.goBack}
+        />
+      )}
+      {groups.map((group) => (
+        <Company key={group.id} group={group} navigation={navigation} />
+      ))}
+    </RecordPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  company: { paddingHorizontal: AppDimens.space_small, gap: AppDimens.space_min },
+  name: { ...cardTitle, flex: 1 },
+  total: { flex: 1, alignItems: 'flex-end' },
+  amount: {
+    fontSize: AppDimens.font_size_middle,
+    fontWeight: AppDimens.weight_700,
+    color: AppColors.red,
+  },
+})
