@@ -48,6 +48,4 @@ test('a guest fills a cart, signs in at the checkout, and pays what was read', a
   await press('BU_Proceed_pay')
   await press('lang_View_Order')
   await sees('USD 720.00')
-  await page.waitForTimeout(1000)
-  await page.screenshot({ path: '/tmp/shots-cart/flow5.png' })
 })

@@ -30,6 +30,7 @@ export const kinds = {
     card: cargoCard,
     task: charterersTask,
     asForm: asRequest,
+    secrets: ['cargoName'],
   }),
   'chartering.offer': defineKind<OfferDetails>({
     ...{ steps: offerSteps, stage, row, examples, chat },

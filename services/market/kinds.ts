@@ -43,6 +43,8 @@ export interface Kind<Details extends object = object> {
   meanwhile?: Readonly<Record<string, string | undefined>>
   /** What it keeps, in the words of the form that all lines share, where its own are others. An offer not yet made says nothing. */
   asForm?(deal: Deal<Details>): object
+  /** What of that a buyer without a name keeps back besides the contact. */
+  secrets?: readonly string[]
   /** What the list of all orders says besides. Left out: that list does not show it. */
   row?(deal: Deal<Details>): ListedRow
   /** What the home screen shows its buyer, under the code of the business. */

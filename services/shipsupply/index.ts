@@ -3,11 +3,14 @@ import type { Business } from '../market/business'
 import { addressBook } from './addresses'
 import { catalogue } from './catalogue'
 import { cart } from './catalogue/cart'
+import { companyOrdering } from './catalogueorders'
+import { companyOrders } from './catalogueorders/steps'
 import { companyCart } from './companyCart'
 import { companyProducts } from './companyProducts'
 import { hits, listsAtHome } from './home'
 import { ordering } from './orders'
 import { buying } from './orders/buying'
+import { matching } from './match'
 import { enquiries, orders } from './orders/steps'
 import { notices, refusals } from './orders/words'
 import { asking } from './requests'
@@ -15,9 +18,25 @@ import { requests } from './requests/general'
 import { samples } from './samples'
 
 export const business: Business = {
-  kinds: { 'shipsupply.enquiry': enquiries, 'shipsupply.order': orders },
+  kinds: {
+    'shipsupply.enquiry': enquiries,
+    'shipsupply.order': orders,
+    'shipsupply.companyorder': companyOrders,
+  },
   requests: { SS: requests },
-  paths: [catalogue, cart, companyProducts, companyCart, ordering, buying, asking, listsAtHome, addressBook],
+  paths: [
+    catalogue,
+    cart,
+    companyProducts,
+    companyCart,
+    companyOrdering,
+    ordering,
+    buying,
+    asking,
+    matching,
+    listsAtHome,
+    addressBook,
+  ],
   finds: { [SearchTypes.supply]: hits },
   samples,
   notices,

@@ -1,3 +1,4 @@
+export { AccountPayment } from './accountpayment/AccountPayment'
 export { PAYMENT_TYPE } from './accounts/menus'
 export { cashExchangeObservable } from './exchange/cashExchangeObservable'
 export { openBanner } from './openBanner'

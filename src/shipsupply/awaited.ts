@@ -3,11 +3,6 @@ declare module '@/core/navigation/awaitedRoutes' {
   interface AwaitedRoutes {
     /** From the catalogue of a company. */
     MyOrderDetails: { id?: string; role?: string; roleType?: string; roleParams?: object }
-
-    // The platform finds the supplies.
-    PremiumMatchScreen: undefined
-    MariveSupplyListScreen: { tab?: number } | undefined
-    SupplyDetailsOfferScreen: { id: string }
   }
 }
 

@@ -49,6 +49,12 @@ export const matchEnquiryDetail = 'mall/request'
 export const acceptQuotation = 'mall/request/accept'
 export const withdrawEnquiry = 'mall/request/withdraw'
 
+// What the platform finds.
+export const matchListCount = 'mall/matches/count'
+export const matchOfferDetail = 'mall/match'
+export const rejectOffer = 'mall/match/reject'
+export const confirmMatchOffer = 'mall/match/confirm'
+
 // Where supplies are brought ashore.
 export const getAddressList = 'mall/addresses'
 export const saveAddress = 'mall/addresses/save'

@@ -39,7 +39,9 @@ export const shipSupply: Line = {
       path: paths.supplyOrderTemplateMessage,
       open: ({ id: orderId = '' }, _, isOwn) => (isOwn ? ['OrderDetailScreen', { orderId }] : 'quotation'),
     },
-    'supply.product': { open: ({ id = '' }) => ['ShipSupplyProductDetailScreen', { id }] },
+    'supply.product': {
+      open: ({ id = '', title }) => ['ShipSupplyProductDetailScreen', { id, name: title?.text }],
+    },
   },
   notifications,
   permissions: {

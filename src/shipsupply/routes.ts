@@ -5,6 +5,8 @@ import type { CategoryParams } from './home/ShipSupplyCategoryScreen'
 import type { ShopParams } from './home/ShipSupplyNavigator'
 import type { ShelfParams } from './list/ShipSupplyFilterScreen'
 import type { SupplySearchParams } from './list/ShipSupplySearchScreen'
+import type { MatchListParams } from './match/MariveSupplyListScreen'
+import type { MatchParams } from './match/SupplyDetailsOfferScreen'
 import type { MyOrderParams } from './orders/MyOrderScreen'
 import type { OrderParams } from './orders/OrderDetailScreen'
 import type { CompanyProductParams } from './product/company/ProductDetailNewScreen'
@@ -50,6 +52,13 @@ interface ShipSupplyRoutes {
   RequestForQuotationScreen: EnquiryParams
   RFQDetailsScreen: EnquiryParams
 
+  // The platform finds the supplies.
+  PremiumMatchScreen: undefined
+  MarineSupplyStartupScreen: undefined
+  MariveSupplyListScreen: MatchListParams | undefined
+  SupplyListSearchScreen: undefined
+  SupplyDetailsOfferScreen: MatchParams
+
   // What was ordered, and where it is brought.
   MyOrderScreen: MyOrderParams | undefined
   OrderDetailScreen: OrderParams
@@ -88,6 +97,11 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     SupplyRFQSearchScreen: () => import('./requests/SupplyRFQSearchScreen'),
     RequestForQuotationScreen: () => import('./requests/RequestForQuotationScreen'),
     RFQDetailsScreen: () => import('./requests/RFQDetailsScreen'),
+    PremiumMatchScreen: () => import('./match/PremiumMatchScreen'),
+    MarineSupplyStartupScreen: () => import('./match/MarineSupplyStartupScreen'),
+    MariveSupplyListScreen: () => import('./match/MariveSupplyListScreen'),
+    SupplyListSearchScreen: () => import('./match/SupplyListSearchScreen'),
+    SupplyDetailsOfferScreen: () => import('./match/SupplyDetailsOfferScreen'),
     MyOrderScreen: () => import('./orders/MyOrderScreen'),
     OrderDetailScreen: () => import('./orders/OrderDetailScreen'),
     OrderReviewScreen: () => import('./orders/OrderReviewScreen'),
@@ -115,6 +129,8 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       SupplierStoreAboutStoreScreen: ['storeId'],
       RequestForQuotationScreen: ['id'],
       RFQDetailsScreen: ['id'],
+      MariveSupplyListScreen: ['tab'],
+      SupplyDetailsOfferScreen: ['id'],
       ProductItemScreen: 'closed',
       PackageItemScreen: 'closed',
     },
@@ -125,6 +141,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       AddressEditor: ({ addressId }) => addressId,
       RequestForQuotationScreen: ({ id }) => id,
       RFQDetailsScreen: ({ id }) => id,
+      SupplyDetailsOfferScreen: ({ id }) => id,
       // Another shelf, or another search, is another screen.
       ShipSupplySearchScreen: (params) => JSON.stringify(params),
       ShipSupplyFilterScreen: (params) => JSON.stringify(params),

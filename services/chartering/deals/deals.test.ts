@@ -1,9 +1,10 @@
+import { bunkerRfqDetails, getGuestOrderDetails } from '@/bunkering/endpoints'
 import * as paths from '@/chartering/endpoints'
 import type { CargoEnquiry, CharterOffer, OfferForm } from '@/chartering/records'
 import { imbrokerCreateChatGroup, imbrokerIMIdByBizUserId } from '@/chat/endpoints'
-import { BASE_URL, CHARTERING_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, CHARTERING_URL, HRBMockURL, RFQ } from '@/core/settings/ApiEndpoints'
 import { getHomeMyTasksInfo } from '@/home/endpoints'
-import { callerFor, signedIn } from '../../../tests/marketCalls'
+import { callerFor, hire, signedIn } from '../../../tests/marketCalls'
 import { accountOfUser } from '../../chat/accounts'
 import { conversations } from '../../chat/conversations'
 import { companyNamed, userNamed } from '../../market/parties'
@@ -11,6 +12,7 @@ import { DAY, HOUR } from '../../market/times'
 import { resetRecords } from '../../records/lists'
 import { notifications } from '../../records/notifications'
 import { portAt } from '../../records/ports'
+import { type User, users } from '../../records/users'
 import { vessels } from '../../records/vessels'
 
 type Caller = ReturnType<typeof signedIn>
@@ -210,6 +212,44 @@ test('a guest reads and accepts offers by the phone that has posted the cargo, a
   expect((await as('phone-1', paths.offerListByEnquiryId, enquiryId)).data.offerList).toHaveLength(1)
   expect((await as('phone-1', paths.charteringAcceptOffer)).errorCode).toBe(0)
   expect(JSON.stringify(await read(owner, offerId))).not.toContain('phone-1')
+})
+
+test('no other page tells who has posted a cargo without a name', async () => {
+  const guest = callerFor()
+  const enquiryId = await post(guest, {
+    ...{ deviceId: 'phone-1', anonymous: true, cargoName: 'SECRET seeds' },
+    ...{ companyName: 'SECRET Grain', contactPerson: 'SECRET', email: 'SECRET@example' },
+    matched: [{ shipOwnerId: companyNamed('Amber Quay'), source: 'Open' }],
+  })
+  const pages = [
+    `${BASE_URL}${getGuestOrderDetails}/${enquiryId}`,
+    `${BASE_URL}${bunkerRfqDetails}/${enquiryId}`,
+    `${HRBMockURL}${RFQ}?rfqId=${enquiryId}`,
+    HRBMockURL + getHomeMyTasksInfo,
+  ]
+  for (const who of [guest, owner])
+    for (const page of pages) expect(JSON.stringify(await who.get(page))).not.toContain('SECRET')
+})
+
+test('of several people in the company of an owner, the charterer talks to whoever has offered', async () => {
+  const colleague = hire('Amber Quay')
+  const { id } = users.at(-1) as User
+  const enquiryId = await post()
+  const { offerId } = (await offer(colleague, enquiryId)).data
+  expect(await read(charterer, offerId)).toMatchObject({ offerUserId: id, chatUnread: 1 })
+})
+
+test('a message counts once, however many deals the two have', async () => {
+  const news = async () => (await charterer.post(at(paths.charteringRedCount))).data.myCargoRedCnt
+  const ids = [await post(), await post()]
+  const before = await news()
+  for (const enquiryId of ids) {
+    const { offerId } = (await offer(owner, enquiryId)).data
+    await read(charterer, offerId)
+    await charterer.post(at(paths.charteringAcceptOffer), { offerId })
+  }
+  // One for each offer.
+  expect((await news()) - before).toBe(2)
 })
 
 test('an offer is in the chat of the two, and waits on the home screen until it is read', async () => {

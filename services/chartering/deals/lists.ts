@@ -58,9 +58,18 @@ const wordsOf = (row: Row) => [
   ...placesIn(row).map(({ portName }) => portName),
 ]
 
-/** What a reader has not seen yet: offers and answers, and messages about them. */
-const newIn = (rows: Row[]) =>
-  rows.reduce((sum, { readNew = 0, chatUnread = 0 }) => sum + readNew + chatUnread, 0)
+/** Two people have one chat about all their deals, but for those in which one of them has no name. */
+function chatOf(row: Row) {
+  if (row.anonymous) return row.enquiryId
+  const partner = 'offerStatus' in row ? row.enquiryUserId : row.offerUserId
+  return row.businessType === 'Comm' ? row.ownUserId : partner
+}
+
+/** What a reader has not seen yet: offers and answers, and messages, each once. */
+function newIn(rows: Row[]) {
+  const chats = new Map(rows.map((row) => [chatOf(row), row.chatUnread ?? 0]))
+  return [...rows.map(({ readNew = 0 }) => readNew), ...chats.values()].reduce((sum, count) => sum + count, 0)
+}
 
 /** One page of a tab, with what all tabs have: new things count by what a row says of them. */
 function listOf<One extends Deal, Found extends Row>(

@@ -19,7 +19,8 @@ export function requestFor(deal: Deal, reader: Side): Request {
   const form = { category: request.no.slice(0, 2), ...formOf(request) } as Request
   if (reader === 'buyer' || isOrder(deal) || !(form.anonymous || form.hideOwner)) return form
   const { companyName, contactName, contactPerson, contactEmail, contactNo, ...rest } = form
-  return { ...rest, anonymous: true }
+  const secrets = kinds[request.kind]?.secrets?.map((name) => [name, undefined]) ?? []
+  return { ...rest, ...Object.fromEntries(secrets), anonymous: true }
 }
 
 function buyerShown(deal: Deal, reader: Side) {

@@ -6,7 +6,7 @@ import { inCurrency, rateOf } from '../catalogue/money'
 
 const GST = 7
 /** In US dollars: a van, a van and a launch, a longer way out. */
-const FEES = { AtBerth: 30, Anchorage: 80, OPL: 150 }
+const FEES = { AtBerth: 30, Alongside: 30, Anchorage: 80, OPL: 150 }
 const ASHORE = 20
 /** The platform's own store brings it on board for nothing from this sum on. */
 const FREE_FROM = 500

@@ -7,6 +7,7 @@ import type {
   StorePrice,
   SupplyOrderStatus,
 } from '@/shipsupply/order/records'
+import type { PurchaseOrder } from '@/shipsupply/match/records'
 import type { GuestInfo } from '@/shipsupply/requests/records'
 import { bidsOf, type Deal, requestOf } from '../../market/deals'
 import type { Quotation } from '../../market/request/terms'
@@ -52,7 +53,7 @@ export interface Terms extends Quotation {
   /** The same of one piece of each of its lines. */
   unitPrices?: number[]
   /** In a match, the buyer confirms the purchase order before paying. */
-  isPurchased?: boolean
+  purchase?: PurchaseOrder
 }
 
 export type Enquiry = Deal<Wanted>
@@ -90,16 +91,20 @@ const CLOSED: Record<string, EnquiryStatus | undefined> = {
   Z: 'Completed',
 }
 
+/** What a request has become. */
+export const orderBehind = (request: Enquiry) =>
+  bidsOf<Terms>(request).find(({ status }) => 'AVZ'.includes(status))
+
 /** Of a request, in the words of the application. */
 export function enquiryStatusOf(request: Enquiry): EnquiryStatus {
   const bids = bidsOf<Terms>(request)
-  const order = bids.find(({ status }) => 'AVZ'.includes(status))
+  const order = orderBehind(request)
   const closed = CLOSED[request.status]
   if (closed) return closed
   if (!order) return bids.some(({ status }) => status === 'Q') ? 'Received_Quotation' : 'Pending_Quotation'
-  const { payment = 'due', isPurchased } = order.details
+  const { payment = 'due', purchase } = order.details
   if (['checking', 'paid'].includes(payment)) return 'Paid'
-  return isPurchased ? 'Pending_Payment' : 'Quotation_Accepted'
+  return purchase ? 'Pending_Payment' : 'Quotation_Accepted'
 }
 
 /** Paying on delivery begins with the delivery. */
@@ -120,16 +125,25 @@ const timeText = (time?: number) => (time ? writeTime(time) : undefined)
 
 const PLACES: Record<string, string | undefined> = {
   AtBerth: 'At berth',
+  Alongside: 'Alongside',
   Anchorage: 'At the anchorage',
   OPL: 'Outside port limits',
 }
 
+const DELIVERIES: Record<DeliverTo, string | undefined> = {
+  Onboard_Ship: 'onBoard',
+  Onshore_Address: 'onshore',
+  TBA: undefined,
+}
+
 /** In the words of the form that all lines share. */
-export function asRequest({ details }: Enquiry) {
-  const { delivery, deliverTo, lines, portId, portName, remarks, attachment } = details
+export function asRequest(request: Enquiry) {
+  const { delivery, deliverTo, lines, portId, portName, attachment } = request.details
+  const { po, remarks } = orderBehind(request)?.details.purchase ?? {}
   const { contactCountryCode2d: countryCode2D, contactNoCountry = '', ...more } = delivery
   return {
-    ...{ category: 'SS', subCategory: 'SSSSO', paymentMethod: 'cash', remarks, attachment },
+    ...{ category: 'SS', subCategory: 'SSSSO', paymentMethod: 'cash', attachment, purchaseOrder: po },
+    remarks: [request.details.remarks, remarks].filter(Boolean).join('\n'),
     productList: lines.flatMap(({ priceId, quantity, remarks: notes = '' }) => {
       const sold = priceById.get(priceId)
       if (!sold) return []
@@ -138,9 +152,9 @@ export function asRequest({ details }: Enquiry) {
       return [{ productName, impa: price.impa, quantity, uom: price.uom, remarks: notes }]
     }),
     ...{ vesselName: more.vesselName, optPort: portId, optPortName: portName, portId },
-    deliveryOption: deliverTo === 'Onboard_Ship' ? 'onBoard' : 'onshore',
+    deliveryOption: DELIVERIES[deliverTo],
     ...{
-      deliveryAddress: [more.address, more.postalCode].filter(Boolean).join(', '),
+      deliveryAddress: [more.address, more.postalCode, more.countryName].filter(Boolean).join(', '),
       terminalBerth: PLACES[more.shipLocation ?? ''],
     },
     ...{ eta: timeText(more.eta), etd: timeText(more.etd) },

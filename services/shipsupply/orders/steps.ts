@@ -1,5 +1,6 @@
 import { BizType } from '@/chat/ChatConstants'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
+import type { PurchaseOrder } from '@/shipsupply/match/records'
 import { bidsOf, type Deal, requestOf, timeOf } from '../../market/deals'
 import { defineKind, type ListedRow, type Step } from '../../market/kinds'
 import { NOT_PAYABLE } from '../../market/payments'
@@ -44,7 +45,7 @@ const quote: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
     return isOver ? 'The offer has to hold for some time' : undefined
   },
   // What became of the payment is not for the seller to say.
-  change(bid, { payment, paymentMethod, paymentProofs, price, isPaid, delivery, ...terms }: Terms) {
+  change(bid, { payment, paymentMethod, paymentProofs, price, isPaid, delivery, purchase, ...terms }: Terms) {
     bid.details = terms
   },
 }
@@ -80,12 +81,13 @@ const orderSteps: Record<string, Step<Terms>> = {
   lose: { from: ['O', 'Q'], to: 'X', tells: { seller: 'Quotation_Closed' } },
   withdrawn: { from: ['O', 'Q'], to: 'C', tells: { seller: 'Quotation_Closed' } },
   expire: { from: ['O', 'Q'], to: 'E' },
-  /** In a match. */
+  /** In a match, with the buyer's own reference. */
   purchase: {
     by: 'buyer',
-    from: ['A'],
+    from: ['A', 'V'],
     refuse: (order) => (isOwed(order) ? undefined : NOT_PAYABLE),
-    change: ({ details }) => void Object.assign(details, { isPurchased: true }),
+    change: ({ details }, { po, remarks }: PurchaseOrder) =>
+      void Object.assign(details, { purchase: { po, remarks } }),
   },
   pay: {
     by: 'buyer',
@@ -198,6 +200,7 @@ export const orders = defineKind<Terms>({
   examples: {
     offer: exampleOffer,
     requote: exampleOffer,
+    purchase: () => ({ po: 'PO-7711' }),
     deliver: () => ({
       ...{ airwayBillNumber: 'TA-20817', desc: 'Own van and launch' },
       estDeliveryDate: writeTime(Date.now() + DAY),

@@ -4,6 +4,17 @@ import type { Refusals } from '../../refusals'
 
 const { Quotation_Sent, RFQ_New_Private, Timeline_New_Comment } = noticeWords
 
+const NEW_ORDER = {
+  en: 'You have a new order',
+  zh: '您收到新订单',
+  ru: 'У вас новый заказ',
+  uk: 'У вас нове замовлення',
+  vi: 'Bạn có đơn hàng mới',
+  id: 'Anda mendapat pesanan baru',
+  fil: 'May bago kang order',
+  hi: 'आपको एक नया ऑर्डर मिला है',
+}
+
 export const notices: typeof noticeWords = {
   RFQ_New_Public: RFQ_New_Private,
   Ship_Supply_Quotation_Verified: Quotation_Sent,
@@ -38,16 +49,19 @@ export const notices: typeof noticeWords = {
     fil: 'Naglagay ka ng order',
     hi: 'आपने एक ऑर्डर दिया है',
   },
-  'Quotation_Countered.order': {
-    en: 'You have a new order',
-    zh: '您收到新订单',
-    ru: 'У вас новый заказ',
-    uk: 'У вас нове замовлення',
-    vi: 'Bạn có đơn hàng mới',
-    id: 'Anda mendapat pesanan baru',
-    fil: 'May bago kang order',
-    hi: 'आपको एक नया ऑर्डर मिला है',
+  Order_Checkout: NEW_ORDER,
+  Order_Confirmed: {
+    en: 'The buyer has confirmed an order',
+    zh: '买方已确认订单',
+    ru: 'Покупатель подтвердил заказ',
+    uk: 'Покупець підтвердив замовлення',
+    vi: 'Người mua đã xác nhận đơn hàng',
+    id: 'Pembeli telah mengonfirmasi pesanan',
+    fil: 'Kinumpirma ng mamimili ang order',
+    hi: 'खरीदार ने ऑर्डर की पुष्टि कर दी है',
   },
+  Order_Updated: Timeline_New_Comment,
+  'Quotation_Countered.order': NEW_ORDER,
 }
 
 const PAGES: { [Kind in NoticeKind]?: string } = {

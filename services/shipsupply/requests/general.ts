@@ -8,10 +8,14 @@ import type { RequestLine } from '../../market/request/lines'
 import { groupOf, linesOf } from '../../market/request/quotations/says'
 import { PRODUCT, quotation } from '../quotation'
 
-/** Requests of the shop name an address besides. */
+/** Requests of the shop name an address besides, and orders the buyer's own reference. */
 const FIELDS: FieldConfig[] = ShipSupplyRfqForm.flatMap((field) =>
   field.destKey === 'contactNo'
-    ? [field, { component: 'TextInputItem', label: 'lang_Email', destKey: 'contactEmail' }]
+    ? [
+        field,
+        { component: 'TextInputItem', label: 'lang_Email', destKey: 'contactEmail' },
+        { component: 'TextInputItem', label: 'SS_Purchase_Order', destKey: 'purchaseOrder' },
+      ]
     : field,
 )
 

@@ -29,7 +29,8 @@ const contactOf = (user: User) => ({
 
 function wantedIn(form: RequestForm, user?: User): Omit<Wanted, 'lines'> {
   const { deviceId, ...guest }: Partial<GuestInfo> = form.guestInfo ?? {}
-  const { channel, deliverTo, boardShip, shoreAddress, remarks } = form
+  const { channel, deliverTo, boardShip, shoreAddress, tba, remarks } = form
+  const delivery = boardShip ?? shoreAddress ?? tba
   const contact = user
     ? contactOf(user)
     : {
@@ -38,8 +39,8 @@ function wantedIn(form: RequestForm, user?: User): Omit<Wanted, 'lines'> {
       }
   return {
     ...{ channel, deliverTo, remarks, portId: form.deliveryPortId, portName: form.deliveryPort },
-    // To an address ashore the form may name nobody.
-    delivery: boardShip ?? (shoreAddress?.contactPerson ? shoreAddress : { ...contact, ...shoreAddress }),
+    // A form may name nobody.
+    delivery: delivery?.contactPerson ? delivery : { ...contact, ...delivery },
     attachment: form.documents.map(({ name, ossUrl: url, type }) => ({ name, url, type })),
     guest: user ? undefined : guest,
   }
@@ -65,7 +66,7 @@ function send(c: Context, form: RequestForm, buyer: Party, user?: User) {
   for (const request of sent) tell(request, 'buyer', 'Ship_Supply_Enquiry_Verified')
   return done(
     c,
-    sent.map(({ id }) => ({ id, can2Pay: false })),
+    sent.map(({ id, no }) => ({ id, orderNo: no, can2Pay: false })),
   )
 }
 

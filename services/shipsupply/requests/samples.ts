@@ -10,23 +10,36 @@ import { vessels } from '../../records/vessels'
 import { goods } from '../catalogue/goods'
 import type { Wanted } from '../orders/records'
 
-/** What has happened to a request: one for each of its statuses. */
-const STORIES: string[][] = [
-  ['offer', 'expire'],
-  ['offer', 'reject'],
-  ['withdraw'],
-  ['offer', 'accept', 'pay', 'check', 'deliver', 'confirm'],
-  ['offer', 'accept', 'pay'],
-  ['offer', 'accept', 'purchase'],
-  ['offer', 'accept'],
-  [],
-  ['offer'],
+interface Story {
+  /** What has happened to the request. */
+  steps: string[]
+  /** With a document, everybody is asked. */
+  hasList?: boolean
+}
+
+/** One for each status. */
+const STORIES: Story[] = [
+  { steps: ['offer', 'expire'] },
+  { steps: ['offer', 'reject'] },
+  { steps: ['withdraw'] },
+  { steps: ['offer', 'accept', 'pay', 'check', 'deliver', 'confirm'] },
+  { steps: ['offer', 'accept', 'pay'] },
+  { steps: ['offer', 'accept', 'purchase'], hasList: true },
+  { steps: ['offer', 'accept'] },
+  { steps: [] },
+  { steps: ['offer'], hasList: true },
 ]
-/** With a document, everybody is asked. */
-const WITH_A_LIST = [5, 8]
+
+/** What only happens to a list: the platform follows it up to the delivery. */
+const MATCHES: Story[] = [
+  { steps: ['offer', 'accept', 'purchase', 'pay', 'check', 'deliver', 'confirm'], hasList: true },
+  { steps: ['offer', 'accept', 'purchase', 'pay', 'check', 'deliver'], hasList: true },
+  { steps: [], hasList: true },
+]
 
 /** Links and tests know them by their ids: general requests and orders have the places before. */
 const FIRST = 7001
+const FIRST_MATCH = 7101
 const STEPS_OF_REQUEST = ['withdraw', 'expire']
 
 /** What the sample supplier sells in Singapore, without a price. */
@@ -38,10 +51,9 @@ function linesFor(portId: string, index: number) {
   return [0, 1].map((no) => ({ priceId: turn(sold, index * 2 + no), quantity: 2 + ((index + no) % 5) }))
 }
 
-function wantedBy(account: 'buyer' | 'both' | 'cargoOwner', index: number): Wanted {
+function wantedBy(account: 'buyer' | 'both' | 'cargoOwner', index: number, hasList = false): Wanted {
   const { id: portId, name: portName } = portAt('SGSIN')
   const { name: contactPerson, email: contactEmail, ...user } = userNamed(account)
-  const hasList = WITH_A_LIST.includes(index)
   return {
     ...{ channel: hasList ? 'MATCH' : 'MALL', deliverTo: 'Onboard_Ship', portId, portName },
     delivery: {
@@ -56,13 +68,13 @@ function wantedBy(account: 'buyer' | 'both' | 'cargoOwner', index: number): Want
   }
 }
 
-export function enquirySamples() {
-  let place = FIRST
+function playAll(stories: readonly Story[], first: number) {
+  let place = first
   for (const account of ['buyer', 'both', 'cargoOwner'] as const)
-    for (const [index, steps] of STORIES.entries()) {
+    for (const [index, { steps, hasList }] of stories.entries()) {
       const isOver = steps.includes('expire')
       let time = Date.now() - (isOver ? 9 * DAY : (steps.length + 1) * 5 * HOUR)
-      const details = wantedBy(account, index)
+      const details = wantedBy(account, index, hasList)
       const sellers = details.lines.length ? ['Tide'] : ['Tide', 'Harborly']
       const request = sendRequest<Wanted>(
         {
@@ -84,4 +96,9 @@ export function enquirySamples() {
       if (steps.length > 1) for (const side of ['buyer', 'seller'] as const) open(request, side)
       place += 1 + sellers.length
     }
+}
+
+export function enquirySamples() {
+  playAll(STORIES, FIRST)
+  playAll(MATCHES, FIRST_MATCH)
 }

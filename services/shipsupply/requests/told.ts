@@ -11,7 +11,15 @@ import { filesOf } from '../../market/request/groups'
 import { readTime } from '../../market/times'
 import { nameIn } from '../../reply'
 import { inLanguage, priceById } from '../catalogue/goods'
-import { type Enquiry, enquiryStatusOf, type Order, type Terms, type Wanted } from '../orders/records'
+import {
+  type Enquiry,
+  enquiryStatusOf,
+  type Order,
+  orderBehind,
+  statusOf,
+  type Terms,
+  type Wanted,
+} from '../orders/records'
 
 /** What the form of a seller says of a product. */
 interface OfferedLine {
@@ -63,11 +71,11 @@ export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): Suppl
 }
 
 export function deliveryOf({ delivery, deliverTo, portName }: Wanted): DeliveryRecord {
-  const { eta, etd, vesselName, address, postalCode } = delivery
+  const { eta, etd, vesselName, address, postalCode, countryName } = delivery
   const { contactPerson, contactNo, contactNoCountry, contactEmail: email } = delivery
   return {
     ...{ deliveryTo: deliverTo, onboardType: delivery.shipLocation, deliveryPort: portName, vesselName },
-    ...{ eta, etd, address, postalCode, contactPerson, contactNo, contactNoCountry, email },
+    ...{ eta, etd, address, postalCode, countryName, contactPerson, contactNo, contactNoCountry, email },
   }
 }
 
@@ -105,7 +113,7 @@ const endOf = ({ details }: Order) => readTime(details.ovDateWithTz) || undefine
 export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): SupplyEnquiry {
   const { details: wanted, id, no } = request
   const bids = bidsOf<Terms>(request)
-  const order = bids.find(({ status }) => 'AVZ'.includes(status))
+  const order = orderBehind(request)
   const offers = bids
     .filter(({ status }) => status === 'Q')
     .sort((one, other) => pricesOf(one.details).grandTotalAmount - pricesOf(other.details).grandTotalAmount)
@@ -133,5 +141,6 @@ export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): S
       grandTotalAmount: pricesOf(offer.details).grandTotalAmount,
     })),
     orderId: order?.id,
+    orderStatus: order && statusOf(order),
   }
 }

@@ -42,11 +42,11 @@ export const GmtRow = observer(function GmtRow({
   const title = `${label} (GMT)`
   const choose = async () => {
     const now = serverTime()
+    const ahead = [time, suggested].find((one) => one && one > now) ?? now + A_DAY
     const chosen = await openDateWheels({
       mode: 'datetime',
       title,
-      // What is due at once has passed before it is sent.
-      defDate: asShown(Math.max(time ?? suggested ?? now + A_DAY, now)),
+      defDate: asShown(ahead),
       minDate: asShown(now),
     })
     if (chosen) onTime(asMeant(chosen))

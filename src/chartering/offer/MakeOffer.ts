@@ -45,14 +45,26 @@ async function read(enquiryId: string, offerId?: string): Promise<Result<Answeri
   return { errorCode: 0, data: enquiry.data && { enquiry: enquiry.data, offer: offer?.data } }
 }
 
-/** What its charterer has set. All else on it counts, or changes by itself. */
-function asked({ enquiry }: Answering) {
+/** What its charterer has set, and what the own company has offered. All else on it counts, or changes by itself. */
+function said({ enquiry, offer }: Answering) {
   const { browseCount, chatUnread, enquiryDate, noOfOffer, readNew, updateDate, ...terms } = enquiry
-  return terms
+  return [terms, offer && draftOf(offer), offer?.makeOfferDocs]
 }
 
 const { STATUS_OPEN, STATUS_INVITED, STATUS_NEW_OFFER, STATUS_CANCELLED, STATUS_EXPIRED } = CargoStatus
 const { DOC, DOCX, PDF, JPG } = MIME_TYPES
+
+/** Another offer begins with the last one's terms. */
+const hasTerms = (offer?: CharterOffer): offer is CharterOffer =>
+  Boolean(offer && (offer.offerStatus === STATUS_NEW_OFFER || offer.freight || offer.dailyHire))
+
+/** What the form says by itself. */
+function suggestionFor({ enquiry, offer }: Answering): OfferDraft {
+  const { vesselId = '', vesselName = '' } = offer ?? {}
+  if (!hasTerms(offer)) return { ...draftFor(enquiry), vesselId, vesselName }
+  const draft = draftOf(offer)
+  return { ...draft, expiredTime: (draft.expiredTime ?? 0) > serverTime() ? draft.expiredTime : undefined }
+}
 
 const told = (at: string, message: string): Fault => ({ at, message })
 const choose = (at: string, label: string) =>
@@ -61,7 +73,7 @@ const choose = (at: string, label: string) =>
 /** An owner's offer for an enquiry: the first one, or another in its place. */
 export class MakeOffer {
   readonly page = new Loaded(read, (page) => this.fill(page))
-  private readonly enquiry = asRead(this.page, asked)
+  private readonly read = asRead(this.page, said)
   readonly check = new Check(() => this.findFault())
   readonly files = new DocumentsStore({
     documentTypes: [DOC, DOCX, PDF, JPG],
@@ -72,15 +84,16 @@ export class MakeOffer {
   /** As it was chosen. Its particulars are shown, and not sent. */
   vessel?: FleetVesselRow = undefined
   showMore = false
-  private isFilled = false
   /** What the form said by itself. */
   private suggested?: OfferDraft
+  /** That came from an offer. */
+  private isFromOffer = false
   private storedFiles: DealDocument[] = []
 
   constructor() {
-    makeAutoObservable<this, 'storedFiles' | 'suggested'>(
+    makeAutoObservable<this, 'storedFiles' | 'suggested' | 'isFromOffer'>(
       this,
-      { vessel: observable.ref, storedFiles: false, suggested: false },
+      { vessel: observable.ref, storedFiles: false, suggested: false, isFromOffer: false },
       { autoBind: true },
     )
   }
@@ -190,43 +203,47 @@ export class MakeOffer {
         onButtonPress: () => NavigationService.pushRoutesFromTop(['QuotationManagementScreen']),
         showLeft: true,
       }),
-      { answers: this.enquiry },
+      { answers: this.read },
     )
   }
 
-  private fill({ enquiry, offer }: Answering) {
-    if (this.isFilled) return this.follow(enquiry)
-    this.isFilled = true
-    if (offer && (this.isUpdate || offer.freight || offer.dailyHire)) {
-      // Another offer begins with the last one's terms.
-      this.draft = draftOf(offer)
-      if ((this.draft.expiredTime ?? 0) <= serverTime()) this.draft.expiredTime = undefined
-      this.storedFiles = offer.makeOfferDocs ?? []
-      this.files.documents = formDocuments(this.storedFiles)
-      const { subjectDueTime, expiredTime, commission, redeliveryPortRegion, remarks } = this.draft
-      this.showMore = Boolean(subjectDueTime || expiredTime || commission || redeliveryPortRegion || remarks)
-      return
-    }
-    const { vesselId = '', vesselName = '' } = offer ?? {}
-    this.suggested = draftFor(enquiry)
-    this.draft = { ...this.suggested, vesselId, vesselName }
+  private fill(page: Answering) {
+    if (this.suggested) return this.follow(page, this.suggested)
+    this.draft = { ...this.suggest(page) }
+    if (!this.isFromOffer) return
+    const { subjectDueTime, expiredTime, commission, redeliveryPortRegion, remarks } = this.draft
+    this.showMore = Boolean(subjectDueTime || expiredTime || commission || redeliveryPortRegion || remarks)
   }
 
-  /** When the enquiry comes again, what was typed stays. All else says what is asked for now. */
-  private follow(enquiry: CargoEnquiry) {
-    const { draft, suggested } = this
-    if (!suggested) return
-    const now = draftFor(enquiry)
+  private suggest(page: Answering) {
+    const { files, storedFiles } = this
+    const { makeOfferDocs = [] } = page.offer ?? {}
+    const isUntouched = comparer.structural(
+      files.documents.map(({ id }) => id),
+      storedFiles.map(({ id }) => id),
+    )
+    if (isUntouched) files.documents = formDocuments(makeOfferDocs)
+    this.storedFiles = makeOfferDocs
+    this.isFromOffer = hasTerms(page.offer)
+    this.suggested = suggestionFor(page)
+    return this.suggested
+  }
+
+  /** When the page comes again, what was typed stays. All else says what is asked for now, or what a colleague has offered. */
+  private follow(page: Answering, before: OfferDraft) {
+    // Terms that the charterer has made void are still the best to begin with.
+    if (this.isFromOffer && !hasTerms(page.offer)) return
+    const now = this.suggest(page)
     const names = Object.keys(now) as (keyof OfferDraft)[]
-    const untouched = names.filter((name) => comparer.structural(draft[name], suggested[name]))
-    Object.assign(draft, Object.fromEntries(untouched.map((name) => [name, now[name]])))
-    this.suggested = now
+    const untouched = names.filter((name) => comparer.structural(this.draft[name], before[name]))
+    Object.assign(this.draft, Object.fromEntries(untouched.map((name) => [name, now[name]])))
   }
 
   private findFault(): Fault | undefined {
     const { draft, isTC, price } = this
     if (!draft.vesselId) return told('vessel', translate('ME_mybusiness_OpenPosition_Alert_message'))
-    if (!price.amount) return told('price', translate(isTC ? 'CH_enter_daily_hire' : 'CH_enter_freight'))
+    if (!price.amount.trim())
+      return told('price', translate(isTC ? 'CH_enter_daily_hire' : 'CH_enter_freight'))
     if (!price.isText && !isNumber(price.amount))
       return told('price', translate(isTC ? 'CH_dailyHire' : 'CH_freight') + translate('CH_should_be_number'))
     return (

@@ -120,6 +120,25 @@ test('a paper that is taken away goes, and the others stay', async () => {
   expect((await read()).files.documents.map(({ name }) => name)).toEqual(['Plan.pdf'])
 })
 
+test('what a colleague has offered meanwhile is read first, and stays where nothing else was typed', async () => {
+  const cargo = newCargo(VOYAGE)
+  const first = new MakeOffer()
+  await first.page.load(cargo.id)
+  first.setVessel(vessel)
+  first.set({ freight: '38.50', demurrage: '18000' })
+  const offerId = (await OfferApi.makeOrUpdateOffer(first.form)).data?.offerId ?? ''
+  await renderScreens({ Home: undefined, MakeOfferScreen, SendingEnquirySuccessScreen })
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId })
+  await type('Demurrage', '17500')
+  await OfferApi.makeOrUpdateOffer({ ...first.form, offerId, freight: '45.00' })
+  await press('Update')
+  expect(await screen.findByDisplayValue('45.00')).toBeTruthy()
+  const [offer] = bidsOf(cargo) as Offer[]
+  expect(offer?.details.demurrage).toBe('18000')
+  await press('Update')
+  await waitFor(() => expect(offer?.details).toMatchObject({ freight: '45.00', demurrage: '17500' }))
+})
+
 test('an owner offers what was asked for, and reads what has changed before offering anew', async () => {
   const cargo = newCargo(VOYAGE)
   const offers = () => bidsOf(cargo) as Offer[]

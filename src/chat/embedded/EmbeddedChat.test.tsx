@@ -36,6 +36,7 @@ const [plain = '', cargo = '', port = '', supply = '', early = '', muted = '', q
     .filter(
       (deal) =>
         deal.no.startsWith('SS') &&
+        deal.kind === 'request.bid' &&
         isSide(deal, 'buyer', userNamed('buyer')) &&
         isSide(deal, 'seller', userNamed('supplier')),
     )

@@ -8,7 +8,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { MessageDirection } from '../client/IMConstant'
 import { Conversation } from '../conversation/Conversation'
 import { isBeforeEyes, useChat } from '../conversation/useChat'
-import type { ConversationRecord } from '../records'
+import type { ChatCard, ConversationRecord } from '../records'
 import { ChatOtherDataStore, type DealSide } from './ChatOtherDataStore'
 import { DealChatStore } from './DealChatStore'
 import { DealComposer } from './DealComposer'
@@ -24,6 +24,8 @@ interface EmbeddedChatViewProps {
   route: { params?: DealParams }
   /** Who writes here. */
   side: DealSide
+  /** Of the record that the screen shows: the user may send it along. */
+  card?: ChatCard
 }
 
 /** The chat of a deal, under whatever its screen shows of the deal. */
@@ -32,6 +34,7 @@ export default observer(function EmbeddedChatView({
   navi,
   route: { params },
   side,
+  card,
 }: EmbeddedChatViewProps) {
   const [deal] = useState(() => new DealChatStore(true))
   useImperativeHandle(ref, () => deal)
@@ -57,14 +60,14 @@ export default observer(function EmbeddedChatView({
     <LoadState store={deal.order}>
       {(conversation) => (
         <WhenSeen navi={navi}>
-          <DealConversation deal={deal} conversation={conversation} navi={navi} />
+          <DealConversation deal={deal} conversation={conversation} card={card} navi={navi} />
         </WhenSeen>
       )}
     </LoadState>
   )
 })
 
-interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi'> {
+interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 'card'> {
   deal: DealChatStore
   conversation: ConversationRecord
 }
@@ -72,9 +75,10 @@ interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi'> {
 const DealConversation = observer(function DealConversation({
   deal,
   conversation,
+  card,
   navi,
 }: DealConversationProps) {
-  const chat = useChat(conversation, navi)
+  const chat = useChat({ ...conversation, pendingMessage: card }, navi)
   const { store } = chat
 
   useEffect(() => {

@@ -27,6 +27,8 @@ export class AccountPayment {
   constructor(
     private id: string,
     private type: number = PAYMENT_PAGE_TYPE.ORDER,
+    /** The page that pays goes on by itself, and needs no other one that says so. */
+    private goesOn = false,
   ) {
     this.record = new Loaded(
       () => FinanceApi.getRFQPaymentInfo(id, type),
@@ -93,13 +95,15 @@ export class AccountPayment {
       title,
       alertTitle: translate('lang_error'),
       isPayment: true,
-      open: () =>
+      open: () => {
+        if (this.goesOn) return
         NavigationService.navigate('FinanceOperationResultScreen', {
           title,
           text,
           route: 'TransactionRFQDetailScreen',
           type: isRfq ? 'rfqPay' : 'orderPay',
-        }),
+        })
+      },
       finish: () =>
         runInAction(() => {
           this.isConfirmed = true

@@ -3,6 +3,7 @@ import { claimGuestRecords } from '@/core/api/guestRecords'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import * as paths from '../endpoints'
+import type { PlacedOrder } from '../order/records'
 import type { EnquiryTab, RequestForm, SupplyEnquiry } from '../requests/records'
 
 interface EnquiryQuery {
@@ -14,7 +15,7 @@ interface EnquiryQuery {
 /** Requests for the prices of supplies, of users and of guests, and the offers for them. */
 export const RequestApi = {
   send: (form: RequestForm) =>
-    mall.post(currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder, form),
+    mall.post<PlacedOrder[]>(currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder, form),
 
   async matchEnquiryList(query: EnquiryQuery) {
     await claimGuestRecords()

@@ -47,7 +47,7 @@ export const CartItem = observer(function CartItem({ line, isGone }: { line: Car
           />
         )
       }
-      onPress={() => NavigationService.push('ShipSupplyProductDetailScreen', { id, storeId })}
+      onPress={() => NavigationService.push('ShipSupplyProductDetailScreen', { id, storeId, name: title })}
       onDelete={() => void SupplyCart.remove([line])}
     >
       <Touchable style={styles.choice} hitSlop={8} onPress={() => chooseAnother(line)}>

@@ -13,7 +13,7 @@ const TAGS = {
   harborly: [shipSupply.tag_hrb_cn, shipSupply.tag_hrb_en, 'lane_Store', 34, 60],
   ledra: [shipSupply.tag_ledra_cn, shipSupply.tag_ledra_en, 'lane_ledras', 45, 43],
   global: [shipSupply.tag_global_cn, shipSupply.tag_global_en, 'SS_global', 34, 47],
-  brand: [shipSupply.tag_brand_cn, shipSupply.tag_brand_en, 'SS_popular_brand', 34, 45],
+  brand: [shipSupply.tag_brand_cn, shipSupply.tag_brand_en, 'SS_brand_store', 34, 45],
 } as const
 
 interface ShopTagsProps {

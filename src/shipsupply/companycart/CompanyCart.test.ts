@@ -9,7 +9,7 @@ import { CompanyCart } from './CompanyCart'
 const pieces = () =>
   CompanyCart.groups.flatMap(({ carts }) => carts.map(({ productId, qty }) => [productId, qty]))
 
-test('what a guest has collected comes along once, also when the answer gets lost', async () => {
+test('what a guest has collected comes along once, also when the answer gets lost, and leaves with its order', async () => {
   startSignOn()
   const [one, other] = await Promise.all(
     goods.slice(0, 2).map(async ({ id }) => (await CompanyProductApi.getDetail(id)).data),
@@ -35,6 +35,11 @@ test('what a guest has collected comes along once, also when the answer gets los
   expect(CompanyCart.count).toBe(7)
   await CompanyCart.load()
   expect(CompanyCart.count).toBe(7)
+
+  const ordered = await CompanyProductApi.newPayment({ productIds: [other.id], paymentMethod: 'CASH' })
+  expect(ordered.errorCode).toBe(0)
+  await CompanyCart.load()
+  expect(pieces()).toEqual([[one.id, 2]])
 
   await UserStore.logout()
   await CompanyCart.load()

@@ -1,10 +1,14 @@
 import { type FieldConfig, onto, type SelectorField } from '@/components/forms/FieldConfig'
 import { offeredCountries } from '@/components/select/countries'
+import { currentUser, type UserRecord } from '@/core/user/currentUser'
 import { deliveryPort } from '@/kit/fields/portFields'
 import { card, EtaDateCfg, EtdDateCfg, PaymentsCfg, text } from '@/kit/fields/requestFields'
 import { VesselNameCfg } from '@/kit/fields/vesselFields'
 
 const ENTER = 'HM_tool_valuator_form_enter'
+
+/** It begins with what is known of the user. */
+const known = (defValue: string) => ({ defValue, initDefValue: true, must: true })
 
 const country: SelectorField = {
   component: 'SelectorItem',
@@ -20,7 +24,7 @@ const country: SelectorField = {
 }
 
 /** Where goods are brought, and who takes them there. */
-const delivery: FieldConfig[] = [
+const delivery = ({ userName, userEmail, companyName, ...profile }: UserRecord): FieldConfig[] => [
   card('SS_vessel_information'),
   VesselNameCfg,
   deliveryPort('SS_Delivery_Port', 'cartdetails_deliveryport_holder', 'portId', 'optPortName'),
@@ -38,19 +42,20 @@ const delivery: FieldConfig[] = [
     ],
     must: true,
   },
-  text('lang_contact_person', ENTER, 'consigneeContactName', { must: true }),
-  text('SS_rfq_deladd_pacomnam', ENTER, 'consigneeCompanyName', { must: true }),
+  text('lang_contact_person', ENTER, 'consigneeContactName', known(userName)),
+  text('SS_rfq_deladd_pacomnam', ENTER, 'consigneeCompanyName', known(companyName)),
   {
     component: 'ContactNumView',
     holder: 'lang_Phone_holder',
     destKey: 'contactNo',
     copyKmap: onto('countryCode2D', 'countryCode', 'contactNo'),
+    profile: { ...profile, countryCode: profile.countryCode3d },
     must: true,
   },
   text('lang_Email_box', ENTER, 'consigneeEmailAddress', {
     keyboard: 'email-address',
     isemail: true,
-    must: true,
+    ...known(userEmail),
   }),
   country,
   text('SS_cartdetails_step1_statename', ENTER, 'consigneeState'),
@@ -62,7 +67,7 @@ const delivery: FieldConfig[] = [
 
 /** Courses and services are not brought anywhere. */
 export const fieldsFor = (hasGoods: boolean): FieldConfig[] => [
-  ...(hasGoods ? delivery : []),
+  ...(hasGoods ? delivery(currentUser.userInformation) : []),
   card(),
   PaymentsCfg,
   {

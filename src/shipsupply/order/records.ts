@@ -13,9 +13,10 @@ export type SupplyOrderStatus =
   | 'DELIVERING'
   | 'COMPLETED'
 
-export type DeliverTo = 'Onboard_Ship' | 'Onshore_Address'
+/** "TBA": the buyer says later. */
+export type DeliverTo = 'Onboard_Ship' | 'Onshore_Address' | 'TBA'
 
-export type ShipLocation = 'Anchorage' | 'AtBerth' | 'OPL'
+export type ShipLocation = 'Anchorage' | 'AtBerth' | 'OPL' | 'Alongside'
 
 /** Where and when it is brought. */
 export interface Delivery {
@@ -34,6 +35,9 @@ export interface Delivery {
   addressId?: string
   address?: string
   postalCode?: string
+  /** To be advised. */
+  countryCode2d?: string
+  countryName?: string
 }
 
 export interface OrderLine {
@@ -114,6 +118,8 @@ export interface OrderPrice {
 /** An order that was just placed. */
 export interface PlacedOrder {
   id: string
+  /** Of a request: the number that people read. */
+  orderNo?: string
   can2Pay: boolean
 }
 

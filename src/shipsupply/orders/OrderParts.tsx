@@ -97,9 +97,9 @@ export const ShipmentSection = observer(function ShipmentSection({ order }: Orde
 })
 
 const toProduct =
-  ({ productId }: SupplyLine) =>
+  ({ productId, name }: SupplyLine) =>
   () =>
-    productId && NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId })
+    productId && NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, name })
 
 export const OrderedProducts = observer(function OrderedProducts({ order }: Ordered) {
   const { productList, currency } = order

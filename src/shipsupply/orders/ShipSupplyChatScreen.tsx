@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Suspense, useState } from 'react'
-import { EmbeddedChatView } from '@/chat'
+import { type ChatCard, EmbeddedChatView, loadCard, MessageTemplate } from '@/chat'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
@@ -14,12 +14,14 @@ import { OrderInChat } from './OrderInChat'
 
 const BUYER = { sendRole: 'SS_BUYER' }
 
-/** A buyer talks with the supplier, with the order in sight. */
+/** A buyer talks with the supplier, with the order in sight. Its card tells the supplier which one is meant. */
 export default observer(function ShipSupplyChatScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const { orderId } = route.params
   const [order] = useState(() => new Loaded(OrderApi.getOrderDetail))
   const [deal] = useState(() => ({ params: { sourceId: orderId } }))
+  const [card, setCard] = useState<ChatCard>()
   useRefresh(() => order.load(orderId), onOpen, onReturn(navigation))
+  useRefresh(async () => setCard(await loadCard(MessageTemplate.Supply.ORDER, orderId)), onOpen)
   return (
     <>
       <HeaderBar title={translate('SS_rfq_detail_chat_btn')} navigation={navigation} />
@@ -29,7 +31,7 @@ export default observer(function ShipSupplyChatScreen({ navigation, route }: Scr
             <>
               <OrderInChat order={record} />
               <Suspense>
-                <EmbeddedChatView route={deal} navi={navigation} side={BUYER} />
+                <EmbeddedChatView route={deal} navi={navigation} side={BUYER} card={card} />
               </Suspense>
             </>
           )}

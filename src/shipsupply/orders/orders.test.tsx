@@ -28,8 +28,7 @@ beforeEach(async () => {
   })
 })
 
-const isOrder = (deal: Deal): deal is Order =>
-  deal.kind === 'shipsupply.order' && 'AVZ'.includes(deal.status)
+const isOrder = (deal: Deal): deal is Order => deal.kind === 'shipsupply.order' && 'AVZ'.includes(deal.status)
 
 /** The buyer's sample in this status. */
 function orderIn(status: SupplyOrderStatus) {

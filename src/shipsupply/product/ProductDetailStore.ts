@@ -1,22 +1,24 @@
 import { makeAutoObservable } from 'mobx'
 import { MessageTemplate } from '@/chat'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { askFor, type OrderedGroup, startOrder } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { priceText } from '../common/prices'
-import type { PriceRow, Product } from '../records'
+import type { PriceRow, Product, Store } from '../records'
 import { chatWithStore } from '../store/chatWithStore'
 import { chooseSpec } from './chooseSpec'
-import { ShipSupplyProductSpecStore, uomOf } from './ShipSupplyProductSpecStore'
+import { isOnSale, ShipSupplyProductSpecStore, uomOf } from './ShipSupplyProductSpecStore'
 
 /** A product at the delivery port: what is chosen of it, who sells it, and what else there is. */
 export class ProductDetailStore {
   readonly product = new Loaded(CatalogueApi.getProductDetail, (product) => this.loadAround(product))
   readonly storeInfo = new Loaded(CatalogueApi.getStoreInfo)
   readonly storeLicenses = new Loaded(CatalogueApi.getStoreLicense)
+  readonly storeReviews = new Loaded(CatalogueApi.getStoreReviews)
   readonly otherProducts = new Loaded(CatalogueApi.getOtherProducts)
   readonly youMayLike = new Loaded(CatalogueApi.getYouMayLikeProducts)
   readonly spec = new ShipSupplyProductSpecStore(() => this.product.data)
@@ -37,10 +39,11 @@ export class ProductDetailStore {
     const { portId } = deliveryPort.port
     void this.storeInfo.load(storeId)
     void this.storeLicenses.load(storeId)
+    void this.storeReviews.load(storeId)
     void this.otherProducts.load({ storeId, productId, portId })
     void this.youMayLike.load(productId, portId)
     if (this.spec.isSoldHere) this.nearest.clear()
-    else void this.nearest.load(portId, [...new Set(priceList.map((row) => row.portId))])
+    else void this.nearest.load(portId, [...new Set(priceList.filter(isOnSale).map((row) => row.portId))])
   }
 
   /** The nearest port that has it, where the delivery port has not. */
@@ -111,16 +114,22 @@ export class ProductDetailStore {
     )
     const { data: product } = this.product
     if (!row || !product) return
-    const order = [this.orderOf(product, row)]
+    const order = [this.orderOf(product, row, await this.seller())]
     if (this.spec.needsQuotation(row)) askFor(order)
     else await startOrder(order)
   }
 
-  private orderOf(product: Product, row: PriceRow): OrderedGroup {
+  /** Whatever has become of the first call. */
+  private async seller() {
+    const { storeInfo, product } = this
+    return storeInfo.data ?? (product.data && (await storeInfo.load(product.data.storeId)))
+  }
+
+  private orderOf(product: Product, row: PriceRow, seller?: Store): OrderedGroup {
     const { id, title, storeId, companyId, isByHRB, imageList } = product
     const { price, maxPrice, promotePrice, priceType, costCurrency: currency, specs, impa } = row
     const { portId, portName } = deliveryPort.port
-    const { storeName = '', storeLogoUrl } = this.storeInfo.data ?? {}
+    const { storeName = '', storeLogoUrl } = seller ?? {}
     const needsQuotation = this.spec.needsQuotation(row)
     return {
       ...{ isByHrb: isByHRB, sectionId: storeId, sectionImage: storeLogoUrl },
@@ -140,14 +149,16 @@ export class ProductDetailStore {
   }
 
   /** With the product, so that the store knows what it is about. */
-  chat() {
-    const { choice, storeInfo } = this
-    if (!choice || !storeInfo.data) return
-    const { id, title, imageList, storeId, isByHRB } = choice.product
-    return chatWithStore(storeInfo.data, {
+  async chat() {
+    const { data: product } = this.product
+    const seller = await this.seller()
+    if (!product || !seller) return Toast.fail(this.storeInfo.errorMessage)
+    const { id, title, imageList, storeId, isByHRB } = product
+    const { selectPriceObj: row } = this.spec
+    await chatWithStore(seller, {
       ...{ code: MessageTemplate.Supply.PRODUCT, id, image: imageList[0]?.url, title: { text: title } },
-      subTitle: { text: priceText(this.spec.pricedAs(choice.row)) },
-      routeParams: { productId: id, priceId: choice.row.id, storeId, productName: title, isByHRB },
+      subTitle: { text: row && priceText(this.spec.pricedAs(row)) },
+      routeParams: { productId: id, priceId: row?.id, storeId, productName: title, isByHRB },
     })
   }
 }

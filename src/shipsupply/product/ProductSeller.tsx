@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { TextButton } from '@/components/buttons/TextButton'
 import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
@@ -9,13 +11,15 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { ProductStrip } from '../home/ProductStrip'
 import { StoreLicences } from '../store/StoreLicences'
+import { StoreReview } from '../store/StoreReview'
 import { StoreSummary } from '../store/StoreSummary'
 import type { ProductDetailStore } from './ProductDetailStore'
 
-/** Who sells it, what they are licensed for, and what else they sell. */
+/** Who sells it, what buyers say of them, what they are licensed for, and what else they sell. */
 export const ProductSeller = observer(function ProductSeller({ store }: { store: ProductDetailStore }) {
   const { data: seller } = store.storeInfo
   const licences = store.storeLicenses.data ?? []
+  const reviews = store.storeReviews.data ?? []
   if (!seller) return null
   const { storeId } = seller
   return (
@@ -28,6 +32,22 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
           <StoreSummary store={seller} end={<Picture source={images.details.next} size={20} />} />
         </Touchable>
       </Section>
+      {reviews.length > 0 && (
+        <Section title={translate('SS_rating_reviews')} padded>
+          <View style={styles.reviews}>
+            {reviews.slice(0, SHOWN).map((review) => (
+              <StoreReview key={review.createTime} review={review} />
+            ))}
+            <TextButton
+              buttonText={translate('SS_all_comments')}
+              color={AppColors.baseColor}
+              fontSize={AppDimens.font_size_normal}
+              style={styles.all}
+              onPress={() => NavigationService.navigate('SupplierStoreAboutStoreScreen', { storeId })}
+            />
+          </View>
+        </Section>
+      )}
       {licences.length > 0 && (
         <Section title={translate('SS_Licenses_Certificates')} padded>
           <StoreLicences licences={licences} />
@@ -38,4 +58,11 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
   )
 })
 
-const styles = StyleSheet.create({ store: { padding: AppDimens.margin } })
+/** Reviews: the others are on the page of the store. */
+const SHOWN = 2
+
+const styles = StyleSheet.create({
+  store: { padding: AppDimens.margin },
+  reviews: { gap: AppDimens.space },
+  all: { justifyContent: 'center', minHeight: 44, marginBottom: -AppDimens.space_small },
+})

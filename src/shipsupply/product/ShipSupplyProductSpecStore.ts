@@ -1,5 +1,4 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { getCurrency } from '@/core/currency/currency'
 import { isChinese } from '@/core/language/language'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
@@ -28,7 +27,7 @@ export interface Chosen {
 
 const UNIT = 'uom'
 
-const isOnSale = ({ activeStatus }: PriceRow) => activeStatus === '1'
+export const isOnSale = ({ activeStatus }: PriceRow) => activeStatus === '1'
 export const uomOf = ({ uom, uomZh }: PriceRow) => (isChinese() && uomZh) || uom
 
 /** Where a product comes in several units, the unit is one more choice. */
@@ -69,8 +68,8 @@ export class ShipSupplyProductSpecStore {
   }
 
   private get known() {
-    const rows = this.read()?.priceList ?? []
-    return rows.filter((row) => row.costCurrency === getCurrency() || isQutationType(row))
+    const { priceList = [], currency } = this.read() ?? {}
+    return priceList.filter((row) => row.costCurrency === currency || isQutationType(row))
   }
 
   private get begun() {

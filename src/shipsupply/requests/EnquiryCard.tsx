@@ -19,10 +19,35 @@ function wantedIn({ productList, documents }: SupplyEnquiry) {
   return `${first?.name ?? ''}${more > 0 ? ` (+${more})` : ''}`
 }
 
+/** What is asked for, where it is brought and, once it is quoted, what it comes to. */
+export const EnquiryFacts = observer(function EnquiryFacts({ enquiry }: { enquiry: SupplyEnquiry }) {
+  const { status, vesselName, deliveryPort, createTime, grandTotalAmount, currency, expiredTime } = enquiry
+  return (
+    <InfoRows
+      hiddenColon
+      rows={[
+        { leftText: translate('SS_Products'), rightText: wantedIn(enquiry) },
+        vesselName && { leftText: translate('SS_Vessel_Name'), rightText: vesselName },
+        { leftText: translate('SS_Delivery_Port'), rightText: deliveryPort },
+        { leftText: translate('lang_Date'), rightText: format(createTime, DISPLAY_DATE_V4) },
+        status === 'Received_Quotation' &&
+          expiredTime && {
+            leftText: translate('lang_Valid_Till'),
+            rightText: format(expiredTime, DISPLAY_TIME_V1),
+          },
+        grandTotalAmount && {
+          leftText: translate('SS_Total_Amount'),
+          rightText: money(grandTotalAmount, currency),
+          rightTextStyle: styles.total,
+        },
+      ]}
+    />
+  )
+})
+
 /** A request in the list of its buyer. */
 export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry: SupplyEnquiry }) {
-  const { id, rfqNo, status, vesselName, deliveryPort, createTime, chatUserId } = enquiry
-  const { grandTotalAmount, currency, expiredTime, orderId } = enquiry
+  const { id, rfqNo, status, chatUserId, orderId } = enquiry
   const hasOffer = status === 'Received_Quotation'
   const open = () => NavigationService.navigate('RFQDetailsScreen', { id })
   return (
@@ -40,25 +65,7 @@ export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry:
           },
       ]}
     >
-      <InfoRows
-        hiddenColon
-        rows={[
-          { leftText: translate('SS_Products'), rightText: wantedIn(enquiry) },
-          vesselName && { leftText: translate('SS_Vessel_Name'), rightText: vesselName },
-          { leftText: translate('SS_Delivery_Port'), rightText: deliveryPort },
-          { leftText: translate('lang_Date'), rightText: format(createTime, DISPLAY_DATE_V4) },
-          hasOffer &&
-            expiredTime && {
-              leftText: translate('lang_Valid_Till'),
-              rightText: format(expiredTime, DISPLAY_TIME_V1),
-            },
-          grandTotalAmount && {
-            leftText: translate('SS_Total_Amount'),
-            rightText: money(grandTotalAmount, currency),
-            rightTextStyle: styles.total,
-          },
-        ]}
-      />
+      <EnquiryFacts enquiry={enquiry} />
     </RecordCard>
   )
 })

@@ -1,7 +1,7 @@
 import type { DeliveryRecord } from '../common/DeliveryDetails'
 import type { SupplyLine } from '../common/SupplyLines'
 import type { EnquiryStatus } from '../common/supplyStatus'
-import type { OrderChannel, OrderForm, OrderLine } from '../order/records'
+import type { Delivery, OrderChannel, OrderForm, OrderLine, SupplyOrderStatus } from '../order/records'
 
 /** An uploaded file. */
 export interface RequestDocument {
@@ -27,6 +27,8 @@ export interface RequestForm extends Omit<OrderForm, 'productList' | 'need2Pay'>
   productList: Omit<OrderLine, 'gst'>[]
   documents: RequestDocument[]
   guestInfo?: GuestInfo
+  /** Where it is not known yet how it is brought. */
+  tba?: Delivery
 }
 
 /** What one supplier asks, where several have answered. */
@@ -68,6 +70,7 @@ export interface SupplyEnquiry
   offers: OfferSummary[]
   /** What has become of it. */
   orderId?: string
+  orderStatus?: SupplyOrderStatus
 }
 
 export interface PriceOfOffer {

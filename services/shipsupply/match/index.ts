@@ -1,0 +1,76 @@
+import { type Context, Hono } from 'hono'
+import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/shipsupply/endpoints'
+import type { MatchRecord, MatchTab, PurchaseOrder } from '@/shipsupply/match/records'
+import { fileAddress } from '../../files'
+import { findDeal, open } from '../../market/deals'
+import { take } from '../../market/steps'
+import { at, done, doneUnless, refused } from '../../reply'
+import { userOf } from '../../session'
+import { type Enquiry, type Order, orderBehind, statusOf } from '../orders/records'
+import { orderRecord } from '../orders/told'
+import { enquiriesOf, enquiryFor, isUnder } from '../requests'
+import { enquiryRecord } from '../requests/told'
+
+const mall = (name: string) => at(MALL_URL, name)
+const UNKNOWN = 'There is no such request'
+
+/** Requests whose supplies the platform finds, up to their delivery. */
+export const matching = new Hono()
+
+const TABS: MatchTab[] = ['OPEN', 'IN_PROGRESS', 'COMPLETED', 'ALL']
+
+matching.post(mall(paths.matchListCount), (c) => {
+  userOf(c)
+  const own = enquiriesOf(c)
+  return done(
+    c,
+    Object.fromEntries(TABS.map((tab) => [tab, own.filter((request) => isUnder(tab, request)).length])),
+  )
+})
+
+/** By its own id or that of its order. Guests sign in first. */
+function matchFor(c: Context, id: string) {
+  userOf(c)
+  return enquiryFor(c, findDeal(id)?.requestId ?? id)
+}
+
+/** The invoice comes with the delivery, and not before the money. */
+const isInvoiced = (order: Order) => ['DELIVERING', 'COMPLETED'].includes(statusOf(order))
+
+function matchRecord(c: Context, request: Enquiry, offerId?: string): MatchRecord {
+  const order = orderBehind(request)
+  return {
+    ...enquiryRecord(c, request, offerId),
+    order: order && orderRecord(c, order),
+    purchase: order?.details.purchase,
+    invoiceUrl: order && isInvoiced(order) ? fileAddress(`supplies/Invoice ${order.no}.pdf`) : undefined,
+  }
+}
+
+interface MatchCall extends PurchaseOrder {
+  id: string
+  quotationId?: string
+}
+
+matching.post(mall(paths.matchOfferDetail), async (c) => {
+  const { id, quotationId } = await c.req.json<MatchCall>()
+  const request = matchFor(c, id)
+  if (!request) return refused(c, UNKNOWN)
+  open(request, 'buyer')
+  return done(c, matchRecord(c, request, quotationId))
+})
+
+matching.post(mall(paths.rejectOffer), async (c) => {
+  const { id, quotationId } = await c.req.json<MatchCall>()
+  const offer = findDeal(quotationId)
+  const isOffered = offer && offer.requestId === matchFor(c, id)?.id
+  return isOffered ? doneUnless(c, take(userOf(c), offer, 'reject')) : refused(c, UNKNOWN)
+})
+
+matching.post(mall(paths.confirmMatchOffer), async (c) => {
+  const { id, po, remarks } = await c.req.json<MatchCall>()
+  const request = matchFor(c, id)
+  const order = request && orderBehind(request)
+  return order ? doneUnless(c, take(userOf(c), order, 'purchase', { po, remarks })) : refused(c, UNKNOWN)
+})

@@ -1,0 +1,76 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
+import { PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
+import { AccountPayment } from '@/finance'
+import { asRead, sendStep, sendWritten } from '@/rfq'
+import { MatchApi } from '../api/MatchApi'
+import { RequestApi } from '../api/RequestApi'
+import { stepOf } from './matchSteps'
+import type { MatchRecord } from './records'
+
+/** One match on the page of its buyer, from the request to the delivery. */
+export class Match {
+  /** The buyer's own reference and remarks, for the purchase order. */
+  po = ''
+  remarks = ''
+  /** From the company's account, while the order waits for that. */
+  payment?: AccountPayment = undefined
+  readonly offer: Loaded<[id: string, quotationId?: string], MatchRecord>
+  /** Of several offers, the one that the user has opened. */
+  private chosen?: string = undefined
+
+  constructor(private readonly id: string) {
+    this.offer = new Loaded(MatchApi.matchOfferDetail, (match) => this.prepare(match))
+    makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
+  }
+
+  load() {
+    return this.offer.load(this.id, this.chosen)
+  }
+
+  choose(quotationId: string) {
+    this.chosen = quotationId
+    void this.load()
+  }
+
+  setPo(po: string) {
+    this.po = po
+  }
+
+  setRemarks(remarks: string) {
+    this.remarks = remarks
+  }
+
+  private prepare(match: MatchRecord) {
+    const isToPay = stepOf(match) === 'pay' && match.orderId
+    if (!isToPay) this.payment = undefined
+    else this.payment ??= new AccountPayment(match.orderId ?? '', PAYMENT_PAGE_TYPE.RFQ, true)
+    void this.payment?.record.load()
+  }
+
+  accept = once(async () => {
+    const { quotationId } = this.offer.data ?? {}
+    const answers = asRead(this.offer, ({ offers, ...read }) => read)
+    const sent = { thing: `accept ${this.id}`, answers }
+    if (await sendStep(() => RequestApi.acceptQuotation(this.id, quotationId), sent)) await this.load()
+  })
+
+  reject = once(async () => {
+    const { quotationId } = this.offer.data ?? {}
+    await sendStep(() => MatchApi.rejectOffer(this.id, quotationId), { thing: `reject ${this.id}` })
+    await this.load()
+  })
+
+  withdraw = once(async () => {
+    await sendStep(() => RequestApi.withdrawEnquiry(this.id), { thing: `withdraw ${this.id}` })
+    await this.load()
+  })
+
+  /** Confirms the purchase order. What was written stays until the server has it. */
+  confirm = once(async () => {
+    const purchase = { po: this.po.trim(), remarks: this.remarks.trim() }
+    await sendWritten(() => MatchApi.confirmMatchOffer(this.id, purchase), { thing: `purchase ${this.id}` })
+    await this.load()
+  })
+}

@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite'
+import { openDialog } from '@/components/overlay/Dialog'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { confirmReceipt } from '../orders/orderSteps'
+import { isOver } from '../requests/askAgain'
+import type { Match } from './Match'
+import { type MatchStep, stepOf, titleOf } from './matchSteps'
+import type { MatchRecord } from './records'
+
+interface MatchFootProps {
+  store: Match
+  match: MatchRecord
+  navigation: ScreenNavigation
+}
+
+/** What it comes to, and what the buyer decides now. */
+export const MatchFoot = observer(function MatchFoot({ store, match, navigation }: MatchFootProps) {
+  const { order, grandTotalAmount, currency } = match
+  const { payment } = store
+  const reject = () =>
+    openDialog({
+      message: translate('SS_match_decline_question'),
+      buttons: [
+        { text: translate('SS_Cancel'), kind: 'cancel' },
+        { text: translate('SS_match_decline'), kind: 'destructive', onPress: () => void store.reject() },
+      ],
+    })
+  const receive = async () => {
+    if (order) await confirmReceipt(order)
+    await store.load()
+  }
+  const presses: Record<MatchStep, () => unknown> = {
+    decide: store.accept,
+    order: store.confirm,
+    pay: () => payment?.pay(navigation),
+    receive,
+    review: () => order && navigation.navigate('OrderReviewScreen', { orderId: order.id }),
+  }
+
+  const step = stepOf(match)
+  const titleNow = (now: MatchStep) => {
+    if (now === 'decide') return 'SS_AcceptOffer'
+    return now === 'pay' && payment?.balanceEnough === false ? 'lang_Please_Top_up_Account' : titleOf(now)
+  }
+  const buttons = [
+    step === 'decide' && { title: translate('SS_match_decline'), press: reject },
+    step && !order?.isReviewed && { title: translate(titleNow(step)), press: presses[step] },
+    isOver(match) && {
+      title: translate('SS_mobile_new_match'),
+      press: () => navigation.navigate('PremiumMatchScreen'),
+    },
+  ].filter((button) => typeof button === 'object')
+  if (!buttons.length && !grandTotalAmount) return null
+  return (
+    <PriceFooterBar
+      titles={buttons.map(({ title }) => title)}
+      footerButtonClick={(index) => buttons[index]?.press()}
+      hasText={Boolean(grandTotalAmount)}
+      amountName={translate('SS_rfq_detail_total_amount')}
+      amountValue={grandTotalAmount}
+      currency={currency}
+    />
+  )
+})

@@ -1,0 +1,36 @@
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { StatusLists } from '@/kit/lists/StatusLists'
+import { MatchApi } from '../api/MatchApi'
+import { findEnquiries, idOf } from '../requests/findEnquiries'
+import type { SupplyEnquiry } from '../requests/records'
+import type { MatchTab } from './records'
+
+export const MATCH_TABS: readonly { tab: MatchTab; title: string }[] = [
+  { tab: 'OPEN', title: 'lang_status_open' },
+  { tab: 'IN_PROGRESS', title: 'lang_In_Progress' },
+  { tab: 'COMPLETED', title: 'SS_filter_status_completed' },
+  { tab: 'ALL', title: 'SS_order_list_all' },
+]
+
+/** The buyer's matches under their tabs, with how many there are in each. */
+export class MatchLists {
+  private readonly listCount = new Loaded(MatchApi.matchListCount)
+  readonly lists = new StatusLists<SupplyEnquiry, MatchTab>(
+    MATCH_TABS.map(({ tab }) => tab),
+    (tab, at) => {
+      void this.listCount.load()
+      return findEnquiries('', at, tab)
+    },
+    { idOf },
+  )
+
+  constructor(tab = 0) {
+    makeAutoObservable(this, {}, { autoBind: true })
+    this.lists.show(tab)
+  }
+
+  get counts() {
+    return MATCH_TABS.map(({ tab }) => this.listCount.data?.[tab])
+  }
+}

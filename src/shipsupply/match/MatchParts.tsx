@@ -1,0 +1,163 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { DISPLAY_DATE_V4, DISPLAY_TIME_V2, format } from '@/common/dates'
+import { TextButton } from '@/components/buttons/TextButton'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { AppColors } from '@/components/look/AppColors'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { getPayMethod } from '@/finance'
+import { translate } from '@/i18n/translate'
+import { DocumentListView } from '@/kit/files/DocumentListView'
+import { Section } from '@/kit/page/Section'
+import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { Steps } from '@/kit/record/Steps'
+import { type EnquiryStatus, getStatuData } from '../common/supplyStatus'
+import { OrderStatusChip } from '../orders/OrderStatusChip'
+import type { Match } from './Match'
+import type { MatchRecord } from './records'
+
+interface Matched {
+  match: MatchRecord
+}
+
+const STEPS = ['SS_send_enquiry', 'SS_AcceptOffer', 'SS_cartdetails_button_confirmorder']
+
+/** What the buyer should know there. */
+const TIPS: { [Status in EnquiryStatus]?: string } = {
+  Pending_Quotation: 'SS_receive_quotation_within_24_hours',
+  Received_Quotation: 'SS_Offer_tips',
+  Quotation_Accepted: 'SS_payment_tips',
+  Pending_Payment: 'SS_payment_tips',
+}
+
+/** How far it has come up to the payment. */
+export const MatchProgress = observer(function MatchProgress({ match: { status } }: Matched) {
+  const { step } = getStatuData(status) ?? {}
+  const tip = TIPS[status]
+  if (!step) return null
+  return (
+    <Section padded>
+      <Steps steps={STEPS.map((title, index) => ({ title: translate(title), isReached: index < step }))} />
+      {tip && <Text style={styles.tip}>{translate(tip)}</Text>}
+    </Section>
+  )
+})
+
+/** The buyer confirms the order under a reference of his own. */
+export const PurchaseForm = observer(function PurchaseForm({ store }: { store: Match }) {
+  return (
+    <Section title={translate('SS_Purchase_Order')}>
+      <FieldRow
+        layout="above"
+        frame="line"
+        label={translate('SS_Your_Reference')}
+        placeholder={translate('SS_Your_Reference_tip')}
+        input={{ value: store.po, onChangeText: store.setPo, maxLength: 50 }}
+      />
+      <RemarksBox
+        title={translate('lang_remarks')}
+        maxLength={100}
+        value={store.remarks}
+        onChangeText={store.setRemarks}
+      />
+    </Section>
+  )
+})
+
+/** The purchase order as it was confirmed. */
+export const PurchaseFacts = observer(function PurchaseFacts({ match: { order, purchase } }: Matched) {
+  if (!order || !purchase) return null
+  return (
+    <Section title={translate('SS_Purchase_Order')} padded>
+      <InfoRows
+        hiddenColon
+        rows={[
+          { leftText: translate('SS_PO_ID'), rightText: order.orderNo },
+          {
+            leftText: translate('SS_order_detail_Order_Time'),
+            rightText: format(order.createTime, DISPLAY_DATE_V4),
+          },
+          purchase.po && { leftText: translate('SS_Your_Reference'), rightText: purchase.po },
+          purchase.remarks && { leftText: translate('lang_remarks'), rightText: purchase.remarks },
+        ]}
+      />
+    </Section>
+  )
+})
+
+interface AccountToPayProps {
+  payment: NonNullable<Match['payment']>
+  onOther(): void
+}
+
+/** The account from which a press pays, and the way to all others. */
+export const AccountToPay = observer(function AccountToPay({ payment, onOther }: AccountToPayProps) {
+  const { balance, balanceEnough, isCash } = payment
+  return (
+    <Section title={translate('lang_cart_shoppingCart_step_pay')} padded>
+      <InfoRows
+        hiddenColon
+        rows={[
+          {
+            leftText: translate(isCash ? 'lang_cash_account' : 'lang_credit_account'),
+            rightText: balance === undefined ? '' : money(balance),
+            rightTextStyle: balanceEnough ? undefined : styles.short,
+          },
+        ]}
+      />
+      <TextButton
+        buttonText={translate('lang_Pay_from_other_holder')}
+        color={AppColors.baseColor}
+        onPress={onOther}
+      />
+    </Section>
+  )
+})
+
+/** How it was paid, and whether the money has come. */
+export const PaymentFacts = observer(function PaymentFacts({ match: { order } }: Matched) {
+  if (!order?.paymentMethod) return null
+  const { status, paymentMethod, orderPayTime } = order
+  return (
+    <Section
+      title={translate('lang_cart_shoppingCart_step_pay')}
+      end={<OrderStatusChip status={status} />}
+      padded
+    >
+      <InfoRows
+        hiddenColon
+        rows={[
+          {
+            leftText: translate('lang_cart_shoppingCart_step_pay'),
+            rightText: getPayMethod(paymentMethod),
+          },
+          orderPayTime && {
+            leftText: translate('SS_order_detail_Paid_Time'),
+            rightText: format(orderPayTime, DISPLAY_TIME_V2),
+          },
+        ]}
+      />
+    </Section>
+  )
+})
+
+/** The offer on paper and, with the delivery, the invoice. */
+export const Papers = observer(function Papers({ match: { pdfUrl, invoiceUrl } }: Matched) {
+  const documents = [
+    { name: translate('SS_Invoice'), ossUrl: invoiceUrl, type: 'PDF' },
+    { name: translate('SS_Quotation'), ossUrl: pdfUrl, type: 'PDF' },
+  ].filter(({ ossUrl }) => ossUrl)
+  if (!documents.length) return null
+  return (
+    <Section title={translate('lang_Attachments')}>
+      <DocumentListView store={{ documents }} preview />
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({
+  tip: { ...textSmallGrey, textAlign: 'center' },
+  short: { color: AppColors.red },
+})

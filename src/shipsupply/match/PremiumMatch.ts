@@ -1,0 +1,172 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { NoCompanyInfo, signedIn, TermsStore } from '@/account'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { getDocumentExtensionCompact } from '@/common/files/kinds'
+import { once } from '@/common/once'
+import { Check, type Fault, missing } from '@/components/forms/Check'
+import type { PickedVessel } from '@/components/named/VesselNameField'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { openCountryPicker } from '@/components/select/CountryCodeList'
+import type { Country } from '@/components/select/countries'
+import { getCurrency } from '@/core/currency/currency'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
+import { translate } from '@/i18n/translate'
+import { fileFault } from '@/kit/files/files'
+import { sendForm } from '@/rfq'
+import { chooseAddress } from '../addresses/chooseAddress'
+import type { Address } from '../api/AddressApi'
+import { RequestApi } from '../api/RequestApi'
+import { askForCompany } from '../common/askForCompany'
+import { changeDeliveryPort } from '../common/changeDeliveryPort'
+import type { DeliverTo, Delivery, ShipLocation } from '../order/records'
+import type { RequestForm } from '../requests/records'
+
+/** The list of matches, with the shop below it. */
+const openMatches = () => NavigationService.pushRoutesFromTop(['ShipSupplyNavigator', 'MariveSupplyListScreen'])
+
+const openNewMatch = () => NavigationService.pushRoutesFromTop(['ShipSupplyNavigator', 'PremiumMatchScreen'])
+
+const sentPage = (matchId = ''): SuccessParams => ({
+  title: translate('lang_sent_successfully'),
+  subtitle: `${translate('SS_matchID')}: ${matchId}`,
+  showHint: true,
+  hintText: translate('SS_receive_quotation_within_24_hours'),
+  buttonText: translate('SS_my_marine_match'),
+  onButtonPress: openMatches,
+  lineText: translate('SS_mobile_new_match'),
+  onLinePress: openNewMatch,
+})
+
+/** Hands a list or photos to the platform, which finds the supplies. Only what its way of delivery asks for goes out. */
+export class PremiumMatch {
+  deliverTo: DeliverTo = 'Onboard_Ship'
+  vessel?: PickedVessel = undefined
+  port: ShopPort = deliveryPort.port
+  eta?: Date = undefined
+  shipLocation: ShipLocation = 'Alongside'
+  address = ''
+  country?: Country = undefined
+  remarks = ''
+  readonly terms = new TermsStore()
+  readonly documentObservable = new DocumentsStore({ multipleDocuments: false, maxImages: 3 })
+  readonly check = new Check(() => this.fault)
+  private saved?: Address = undefined
+
+  constructor() {
+    makeAutoObservable<this, 'saved'>(
+      this,
+      {
+        documentObservable: false,
+        vessel: observable.ref,
+        port: observable.ref,
+        eta: observable.ref,
+        country: observable.ref,
+        saved: observable.ref,
+      },
+      { autoBind: true },
+    )
+  }
+
+  setDeliverTo(deliverTo: DeliverTo) {
+    this.deliverTo = deliverTo
+  }
+
+  setSelectedVessel(vessel: PickedVessel) {
+    this.vessel = vessel
+  }
+
+  async choosePort() {
+    if (await changeDeliveryPort())
+      runInAction(() => {
+        this.port = deliveryPort.port
+      })
+  }
+
+  setEta(eta: Date) {
+    this.eta = eta
+  }
+
+  setType(shipLocation: ShipLocation) {
+    this.shipLocation = shipLocation
+  }
+
+  onAddressChange(address: string) {
+    this.address = address
+    this.saved = undefined
+  }
+
+  async chooseAddress() {
+    const address = await chooseAddress(this.saved?.addressId)
+    if (!address) return
+    runInAction(() => {
+      this.saved = address
+      this.address = address.address
+    })
+  }
+
+  async chooseCountry() {
+    const country = await openCountryPicker({ selectedId: this.country?.iso, itemSubTextKey: '' })
+    if (country)
+      runInAction(() => {
+        this.country = country
+      })
+  }
+
+  setRemarks(remarks: string) {
+    this.remarks = remarks
+  }
+
+  /** The first thing that is missing, in the order of the rows. */
+  private get fault(): Fault | undefined {
+    const { documentObservable: files, deliverTo } = this
+    if (!files.hasDocuments)
+      return { at: 'documents', message: translate('SS_please_upload_your_enquiry_list') }
+    const file = fileFault('documents', files)
+    if (file) return file
+    if (deliverTo === 'Onboard_Ship') {
+      if (!this.vessel) return { at: 'vessel', message: translate('SS_please_provide_vessel_name') }
+      return this.eta ? undefined : missing('eta', 'SS_ETA')
+    }
+    if (deliverTo === 'TBA') return this.country ? undefined : missing('country', 'lang_Country')
+    if (this.address.trim()) return undefined
+    return { at: 'address', message: translate('SS_delivery_form_address_required') }
+  }
+
+  private get delivery(): Pick<RequestForm, 'boardShip' | 'shoreAddress' | 'tba'> {
+    const { vessel, shipLocation, saved, country } = this
+    const ship: Delivery = { vesselName: vessel?.vesselName, vesselId: vessel?.vesselId }
+    const eta = this.eta?.getTime()
+    if (this.deliverTo === 'Onboard_Ship') return { boardShip: { ...ship, eta, shipLocation } }
+    if (this.deliverTo === 'TBA')
+      return { tba: { ...ship, countryCode2d: country?.iso, countryName: country?.name } }
+    const place = { address: this.address.trim(), addressId: saved?.addressId, postalCode: saved?.postalCode }
+    return { shoreAddress: { ...ship, eta, ...place } }
+  }
+
+  private get form(): RequestForm {
+    const { deliverTo, port, remarks, documentObservable } = this
+    return {
+      documents: documentObservable.documents.flatMap(({ name, remoteUri, type = '', deleted }) =>
+        remoteUri && deleted !== 1
+          ? { name, ossUrl: remoteUri, type: getDocumentExtensionCompact(type) }
+          : [],
+      ),
+      ...{ productList: [], deliverTo, deliveryType: deliverTo, ...this.delivery },
+      ...{ deliveryPort: port.portName, deliveryPortId: port.portId },
+      ...{ remarks, channel: 'MATCH', currency: getCurrency() },
+    }
+  }
+
+  /** Guests sign in first, and it goes out after that. */
+  onSubmit = once(async () => {
+    if (!this.check.passes()) return
+    if (!this.terms.agree) return this.terms.setVisible(true)
+    if (!(await signedIn({ showTouristEntry: false }))) return
+    if (NoCompanyInfo()) return askForCompany()
+    await sendForm(
+      () => RequestApi.send(this.form),
+      ([match]) => sentPage(match?.orderNo),
+    )
+  })
+}

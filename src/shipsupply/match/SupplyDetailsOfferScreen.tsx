@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite'
+import { TextButton } from '@/components/buttons/TextButton'
+import { AppColors } from '@/components/look/AppColors'
+import { images } from '@/components/look/images'
+import { openDialog } from '@/components/overlay/Dialog'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { useDeadline } from '@/kit/page/useDeadline'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { payFromPage } from '../order/afterOrder'
+import { RefusedNote, ShipmentSection } from '../orders/OrderParts'
+import { chatAbout } from '../requests/chatAbout'
+import { EnquiryHead } from '../requests/EnquiryHead'
+import { EnquiredProducts, QuotationSummary, SentRequest, Written } from '../requests/EnquiryParts'
+import { OfferChoice } from '../requests/OfferChoice'
+import { Match } from './Match'
+import { MatchFoot } from './MatchFoot'
+import { AccountToPay, MatchProgress, Papers, PaymentFacts, PurchaseFacts, PurchaseForm } from './MatchParts'
+import { stepOf } from './matchSteps'
+
+export interface MatchParams {
+  /** Of the match, or of the order that it has become. */
+  id: string
+}
+
+/** One match. The page begins with what its status asks of the buyer. */
+export default observer(function SupplyDetailsOfferScreen({ navigation, route }: ScreenProps<MatchParams>) {
+  const store = useWritten(() => new Match(route.params.id))
+  const { offer, payment } = store
+  const { data } = offer
+  useRefresh(store.load, onOpen, onReturn(navigation), onSignIn)
+  useDeadline(data?.expiredTime, store.load)
+
+  const withdraw = () =>
+    openDialog({
+      message: translate('SS_enquiry_withdraw_sure'),
+      buttons: [
+        { text: translate('SS_Cancel'), kind: 'cancel' },
+        { text: translate('SS_Confirm'), kind: 'destructive', onPress: () => void store.withdraw() },
+      ],
+    })
+  return (
+    <RecordPage
+      title={translate('SS_Premium_Match')}
+      navigation={navigation}
+      store={offer}
+      rightIcon={data?.chatUserId ? images.icon.icon_chat : undefined}
+      rightLabel={translate('SS_rfq_detail_chat_btn')}
+      onRightPress={() => data && void chatAbout(data)}
+      foot={(match) => <MatchFoot store={store} match={match} navigation={navigation} />}
+    >
+      {(match) => {
+        const { order, status } = match
+        return (
+          <>
+            {order && <RefusedNote order={order} />}
+            <EnquiryHead enquiry={match} />
+            <MatchProgress match={match} />
+            {stepOf(match) === 'order' && <PurchaseForm store={store} />}
+            {payment && order && (
+              <AccountToPay payment={payment} onOther={() => payFromPage(navigation, order)} />
+            )}
+            {!payment && <PaymentFacts match={match} />}
+            {order && <ShipmentSection order={order} />}
+            <OfferChoice enquiry={match} onChoice={store.choose} />
+            <EnquiredProducts enquiry={match} />
+            <QuotationSummary enquiry={match} />
+            <Written
+              title={translate('quotation_supplier_remarks')}
+              text={match.sellerRemarks}
+              documents={match.quotationDocuments}
+            />
+            <PurchaseFacts match={match} />
+            <Papers match={match} />
+            <SentRequest enquiry={match} />
+            {(status === 'Pending_Quotation' || status === 'Received_Quotation') && (
+              <TextButton
+                buttonText={translate('lang_Withdraw')}
+                color={AppColors.baseColor}
+                onPress={withdraw}
+              />
+            )}
+          </>
+        )
+      }}
+    </RecordPage>
+  )
+})

@@ -1,0 +1,120 @@
+import '../../../tests/measuredLists'
+import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { direct } from '@services/market/steps'
+import { balance, cashOf } from '@services/money/books'
+import { sentTo } from '@services/outbox'
+import { resetRecords } from '@services/records/lists'
+import { accounts } from '@services/records/users'
+import type { Wanted } from '@services/shipsupply/orders/records'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getDocumentAsync } from 'expo-document-picker'
+import { File, Paths } from 'expo-file-system'
+import * as countryList from '@/components/select/CountryCodeList'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { countries } from '@/components/select/countries'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import '../routes'
+import VerifyOTPCodeScreen from '@/finance/code/verifyOTPCodeScreen'
+import MariveSupplyListScreen from './MariveSupplyListScreen'
+import PremiumMatchScreen from './PremiumMatchScreen'
+import SupplyDetailsOfferScreen from './SupplyDetailsOfferScreen'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+jest.mock('expo-document-picker')
+
+const said = (text: RegExp | string) =>
+  waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
+const newest = () => dealsOf<Wanted>('shipsupply.enquiry')[0] as Deal<Wanted>
+const cash = () => balance(cashOf(userNamed('buyer').companyId ?? ''))
+/** Of the tabs, from "Open" to "All". */
+const counts = () => screen.getAllByRole('tab').map((tab) => Number(tab.props['aria-label']?.match(/\d+$/)))
+
+beforeAll(async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  await loadDeviceId()
+  const file = new File(Paths.cache, 'Stores.pdf')
+  file.write('Rope')
+  const asset = { uri: file.uri, name: 'Stores.pdf', mimeType: 'application/pdf', size: 4, lastModified: 0 }
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] })
+})
+beforeEach(async () => {
+  resetRecords()
+  await signInAs('buyer')
+  await renderScreens({
+    ...{ Home: undefined, ShipSupplyNavigator: undefined, SendingEnquirySuccessScreen },
+    ...{ PremiumMatchScreen, SupplyDetailsOfferScreen },
+    MariveSupplyListScreen: MariveSupplyListScreen as never,
+    verifyOTPCodeScreen: VerifyOTPCodeScreen as never,
+  })
+})
+
+test('a list becomes an offer, a purchase order, a payment and a delivery with its invoice', async () => {
+  const country = countries.find(({ iso }) => iso === 'NL')
+  jest.spyOn(countryList, 'openCountryPicker').mockResolvedValue(country)
+  await open('PremiumMatchScreen')
+  await press('Upload Your RFQ')
+  await press('Files')
+  await said(/Uploaded/)
+  await fireEvent.press(screen.getByRole('tab', { name: 'TBA' }))
+  await press('Send')
+  await said(/Country/)
+  await press(/Country/)
+  await press('Send')
+  // The terms first.
+  expect(newest().isSample).toBe(true)
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await press('Send')
+  await press('My Matches')
+
+  const request = newest()
+  expect(request.details).toMatchObject({ deliverTo: 'TBA', delivery: { countryName: 'Netherlands' } })
+  await waitFor(() => expect(route()).toBe('MariveSupplyListScreen'))
+  await screen.findByText(request.no)
+  const [opened = 0, ...others] = counts()
+  const [bid] = bidsOf(request) as [Deal]
+  expect(direct(bid, 'offer')).toBeUndefined()
+
+  await open('SupplyDetailsOfferScreen', { id: request.id })
+  await said('USD 1,800.00')
+  await press('Accept Offer')
+  await type('Your Reference', 'PO-4417')
+  await press('Confirm Order')
+  await said('PO-4417')
+  const before = cash()
+  await press('Pay')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  await type('Verification code', String(sentTo(accounts.buyer)))
+  await waitFor(() => expect(route()).toBe('SupplyDetailsOfferScreen'))
+  expect(before - cash()).toBe(1800_00)
+  await said('Paid')
+
+  expect(screen.queryByText('Invoice')).toBeNull()
+  expect(direct(bid, 'deliver')).toBeUndefined()
+  await act(async () => void (await open('MariveSupplyListScreen')))
+  await waitFor(() => expect(counts().slice(0, 2)).toEqual([opened - 1, (others[0] ?? 0) + 1]))
+  await open('SupplyDetailsOfferScreen', { id: bid.id })
+  await said('Invoice')
+  await press('Confirm Delivery')
+  await press('Confirm Receipt')
+  await waitFor(() => expect(request.status).toBe('Z'))
+})
+
+test('an offer that is declined ends its match', async () => {
+  const request = dealsOf<Wanted>('shipsupply.enquiry').find(
+    ({ details, buyer, ...deal }) =>
+      details.channel === 'MATCH' &&
+      buyer?.userId === userNamed('buyer').id &&
+      bidsOf(deal as Deal).some(({ status }) => status === 'Q'),
+  )
+  await open('SupplyDetailsOfferScreen', { id: request?.id })
+  await press('Decline')
+  await said(/The match ends/)
+  fireEvent.press(screen.getAllByRole('button', { name: 'Decline' }).at(-1) as never)
+  await press('New Match')
+  expect([request?.status, route()]).toEqual(['X', 'PremiumMatchScreen'])
+})

@@ -1,0 +1,23 @@
+import type { OrderRecord } from '../orders/records'
+import type { EnquiryTab, SupplyEnquiry } from '../requests/records'
+
+/** What the buyer says when confirming the order. */
+export interface PurchaseOrder {
+  /** The buyer's own reference. */
+  po?: string
+  remarks?: string
+}
+
+/** Supplies that the platform finds: what is wanted, what is offered, and what has become of it. */
+export interface MatchRecord extends SupplyEnquiry {
+  /** Since an offer was accepted. */
+  order?: OrderRecord
+  /** Once the buyer has confirmed it. */
+  purchase?: PurchaseOrder
+  /** There as soon as the supplies are paid and on their way. */
+  invoiceUrl?: string
+}
+
+export type MatchTab = Exclude<EnquiryTab, 'RFQ'>
+
+export type MatchCount = Record<MatchTab, number>
