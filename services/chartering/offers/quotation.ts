@@ -14,16 +14,19 @@ const FIELDS = [...CharteringOfferForm, ...VesselParticularsCfgs]
 const joined = (separator: string, ...parts: unknown[]) => parts.filter(Boolean).join(separator)
 const amountIn = (amount?: string, unit?: string) => amount && joined(' ', written(amount), unit)
 
+const TIMES: Record<string, string | undefined> = { Hours: 'lang_hours', Days: 'lang_days' }
+
 /** What only the owner's own form asks for. */
 function moreOf(offer: OfferDetails, say: Say): Item[] {
   const tolerance =
     offer.cargoQuantityRate && `(${offer.cargoQuantityRate} % ${offer.cargoQuantityRateType ?? ''})`
+  const timeIn = (time?: string, unit = '') => amountIn(time, say(TIMES[unit] ?? unit))
   const facts = {
     CH_cargo_quantity: joined(' ', amountIn(offer.cargoQuantity, offer.cargoQuantityUnit), tolerance),
     CH_load_rate: amountIn(offer.loadRate, offer.loadRateUnit),
     CH_discharge_rate: amountIn(offer.dischargeRate, offer.dischargeRateUnit),
-    CH_load_laytime: amountIn(offer.loadLayTime, offer.loadLayTimeUnit),
-    CH_discharge_laytime: amountIn(offer.dischargeLayTime, offer.dischargeLayTimeUnit),
+    CH_load_laytime: timeIn(offer.loadLayTime, offer.loadLayTimeUnit),
+    CH_discharge_laytime: timeIn(offer.dischargeLayTime, offer.dischargeLayTimeUnit),
     CH_deliveryPort: offer.portName,
     CH_re_delivery_port: offer.redeliveryPortRegion,
     CH_last_cargo: offer.lastCargo,

@@ -41,7 +41,7 @@ export function orderRecord(c: Context, order: Order): OrderRecord {
   const lines = linesOf(c, wanted, terms)
   const store = stores.find((each) => each.company.id === company?.id)
   return {
-    ...deliveryOf(wanted),
+    ...deliveryOf(c, wanted),
     deliveryPort: portIn(c.req.header('language'), wanted.portName),
     ...amountsOf(terms),
     ...{ id, orderNo, matchId, channel: wanted.channel, status: statusOf(order) },

@@ -9,6 +9,7 @@ import { bidsOf, timeOf } from '../../market/deals'
 import { sellerOf } from '../../market/parties'
 import { filesOf } from '../../market/request/groups'
 import { readTime } from '../../market/times'
+import { portIn } from '../../records/portsIn'
 import { nameIn } from '../../reply'
 import { inLanguage, priceById } from '../catalogue/goods'
 import {
@@ -70,11 +71,12 @@ export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): Suppl
   return [...wanted, ...added]
 }
 
-export function deliveryOf({ delivery, deliverTo, portName }: Wanted): DeliveryRecord {
+export function deliveryOf(c: Context, { delivery, deliverTo, portName }: Wanted): DeliveryRecord {
   const { eta, etd, vesselName, address, postalCode, countryName } = delivery
   const { contactPerson, contactNo, contactNoCountry, contactEmail: email } = delivery
   return {
-    ...{ deliveryTo: deliverTo, onboardType: delivery.shipLocation, deliveryPort: portName, vesselName },
+    ...{ deliveryTo: deliverTo, onboardType: delivery.shipLocation, vesselName },
+    deliveryPort: portIn(c.req.header('language'), portName),
     ...{ eta, etd, address, postalCode, countryName, contactPerson, contactNo, contactNoCountry, email },
   }
 }
@@ -124,7 +126,7 @@ export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): S
   return {
     ...{ id, rfqNo: no, status: enquiryStatusOf(request), channel: wanted.channel },
     createTime: request.history[0]?.time ?? 0,
-    ...deliveryOf(wanted),
+    ...deliveryOf(c, wanted),
     ...wanted.guest,
     ...{ remarks: wanted.remarks, documents: documentsOf(wanted.attachment) },
     productList: linesOf(c, wanted, bid?.details),

@@ -4,6 +4,7 @@ import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { offerRows, vesselRows } from '../common/dealRows'
+import { isOwnCargo } from '../market/posting'
 import type { CharterOffer } from '../records'
 
 /** What the owner offers, with the papers that came along. */
@@ -15,7 +16,8 @@ export const OfferTerms = observer(function OfferTerms({ offer }: { offer: Chart
         rows={[
           { leftText: translate('CH_co_shipowner'), rightText: offer.shipownerName },
           vessel,
-          ...vesselRows(offer),
+          // Its owner knows it.
+          ...(isOwnCargo(offer) ? vesselRows(offer) : []),
           ...terms,
         ]}
       />

@@ -15,7 +15,11 @@ export class Quotation {
   readonly offer = new Loaded(OfferApi.getOfferById)
   readonly finalInfo = new AddFinalInfoStore()
   readonly check = new Check(() => (this.isDue ? this.finalInfo.findFault() : undefined))
-  private readonly read = asRead(this.offer, ({ offerStatus }) => offerStatus)
+  /** A colleague may have sent the final information. */
+  private readonly read = asRead(this.offer, ({ offerStatus, finalAmountInfo }) => [
+    offerStatus,
+    finalAmountInfo,
+  ])
 
   constructor() {
     makeAutoObservable<this, 'read'>(

@@ -1,7 +1,9 @@
 import '../../../tests/measuredLists'
 import type { Offer } from '@services/chartering/records'
 import { deals } from '@services/market/deals'
+import { exampleFor } from '@services/market/kinds'
 import { isSide, userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
@@ -46,6 +48,14 @@ test('an offer can be taken back until it is accepted', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Withdraw' })).toBeNull())
 })
 
+async function fillFinalInfo() {
+  await type('Final Amount', '1234567.89')
+  await press(/Payment Status/)
+  await fireEvent.press(await screen.findByText('Partly Paid'))
+  await press(/Actual Delivered Date/)
+  await press('OK')
+}
+
 test('a fixed charter gets its final information once, and then stands among the delivered', async () => {
   const offer = ownOffer('F')
   await open('QuotationManagementScreen', { tab: 2 })
@@ -53,17 +63,23 @@ test('a fixed charter gets its final information once, and then stands among the
   await open('QuotationDetailsScreen', details(offer))
   await press('Submit')
   expect((await screen.findAllByText(/Final Amount cannot be empty/)).length).toBeGreaterThan(0)
-  await type('Final Amount', '1234567.89')
-  await press(/Payment Status/)
-  await fireEvent.press(await screen.findByText('Partly Paid'))
-  await press(/Actual Delivered Date/)
-  await press('OK')
+  await fillFinalInfo()
   await press('Submit')
   await waitFor(() => expect(offer.status).toBe('Z'))
   expect(offer.details.delivery).toMatchObject({ finalAmount: '1234567.89', paymentStatus: 'Partly Paid' })
   await waitFor(() => expect(route()).toBe('QuotationManagementScreen'))
   expect(await screen.findByRole('tab', { name: /^Delivered/, selected: true })).toBeTruthy()
   await screen.findByText(offer.no)
+})
+
+test('final information that a colleague has sent meanwhile stands, and nobody is told otherwise', async () => {
+  const offer = ownOffer('F')
+  await open('QuotationDetailsScreen', details(offer))
+  await fillFinalInfo()
+  apply(offer, 'deliver', { ...exampleFor(offer, 'deliver'), finalAmount: '2154000.00' })
+  await press('Submit')
+  await screen.findByText(/has changed meanwhile/)
+  expect(await screen.findByText(/2,154,000.00/)).toBeTruthy()
 })
 
 test('an owner finds the enquiries for which the company was asked', async () => {

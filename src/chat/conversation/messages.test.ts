@@ -51,12 +51,7 @@ test.each([
     'orderManagementDetails',
     { PARAMS_DATA: expect.objectContaining({ rfqId: '1', roleType: '1' }) },
   ],
-  [
-    Chartering.ORDER,
-    'cargo_owner',
-    'quotation',
-    { QuotationId: '1', Data: expect.objectContaining({ roleType: '0' }) },
-  ],
+  [Chartering.ORDER, 'cargo_owner', 'CharteringShipownerOfferTermsScreen', { offerId: '1' }],
   [Chartering.AIS_VESSEL, 'shipowner', 'MapVesselDetailsScreen', { vesselId: '1' }],
 ])('a press on the card %s of a %s opens %s', (code, bizType, route, params) => {
   connectLines()

@@ -46,7 +46,7 @@ export const SupplyLines = observer(function SupplyLines({
     const { id, impa, name, quantity, uom, price, discount, remarks, sellerRemarks } = line
     const choice = choiceOf(line)
     return (
-      <View key={id} style={[styles.line, index > 0 && styles.next]}>
+      <View key={id} style={index > 0 && styles.next}>
         <Text style={styles.name}>{name}</Text>
         <InfoRows
           hiddenColon
@@ -102,13 +102,12 @@ export const SupplyThumbLines = observer(function SupplyThumbLines<Line extends 
 })
 
 const styles = StyleSheet.create({
-  line: { gap: AppDimens.space_4 },
   next: {
     marginTop: AppDimens.space_small,
     paddingTop: AppDimens.space_small,
     borderTopWidth: AppDimens.line,
     borderTopColor: AppColors.line,
   },
-  name: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
+  name: { ...textNormalBlack, marginBottom: AppDimens.space_4, fontWeight: AppDimens.weight_600 },
   total: { fontWeight: AppDimens.weight_700 },
 })

@@ -23,7 +23,7 @@ interface PriceRowsProps {
 
 function rowOf({ title, amount, text, look }: PriceLine, currency?: string): DetailRow {
   const written = amount ? `${look === 'off' ? '-' : ''}${money(amount, currency)}` : undefined
-  return { leftText: title, rightText: text ?? written, rightTextStyle: look && styles[look] }
+  return { leftText: title, rightText: text ?? written, rightTextStyle: look && written && styles[look] }
 }
 
 /** What something comes to, line by line. Each page has its own lines. */

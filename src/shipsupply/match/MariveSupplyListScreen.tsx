@@ -44,9 +44,7 @@ export default observer(function MariveSupplyListScreen({
             counts={counts}
             list={() => ({
               renderItem: (match) => <MatchCard match={match} />,
-              ListEmptyComponent: (
-                <EmptyView title={translate('SS_match_empty_note')} />
-              ),
+              ListEmptyComponent: <EmptyView title={translate('SS_match_empty_note')} />,
             })}
           />
           <BottomButton

@@ -3,8 +3,8 @@ import { openDialog } from '@/components/overlay/Dialog'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { isOver } from '../common/supplyStatus'
 import { confirmReceipt } from '../orders/orderSteps'
-import { isOver } from '../requests/askAgain'
 import type { Match } from './Match'
 import { type MatchStep, stepOf, titleOf } from './matchSteps'
 import type { MatchRecord } from './records'
@@ -47,7 +47,7 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
   const buttons = [
     step === 'decide' && { title: translate('SS_match_decline'), press: reject },
     step && !order?.isReviewed && { title: translate(titleNow(step)), press: presses[step] },
-    isOver(match) && {
+    isOver(match.status) && {
       title: translate('SS_mobile_new_match'),
       press: () => navigation.navigate('PremiumMatchScreen'),
     },

@@ -23,7 +23,8 @@ import type { DeliverTo, Delivery, ShipLocation } from '../order/records'
 import type { RequestForm } from '../requests/records'
 
 /** The list of matches, with the shop below it. */
-const openMatches = () => NavigationService.pushRoutesFromTop(['ShipSupplyNavigator', 'MariveSupplyListScreen'])
+const openMatches = () =>
+  NavigationService.pushRoutesFromTop(['ShipSupplyNavigator', 'MariveSupplyListScreen'])
 
 const openNewMatch = () => NavigationService.pushRoutesFromTop(['ShipSupplyNavigator', 'PremiumMatchScreen'])
 

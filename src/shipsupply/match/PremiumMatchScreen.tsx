@@ -102,11 +102,7 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
       check={store.check}
       foot={
         <>
-          <TermsAgreementCheckbox
-            navigation={navigation}
-            visible={terms.visible}
-            callBack={terms.setAgree}
-          />
+          <TermsAgreementCheckbox navigation={navigation} visible={terms.visible} callBack={terms.setAgree} />
           <BottomButton title={translate('lang_Send')} onPress={store.onSubmit} />
         </>
       }

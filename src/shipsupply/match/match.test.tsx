@@ -10,15 +10,15 @@ import type { Wanted } from '@services/shipsupply/orders/records'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
-import * as countryList from '@/components/select/CountryCodeList'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import * as countryList from '@/components/select/CountryCodeList'
 import { countries } from '@/components/select/countries'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import '../routes'
-import VerifyOTPCodeScreen from '@/finance/code/verifyOTPCodeScreen'
 import MariveSupplyListScreen from './MariveSupplyListScreen'
 import PremiumMatchScreen from './PremiumMatchScreen'
 import SupplyDetailsOfferScreen from './SupplyDetailsOfferScreen'
@@ -26,10 +26,23 @@ import SupplyDetailsOfferScreen from './SupplyDetailsOfferScreen'
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 jest.mock('expo-document-picker')
 
+interface CodePage {
+  parameters: { reference: string }
+  verifyAction(verification: object): Promise<unknown>
+}
+
 const said = (text: RegExp | string) =>
   waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
 const newest = () => dealsOf<Wanted>('shipsupply.enquiry')[0] as Deal<Wanted>
 const cash = () => balance(cashOf(userNamed('buyer').companyId ?? ''))
+/** What the page that asks for the one-time password sends. */
+async function confirmBy(otpCode: string) {
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  const page = NavigationService.getCurrentRoute()?.params as CodePage | undefined
+  await act(async () =>
+    page?.verifyAction({ ...page.parameters, otpCode, otpRef: page.parameters.reference }),
+  )
+}
 /** Of the tabs, from "Open" to "All". */
 const counts = () => screen.getAllByRole('tab').map((tab) => Number(tab.props['aria-label']?.match(/\d+$/)))
 
@@ -37,9 +50,10 @@ beforeAll(async () => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
   startSignOn()
   await loadDeviceId()
-  const file = new File(Paths.cache, 'Stores.pdf')
+  const file = new File(Paths.cache, 'Stores.xlsx')
   file.write('Rope')
-  const asset = { uri: file.uri, name: 'Stores.pdf', mimeType: 'application/pdf', size: 4, lastModified: 0 }
+  const mimeType = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'
+  const asset = { uri: file.uri, name: 'Stores.xlsx', mimeType, size: 4, lastModified: 0 }
   jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] })
 })
 beforeEach(async () => {
@@ -49,7 +63,7 @@ beforeEach(async () => {
     ...{ Home: undefined, ShipSupplyNavigator: undefined, SendingEnquirySuccessScreen },
     ...{ PremiumMatchScreen, SupplyDetailsOfferScreen },
     MariveSupplyListScreen: MariveSupplyListScreen as never,
-    verifyOTPCodeScreen: VerifyOTPCodeScreen as never,
+    verifyOTPCodeScreen: undefined,
   })
 })
 
@@ -87,8 +101,9 @@ test('a list becomes an offer, a purchase order, a payment and a delivery with i
   await said('PO-4417')
   const before = cash()
   await press('Pay')
-  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
-  await type('Verification code', String(sentTo(accounts.buyer)))
+  await confirmBy('000000')
+  expect(cash()).toBe(before)
+  await confirmBy(String(sentTo(accounts.buyer)))
   await waitFor(() => expect(route()).toBe('SupplyDetailsOfferScreen'))
   expect(before - cash()).toBe(1800_00)
   await said('Paid')

@@ -9,6 +9,7 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusChip } from '../common/StatusChip'
+import { isOver, isToPay } from '../common/supplyStatus'
 import { chatAbout } from './chatAbout'
 import type { SupplyEnquiry } from './records'
 
@@ -56,9 +57,13 @@ export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry:
       end={<StatusChip status={status} />}
       onPress={open}
       actions={[
-        chatUserId && { title: translate('SS_rfq_detail_chat_btn'), onPress: () => chatAbout(enquiry) },
+        chatUserId &&
+          !isOver(status) && {
+            title: translate('SS_rfq_detail_chat_btn'),
+            onPress: () => chatAbout(enquiry),
+          },
         hasOffer && { title: translate('lang_View_Quotation'), onPress: open },
-        status === 'Quotation_Accepted' &&
+        isToPay(status) &&
           orderId && {
             title: translate('SS_quotation_sent_success_button'),
             onPress: () => NavigationService.navigate('OrderDetailScreen', { orderId }),

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { DISPLAY_DATE_V4, format, getDayDifference, getHourDifference } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
@@ -40,4 +41,6 @@ export const EnquiryHead = observer(function EnquiryHead({ enquiry }: { enquiry:
   )
 })
 
-const styles = StyleSheet.create({ end: { ...textSmallGrey, color: AppColors.red } })
+const styles = StyleSheet.create({
+  end: { ...textSmallGrey, marginTop: AppDimens.space_4, color: AppColors.red },
+})

@@ -73,7 +73,7 @@ export const Written = observer(function Written({ title, text, documents }: Wri
   return (
     <Section title={title}>
       {text ? <Text style={styles.text}>{text}</Text> : null}
-      <DocumentListView store={{ documents }} preview />
+      <DocumentListView store={{ documents }} preview style={styles.file} />
     </Section>
   )
 })
@@ -93,5 +93,6 @@ export const SentRequest = observer(function SentRequest({ enquiry }: Enquired) 
 })
 
 const styles = StyleSheet.create({
+  file: { paddingHorizontal: AppDimens.margin },
   text: { ...textNormalBlack, paddingHorizontal: AppDimens.margin, paddingBottom: AppDimens.margin },
 })

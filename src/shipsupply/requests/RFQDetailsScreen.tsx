@@ -12,8 +12,9 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { isOver, isToPay } from '../common/supplyStatus'
 import { takeAlong } from '../common/takeAlong'
-import { askAgain, isOver } from './askAgain'
+import { askAgain } from './askAgain'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
 import { EnquiredProducts, QuotationSummary, SentRequest, Written } from './EnquiryParts'
@@ -66,12 +67,11 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
         title: translate('SS_acceptQuotation'),
         press: () => (currentUser.isLogin ? details.accept(navigation) : askToRegister()),
       }
-    if (data && isOver(data)) return { title: translate('SS_request_for_rfq'), press: () => askAgain(data) }
+    if (data && isOver(data.status))
+      return { title: translate('SS_request_for_rfq'), press: () => askAgain(data) }
     return (
       orderId && {
-        title: translate(
-          data.status === 'Quotation_Accepted' ? 'SS_quotation_sent_success_button' : 'SS_view_order',
-        ),
+        title: translate(isToPay(data.status) ? 'SS_quotation_sent_success_button' : 'SS_view_order'),
         press: () => navigation.navigate('OrderDetailScreen', { orderId }),
       }
     )
@@ -93,11 +93,11 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
       onRightPress={() =>
         void takeAlong({ pdfUrl: data?.pdfUrl, mail: currentUser.isLogin ? details.sendByMail : undefined })
       }
-      foot={({ grandTotalAmount, currency }) =>
+      foot={({ grandTotalAmount, currency, status }) =>
         steps.length > 0 && (
           <PriceFooterBar
             quotationDetail
-            hasText={Boolean(grandTotalAmount)}
+            hasText={Boolean(grandTotalAmount) && !isOver(status)}
             titles={steps.map(({ title }) => title)}
             footerButtonClick={(index) => steps[index]?.press()}
             amountName={translate('SS_rfq_detail_total_amount')}

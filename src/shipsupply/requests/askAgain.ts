@@ -1,9 +1,6 @@
 import { askFor, type OrderedLine } from '../cart/orderedLines'
 import type { SupplyEnquiry } from './records'
 
-/** It came to nothing. */
-export const isOver = ({ status }: SupplyEnquiry) => ['Expired', 'Cancelled', 'Rejected'].includes(status)
-
 /** Opens a new request for the same products. A list of the ship has to be sent anew. */
 export function askAgain({ productList, storeId = '', storeName = '', isByHRB = 0, ...sent }: SupplyEnquiry) {
   const { currency = '', deliveryPort: portName = '' } = sent

@@ -1,0 +1,42 @@
+import '../../../../tests/measuredLists'
+import type { accounts } from '@services/records/users'
+import { goods } from '@services/shipsupply/catalogue/goods'
+import { screen, waitFor } from '@testing-library/react-native'
+import { connectLines } from '../../../../tests/lines'
+import { renderScreens } from '../../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../../tests/signOn'
+import { open, press, route } from '../../../../tests/steps'
+import ProductDetailNewScreen from './ProductDetailNewScreen'
+
+const COURSE = '1875000000000000001'
+
+beforeAll(startSignOn)
+beforeAll(connectLines)
+
+async function start(account: keyof typeof accounts, product_id = COURSE) {
+  await signInAs(account)
+  await renderScreens({
+    Home: undefined,
+    productDetailNew: ProductDetailNewScreen,
+    ShipSupplyProductDetailScreen: undefined,
+    ShoppingCartSuccess: undefined,
+  })
+  await open('productDetailNew', { product_id })
+}
+
+test('a supply has its page in the shop, wherever the link to it comes from', async () => {
+  await start('buyer', goods[5]?.id)
+  await waitFor(() => expect(route()).toBe('ShipSupplyProductDetailScreen'))
+})
+
+test('a course is ordered by whose company may, and by nobody else', async () => {
+  await start('cargoOwner')
+  await press('Start Order')
+  expect(await screen.findByText(/customer support/)).toBeTruthy()
+  expect(route()).toBe('productDetailNew')
+  await screen.unmount()
+
+  await start('buyer')
+  await press('Start Order')
+  await waitFor(() => expect(route()).toBe('ShoppingCartSuccess'))
+})
