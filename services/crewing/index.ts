@@ -10,12 +10,11 @@ import { requests } from './requests'
 import { requestSamples } from './requests/samples'
 import { samples } from './samples'
 import { enquiries, quotations } from './steps'
-import { training } from './training'
 
 export const business: Business = {
   kinds: { 'crewing.enquiry': enquiries, 'crewing.quotation': quotations },
   requests: { CW: requests },
-  paths: [manning, cvs, jobBoard, training, front, listsAtHome],
+  paths: [manning, cvs, jobBoard, front, listsAtHome],
   finds: { [SearchTypes.crewing]: hits },
   samples() {
     requestSamples()

@@ -47,6 +47,8 @@ export interface Kind<Details extends object = object> {
   secrets?: readonly string[]
   /** What the list of all orders says besides. Left out: that list does not show it. */
   row?(deal: Deal<Details>): ListedRow
+  /** What it says of its payment, where that list does not show it. */
+  payment?(deal: Deal<Details>): Pick<ListedRow, 'paymentStatus' | 'paymentType'>
   /** What the home screen shows its buyer, under the code of the business. */
   task?(deal: Deal<Details>): { type: string; details: object } | undefined
   /** The same for its seller. */

@@ -43,7 +43,8 @@ const isRating = (value?: number) =>
 function review(user: User, form: Form) {
   // Some businesses name the request, others the quotation.
   const deal = findDeal(form.orderId)
-  const order = deal && orderOf(deal)
+  // What was ordered without a request has no bids.
+  const order = deal && (orderOf(deal) ?? deal)
   if (!order || !isSide(order, 'buyer', user)) return 'There is no such order'
   if (!isReviewable(order))
     return isFinished(order) ? 'You have reviewed this order already' : 'The order is not finished yet'

@@ -15,9 +15,14 @@ import { refuse } from './refusal'
 
 const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
+const paymentOf = (deal: Deal) => {
+  const kind = kinds[deal.kind]
+  return kind?.row?.(deal) ?? kind?.payment?.(deal)
+}
+
 /** The account that the request names; without one by credit, if there is a line. */
 function accountFor(companyId = '', deal?: Deal) {
-  const agreed = deal && kinds[deal.kind]?.row?.(deal).paymentType
+  const agreed = deal && paymentOf(deal)?.paymentType
   return agreed === 'cash' || !isOpen(lineOf(companyId)) ? Method.cash : Method.credit
 }
 
@@ -28,7 +33,7 @@ function information(c: Context) {
   const user = userOf(c)
   const deal = findDeal(c.req.param('id'))
   const kind = deal && isSide(deal, 'buyer', user) ? kinds[deal.kind] : undefined
-  const paymentStatus = deal && kind?.row?.(deal).paymentStatus
+  const paymentStatus = deal && kind && paymentOf(deal)?.paymentStatus
   if (!paymentStatus) return refuse('There is nothing to pay here')
   const say = textsIn(c.req.header('language'))
   const isPaid = paymentStatus === 'PCP'

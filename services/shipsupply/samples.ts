@@ -6,6 +6,7 @@ import { turn } from '../records/lists'
 import { portAt } from '../records/ports'
 import type { accounts } from '../records/users'
 import { vessels } from '../records/vessels'
+import { companyOrderSamples } from './catalogueorders/samples'
 import { orderSamples } from './orders/samples'
 import { enquirySamples } from './requests/samples'
 
@@ -63,4 +64,5 @@ export function samples() {
   // One that the platform brings waits for its seller.
   const paid = { steps: ['offer', 'accept', 'pay'] }
   playRequest('both', 'Tide', paid, requestOf('both', 4), { logisticsMethod: ShipSupplyDeliveryMethod.hrb })
+  companyOrderSamples()
 }

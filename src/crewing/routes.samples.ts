@@ -12,5 +12,4 @@ export const samples = {
   CrewManningUpdateOrderDetail: { orderId: open },
   CVDetailScreen: { cv_id: '1876000000000000002' },
   PostJobScreen: { data: { id: '1877000000000000003' } },
-  TransactionOrderTabsScreen: { Role: 'CW' },
 }

@@ -4,7 +4,6 @@ import type { PostedJobsParams } from './jobs/PostedJobsScreen'
 import type { PostJobParams } from './jobs/PostJobScreen'
 import type { CrewChoice } from './manning/enquiry/CrewRequest'
 import type { MyOrdersParams } from './orders/CrewingMyOrderScreen'
-import type { TransactionOrdersParams } from './orders/TransactionOrderTabsScreen'
 
 export interface ManningParams {
   /** The type of ship that is chosen at first. */
@@ -34,7 +33,6 @@ interface CrewingRoutes {
   // What the user has there.
   MyCrewingScreen: undefined
   CrewingMyOrderScreen: MyOrdersParams | undefined
-  TransactionOrderTabsScreen: TransactionOrdersParams | undefined
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -54,7 +52,6 @@ export const CrewingRouters = defineRoutes<CrewingRoutes>(
     PostJobScreen: () => import('./jobs/PostJobScreen'),
     MyCrewingScreen: () => import('./orders/MyCrewingScreen'),
     CrewingMyOrderScreen: () => import('./orders/CrewingMyOrderScreen'),
-    TransactionOrderTabsScreen: () => import('./orders/TransactionOrderTabsScreen'),
   },
   {
     links: {
@@ -67,7 +64,6 @@ export const CrewingRouters = defineRoutes<CrewingRoutes>(
       PostedJobsScreen: ['index', 'keyword'],
       PostJobScreen: ['data.id'],
       CrewingMyOrderScreen: ['training'],
-      TransactionOrderTabsScreen: ['Role', 'RoleType'],
     },
     ids: {
       CrewManningOrderDetail: ({ orderId }) => orderId,

@@ -18,6 +18,7 @@ export const samples = {
     order: { rfqId: '418383000000000046', rfqNo: 'SS000016', userName: 'Tide and Anvil' },
   },
   FuelRankAlter: { alterFuel: 0 },
+  TransactionOrderTabsScreen: { Role: 'CW' },
   orderManagement: { Role: 'SS', RoleType: '0' },
   orderManagementDetails: { PARAMS_DATA: request },
   quotation: { QuotationId: '418383000000000035', Data: request },

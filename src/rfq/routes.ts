@@ -5,6 +5,7 @@ import type { PaymentChoiceParams } from './build/payment/PaymentMethodView'
 import type { DealReviewParams } from './closing/DealReviewScreen'
 import type { FeedbackParams } from './closing/feedback/FeedbackScreen'
 import type { DetailsParams } from './details/OrderManagementDetailsScreen'
+import type { CatalogueOrdersParams } from './orders/CatalogueOrdersScreen'
 import type { OrderManagementParams } from './orders/OrderManagementScreen'
 import type { CargoOperationParams } from './pickers/lines/CargoOperationScreen'
 import type { FuelRankParams } from './pickers/lines/FuelRankAlterScreen'
@@ -32,6 +33,10 @@ interface RfqRoutes {
   orderManagement: OrderManagementParams
   orderManagementDetails: DetailsParams
   DealReviewScreen: DealReviewParams
+  /** What companies sell by themselves, as its buyer has ordered it, or as its seller gets it. */
+  MyOrderTabsListPage: CatalogueOrdersParams | undefined
+  /** The same, as links of the crewing business name it. */
+  TransactionOrderTabsScreen: CatalogueOrdersParams | undefined
   attachmentManagement: AttachmentManagementParams
   quotationList: QuotationListParams
   quotation: QuotationParams
@@ -71,6 +76,8 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     attachmentManagement: () => import('./timeline/AttachmentManagementScreen'),
     orderManagementDetails: () => import('./details/OrderManagementDetailsScreen'),
     DealReviewScreen: () => import('./closing/DealReviewScreen'),
+    MyOrderTabsListPage: () => import('./orders/CatalogueOrdersScreen'),
+    TransactionOrderTabsScreen: () => import('./orders/CatalogueOrdersScreen'),
     quotationList: () => import('./quotations/QuotationListScreen'),
     quotation: () => import('./quotation/QuotationPage'),
     quotationEdit: () => import('./quotation/QuotationEditScreen'),
@@ -98,6 +105,8 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
       orderManagement: ['Role', 'RoleType', 'PageIndex.name', 'hasQtn'],
       orderManagementDetails: [...dealIn('PARAMS_DATA'), 'PARAMS_TAB_SELECTED'],
       DealReviewScreen: 'own',
+      MyOrderTabsListPage: ['Role', 'RoleType'],
+      TransactionOrderTabsScreen: ['Role', 'RoleType'],
       attachmentManagement: 'closed',
       quotationList: dealIn('Data'),
       quotation: [...dealIn('Data'), 'QuotationId'],

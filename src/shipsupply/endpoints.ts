@@ -60,8 +60,6 @@ export const getAddressList = 'mall/addresses'
 export const saveAddress = 'mall/addresses/save'
 export const deleteAddress = 'mall/addresses/delete'
 
-export const supplierOrderDetail = 'supply/order'
-export const supplierOrderTimeline = 'supply/order/timeline'
 export const getMyOrderList = 'supply/orders/mine'
 export const orderDetailBuyer = 'supply/transaction/buyer'
 export const orderDetailSeller = 'supply/transaction/seller'

@@ -12,8 +12,6 @@ import { notifications } from './notifications'
 import { ShipSupplyRouters } from './routes'
 import { taskCard } from './taskCard'
 
-export { homeListObs, premiumMatchScreenStore } from './stores'
-
 const forShipOwners = permission([BusinessType.ShipOwner], ['SS'])
 
 /** What was asked for or ordered in the shop has pages of its own, other requests have those that all lines share. */

@@ -1,8 +1,15 @@
+import { LOCAL_SERVER } from '@/core/settings/environment'
+
+const terms = `${LOCAL_SERVER}/docs/terms/tnc`
+
 /** A supplier of provisions, and what it sells. */
 const storeId = '2203850000000000703'
 
 /** A list of the ship, for which two stores have made offers. */
-const request = { id: '418383000000007018' }
+const request = { id: '418383000000007038' }
+
+/** One on its way, and one that was received. */
+const [shipped, received] = [{ orderId: '418383000000006038' }, { orderId: '418383000000006040' }]
 
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
@@ -12,6 +19,19 @@ export const samples = {
   SupplierStoreDetailScreen: { storeId },
   SupplierStoreProductListScreen: { storeId },
   SupplierStoreAboutStoreScreen: { storeId },
+  MyOrderDetails: { id: '741000000002' },
+  DeliveryForm: { id: '741000000001' },
+  OrderHandOver: { id: '741000000004' },
   RFQDetailsScreen: request,
   RequestForQuotationScreen: request,
+  OrderDetailScreen: shipped,
+  ShipSupplyChatScreen: shipped,
+  OrderReviewScreen: received,
+  AddressEditor: { addressId: '1879000000000000003' },
+  StandardAndLogisticTermsScreen: {
+    title: 'Terms and Conditions',
+    urls: { standard_purchase: terms, logistic_services: terms },
+  },
+  // A match with two offers.
+  SupplyDetailsOfferScreen: { id: '418383000000007038' },
 }

@@ -1,6 +1,8 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { LineParams } from '@/rfq/trade'
 import type { AddressParams } from './addresses/AddressEditor'
+import type { CompanyOrderParams } from './catalogueorders/CompanyOrderScreen'
+import type { OwnOrderParams } from './catalogueorders/DeliveryFormScreen'
 import type { CategoryParams } from './home/ShipSupplyCategoryScreen'
 import type { ShopParams } from './home/ShipSupplyNavigator'
 import type { ShelfParams } from './list/ShipSupplyFilterScreen'
@@ -43,6 +45,11 @@ interface ShipSupplyRoutes {
   ShoppingCartScreen: undefined
   PaymentDelivery: undefined
   ShoppingCartSuccess: undefined
+  /** Their orders, for either side. */
+  MyOrderDetails: CompanyOrderParams
+  /** Their seller prices them, and hands them over. */
+  DeliveryForm: OwnOrderParams
+  OrderHandOver: OwnOrderParams
 
   // What has no price is asked for.
   SupplySubmitRFQScreen: undefined
@@ -92,6 +99,9 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     ShoppingCartScreen: () => import('./companycart/CompanyCartScreen'),
     PaymentDelivery: () => import('./companycart/PaymentDeliveryScreen'),
     ShoppingCartSuccess: () => import('./companycart/ShoppingCartSuccess'),
+    MyOrderDetails: () => import('./catalogueorders/CompanyOrderScreen'),
+    DeliveryForm: () => import('./catalogueorders/DeliveryFormScreen'),
+    OrderHandOver: () => import('./catalogueorders/OrderHandOverScreen'),
     SupplySubmitRFQScreen: () => import('./requests/SupplySubmitRFQScreen'),
     ShipSupplyRFQScreen: () => import('./requests/ShipSupplyRFQScreen'),
     SupplyRFQSearchScreen: () => import('./requests/SupplyRFQSearchScreen'),
@@ -113,6 +123,9 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
   {
     links: {
       MyOrderScreen: ['currentTab'],
+      MyOrderDetails: ['id', 'role', 'roleType'],
+      DeliveryForm: ['id'],
+      OrderHandOver: ['id'],
       OrderDetailScreen: ['orderId'],
       OrderReviewScreen: ['orderId'],
       ShipSupplyChatScreen: ['orderId'],
@@ -135,6 +148,9 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       PackageItemScreen: 'closed',
     },
     ids: {
+      MyOrderDetails: ({ id, roleType }) => `${id} ${roleType}`,
+      DeliveryForm: ({ id }) => id,
+      OrderHandOver: ({ id }) => id,
       OrderDetailScreen: ({ orderId }) => orderId,
       OrderReviewScreen: ({ orderId }) => orderId,
       ShipSupplyChatScreen: ({ orderId }) => orderId,

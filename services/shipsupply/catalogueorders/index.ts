@@ -1,37 +1,116 @@
 import { randomInt } from 'node:crypto'
-import { Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import { newPayment } from '@/shipsupply/endpoints'
-import { addDeal } from '../../market/deals'
+import { type Context, Hono } from 'hono'
+import { Role } from '@/core/roles/roles'
+import { HRBMockURL, supplierOrderList } from '@/core/settings/ApiEndpoints'
+import type { FreightRequest, HandOver, OrderTerms } from '@/shipsupply/catalogueorders/records'
+import * as paths from '@/shipsupply/endpoints'
+import { addDeal, dealsOf, findDeal, open, type Side } from '../../market/deals'
+import { isSide } from '../../market/parties'
 import { tell } from '../../market/notices'
-import { at, done, refused } from '../../reply'
+import { take } from '../../market/steps'
+import { at, done, doneUnless, refused } from '../../reply'
 import { userOf } from '../../session'
 import { takeFromCart } from '../companyCart'
 import { companyProduct } from '../companyProducts'
+import { quoteFreight } from './freight'
 import type { CompanyOrder } from './steps'
+import { orderRecord, rowFor } from './told'
 
 export const companyOrdering = new Hono()
+
+const KIND = 'shipsupply.companyorder'
+const business = (name: string) => at(HRBMockURL, name)
 
 /** The application knows these orders by ids of 12 characters. */
 const newOrderId = () => String(randomInt(1, 10)) + String(randomInt(10 ** 11)).padStart(11, '0')
 
-/** Each company gets an order of its own for what was in the cart. */
-companyOrdering.post(at(HRBMockURL, newPayment), async (c) => {
+/** Courses are listed apart from all else. */
+const lineOf = (categoryCode: string) =>
+  categoryCode.startsWith(Role.Crewing) ? Role.Crewing : Role.ShipSupply
+
+/** Each company gets an order of its own for what was in the cart, and another one for its courses. */
+companyOrdering.post(business(paths.newPayment), async (c) => {
   const { productIds = [], ...form } = await c.req.json<CompanyOrder & { productIds?: string[] }>()
   const user = userOf(c)
-  const byCompany = new Map<string, CompanyOrder['lines']>()
-  for (const line of takeFromCart(user.id, productIds)) {
-    const { company, price } = companyProduct(line.productId) ?? {}
-    if (company) byCompany.set(company.id, [...(byCompany.get(company.id) ?? []), { ...line, price }])
+  const parts = new Map<string, { line: Role; companyId: string; lines: CompanyOrder['lines'] }>()
+  for (const ordered of takeFromCart(user.id, productIds)) {
+    const { company, price, categoryCode = '' } = companyProduct(ordered.productId) ?? {}
+    if (!company) continue
+    const line = lineOf(categoryCode)
+    const part = parts.get(line + company.id) ?? { line, companyId: company.id, lines: [] }
+    part.lines.push({ ...ordered, price })
+    parts.set(line + company.id, part)
   }
-  if (!byCompany.size) return refused(c, 'This is not in your cart any more')
-  const orders = [...byCompany].map(([companyId, lines]) => {
-    const order = addDeal('SS', {
-      ...{ id: newOrderId(), kind: 'shipsupply.companyorder', status: 'NW' },
+  if (!parts.size) return refused(c, 'This is not in your cart any more')
+  const orders = [...parts.values()].map(({ line, companyId, lines }) => {
+    const order = addDeal(line, {
+      ...{ id: newOrderId(), kind: KIND, status: 'NW' },
       ...{ buyer: { userId: user.id }, seller: { companyId }, details: { ...form, lines } },
     })
     tell(order, 'seller', 'Order_Checkout')
     return { id: order.id, orderId: order.id }
   })
   return done(c, orders)
+})
+
+companyOrdering.get(business(supplierOrderList), (c) => {
+  const { productType = '', status, offset = 0, limit = 10, isBuyer } = c.req.query()
+  const side = isBuyer ? 'buyer' : 'seller'
+  const found = dealsOf<CompanyOrder>(KIND).filter(
+    (order) => order.no.startsWith(productType) && order.status === status && isSide(order, side, userOf(c)),
+  )
+  const page = found.slice(Number(offset), Number(offset) + Number(limit))
+  return done(c, { list: page.map((order) => rowFor(c, order, side)), total: found.length })
+})
+
+const UNKNOWN = 'There is no such order'
+
+/** For that side of it, and nobody else. */
+function orderFor(c: Context, id: unknown, side: Side) {
+  const order = findDeal<CompanyOrder>(id)
+  return order?.kind === KIND && isSide(order, side, userOf(c)) ? order : undefined
+}
+
+for (const [path, side] of [
+  [paths.orderDetailBuyer, 'buyer'],
+  [paths.orderDetailSeller, 'seller'],
+] as const)
+  companyOrdering.post(business(path), async (c) => {
+    const order = orderFor(c, (await c.req.json<{ itemId: string }>()).itemId, side)
+    if (!order) return refused(c, UNKNOWN)
+    open(order, side)
+    return done(c, orderRecord(c, order, side))
+  })
+
+companyOrdering.post(business(paths.getFreight), async (c) => {
+  const request = await c.req.json<FreightRequest>()
+  const order = orderFor(c, request.orderId, 'seller')
+  const quote = order && quoteFreight(order, request)
+  return quote ? done(c, quote) : refused(c, order ? 'An offer needs a price' : UNKNOWN)
+})
+
+companyOrdering.post(business(paths.editTransactionInfo), async (c) => {
+  const { id, ...terms } = await c.req.json<OrderTerms & { id: string }>()
+  return doneUnless(c, take(userOf(c), orderFor(c, id, 'seller'), 'price', terms))
+})
+
+companyOrdering.post(business(paths.confirmOrder), async (c) => {
+  const { orderId } = await c.req.json<{ orderId: string }>()
+  return doneUnless(c, take(userOf(c), orderFor(c, orderId, 'buyer'), 'confirm'))
+})
+
+for (const path of [paths.submitPickupInfo, paths.submitDeliveryInfo])
+  companyOrdering.post(business(path), async (c) => {
+    const { orderId, ...handOver } = await c.req.json<HandOver & { orderId: string }>()
+    return doneUnless(c, take(userOf(c), orderFor(c, orderId, 'seller'), 'deliver', handOver))
+  })
+
+/** "REJ" by the seller, "FIN" by either side. */
+companyOrdering.post(business(paths.rejectTransaction), async (c) => {
+  const { id, status } = await c.req.json<{ id: string; status: string }>()
+  const user = userOf(c)
+  const order = findDeal(id)
+  if (order?.kind !== KIND) return refused(c, UNKNOWN)
+  const finish = isSide(order, 'buyer', user) ? 'finish' : 'finishSale'
+  return doneUnless(c, take(user, order, status === 'FIN' ? finish : 'reject'))
 })

@@ -1,15 +1,65 @@
+import type { HandOver, OrderCost, OrderTerms } from '@/shipsupply/catalogueorders/records'
 import { type Deal, since } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
+import { isPaidHere, NOT_PAYABLE } from '../../market/payments'
+import { DAY, HOUR } from '../../market/times'
+import { newId } from '../../records/lists'
+import { dollarsOf, isCourse } from './amounts'
+import { quoteFor } from './freight'
+
+export interface OrderedProduct {
+  productId: string
+  qty: number
+  price?: number
+}
 
 /** What was ordered of one company, as it sells it by itself. */
 export interface CompanyOrder {
-  lines: { productId: string; qty: number; price?: number }[]
+  lines: OrderedProduct[]
+  /** The code of a term of payment in orders. */
   paymentMethod: string
+  paymentDescription?: string
+  freight?: number
+  additionals?: OrderCost[]
+  sellerRemark?: string
+  /** The platform brings it: the quotation for that. */
+  logisticsId?: string
+  handOver?: HandOver & { wayBillNumber: string }
   /** Vessel, port and consignee, where there are goods. */
   [field: string]: unknown
 }
 
-const isPriced = ({ lines }: CompanyOrder) => lines?.every(({ price }) => Number(price) >= 0)
+const isAmount = (amount: unknown) => Number(amount) >= 0
+
+function refuseTerms(order: Deal<CompanyOrder>, { transactionItems, additionals, logisticsId }: OrderTerms) {
+  const isPriced = order.details.lines.every(({ productId }) =>
+    transactionItems?.some(({ id, qty, price }) => id === productId && qty > 0 && price > 0),
+  )
+  if (!isPriced || !additionals.every(({ amount }) => isAmount(amount))) return 'An offer needs a price'
+  return logisticsId && !quoteFor(order, logisticsId) ? 'There is no such quotation' : undefined
+}
+
+/** Of all that the form sends back, only what a seller may set counts. */
+function setTerms(order: Deal<CompanyOrder>, terms: OrderTerms) {
+  const { transactionItems, additionals, remark: sellerRemark, logisticsId } = terms
+  const lines = order.details.lines.map((line) => {
+    const { qty, price } = transactionItems.find(({ id }) => id === line.productId) ?? line
+    return { ...line, qty, price }
+  })
+  const freight = quoteFor(order, logisticsId)?.freight ?? 0
+  Object.assign(order.details, { lines, additionals, sellerRemark, logisticsId, freight })
+}
+
+function refuseHandOver({ details }: Deal<CompanyOrder>, { pickupDate, deliveryDate }: HandOver) {
+  const day = details.logisticsId ? pickupDate : deliveryDate
+  return day ? undefined : 'It has not been delivered yet'
+}
+
+const isPaidByButton = ({ details }: Deal<CompanyOrder>) =>
+  isPaidHere(details.paymentMethod.toLowerCase())
+
+const NEVER = Number.POSITIVE_INFINITY
+const soon = (order: Deal) => since(order) + 30_000
 
 /** The statuses are those of the application: "NW" to price, "PD" to confirm, "CMD", "PAING", "PAD", "FIN", "REJ". */
 const steps: Record<string, Step<CompanyOrder>> = {
@@ -18,12 +68,8 @@ const steps: Record<string, Step<CompanyOrder>> = {
     from: ['NW'],
     to: 'PD',
     tells: { buyer: 'Order_Updated' },
-    refuse: (_, form: CompanyOrder) => (isPriced(form) ? undefined : 'An offer needs a price'),
-    change: ({ details }, { lines, ...terms }: CompanyOrder) => {
-      // What was ordered is the buyer's to say.
-      const priced = details.lines.map((line, index) => ({ ...line, price: lines[index]?.price }))
-      Object.assign(details, terms, { lines: priced })
-    },
+    refuse: refuseTerms,
+    change: setTerms,
   },
   reject: { by: 'seller', from: ['NW'], to: 'REJ', tells: { buyer: 'Order_Updated' } },
   confirm: {
@@ -33,30 +79,75 @@ const steps: Record<string, Step<CompanyOrder>> = {
     answers: ['price'],
     tells: { seller: 'Order_Confirmed' },
   },
-  /** No button leads to the payment: the operator's people see to it. */
   pay: {
+    by: 'buyer',
+    from: ['CMD'],
+    to: 'PAING',
+    once: NOT_PAYABLE,
+    tells: { seller: 'Order_Updated' },
+    refuse: (order) => (isPaidByButton(order) ? undefined : NOT_PAYABLE),
+  },
+  /** By all other terms the two see to it outside, and the operator's people hear of it. */
+  payOutside: {
     by: 'desk',
     from: ['CMD'],
     to: 'PAING',
     tells: { seller: 'Order_Updated' },
-    due: (order: Deal) => since(order) + 30_000,
+    due: (order) => (isPaidByButton(order) ? NEVER : soon(order)),
   },
-  deliver: { by: 'seller', from: ['PAING'], to: 'PAD', tells: { buyer: 'Order_Updated' } },
+  deliver: {
+    by: 'seller',
+    from: ['PAING'],
+    to: 'PAD',
+    tells: { buyer: 'Order_Updated' },
+    refuse(order, form: HandOver) {
+      return isCourse(order) ? 'It is too late for this' : refuseHandOver(order, form)
+    },
+    change({ details }, handOver: HandOver) {
+      const wayBillNumber = details.logisticsId
+        ? `HL${details.logisticsId.slice(-8)}`
+        : (handOver.wayBillNumber ?? '')
+      details.handOver = { ...handOver, wayBillNumber }
+    },
+  },
+  /** Nobody brings a course. */
+  enrol: {
+    by: 'desk',
+    from: ['PAING'],
+    to: 'PAD',
+    tells: { buyer: 'Order_Updated', seller: 'Order_Updated' },
+    refuse: (order) => (isCourse(order) ? undefined : 'It has not been delivered yet'),
+    due: (order) => (isCourse(order) ? soon(order) : NEVER),
+  },
   finish: { by: 'buyer', from: ['PAD'], to: 'FIN', tells: { seller: 'Order_Updated' } },
   finishSale: { by: 'seller', from: ['PAD'], to: 'FIN', tells: { buyer: 'Order_Updated' } },
 }
 
 const STAGES: Record<string, string | undefined> = {
-  NW: 'O',
-  PD: 'Q',
-  PAD: 'V',
-  FIN: 'Z',
-  REJ: 'X',
-  CXD: 'C',
+  ...{ NW: 'O', PD: 'Q', PAD: 'V', DEL: 'V', FIN: 'Z', REJ: 'X', CXD: 'C' },
 }
+
+const exampleTerms = ({ details }: Deal<CompanyOrder>): OrderTerms => ({
+  transactionItems: details.lines.map(({ productId, qty, price = 48 }) => ({ id: productId, qty, price })),
+  additionals: [{ costType: 'Handling', amount: 25 }],
+  remark: 'Packed on pallets, with certificates.',
+})
+
+const exampleHandOver = ({ details }: Deal<CompanyOrder>): HandOver =>
+  details.logisticsId
+    ? { pickupDate: Date.now() + DAY, readyByTime: Date.now() + DAY, closeTime: Date.now() + DAY + 2 * HOUR }
+    : { deliveryDate: Date.now() + 3 * DAY, wayBillNumber: newId().slice(-9) }
 
 export const companyOrders = defineKind<CompanyOrder>({
   steps,
+  examples: { price: exampleTerms, deliver: exampleHandOver },
   stage: ({ status }) => STAGES[status] ?? 'A',
+  meanwhile: { REJ: 'This has been cancelled meanwhile' },
   notice: ({ id }) => ({ orderId: id }),
+  price: dollarsOf,
+  owed: (order) => (order.status === 'CMD' ? dollarsOf(order) : 0),
+  payment: ({ status, details }) => ({
+    paymentStatus: status === 'CMD' ? 'PPM' : ['PAING', 'PAD', 'DEL', 'FIN'].includes(status) ? 'PCP' : undefined,
+    paymentType: details.paymentMethod.toLowerCase(),
+  }),
 })

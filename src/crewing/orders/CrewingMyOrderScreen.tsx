@@ -13,10 +13,9 @@ import { Role, RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import { onEvent, useRefresh } from '@/kit/page/useRefresh'
-import { OrderManagementTabs } from '@/rfq'
-import { REFRESH_ORDERS, RETURN_TO_TRAINING } from './events'
+import { CatalogueOrders, OrderManagementTabs, REFRESH_ORDERS } from '@/rfq'
+import { RETURN_TO_TRAINING } from './events'
 import { ManningOrders } from './ManningOrders'
-import { TrainingOrders } from './TrainingOrders'
 
 const TABS = ['Crew_home_btn_Crew_Manning', 'Crew_home_btn_Agencies', 'CW_Training_label']
 const TRAINING = 2
@@ -44,7 +43,7 @@ export default observer(function CrewingMyOrderScreen({ navigation, route }: Pro
   const pages = [
     <ManningOrders key="manning" navigation={navigation} />,
     <OrderManagementTabs key="agencies" navigation={navigation} Role={side.line} RoleType={side.side} />,
-    <TrainingOrders key="training" navigation={navigation} {...side} />,
+    <CatalogueOrders key="training" navigation={navigation} {...side} />,
   ]
   return (
     <>

@@ -9,11 +9,11 @@ import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { REFRESH_ORDERS } from '@/rfq'
 import { CrewTexts } from '../manning/CrewTexts'
 import { STATUS_WORDS, stateOf } from '../manning/order/statusWords'
 import type { ManningEnquiry } from '../manning/records'
 import { CrewManningOrderListStore } from './CrewManningOrderListStore'
-import { REFRESH_ORDERS } from './events'
 
 const TABS = ['Crew_Manning_Order_List_Status_All', ...Object.values(STATUS_WORDS)]
 

@@ -2,12 +2,11 @@ import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
-import { DeviceEvents } from '@/core/events/Emitter'
+import { showMoved } from '@/rfq'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import CrewingMyOrderScreen from './CrewingMyOrderScreen'
-import { TRAINING_MOVED } from './events'
 
 beforeAll(startSignOn)
 beforeEach(async () => {
@@ -17,7 +16,7 @@ beforeEach(async () => {
     Home: undefined,
     CrewingMyOrderScreen: CrewingMyOrderScreen as ComponentType<never>,
     CrewManningOrderDetail: undefined,
-    ComingSoonScreen: undefined,
+    MyOrderDetails: undefined,
   })
 })
 
@@ -32,8 +31,8 @@ test('whole crews stand under what became of them', async () => {
 test('the training orders follow one that has moved on', async () => {
   await open('CrewingMyOrderScreen', { training: true })
   await screen.findByRole('tab', { name: 'New', selected: true })
-  await act(async () => DeviceEvents.publish(TRAINING_MOVED, { pageNum: 6 }))
+  await act(async () => showMoved('FIN'))
   await screen.findByRole('tab', { name: 'Training Completed', selected: true })
   await press(/731000000007/)
-  await waitFor(() => expect(route()).toBe('ComingSoonScreen'))
+  await waitFor(() => expect(route()).toBe('MyOrderDetails'))
 })

@@ -50,6 +50,7 @@ export default observer(function AddressEditor({
     <RecordPage
       title={translate(addressId ? 'SS_editAddress' : 'SS_addAddress')}
       navigation={navigation}
+      store={addressId ? form.kept : undefined}
       check={form.check}
       rightText={addressId && translate('lang_delete')}
       onRightPress={() => addressId && askToRemove(addressId)}

@@ -1,7 +1,9 @@
 import { makeAutoObservable } from 'mobx'
 import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
+import { type Address, AddressApi } from '../api/AddressApi'
 import { addressStore } from './addressStore'
 
 /** A delivery address while it is written: one that is there already, or a new one. */
@@ -11,24 +13,29 @@ export class AddressForm {
   isDefault = false
   readonly contact = new Contact()
   readonly check = new Check(() => this.findFault())
-  private isFilled = false
+  /** As it is kept, of one that is to be changed. */
+  readonly kept = new Loaded(
+    () => this.read(),
+    (address) => this.fill(address),
+  )
 
   constructor(private readonly addressId?: string) {
     makeAutoObservable(this, {}, { autoBind: true })
     if (!addressId) this.contact.fillFromUser()
   }
 
-  /** The address to change may have been opened by a link, before the list is there. What was typed stays. */
+  /** What was typed already stays. */
   async load() {
-    if (!this.addressId || this.isFilled) return
-    if (!addressStore.addressList.length) await addressStore.getAddressList()
-    this.fill()
+    if (this.addressId && !this.kept.data) await this.kept.load()
   }
 
-  private fill() {
-    const known = addressStore.addressList.find(({ addressId }) => addressId === this.addressId)
+  private async read() {
+    const { data, ...answer } = await AddressApi.getAddressList()
+    return { ...answer, data: data?.find(({ addressId }) => addressId === this.addressId) }
+  }
+
+  private fill(known?: Address) {
     if (!known) return
-    this.isFilled = true
     this.address = known.address
     this.postalCode = known.postalCode ?? ''
     this.isDefault = known.isDefault === 1

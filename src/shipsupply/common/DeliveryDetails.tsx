@@ -47,6 +47,7 @@ const day = (time?: number) => (time ? format(time, DISPLAY_DATE_V4) : '')
 
 export const DeliveryDetails = observer(function DeliveryDetails({ delivery }: { delivery: DeliveryRecord }) {
   const isOnshore = delivery.deliveryTo === 'Onshore_Address'
+  const isOpen = delivery.deliveryTo === 'TBA'
   const { vesselName, address, postalCode, companyName, contactPerson, email } = delivery
   const ship = { leftText: translate('SS_Vessel_Name'), rightText: vesselName }
   const dates = [
@@ -68,11 +69,12 @@ export const DeliveryDetails = observer(function DeliveryDetails({ delivery }: {
             leftText: translate('SS_Delivery_Address_RFQ'),
             rightText: [address, postalCode && `(${postalCode})`].filter(Boolean).join(' '),
           },
-          !isOnshore && {
+          isOpen && { leftText: translate('lang_Country'), rightText: delivery.countryName },
+          !(isOnshore || isOpen) && {
             leftText: translate('SS_chat_ship_location'),
             rightText: getOnboardType(delivery.onboardType),
           },
-          ...(isOnshore ? [] : dates),
+          ...(isOnshore || isOpen ? [] : dates),
           isOnshore && companyName && { leftText: translate('lang_Company_Name'), rightText: companyName },
           { leftText: translate('lang_contact_person'), rightText: contactPerson },
           phoneRow(translate('SS_contactNo'), delivery.contactNo, delivery.contactNoCountry),

@@ -70,7 +70,10 @@ export class Match {
   /** Confirms the purchase order. What was written stays until the server has it. */
   confirm = once(async () => {
     const purchase = { po: this.po.trim(), remarks: this.remarks.trim() }
-    await sendWritten(() => MatchApi.confirmMatchOffer(this.id, purchase), { thing: `purchase ${this.id}` })
-    await this.load()
+    const sent = {
+      thing: `purchase ${this.id}`,
+      answers: asRead(this.offer, ({ grandTotalAmount, status }) => ({ grandTotalAmount, status })),
+    }
+    if (await sendWritten(() => MatchApi.confirmMatchOffer(this.id, purchase), sent)) await this.load()
   })
 }

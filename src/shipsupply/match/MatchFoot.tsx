@@ -57,7 +57,7 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
     <PriceFooterBar
       titles={buttons.map(({ title }) => title)}
       footerButtonClick={(index) => buttons[index]?.press()}
-      hasText={Boolean(grandTotalAmount)}
+      hasText={Boolean(grandTotalAmount) && !isOver(match.status)}
       amountName={translate('SS_rfq_detail_total_amount')}
       amountValue={grandTotalAmount}
       currency={currency}

@@ -8,13 +8,13 @@ import { AppColors } from '@/components/look/AppColors'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
-import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { Steps } from '@/kit/record/Steps'
 import { type EnquiryStatus, getStatuData } from '../common/supplyStatus'
-import { OrderStatusChip } from '../orders/OrderStatusChip'
+import { orderWords } from '../orders/orderStatus'
+import { Written } from '../requests/EnquiryParts'
 import type { Match } from './Match'
 import type { MatchRecord } from './records'
 
@@ -96,7 +96,7 @@ interface AccountToPayProps {
 export const AccountToPay = observer(function AccountToPay({ payment, onOther }: AccountToPayProps) {
   const { balance, balanceEnough, isCash } = payment
   return (
-    <Section title={translate('lang_cart_shoppingCart_step_pay')} padded>
+    <Section title={translate('lang_Timeline_Payment')} padded>
       <InfoRows
         hiddenColon
         rows={[
@@ -121,14 +121,11 @@ export const PaymentFacts = observer(function PaymentFacts({ match: { order } }:
   if (!order?.paymentMethod) return null
   const { status, paymentMethod, orderPayTime } = order
   return (
-    <Section
-      title={translate('lang_cart_shoppingCart_step_pay')}
-      end={<OrderStatusChip status={status} />}
-      padded
-    >
+    <Section title={translate('lang_Timeline_Payment')} padded>
       <InfoRows
         hiddenColon
         rows={[
+          { leftText: translate('lang_Status'), rightText: translate(orderWords(status)?.name ?? '') },
           {
             leftText: translate('lang_cart_shoppingCart_step_pay'),
             rightText: getPayMethod(paymentMethod),
@@ -146,15 +143,10 @@ export const PaymentFacts = observer(function PaymentFacts({ match: { order } }:
 /** The offer on paper and, with the delivery, the invoice. */
 export const Papers = observer(function Papers({ match: { pdfUrl, invoiceUrl } }: Matched) {
   const documents = [
-    { name: translate('SS_Invoice'), ossUrl: invoiceUrl, type: 'PDF' },
-    { name: translate('SS_Quotation'), ossUrl: pdfUrl, type: 'PDF' },
-  ].filter(({ ossUrl }) => ossUrl)
-  if (!documents.length) return null
-  return (
-    <Section title={translate('lang_Attachments')}>
-      <DocumentListView store={{ documents }} preview />
-    </Section>
-  )
+    { name: translate('SS_Invoice'), ossUrl: invoiceUrl },
+    { name: translate('SS_Quotation'), ossUrl: pdfUrl },
+  ].flatMap(({ name, ossUrl }) => (ossUrl ? { name, ossUrl, type: 'PDF' } : []))
+  return <Written title={translate('lang_Attachments')} documents={documents} />
 })
 
 const styles = StyleSheet.create({

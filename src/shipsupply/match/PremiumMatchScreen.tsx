@@ -121,6 +121,8 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
         <Tabs
           look="segments"
           labels={WAYS.map(({ title }) => translate(title))}
+          style={styles.ways}
+          textStyle={styles.way}
           selected={WAYS.findIndex(({ value }) => value === deliverTo)}
           onSelect={(index) => store.setDeliverTo(WAYS[index]?.value ?? 'Onboard_Ship')}
         />
@@ -168,6 +170,8 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
 })
 
 const styles = StyleSheet.create({
+  ways: { marginHorizontal: AppDimens.space_small },
+  way: { fontSize: AppDimens.font_size_small },
   tip: {
     marginHorizontal: AppDimens.margin,
     marginTop: AppDimens.space_small,

@@ -43,6 +43,8 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
     })
   return (
     <RecordPage
+      // What comes next stands at the top.
+      key={data?.status}
       title={translate('SS_Premium_Match')}
       navigation={navigation}
       store={offer}

@@ -1,6 +1,6 @@
 import '../../../tests/measuredLists'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
-import { userNamed } from '@services/market/parties'
+import { companyNamed, userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { balance, cashOf } from '@services/money/books'
 import { sentTo } from '@services/outbox'
@@ -14,7 +14,9 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import * as countryList from '@/components/select/CountryCodeList'
 import { countries } from '@/components/select/countries'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { HRBMockURL, RFQ } from '@/core/settings/ApiEndpoints'
 import { loadDeviceId } from '@/core/settings/deviceId'
+import { signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -90,7 +92,7 @@ test('a list becomes an offer, a purchase order, a payment and a delivery with i
   await waitFor(() => expect(route()).toBe('MariveSupplyListScreen'))
   await screen.findByText(request.no)
   const [opened = 0, ...others] = counts()
-  const [bid] = bidsOf(request) as [Deal]
+  const bid = bidsOf(request).find(({ seller }) => seller?.companyId === companyNamed('Tide')) as Deal
   expect(direct(bid, 'offer')).toBeUndefined()
 
   await open('SupplyDetailsOfferScreen', { id: request.id })
@@ -99,9 +101,12 @@ test('a list becomes an offer, a purchase order, a payment and a delivery with i
   await type('Your Reference', 'PO-4417')
   await press('Confirm Order')
   await said('PO-4417')
+  const read = await signedIn('supplier').get(`${HRBMockURL}${RFQ}?rfqId=${request.id}`)
+  for (const text of ['PO-4417', 'Netherlands']) expect(JSON.stringify(read)).toContain(text)
   const before = cash()
   await press('Pay')
   await confirmBy('000000')
+  await press('OK')
   expect(cash()).toBe(before)
   await confirmBy(String(sentTo(accounts.buyer)))
   await waitFor(() => expect(route()).toBe('SupplyDetailsOfferScreen'))

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate'
 import { priceFault } from '@/kit/prices/limits'
 import { LineStore, optionsOf } from '@/rfq/trade'
 
-const DeliveryPackgeTypeList = [
+export const DeliveryPackgeTypeList = [
   'Bags',
   'Cartons',
   'Crates',

@@ -64,7 +64,7 @@ export const QuotationSummary = observer(function QuotationSummary({ enquiry }: 
 interface WrittenProps {
   title: string
   text?: string
-  documents: RequestDocument[]
+  documents: readonly RequestDocument[]
 }
 
 /** What one side has written to the other, and sent along. */

@@ -20,7 +20,7 @@ export const OfferChoice = observer(function OfferChoice({ enquiry, onChoice }: 
   const { offers, quotationId: shown, currency } = enquiry
   if (offers.length < 2) return null
   return (
-    <Section title={`${translate('lang_RFQ_Quotation')} (${offers.length})`}>
+    <Section title={`${translate('SS_Quotation')} (${offers.length})`}>
       <View accessibilityRole="radiogroup" style={styles.offers}>
         {offers.map(({ quotationId, storeName, grandTotalAmount, expiredTime }, index) => (
           <CheckBox

@@ -4,6 +4,7 @@ import { othersAct } from '../../../tests/otherSide'
 import { requestsOf, typeAll } from '../../../tests/otherSide/requests'
 import { open, press, type } from '../../../tests/steps'
 import '../routes'
+import SupplyDetailsOfferScreen from '../match/SupplyDetailsOfferScreen'
 import OrderDetailScreen from '../orders/OrderDetailScreen'
 import RFQDetailsScreen from './RFQDetailsScreen'
 
@@ -15,12 +16,16 @@ const shared = requestsOf({
 const { 'a seller sends a quotation': quotes, 'a seller revises a quotation': revises } = shared.presses
 
 const openRequest = ({ requestId: id }: Deal) => open('RFQDetailsScreen', { id })
+const openMatch = ({ requestId: id }: Deal) => open('SupplyDetailsOfferScreen', { id })
 const openOrder = ({ id: orderId }: Deal) => open('OrderDetailScreen', { orderId })
 
 othersAct({
   line: 'SS007',
   ends: ['E'],
-  screens: { ...shared.screens, RFQDetailsScreen, OrderDetailScreen, BunkerPaymentSelectScreen: undefined },
+  screens: {
+    ...{ ...shared.screens, RFQDetailsScreen, OrderDetailScreen, SupplyDetailsOfferScreen },
+    BunkerPaymentSelectScreen: undefined,
+  },
   presses: {
     ...(quotes && { 'a store quotes': quotes }),
     ...(revises && { 'a store quotes anew': revises }),
@@ -30,6 +35,16 @@ othersAct({
     'a buyer withdraws a request': {
       ...{ by: 'buyer', step: 'withdraw', buttons: ['Withdraw', 'Confirm'], givesUp: true },
       open: openRequest,
+    },
+    'a buyer accepts what the platform has found': {
+      ...{ by: 'buyer', step: 'accept', buttons: ['Accept Offer'], open: openMatch },
+    },
+    'a buyer declines what the platform has found': {
+      ...{ by: 'buyer', step: 'reject', buttons: ['Decline', 'Decline'], open: openMatch, givesUp: true },
+    },
+    'a buyer confirms the purchase order': {
+      ...{ by: 'buyer', step: 'purchase', buttons: ['Confirm Order'], open: openMatch },
+      ...{ status: 'Q', after: ['accept'], fill: () => type('Your Reference', 'PO-7711') },
     },
     'a buyer pays': { by: 'buyer', step: 'pay', buttons: ['Pay'], isDoor: true, open: openOrder },
     'a buyer asks to pay on delivery': {

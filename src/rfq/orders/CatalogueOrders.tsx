@@ -14,26 +14,13 @@ import { StatusLists } from '@/kit/lists/StatusLists'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onEvent, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
-import { REFRESH_ORDERS, TRAINING_MOVED } from './events'
-
-/** The code of each tab and the key of its title. Whoever moves an order names its tab by the place in this list. */
-const STATUSES = {
-  NW: 'lang_status_new',
-  PD: 'lang_status_pending',
-  CMD: 'filter_status_confirmed',
-  PAING: 'Crew_Payment_Confirming',
-  PAD: 'lang_status_paid',
-  DEL: 'Crew_training_start',
-  FIN: 'Crew_Training_Completed',
-  REJ: 'financing_application_rejected',
-  CXD: 'filter_status_cancelled',
-}
+import { ORDER_MOVED, ORDER_STATUSES, REFRESH_ORDERS, statusWord } from './catalogueStatus'
 
 const PAGE = 10
 
 const listsOf = (line: string, side: string) =>
   new StatusLists<CatalogueOrder>(
-    Object.keys(STATUSES),
+    ORDER_STATUSES,
     async (status, { loaded }) => {
       const isBuyer = side === RoleType.Buyer
       const { userId, companyId } = currentUser.userInformation
@@ -51,21 +38,24 @@ interface Props {
   side: string
 }
 
-/** Orders by what has become of them, under a tab for each status. */
-export const TrainingOrders = observer(function TrainingOrders({ navigation, line, side }: Props) {
+/** Orders of what companies sell by themselves, as courses, under a tab for each status. */
+export const CatalogueOrders = observer(function CatalogueOrders({ navigation, line, side }: Props) {
   const [lists] = useState(() => listsOf(line, side))
   useRefresh(lists.renew, onReturn(navigation), onEvent(REFRESH_ORDERS))
   useRefresh(({ pageNum }: { pageNum: number }) => {
     lists.show(pageNum)
     lists.reload()
-  }, onEvent(TRAINING_MOVED))
+  }, onEvent(ORDER_MOVED))
   return (
     <StatusListsView
       lists={lists}
-      titles={Object.values(STATUSES)}
+      titles={ORDER_STATUSES.map((status) => statusWord(status, line))}
       list={() => ({
         renderItem: (order) => (
-          <OrderCard order={order} onPress={() => navigation.navigate('ComingSoonScreen')} />
+          <OrderCard
+            order={order}
+            onPress={() => navigation.navigate('MyOrderDetails', { id: order.id, role: line, roleType: side })}
+          />
         ),
       })}
     />

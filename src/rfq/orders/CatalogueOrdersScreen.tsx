@@ -4,9 +4,9 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { Role as Line, RoleType as Side } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { TrainingOrders } from './TrainingOrders'
+import { CatalogueOrders } from './CatalogueOrders'
 
-export interface TransactionOrdersParams {
+export interface CatalogueOrdersParams {
   /** The line of business. */
   Role?: string
   RoleType?: string
@@ -14,11 +14,11 @@ export interface TransactionOrdersParams {
   title?: string
 }
 
-/** The same orders on a screen of their own. */
-export default observer(function TransactionOrderTabsScreen({
+/** The same on a screen of its own. */
+export default observer(function CatalogueOrdersScreen({
   navigation,
   route,
-}: ScreenProps<TransactionOrdersParams | undefined>) {
+}: ScreenProps<CatalogueOrdersParams | undefined>) {
   const {
     Role = Line.ShipSupply,
     RoleType = Side.Buyer,
@@ -28,7 +28,7 @@ export default observer(function TransactionOrderTabsScreen({
     <>
       <HeaderBar title={translate(title)} navigation={navigation} />
       <PageContainer safeArea={false}>
-        <TrainingOrders navigation={navigation} line={Role} side={RoleType} />
+        <CatalogueOrders navigation={navigation} line={Role} side={RoleType} />
       </PageContainer>
     </>
   )

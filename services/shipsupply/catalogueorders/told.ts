@@ -1,0 +1,65 @@
+import type { Context } from 'hono'
+import type { CatalogueOrder } from '@/core/api/orders'
+import type { CompanyOrderStatus, TransactionOrder } from '@/shipsupply/catalogueorders/records'
+import { product } from '@/kit/prices/money'
+import type { Deal, Side } from '../../market/deals'
+import { isFinished } from '../../market/orders'
+import { buyerOf, sellerOf, usersOf } from '../../market/parties'
+import { isReviewable } from '../../market/reviews'
+import { companyOf } from '../../records/users'
+import { portsIn } from '../../records/portsIn'
+import { nameIn } from '../../reply'
+import { companyProduct } from '../companyProducts'
+import { isCourse, totalsOf } from './amounts'
+import type { CompanyOrder } from './steps'
+
+type Order = Deal<CompanyOrder>
+
+/** The company that the reader deals with. */
+function otherCompany(order: Order, side: Side) {
+  const buyer = buyerOf(order)
+  return side === 'buyer' ? sellerOf(order) : buyer && companyOf(buyer)
+}
+
+const itemsOf = (c: Context, { lines }: CompanyOrder) =>
+  lines.map(({ productId, qty, price }) => {
+    const sold = companyProduct(productId)
+    return {
+      ...{ id: productId, name: sold ? nameIn(c, sold) : '', imageUrl: sold?.url, uom: sold?.uom },
+      ...{ qty, price, subtotal: price && product(qty, price) },
+    }
+  })
+
+export const rowFor = (c: Context, order: Order, side: Side): CatalogueOrder => {
+  const company = otherCompany(order, side)
+  return {
+    id: order.id,
+    company: company?.name ?? '',
+    companySource: company?.logoUrl,
+    items: itemsOf(c, order.details).map(({ name, qty }) => ({ name, qty })),
+    amount: totalsOf(order.details).amount,
+    createdDate: new Date(order.history[0]?.time ?? 0).toISOString(),
+  }
+}
+
+const OWN_DELIVERY = 'MYSELF'
+
+export function orderRecord(c: Context, order: Order, side: Side): TransactionOrder {
+  const { lines, handOver, logisticsId, freight = 0, additionals = [], ...form } = order.details
+  const company = otherCompany(order, side)
+  return {
+    ...portsIn(c, form),
+    ...{ id: order.id, orderId: order.id, status: order.status as CompanyOrderStatus },
+    ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', logoUrl: company?.logoUrl },
+    rating: side === 'buyer' ? company?.rating : undefined,
+    chatUserId: usersOf(order, side === 'buyer' ? 'seller' : 'buyer')[0]?.id,
+    transactionItems: itemsOf(c, order.details),
+    ...{ ...totalsOf(order.details), freight, additionals },
+    deliveryList: isCourse(order) ? [OWN_DELIVERY] : ['HRB', OWN_DELIVERY],
+    isHrbDelivery: logisticsId ? 1 : 0,
+    deliveryCompany: logisticsId ? 'Harborly Logistics' : sellerOf(order)?.name,
+    ...{ wayBillNumber: handOver?.wayBillNumber, deliveryDate: handOver?.deliveryDate },
+    isReviewed: isFinished(order) && !isReviewable(order),
+    timelines: order.history.map(({ status, time }) => ({ status: status as CompanyOrderStatus, time })),
+  }
+}

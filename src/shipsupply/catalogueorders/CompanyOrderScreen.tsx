@@ -1,0 +1,114 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { Loaded } from '@/components/page/Loaded'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import type { Result } from '@/core/request/ErrorCode'
+import { Role, RoleType } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { TabPager } from '@/kit/page/TabPager'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { asRead, sendStep, showMoved } from '@/rfq'
+import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
+import { isSure } from './isSure'
+import { OrderDelivery } from './OrderDelivery'
+import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
+import { type NextStep, turnOf } from './orderSteps'
+import type { CompanyOrderStatus, TransactionOrder } from './records'
+
+export interface CompanyOrderParams {
+  id?: string
+  /** The line of business. */
+  role?: string
+  /** The reader's side: the buyer's without one. */
+  roleType?: string
+  roleParams?: object
+}
+
+/** An order of what a company sells by itself, for either side, with what that may do now. */
+export default observer(function CompanyOrderScreen({ navigation, route }: ScreenProps<CompanyOrderParams>) {
+  const { id = '', role = Role.ShipSupply, roleType } = route.params
+  const isBuyer = roleType !== RoleType.Seller
+  const [order] = useState(() => new Loaded(CompanyOrderApi.getTransactionOrderDetail))
+  useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation), onSignIn)
+
+  const take = async (call: () => Promise<Result<unknown>>, status: CompanyOrderStatus) => {
+    const answers = asRead(order, ({ status: before, amount }) => ({ before, amount }))
+    if (!(await sendStep(call, { answers }))) return
+    showMoved(status)
+    await order.reload()
+  }
+  const finish = async (record: TransactionOrder) => {
+    if (await isSure(isBuyer ? 'SS_order_receipt_question' : 'SS_co_finish_question'))
+      await take(() => CompanyOrderApi.rejectTransaction(record, 'FIN'), 'FIN')
+  }
+  const reject = async (record: TransactionOrder) => {
+    if (await isSure('SS_co_reject_question'))
+      await take(() => CompanyOrderApi.rejectTransaction(record, 'REJ'), 'REJ')
+  }
+
+  const steps: Record<NextStep, { title: string; onPress(record: TransactionOrder): unknown }> = {
+    price: { title: 'BUTTON_QUOTE_NOW', onPress: () => navigation.navigate('DeliveryForm', { id }) },
+    confirm: {
+      title: 'lang_Confirm',
+      onPress: (record) => take(() => CompanyOrderApi.doConfirmOrder(idOf(record)), 'CMD'),
+    },
+    pay: {
+      title: 'lang_Pay',
+      onPress: (record) => navigation.navigate('TransactionRFQDetailScreen', { id: idOf(record) }),
+    },
+    handOver: { title: 'SS_co_hand_over', onPress: () => navigation.navigate('OrderHandOver', { id }) },
+    finish: {
+      title: role === Role.Crewing ? 'Crew_Completed_Training' : 'SS_co_finish',
+      onPress: finish,
+    },
+    review: {
+      title: 'SS_order_btn_write_review',
+      onPress: ({ companyName: userName, logoUrl: userAvatar = '', ...record }) =>
+        navigation.navigate('DealReviewScreen', {
+          role,
+          order: { rfqId: idOf(record), rfqNo: idOf(record), userName, userAvatar },
+        }),
+    },
+  }
+  const foot = (record: TransactionOrder) => {
+    const { step } = turnOf(record, isBuyer, role)
+    const next = step && steps[step]
+    return (
+      <ActionBar
+        actions={[
+          step === 'price' && { title: translate('SS_co_reject'), onPress: () => reject(record) },
+          next && { title: translate(next.title), onPress: () => next.onPress(record) },
+        ]}
+      />
+    )
+  }
+
+  const pages = [
+    (record: TransactionOrder) => (
+      <>
+        <OrderHead order={record} role={role} isBuyer={isBuyer} />
+        <OtherSide order={record} role={role} />
+        <OrderedLines order={record} />
+        {record.status !== 'NW' && record.status !== 'REJ' && <TotalFee order={record} />}
+        <DeliverTo order={record} />
+      </>
+    ),
+    (record: TransactionOrder) => <OrderDelivery order={record} />,
+  ]
+  return (
+    <>
+      <HeaderBar title={translate('MS_order_details')} navigation={navigation} />
+      <TabPager
+        tabs={[translate('lang_details'), role !== Role.Crewing && translate('SS_co_delivery')]}
+        renderTabPage={(index) => (
+          <RecordBody navigation={navigation} store={order} foot={foot}>
+            {pages[index]}
+          </RecordBody>
+        )}
+      />
+    </>
+  )
+})

@@ -1,0 +1,83 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { translate } from '@/i18n/translate'
+import { asRead, sendWritten, showMoved } from '@/rfq'
+import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
+import type { TransactionOrder } from './records'
+
+/** The time of one date on the day of another. */
+function onDay(day: Date, time: Date) {
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.getHours(), time.getMinutes()).getTime()
+}
+
+/** How an order leaves its seller: fetched by the platform's courier, or on the seller's own way. */
+export class HandOverForm {
+  readonly order = new Loaded(CompanyOrderApi.getTransactionOrderDetail)
+  /** Of the pickup, or when it arrives. */
+  day?: Date = undefined
+  ready?: Date = undefined
+  close?: Date = undefined
+  wayBillNumber = ''
+  readonly check = new Check(() => this.findFault())
+  private readonly read = asRead(this.order, ({ status }) => status)
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { day: observable.ref, ready: observable.ref, close: observable.ref },
+      { autoBind: true },
+    )
+  }
+
+  setDay(day: Date) {
+    this.day = day
+  }
+
+  setReady(time: Date) {
+    this.ready = time
+  }
+
+  setClose(time: Date) {
+    this.close = time
+  }
+
+  setWayBillNumber(number: string) {
+    this.wayBillNumber = number
+  }
+
+  get isPickup() {
+    return this.order.data?.isHrbDelivery === 1
+  }
+
+  /** Answers whether the buyer knows of it now. */
+  async submit() {
+    const { order, check, read } = this
+    const { data } = order
+    if (!data || !check.passes()) return false
+    const isSent = await sendWritten(() => this.send(data), { answers: read })
+    if (isSent) showMoved('PAD')
+    return Boolean(isSent)
+  }
+
+  private send(order: TransactionOrder) {
+    const { day = new Date(), ready = day, close = day, wayBillNumber } = this
+    const date = day.getTime()
+    if (!this.isPickup)
+      return CompanyOrderApi.submitDeliveryInfo(idOf(order), { deliveryDate: date, wayBillNumber })
+    return CompanyOrderApi.submitPickupInfo(idOf(order), {
+      ...{ pickupDate: date, readyByTime: onDay(day, ready), closeTime: onDay(day, close) },
+    })
+  }
+
+  private findFault(): Fault | undefined {
+    const { day, ready, close } = this
+    const missing = (at: string, key: string) => ({ at, message: translate(key) })
+    if (!this.isPickup) return day ? undefined : missing('day', 'Set_Estimated_Delivery_Date')
+    if (!day) return missing('day', 'lang_select_pick_up_date')
+    if (!ready) return missing('ready', 'lang_select_pick_up_start_time')
+    if (!close) return missing('close', 'lang_select_pick_up_close_time')
+    // No courier comes before the packages are ready.
+    if (onDay(day, close) <= onDay(day, ready)) return missing('close', 'Note_Please_set_at_least_120_msg')
+  }
+}

@@ -1,0 +1,207 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { type Country, countryOfCode } from '@/components/select/countries'
+import { isDone } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/kit/form/Contact'
+import { inCents, product, sum } from '@/kit/prices/money'
+import { asRead, sendWritten, showMoved } from '@/rfq'
+import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
+import { Packages } from './Packages'
+import { isPriced } from './prices'
+import type { FreightQuote, Sender, TransactionOrder } from './records'
+
+const HIGHEST_PRICE = 999_999
+
+export interface OfferedLine {
+  id: string
+  name: string
+  imageUrl?: string
+  uom?: string
+  qty: number
+  /** As it is typed. */
+  price: string
+}
+
+export interface AddedCost {
+  costType: string
+  amount: string
+}
+
+const numbered = <Line extends object>(lines: readonly Line[], first: number) =>
+  lines.map((line, index) => ({ ...line, key: first + index }))
+
+/** What a seller asks for an order, and how it gets there, while it is typed. */
+export class OrderOffer {
+  readonly order = new Loaded(CompanyOrderApi.getTransactionOrderDetail, (order) => this.fill(order))
+  lines: OfferedLine[] = []
+  isByPlatform = false
+  readonly sender = new Contact()
+  readonly address = { address: '', address2: '', city: '', state: '', postCode: '' }
+  country?: Country = undefined
+  readonly packages = new Packages()
+  /** The freight, and for what it was asked. */
+  private quote?: FreightQuote & { request: string } = undefined
+  costs: AddedCost[] = []
+  remark = ''
+  isAgreed = false
+  readonly check = new Check(() => this.findFault())
+  private readonly read = asRead(this.order, ({ status }) => status)
+  /** What was typed stays when the order comes again. */
+  private isFilled = false
+
+  constructor() {
+    makeAutoObservable(this, { country: observable.ref }, { autoBind: true })
+  }
+
+  fill({ transactionItems, deliveryList = [] }: TransactionOrder) {
+    if (this.isFilled) return
+    this.isFilled = true
+    this.lines = transactionItems.map(({ id, name, imageUrl, uom, qty, price }) => ({
+      ...{ id, name, imageUrl, uom, qty, price: isPriced(price) ? String(price) : '' },
+    }))
+    this.isByPlatform = deliveryList.includes('HRB')
+    this.sender.fillFromUser()
+    const { address = '', city = '', state = '', postcode = '', countryCode } = currentUser.userInformation.companyInfo
+    Object.assign(this.address, { address, city, state, postCode: postcode })
+    this.country = countryOfCode(countryCode)
+  }
+
+  setLine(line: OfferedLine, change: Partial<OfferedLine>) {
+    Object.assign(line, change)
+    if (Number(line.price) > HIGHEST_PRICE) line.price = String(HIGHEST_PRICE)
+  }
+
+  setByPlatform(isByPlatform: boolean) {
+    this.isByPlatform = isByPlatform
+  }
+
+  setAddress(change: Partial<OrderOffer['address']>) {
+    Object.assign(this.address, change)
+  }
+
+  setCountry(country: Country) {
+    this.country = country
+  }
+
+  addCost() {
+    this.costs.push({ costType: '', amount: '' })
+  }
+
+  setCost(cost: AddedCost, change: Partial<AddedCost>) {
+    Object.assign(cost, change)
+  }
+
+  removeCost(cost: AddedCost) {
+    this.costs = this.costs.filter((other) => other !== cost)
+  }
+
+  setRemark(remark: string) {
+    this.remark = remark
+  }
+
+  agree() {
+    this.isAgreed = !this.isAgreed
+  }
+
+  /** A line that was added and left empty is none. */
+  private get filledCosts() {
+    return this.costs
+      .filter(({ costType, amount }) => costType.trim() || amount)
+      .map(({ costType, amount }) => ({ costType, amount: Number(amount) }))
+  }
+
+  get productTotal() {
+    return inCents(sum(this.lines.map(({ qty, price }) => product(qty, price))))
+  }
+
+  /** Nothing until it is known, or after what was asked has changed. */
+  get freight() {
+    if (!this.isByPlatform) return 0
+    return this.quote?.request === JSON.stringify(this.shipment) ? this.quote?.freight : undefined
+  }
+
+  get total() {
+    return inCents(sum([this.productTotal, this.freight, ...this.filledCosts.map(({ amount }) => amount)]))
+  }
+
+  private get shipment() {
+    const { contactName, contactEmail, contactNo, contactNoCountry } = this.sender.record
+    const { address, address2, city, state, postCode } = this.address
+    const sender: Sender = {
+      ...{ senderContactName: contactName, senderEmailAddress: contactEmail },
+      ...{ senderPhoneCountryCode: Number(contactNoCountry), senderPhoneNumber: Number(contactNo) },
+      ...{ senderCountryName: this.country?.name ?? '', senderCountryCode: this.country?.iso ?? '' },
+      ...{ senderCity: city, senderState: state, senderPostCode: postCode },
+      ...{ senderAddress: address, senderAddress2: address2 },
+    }
+    return { ...sender, map: numbered(this.packages.sent, 156775221840), packingCompany: 'HRB' }
+  }
+
+  /** Asks the platform what it takes for bringing the packages. */
+  async askFreight() {
+    const { order, check, shipment } = this
+    if (!order.data || !check.passes()) return
+    const answer = await CompanyOrderApi.getFreight({ ...shipment, orderId: idOf(order.data) })
+    if (isDone(answer) && answer.data) this.setQuote({ ...answer.data, request: JSON.stringify(shipment) })
+  }
+
+  private setQuote(quote: OrderOffer['quote']) {
+    this.quote = quote
+  }
+
+  /** Answers whether the buyer has it now. */
+  async submit() {
+    const { order, check, read, isByPlatform, quote } = this
+    if (!order.data || !check.passes()) return false
+    // What the server has said of the order goes back with it.
+    const { transactionItems, timelines, isReviewed, chatUserId, ...record } = order.data
+    const prices = new Map(this.lines.map((line) => [line.id, line]))
+    const terms = {
+      ...record,
+      ...{ id: idOf(order.data), edited: true },
+      transactionItems: transactionItems.map((item) => {
+        const { qty, price } = prices.get(item.id) ?? item
+        return { ...item, qty, price: Number(price), subtotal: product(qty, price) }
+      }),
+      ...{ productTotal: this.productTotal, freight: String(this.freight ?? 0), amount: this.total },
+      additionals: numbered(this.filledCosts, 1562407732227),
+      ...{ remark: this.remark, isHrbDelivery: isByPlatform ? 1 : 0 },
+      ...(isByPlatform && { ...this.shipment, logisticsId: quote?.logisticsId }),
+    }
+    const isSent = await sendWritten(() => CompanyOrderApi.editTransactionInfo(terms), { answers: read })
+    if (isSent) showMoved('PD')
+    return Boolean(isSent)
+  }
+
+  private findFault(): Fault | undefined {
+    const free = this.lines.find(({ qty, price }) => !isPriced(product(qty, price)))
+    if (free) return { at: free.id, message: translate('lang_price_not_allowed_zero') }
+    const shipping = this.isByPlatform ? (this.senderFault() ?? this.packages.fault()) : undefined
+    if (shipping) return shipping
+    // The freight is asked for first; the rest may wait until then.
+    if (this.freight === undefined) return undefined
+    if (this.filledCosts.some(({ costType }) => !costType.trim()))
+      return { at: 'costs', message: translate('lang_Delivery_Toast_message_lable') }
+    if (!this.isAgreed)
+      return { at: 'agreement', message: translate('Agreement_has_not_been_selected') }
+  }
+
+  private senderFault(): Fault | undefined {
+    const { sender, address, country } = this
+    const needed = [
+      ['contactName', sender.contactName, 'lang_delivery_form_name_required'],
+      ['contactNo', sender.contactNo, 'lang_delivery_form_phone_no_required'],
+      ['contactEmail', sender.contactEmail, 'lang_delivery_form_email_required'],
+      ['address', address.address, 'SS_co_address_required'],
+      ['city', address.city, 'lang_delivery_form_city_required'],
+      ['postCode', address.postCode, 'lang_delivery_form_shipping_code_required'],
+      ['country', country, 'lang_delivery_form_country_required'],
+    ] as const
+    const missing = needed.find(([, value]) => !value)
+    if (missing) return { at: missing[0], message: translate(missing[2]) }
+    return sender.numberFault() ?? sender.emailFault('lang_delivery_form_email_required')
+  }
+}

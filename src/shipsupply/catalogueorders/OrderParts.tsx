@@ -1,0 +1,186 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { ConversationStore } from '@/chat'
+import { DISPLAY_TIME_V2, format } from '@/common/dates'
+import { Stars } from '@/components/display/Stars'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalGrey } from '@/components/look/CommonStyles'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { CartLineRow } from '@/kit/prices/CartLineRow'
+import { money } from '@/kit/prices/money'
+import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
+import { type DetailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
+import { PartyCard } from '@/kit/record/PartyCard'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { statusWord } from '@/rfq'
+import { PriceRows } from '../common/priceRows'
+import { paymentText, turnOf } from './orderSteps'
+import { isPriced } from './prices'
+import type { CompanyOrderStatus, PricedLine, TransactionOrder } from './records'
+
+interface Ordered {
+  order: TransactionOrder
+  /** The line of business: courses are not delivered. */
+  role?: string
+}
+
+const stateOf = (status: CompanyOrderStatus) =>
+  status === 'FIN' ? 'done' : status === 'REJ' || status === 'CXD' ? 'over' : 'underWay'
+
+/** Which order it is, how far it has come, and who goes on. */
+export const OrderHead = observer(function OrderHead({
+  order,
+  role,
+  isBuyer,
+}: Ordered & { isBuyer: boolean }) {
+  const { status, timelines, remark, sellerRemark } = order
+  const { waits } = turnOf(order, isBuyer, role)
+  const sentAt = timelines?.[0]?.time
+  return (
+    <Section
+      title={`${translate('lang_Order_ID')} ${order.id}`}
+      end={<StatusTag text={translate(statusWord(status, role))} state={stateOf(status)} />}
+      padded
+    >
+      {waits && <Text style={styles.note}>{translate(waits)}</Text>}
+      <InfoRows
+        hiddenColon
+        rows={[
+          sentAt && {
+            leftText: translate('SS_order_detail_Order_Time'),
+            rightText: format(sentAt, DISPLAY_TIME_V2),
+          },
+          { leftText: translate('lang_cart_shoppingCart_step_pay'), rightText: paymentText(order) },
+          remark && { leftText: translate('lang_remarks'), rightText: remark },
+          sellerRemark && { leftText: translate('SS_co_seller_remark'), rightText: sellerRemark },
+        ]}
+      />
+    </Section>
+  )
+})
+
+/** The company on the other side. Until the seller has priced the order, there is nothing to talk about. */
+export const OtherSide = observer(function OtherSide({ order, role }: Ordered) {
+  const { companyId, companyName, logoUrl, rating, status, chatUserId } = order
+  const chat = () =>
+    role === Role.Crewing
+      ? ConversationStore.crewingCourses(companyId)
+      : ConversationStore.getSSConversation({ chatUserId, template: '' })
+  return (
+    <PartyCard
+      name={companyName}
+      logo={logoUrl}
+      under={rating ? <Stars value={rating} size={14} /> : undefined}
+      onChat={status === 'NW' ? undefined : chat}
+    />
+  )
+})
+
+const Line = observer(function Line({ line, isReference }: { line: PricedLine; isReference: boolean }) {
+  const { name, imageUrl, qty, price, subtotal, uom } = line
+  const unit = uom ? ` / ${uom}` : ''
+  return (
+    <CartLineRow
+      name={name}
+      picture={imageUrl}
+      price={isPriced(price) ? `${money(price)}${unit}` : translate('lang_details_askforquote')}
+      quantity={qty}
+    >
+      {isPriced(subtotal) && (
+        <Text style={textNormalGrey}>
+          {`${translate(isReference ? 'Crew_Refer_Total' : 'cartdetails_details_subtotal')}: ${money(subtotal)}`}
+        </Text>
+      )}
+    </CartLineRow>
+  )
+})
+
+export const OrderedLines = observer(function OrderedLines({ order }: Ordered) {
+  // Before the seller has said what it comes to, and where he did not want to.
+  const isReference = ['NW', 'REJ'].includes(order.status)
+  return (
+    <Section title={translate('SS_order_detail_Order_Requirements')}>
+      {order.transactionItems.map((line) => (
+        <Line key={line.id} line={line} isReference={isReference} />
+      ))}
+    </Section>
+  )
+})
+
+/** What the order comes to, as its seller has priced it. */
+export const TotalFee = observer(function TotalFee({ order }: Ordered) {
+  const { productTotal, freight, additionals, amount } = order
+  const fees = [
+    { title: translate('lang_Product_Subtotal'), amount: productTotal },
+    { title: translate('SS_cartdetails_totalfee_deliveryf'), amount: freight },
+    ...additionals.map((cost) => ({ title: cost.costType, amount: cost.amount })),
+  ]
+  return (
+    <CollapsibleSection title={translate('lang_Total_Fee')}>
+      <PriceRows
+        lines={[
+          ...fees.map((fee) => Number(fee.amount) > 0 && fee),
+          { title: translate('lang_GrandTotal'), amount, look: 'total' },
+        ]}
+      />
+    </CollapsibleSection>
+  )
+})
+
+const DELIVER_TO: Record<string, string | undefined> = {
+  onboard: 'lang_DeliveryToOnBoardTheShip',
+  onshore: 'lang_DeliveryToShoreAddress',
+}
+
+const known = (rows: DetailRow[]) => rows.filter(({ rightText }) => rightText)
+
+/** Where goods are brought, and who takes them there. */
+export const DeliverTo = observer(function DeliverTo({ order }: Ordered) {
+  const { vesselName, portName, terminalName, eta, etd, deliveryType = '' } = order
+  const requirement = DELIVER_TO[deliveryType.toLowerCase()]
+  if (!requirement) return null
+  const address = Object.entries(order).flatMap(([key, value]) =>
+    key.includes('consigneeAddress') && value ? [String(value)] : [],
+  )
+  return (
+    <>
+      <CollapsibleSection title={translate('RFQHeader_Vessel_Information')}>
+        <InfoRows
+          hiddenColon
+          rows={known([
+            { leftText: translate('RFQHeader_Delivery_Requirement'), rightText: translate(requirement) },
+            { leftText: translate('lang_VesselName'), rightText: vesselName },
+            { leftText: translate('SS_Delivery_Port'), rightText: portName },
+            { leftText: translate('Terminal_Berth'), rightText: terminalName },
+            { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : '' },
+            { leftText: translate('lang_ETD'), rightText: etd ? format(etd) : '' },
+          ])}
+        />
+      </CollapsibleSection>
+      <CollapsibleSection title={translate('SS_Delivery_Address')}>
+        <InfoRows
+          hiddenColon
+          rows={known([
+            { leftText: translate('lang_contact_person'), rightText: order.consigneeContactName },
+            { leftText: translate('PA_Company_Name'), rightText: order.consigneeCompanyName },
+            phoneRow(
+              translate('cartdetails_step1_contactno_'),
+              order.consigneePhoneNumber,
+              order.consigneePhoneCountryCode,
+            ),
+            { leftText: translate('lang_text_emailaddress'), rightText: order.consigneeEmailAddress },
+            { leftText: translate('SS_Delivery_Address'), rightText: address.join(', ') },
+            { leftText: translate('lang_city'), rightText: order.consigneeCity },
+            { leftText: translate('SS_cartdetails_step1_statename'), rightText: order.consigneeState },
+            { leftText: translate('lang_PostalCode'), rightText: order.consigneePostCode },
+            { leftText: translate('lang_Country'), rightText: order.consigneeCountryName },
+          ])}
+        />
+      </CollapsibleSection>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({ note: { ...textNormalGrey, marginBottom: AppDimens.space_min } })

@@ -1,0 +1,4 @@
+import type { Amount } from '@/kit/prices/money'
+
+/** Below one dollar, a price stands for one that has to be asked for. */
+export const isPriced = (amount: Amount) => Number(amount) >= 1

@@ -1,0 +1,123 @@
+export interface OrderCost {
+  costType: string
+  amount: number
+}
+
+/** Where a courier fetches the packages. */
+export interface Sender {
+  senderContactName: string
+  senderEmailAddress: string
+  senderPhoneCountryCode: number
+  senderPhoneNumber: number
+  senderCountryName: string
+  senderCountryCode: string
+  senderCity: string
+  senderState: string
+  senderPostCode: string
+  senderAddress: string
+  senderAddress2?: string
+}
+
+/** Kilograms, centimetres, cubic metres, US dollars. */
+export interface SentPackage {
+  packageMethod: string
+  weight: number
+  length: number
+  width: number
+  height: number
+  volume: number
+  declaredValue: number
+  isDangerous: 0 | 1
+  remark: string
+}
+
+export interface FreightRequest extends Sender {
+  map: SentPackage[]
+  packingCompany: string
+  orderId: string
+}
+
+export interface FreightQuote {
+  freight: number
+  logisticsId: string
+}
+
+export type CompanyOrderStatus = 'NW' | 'PD' | 'CMD' | 'PAING' | 'PAD' | 'DEL' | 'FIN' | 'REJ' | 'CXD'
+
+export interface PricedLine {
+  id: string
+  name: string
+  imageUrl?: string
+  uom?: string
+  qty: number
+  /** US dollars; none where it has to be asked for. */
+  price?: number
+  subtotal?: number
+}
+
+/** What a company sells by itself, ordered by a buyer: the seller prices it, the buyer confirms. */
+export interface TransactionOrder {
+  /** Both hold the same 12 characters. Some servers have another id in the first. */
+  id: string
+  orderId?: string
+  status: CompanyOrderStatus
+  /** The other side, as its reader sees it. */
+  companyId: string
+  companyName: string
+  logoUrl?: string
+  rating?: number
+  chatUserId?: string
+  transactionItems: PricedLine[]
+  productTotal: number
+  freight: number
+  additionals: OrderCost[]
+  amount: number
+  paymentMethod?: string
+  paymentDescription?: string
+  /** "ONBOARD" or "ONSHORE". Services are not brought anywhere. */
+  deliveryType?: string
+  /** "HRB" when the platform can deliver, "MYSELF" when the seller can. */
+  deliveryList?: string[]
+  /** 1: the platform delivers. */
+  isHrbDelivery?: 0 | 1
+  deliveryCompany?: string
+  wayBillNumber?: string
+  deliveryDate?: number
+  vesselName?: string
+  portName?: string
+  terminalName?: string
+  eta?: number
+  etd?: number
+  consigneeContactName?: string
+  consigneeCompanyName?: string
+  consigneePhoneCountryCode?: string
+  consigneePhoneNumber?: string
+  consigneeEmailAddress?: string
+  consigneeCountryName?: string
+  consigneeState?: string
+  consigneeCity?: string
+  consigneePostCode?: string
+  consigneeAddress?: string
+  remark?: string
+  sellerRemark?: string
+  isReviewed?: boolean
+  timelines?: { status: CompanyOrderStatus; time: number }[]
+}
+
+/** What a seller asks for. */
+export interface OrderTerms {
+  transactionItems: { id: string; qty: number; price: number }[]
+  additionals: OrderCost[]
+  remark?: string
+  /** Of the platform's quotation; without one the seller delivers. */
+  logisticsId?: string
+}
+
+/** To a courier, who needs a time for the pickup, or on the seller's own way. */
+export interface HandOver {
+  pickupDate?: number
+  readyByTime?: number
+  closeTime?: number
+  deliveryDate?: number
+  wayBillNumber?: string
+}
