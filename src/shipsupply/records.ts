@@ -16,6 +16,8 @@ export interface PriceRow {
   /** Of a range. */
   maxPrice?: number
   promotePrice?: number
+  /** The list price, from which it is reduced. */
+  msrp?: number
   /** 1: its price has to be asked for. */
   needQuotation: number
   imageList?: string[]
@@ -48,7 +50,9 @@ export interface ProductSummary {
   title: string
   defaultImage?: string
   price?: number
-  maxPrice?: number
+  /** Of a range. */
+  priceMax?: number
+  msrp?: number
   priceType: PriceType
   currency: string
   uom?: string
@@ -102,6 +106,8 @@ export interface Store {
   /** Whom a chat is with. */
   chatUserId?: string
   isByHRB: number
+  /** 1: it takes payment by credit. */
+  hrbCreditAcceptable?: number
   promotion?: string
   since?: number
   goodAt?: string[]
@@ -115,7 +121,7 @@ export interface StorePort {
 }
 
 export interface Licence {
-  name: string
+  licenseName: string
   licenseImageUrl: string
 }
 
@@ -123,19 +129,21 @@ export interface Category {
   id: string
   display: string
   scode: string
-  image?: string
+  imageApp?: string
   categories?: Category[]
 }
 
 export interface Brand {
   id: string
   name: string
-  image?: string
+  nameZh?: string
+  imageApp?: string
 }
 
 /** A category at the top of the shop, with those within it. */
 export interface Shelf extends Category {
   brands?: Brand[]
+  banners?: Banner[]
 }
 
 /** What a list can be narrowed by. `type` 2: brands. */

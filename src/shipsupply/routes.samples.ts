@@ -19,11 +19,13 @@ export const samples = {
   SupplierStoreDetailScreen: { storeId },
   SupplierStoreProductListScreen: { storeId },
   SupplierStoreAboutStoreScreen: { storeId },
+  PaymentDelivery: { productIds: ['1875000000000000001'], hasGoods: true },
   MyOrderDetails: { id: '741000000002' },
   DeliveryForm: { id: '741000000001' },
   OrderHandOver: { id: '741000000004' },
   RFQDetailsScreen: request,
   RequestForQuotationScreen: request,
+  SupplyDetailsOfferScreen: request,
   OrderDetailScreen: shipped,
   ShipSupplyChatScreen: shipped,
   OrderReviewScreen: received,
@@ -32,6 +34,4 @@ export const samples = {
     title: 'Terms and Conditions',
     urls: { standard_purchase: terms, logistic_services: terms },
   },
-  // A match with two offers.
-  SupplyDetailsOfferScreen: { id: '418383000000007038' },
 }

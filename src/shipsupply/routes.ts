@@ -1,8 +1,11 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { LineParams } from '@/rfq/trade'
 import type { AddressParams } from './addresses/AddressEditor'
+import type { FormLines } from './cart/orderedLines'
 import type { CompanyOrderParams } from './catalogueorders/CompanyOrderScreen'
 import type { OwnOrderParams } from './catalogueorders/DeliveryFormScreen'
+import type { ToOrder } from './companycart/CartDelivery'
+import type { OrderedParams } from './companycart/ShoppingCartSuccess'
 import type { CategoryParams } from './home/ShipSupplyCategoryScreen'
 import type { ShopParams } from './home/ShipSupplyNavigator'
 import type { ShelfParams } from './list/ShipSupplyFilterScreen'
@@ -39,12 +42,12 @@ interface ShipSupplyRoutes {
   CurrencyScreen: undefined
   ProductItemScreen: LineParams<ProductLine>
   PackageItemScreen: LineParams<DeliveryPackage>
-  SupplyStartOrderScreen: undefined
+  SupplyStartOrderScreen: FormLines | undefined
 
   // The cart of companies' own products.
   ShoppingCartScreen: undefined
-  PaymentDelivery: undefined
-  ShoppingCartSuccess: undefined
+  PaymentDelivery: ToOrder
+  ShoppingCartSuccess: OrderedParams | undefined
   /** Their orders, for either side. */
   MyOrderDetails: CompanyOrderParams
   /** Their seller prices them, and hands them over. */
@@ -52,7 +55,7 @@ interface ShipSupplyRoutes {
   OrderHandOver: OwnOrderParams
 
   // What has no price is asked for.
-  SupplySubmitRFQScreen: undefined
+  SupplySubmitRFQScreen: FormLines | undefined
   ShipSupplyRFQScreen: undefined
   SupplyRFQSearchScreen: undefined
   /** What was asked for, to read. */
@@ -122,7 +125,11 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
   },
   {
     links: {
+      PaymentDelivery: 'closed',
+      SupplyStartOrderScreen: [],
+      SupplySubmitRFQScreen: [],
       MyOrderScreen: ['currentTab'],
+      ShoppingCartSuccess: ['role'],
       MyOrderDetails: ['id', 'role', 'roleType'],
       DeliveryForm: ['id'],
       OrderHandOver: ['id'],
@@ -148,6 +155,9 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       PackageItemScreen: 'closed',
     },
     ids: {
+      PaymentDelivery: ({ productIds }) => productIds?.join(),
+      SupplyStartOrderScreen: ({ lines }) => lines,
+      SupplySubmitRFQScreen: ({ lines }) => lines,
       MyOrderDetails: ({ id, roleType }) => `${id} ${roleType}`,
       DeliveryForm: ({ id }) => id,
       OrderHandOver: ({ id }) => id,

@@ -1,6 +1,6 @@
 import { leftOut } from '@services/app'
 import { type Deal, deals, findDeal, requestOf, wholeOf } from '@services/market/deals'
-import { kinds } from '@services/market/kinds'
+import { kinds, stageOf } from '@services/market/kinds'
 import { isSide, sideOf, userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
 import type { Press } from '.'
@@ -58,7 +58,9 @@ export function beginDeal(line: string, presses: Press[]) {
     const isBetween = (['buyer', 'seller'] as const).every(
       (side) => !steps.some(({ by }) => by === side) || users.some((user) => isSide(one, side, user)),
     )
-    return one.no.startsWith(line) && one.status === 'O' && isBetween
+    // Some kinds have words of their own for their statuses.
+    const isOpen = one.status === 'O' || (one.history.length === 1 && stageOf(one) === 'O')
+    return one.no.startsWith(line) && isOpen && isBetween
   })
   if (!bid) throw noSample(`There is no open sample of ${line}, between those who press`)
   return bid

@@ -9,7 +9,7 @@ import { portAt, ports } from '../../records/ports'
 import { at, done, nameIn, refused } from '../../reply'
 import { signedIn } from '../../session'
 import { type Good, inLanguage, priceById } from './goods'
-import { currencyOf, priceIn, promotionIn } from './money'
+import { currencyOf, priceIn, promoted, promotionIn } from './money'
 
 /** A user's, or a guest's phone's. */
 interface Kept {
@@ -123,13 +123,14 @@ interface Off {
 /** What a promotion takes off one line. */
 function offOf(promotion: Promotion, price: Big, qty: number): Off | undefined {
   const whole = price.times(qty)
-  const { discount, instantDiscount, minSpendDiscount, minQuantityDiscount } = promotion
+  const { discount, minSpendDiscount, minQuantityDiscount } = promotion
   const share = (rate: number) => whole.times(rate).div(100).round(2)
-  if (discount) return { kind: 'totalDiscountAmount', amount: share(discount.discountRate) }
-  if (instantDiscount)
+  // So many pieces cost as many times what is shown for one.
+  const each = promoted(price.toNumber(), promotion)
+  if (each !== undefined)
     return {
-      kind: 'totalInstantDiscountAmount',
-      amount: new Big(Math.min(price.toNumber(), instantDiscount.instantDiscountAmount)).times(qty),
+      kind: discount ? 'totalDiscountAmount' : 'totalInstantDiscountAmount',
+      amount: price.minus(each).times(qty),
     }
   if (minSpendDiscount) {
     const isReached = whole.gte(minSpendDiscount.minSpend)
@@ -161,7 +162,8 @@ export function pricedLine(
   portId: string,
 ): Priced | undefined {
   const found = priceById.get(priceId)
-  if (!found || found.price.portId !== portId || found.price.priceType !== 'FIXED') return undefined
+  const { activeStatus, priceType, portId: soldAt } = found?.price ?? {}
+  if (!found || activeStatus !== '1' || soldAt !== portId || priceType !== 'FIXED') return undefined
   const unitPrice = priceIn(currency, found.price).price ?? 0
   const [promotion] = found.good.promotions
   return {
@@ -260,14 +262,14 @@ on(
 
 on(
   [paths.updateCartItemSpec, paths.updateGuestCartItemSpec],
-  (c, { id, priceId, qty }: { id: string; priceId: string; qty: number }, owner) => {
+  (c, { id, priceId, qty, portId }: Pick<Kept, 'id' | 'priceId' | 'qty' | 'portId'>, owner) => {
     const line = ownLine(owner, id)
     if (!line) return refused(c, GONE)
     if (!priceById.has(priceId)) return refused(c, 'This product is not sold any more')
     const same = lines.find(
-      (one) => one !== line && one.owner === owner && one.priceId === priceId && one.portId === line.portId,
+      (one) => one !== line && one.owner === owner && one.priceId === priceId && one.portId === portId,
     )
-    Object.assign(line, { priceId, qty: qtyOf(qty) + (same?.qty ?? 0) })
+    Object.assign(line, { priceId, portId, qty: qtyOf(qty) + (same?.qty ?? 0) })
     if (same) lines.splice(lines.indexOf(same), 1)
     return done(c)
   },

@@ -2,9 +2,10 @@ import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { type Context, Hono } from 'hono'
 import { appDomainPrefix, MALL_URL } from '@/core/settings/ApiEndpoints'
-import type { ProductQuery } from '@/shipsupply/api/CatalogueApi'
+import type { PageQuery, ProductQuery } from '@/shipsupply/api/CatalogueApi'
 import * as paths from '@/shipsupply/endpoints'
 import type {
+  Banner,
   Brand,
   Category,
   FilterGroup,
@@ -68,7 +69,7 @@ export function summaryOf(c: Context, good: Good, portId?: string): ProductSumma
   const price = row && priceIn(currency, row, promotion)
   return {
     ...{ id: good.id, title: nameIn(c, good), defaultImage: good.image, currency },
-    ...{ price: price?.price, maxPrice: price?.maxPrice, priceType: price?.priceType ?? 'QUOTE' },
+    ...{ price: price?.price, priceMax: price?.maxPrice, priceType: price?.priceType ?? 'QUOTE' },
     ...{ uom: inLanguage(isChinese(c), good.unit), priceId: price?.id },
     ...{ storeId: good.store.id, storeName: nameIn(c, good.store), isByHRB: good.store.isOwn ? 1 : 0 },
     isByPort: Boolean(portId) && row?.portId === portId,
@@ -81,7 +82,7 @@ const categoryOf = (
   c: Context,
   one: { id: string; key: string; name: string; nameZh: string; picture: string },
 ): Category => ({
-  ...{ id: one.id, display: nameIn(c, one), scode: one.key, image: pictureOf(one.picture) },
+  ...{ id: one.id, display: nameIn(c, one), scode: one.key, imageApp: pictureOf(one.picture) },
 })
 
 /** Of a shelf, those that sell best first. */
@@ -92,18 +93,16 @@ function brandsOn(shelfId: string) {
   return [...soldOf].sort(([, one], [, other]) => other - one).map(([name]) => name)
 }
 
-const brandOf = (name: string, say: (text: string) => string): Brand => ({
-  ...{ id: brandIds.get(name) ?? '', name: say(name), image: badgeOf(name) },
+const brandOf = (name: string): Brand => ({
+  ...{ id: brandIds.get(name) ?? '', name, nameZh: inLanguage(true, name), imageApp: badgeOf(name) },
 })
 
 catalogue.post(mall(paths.mallCategoryRecommend), (c) => {
-  const say = (text: string) => inLanguage(isChinese(c), text)
   const categories: Shelf[] = shelves.map((shelf) => ({
     ...categoryOf(c, shelf),
     categories: shelf.categories.map((category) => categoryOf(c, category)),
-    brands: brandsOn(shelf.id)
-      .slice(0, 6)
-      .map((name) => brandOf(name, say)),
+    brands: brandsOn(shelf.id).slice(0, 6).map(brandOf),
+    banners: SAYINGS.filter(([, , key]) => key === shelf.key).map(bannerOf),
   }))
   return done(c, { categories })
 })
@@ -115,11 +114,7 @@ settings.set(
     shelves.flatMap(({ id: categoryId }) =>
       brandsOn(categoryId)
         .slice(0, 1)
-        .map((name) => ({
-          ...brandOf(name, (text) => text),
-          nameZh: inLanguage(true, name),
-          categoryId,
-        })),
+        .map((name) => ({ ...brandOf(name), categoryId })),
     ),
   ),
 )
@@ -187,11 +182,18 @@ catalogue.post(mall(paths.mallCategoryspecCheckedV1), async (c) => {
   )
 })
 
+/** As lists show it. */
+function priceAt(good: Good, portId?: string) {
+  const row = shownPrice(good, portId)
+  const { promotePrice, price } = row ? priceIn('USD', row, good.promotions[0]) : {}
+  return promotePrice ?? price
+}
+
 /** Each ascending. */
-const ORDERS: Record<string, (good: Good, portId?: string) => number> = {
+const ORDERS: Record<string, (good: Good, portId?: string) => number | undefined> = {
   store: ({ recommended, sold }) => (recommended ? 1e6 : 0) + sold,
   date: ({ days }) => -days,
-  price: (good, portId) => shownPrice(good, portId)?.price ?? Number.MAX_SAFE_INTEGER,
+  price: priceAt,
 }
 
 function sorted(found: readonly Good[], { sort = [], portId }: Wanted) {
@@ -202,9 +204,11 @@ function sorted(found: readonly Good[], { sort = [], portId }: Wanted) {
     const there = Number(isThere(other)) - Number(isThere(one))
     if (there) return there
     for (const { sortBy, sortType } of orders) {
-      const order = ORDERS[sortBy]
-      const difference = order ? order(one, portId) - order(other, portId) : 0
-      if (difference) return sortType === 'desc' ? -difference : difference
+      const [value, otherValue] = [one, other].map((good) => ORDERS[sortBy]?.(good, portId))
+      if (value === otherValue) continue
+      // What has to be asked for comes last, whichever way.
+      if (value === undefined || otherValue === undefined) return value === undefined ? 1 : -1
+      return sortType === 'desc' ? otherValue - value : value - otherValue
     }
     return 0
   })
@@ -253,15 +257,12 @@ const linkTo = (shelfKey: string) => {
   return `${appDomainPrefix}ShipSupplyFilterScreen?params=${written}`
 }
 
-catalogue.post(mall(paths.getBannerList), (c) =>
-  done(
-    c,
-    SAYINGS.map(([bannerName, bannerNameZh, shelf]) => ({
-      ...{ bannerName, bannerNameZh, linkedUrl: linkTo(shelf) },
-      ...{ bannerUrl: sceneOf(bannerName, 710, 220), bannerUrlZh: sceneOf(bannerNameZh, 710, 220) },
-    })),
-  ),
-)
+const bannerOf = ([bannerName, bannerNameZh, shelf]: (typeof SAYINGS)[number]): Banner => ({
+  ...{ bannerName, bannerNameZh, linkedUrl: linkTo(shelf) },
+  ...{ bannerUrl: sceneOf(bannerName, 710, 220), bannerUrlZh: sceneOf(bannerNameZh, 710, 220) },
+})
+
+catalogue.post(mall(paths.getBannerList), (c) => done(c, SAYINGS.map(bannerOf)))
 
 const KEYWORDS = [
   ['Mooring rope', '缆绳'],
@@ -405,6 +406,7 @@ const storeRecord = (c: Context, store: ShopStore): Store => ({
     chatUserId: contactFor(store),
   },
   ...{ countryCode: store.country, storeType: store.type, since: store.since, isByHRB: store.isOwn ? 1 : 0 },
+  hrbCreditAcceptable: store.isOwn ? 1 : 0,
   registerCity: nameIn(c, { name: store.town, nameZh: store.townZh }),
   ...{
     goodAt: isChinese(c) ? store.goodAtZh : store.goodAt,
@@ -417,20 +419,19 @@ catalogue.get(mall(paths.getStoreInfo, '/:id'), (c) => {
   const store = storeWith(c.req.param('id'))
   return store ? done(c, storeRecord(c, store)) : status(c, 404, 'There is no such store')
 })
-catalogue.get(mall(paths.getStorePorts, '/:id'), (c) =>
-  done(
-    c,
-    storeWith(c.req.param('id'))?.ports.map((code) => {
-      const port = portAt(code)
-      return { portId: port.portId, portName: nameIn(c, port), countryCode: port.countryCode }
-    }) ?? [],
-  ),
-)
+catalogue.post(mall(paths.getStorePorts, '/:id'), async (c) => {
+  const { page } = await c.req.json<{ page: PageQuery }>()
+  const delivered = (storeWith(c.req.param('id'))?.ports ?? []).map(portAt)
+  const shown = delivered.map((port) => ({
+    ...{ portId: port.portId, portName: nameIn(c, port), countryCode: port.countryCode },
+  }))
+  return done(c, pageOf(shown, page))
+})
 catalogue.get(mall(paths.getStoreLicense, '/:id'), (c) =>
   done(
     c,
     storeWith(c.req.param('id'))?.licences?.map(([name, nameZh]) => ({
-      name: nameIn(c, { name, nameZh }),
+      licenseName: nameIn(c, { name, nameZh }),
       licenseImageUrl: badgeOf(name),
     })) ?? [],
   ),

@@ -1,15 +1,21 @@
+import { Big } from 'big.js'
 import { Role } from '@/core/roles/roles'
-import { inCents, product, sum } from '@/kit/prices/money'
 import type { Deal } from '../../market/deals'
 import type { CompanyOrder } from './steps'
 
 /** The number of an order begins with its line of business. */
 export const isCourse = ({ no }: Deal) => no.startsWith(Role.Crewing)
 
+const inCents = (amounts: (number | Big)[]) =>
+  amounts.reduce<Big>((total, amount) => total.plus(amount), new Big(0)).round(2).toNumber()
+
+export const subtotalOf = ({ qty, price = 0 }: CompanyOrder['lines'][number]) =>
+  new Big(price).times(qty).toNumber()
+
 /** What its lines come to, in US dollars, and with them all else. */
 export function totalsOf({ lines, freight = 0, additionals = [] }: CompanyOrder) {
-  const productTotal = inCents(sum(lines.map(({ qty, price }) => product(qty, price))))
-  const amount = inCents(sum([productTotal, freight, ...additionals.map((cost) => cost.amount)]))
+  const productTotal = inCents(lines.map(subtotalOf))
+  const amount = inCents([productTotal, freight, ...additionals.map((cost) => cost.amount)])
   return { productTotal, amount }
 }
 

@@ -1,4 +1,3 @@
-import { inCents, sum } from '@/kit/prices/money'
 import type { FreightQuote, FreightRequest, SentPackage } from '@/shipsupply/catalogueorders/records'
 import type { Deal } from '../../market/deals'
 import { newId, sampleList } from '../../records/lists'
@@ -14,7 +13,8 @@ const isSized = ({ weight, length, width, height }: SentPackage) =>
 /** What the platform asks for bringing the packages of an order; nothing where their sizes are missing. */
 export function quoteFreight(order: Deal, { map = [] }: FreightRequest): FreightQuote | undefined {
   if (!map.length || !map.every(isSized)) return undefined
-  const freight = inCents(sum(map.map((each) => 28 + chargedWeight(each) * 3.4 + each.isDangerous * 60)))
+  const cents = map.reduce((sum, each) => sum + 2800 + chargedWeight(each) * 340 + each.isDangerous * 6000, 0)
+  const freight = Math.round(cents) / 100
   const quote = { freight, logisticsId: newId() }
   quotes.push({ ...quote, orderId: order.id })
   return quote

@@ -5,8 +5,8 @@ import { HRBMockURL, supplierOrderList } from '@/core/settings/ApiEndpoints'
 import type { FreightRequest, HandOver, OrderTerms } from '@/shipsupply/catalogueorders/records'
 import * as paths from '@/shipsupply/endpoints'
 import { addDeal, dealsOf, findDeal, open, type Side } from '../../market/deals'
-import { isSide } from '../../market/parties'
 import { tell } from '../../market/notices'
+import { isSide } from '../../market/parties'
 import { take } from '../../market/steps'
 import { at, done, doneUnless, refused } from '../../reply'
 import { userOf } from '../../session'
@@ -48,7 +48,7 @@ companyOrdering.post(business(paths.newPayment), async (c) => {
       ...{ buyer: { userId: user.id }, seller: { companyId }, details: { ...form, lines } },
     })
     tell(order, 'seller', 'Order_Checkout')
-    return { id: order.id, orderId: order.id }
+    return { id: order.id, orderId: order.id, category: line }
   })
   return done(c, orders)
 })

@@ -55,8 +55,7 @@ function refuseHandOver({ details }: Deal<CompanyOrder>, { pickupDate, deliveryD
   return day ? undefined : 'It has not been delivered yet'
 }
 
-const isPaidByButton = ({ details }: Deal<CompanyOrder>) =>
-  isPaidHere(details.paymentMethod.toLowerCase())
+const isPaidByButton = ({ details }: Deal<CompanyOrder>) => isPaidHere(details.paymentMethod.toLowerCase())
 
 const NEVER = Number.POSITIVE_INFINITY
 const soon = (order: Deal) => since(order) + 30_000
@@ -147,7 +146,8 @@ export const companyOrders = defineKind<CompanyOrder>({
   price: dollarsOf,
   owed: (order) => (order.status === 'CMD' ? dollarsOf(order) : 0),
   payment: ({ status, details }) => ({
-    paymentStatus: status === 'CMD' ? 'PPM' : ['PAING', 'PAD', 'DEL', 'FIN'].includes(status) ? 'PCP' : undefined,
+    paymentStatus:
+      status === 'CMD' ? 'PPM' : ['PAING', 'PAD', 'DEL', 'FIN'].includes(status) ? 'PCP' : undefined,
     paymentType: details.paymentMethod.toLowerCase(),
   }),
 })

@@ -1,16 +1,15 @@
 import type { Context } from 'hono'
 import type { CatalogueOrder } from '@/core/api/orders'
 import type { CompanyOrderStatus, TransactionOrder } from '@/shipsupply/catalogueorders/records'
-import { product } from '@/kit/prices/money'
 import type { Deal, Side } from '../../market/deals'
 import { isFinished } from '../../market/orders'
 import { buyerOf, sellerOf, usersOf } from '../../market/parties'
 import { isReviewable } from '../../market/reviews'
-import { companyOf } from '../../records/users'
 import { portsIn } from '../../records/portsIn'
+import { companyOf } from '../../records/users'
 import { nameIn } from '../../reply'
 import { companyProduct } from '../companyProducts'
-import { isCourse, totalsOf } from './amounts'
+import { isCourse, subtotalOf, totalsOf } from './amounts'
 import type { CompanyOrder } from './steps'
 
 type Order = Deal<CompanyOrder>
@@ -22,11 +21,12 @@ function otherCompany(order: Order, side: Side) {
 }
 
 const itemsOf = (c: Context, { lines }: CompanyOrder) =>
-  lines.map(({ productId, qty, price }) => {
+  lines.map((line) => {
+    const { productId, qty, price } = line
     const sold = companyProduct(productId)
     return {
       ...{ id: productId, name: sold ? nameIn(c, sold) : '', imageUrl: sold?.url, uom: sold?.uom },
-      ...{ qty, price, subtotal: price && product(qty, price) },
+      ...{ qty, price, subtotal: subtotalOf(line) },
     }
   })
 

@@ -1,5 +1,6 @@
 import { Big } from 'big.js'
 import type { EnquiryStatus } from '@/shipsupply/common/supplyStatus'
+import type { PurchaseOrder } from '@/shipsupply/match/records'
 import type {
   DeliverTo,
   Delivery,
@@ -7,7 +8,6 @@ import type {
   StorePrice,
   SupplyOrderStatus,
 } from '@/shipsupply/order/records'
-import type { PurchaseOrder } from '@/shipsupply/match/records'
 import type { GuestInfo } from '@/shipsupply/requests/records'
 import { bidsOf, type Deal, requestOf } from '../../market/deals'
 import type { Quotation } from '../../market/request/terms'

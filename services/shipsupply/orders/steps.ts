@@ -8,6 +8,7 @@ import { cardOf } from '../../market/request/card'
 import { taskOf } from '../../market/request/tasks'
 import { DAY, readTime, writeTime } from '../../market/times'
 import { exampleOffer } from '../requests/examples'
+import { tellInChat } from '../requests/tellInChat'
 import {
   agreedFor,
   asQuotation,
@@ -47,6 +48,7 @@ const quote: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
   // What became of the payment is not for the seller to say.
   change(bid, { payment, paymentMethod, paymentProofs, price, isPaid, delivery, purchase, ...terms }: Terms) {
     bid.details = terms
+    tellInChat(bid)
   },
 }
 

@@ -45,7 +45,8 @@ export const requests: RequestLine = {
     return {
       quotationId: bid.no,
       orderStatus: order ? 'Unpaid' : 'Received_Quotation',
-      skus: linesOf(request).length,
+      // Of a list that was sent, the supplier has named the products.
+      skus: Math.max(linesOf(request).length, linesOf(bid.details).length),
       grandTotalAmount: priceOf(bid),
     }
   },

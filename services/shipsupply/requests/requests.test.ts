@@ -2,6 +2,7 @@ import { createQuotation, HRBMockURL, MALL_URL, RFQ } from '@/core/settings/ApiE
 import * as paths from '@/shipsupply/endpoints'
 import type { SupplyEnquiry } from '@/shipsupply/requests/records'
 import { callerFor, hire, signedIn } from '../../../tests/marketCalls'
+import { conversations } from '../../chat/conversations'
 import { deals } from '../../market/deals'
 import { companyNamed, userNamed } from '../../market/parties'
 import { DAY, writeTime } from '../../market/times'
@@ -73,6 +74,8 @@ test('each store reads what is asked of it, and the buyer accepts the prices tha
     ...{ status: 'Received_Quotation', grandTotalAmount: 60 },
     productList: [{ price: 20, sellerRemarks: 'Same maker' }],
   })
+  const messages = [...conversations.values()].flatMap((chat) => chat.messages)
+  expect(messages.some(({ ext }) => JSON.stringify(ext).includes(id))).toBe(true)
   await quote(supplier, id, 25)
   expect((await accept(buyer, id)).errorMessage).toMatch(/changed this offer/)
   await read(buyer, id)

@@ -153,6 +153,8 @@ export const isUnanswered = (thing: string) => Boolean(questions.get(ownKey(NAME
 export interface SendOptions extends Described, Elsewhere {
   /** What the user has entered and the call does not say in the same words each time, as hours that count from the sending. */
   entered?: string | number
+  /** With other content it is still the same: when the last one has arrived, nothing more goes out. */
+  isOne?: boolean
   /** Lets a user whose session is over sign in again. The call goes out once more if it answers true. */
   signIn?(): Promise<boolean>
 }
@@ -170,7 +172,7 @@ const stillLost = (answer: Result) =>
 export async function send<Data>(
   thing: string,
   call: () => Promise<Result<Data>>,
-  { signIn, find, look, entered, ...described }: SendOptions = {},
+  { signIn, find, look, entered, isOne, ...described }: SendOptions = {},
 ): Promise<Result<Data>> {
   const owner = await ownQuestions()
   const id = idOf(owner, thing)
@@ -186,7 +188,7 @@ export async function send<Data>(
         if (!isSaid(answer)) return { answer: stillLost(answer) }
         // What was said of the lost answer no longer holds.
         Toast.clear()
-        if (isDone(answer) && (last.content ?? content) === content) return { answer }
+        if (isDone(answer) && (isOne || (last.content ?? content) === content)) return { answer }
       }
       question = { ...question, content }
       // The application may end before the answer comes.

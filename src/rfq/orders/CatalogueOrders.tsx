@@ -54,7 +54,9 @@ export const CatalogueOrders = observer(function CatalogueOrders({ navigation, l
         renderItem: (order) => (
           <OrderCard
             order={order}
-            onPress={() => navigation.navigate('MyOrderDetails', { id: order.id, role: line, roleType: side })}
+            onPress={() =>
+              navigation.navigate('MyOrderDetails', { id: order.id, role: line, roleType: side })
+            }
           />
         ),
       })}

@@ -1,6 +1,7 @@
 import { mall, type Page, pathOf, silent, unseen } from '@/core/api/calls'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
+import type { ShopPort } from '@/core/shop/deliveryPort'
 import * as paths from '../endpoints'
 import type {
   Banner,
@@ -33,6 +34,19 @@ export interface ProductQuery {
   page: PageQuery
 }
 
+/** What a list can be narrowed by. */
+interface GroupsQuery extends Omit<ProductQuery, 'page'> {
+  /** The options that are ticked. */
+  checkedItems: { id: string; name?: string }[]
+}
+
+/** A list that the server leaves out is an empty one. */
+const whole = ({ imageList = [], promotions = [], priceList = [], ...product }: Product): Product => ({
+  ...product,
+  ...{ imageList, promotions },
+  priceList: priceList.map(({ specs = [], ...row }) => ({ ...row, specs })),
+})
+
 const inShop = <Query extends object>(query: Query) => ({ ...query, isProduct: 1, channel: 'APP' })
 
 /** What the shop sells at a port. */
@@ -40,8 +54,11 @@ export const CatalogueApi = {
   /** The shelves, with their categories and the brands that are asked for most. */
   mallCategoryRecommend: () =>
     mall.post<{ categories: Shelf[] }>(paths.mallCategoryRecommend, { categoryCode: 'SLICPB' }, silent),
-  mallCategoryspecCheckedV1: (query: Omit<ProductQuery, 'sort' | 'page'>) =>
-    mall.post<FilterGroup[]>(paths.mallCategoryspecCheckedV1, inShop(query), unseen),
+  mallCategoryspecCheckedV1: async (query: GroupsQuery) => {
+    const asked = inShop({ ...query, page: { pageNo: 1, pageSize: 20 } })
+    const answer = await mall.post<FilterGroup[]>(paths.mallCategoryspecCheckedV1, asked, unseen)
+    return { ...answer, data: answer.data?.map(({ items = [], ...group }) => ({ ...group, items })) }
+  },
   mallProductCustomSearch: (query: ProductQuery) =>
     mall.post<Page<ProductSummary>>(paths.mallProductCustomSearch, inShop(query), unseen),
   /** Of one store, or of all. */
@@ -64,8 +81,11 @@ export const CatalogueApi = {
     ),
 
   /** Without a product when it is not sold any more. */
-  getProductDetail: (productId: string, storeId?: string) =>
-    mall.post<Product>(paths.getShipSupplyProductDetail, { productId, storeId }, silent),
+  getProductDetail: async (productId: string, storeId?: string) => {
+    const query = { productId, storeId }
+    const answer = await mall.post<Product>(paths.getShipSupplyProductDetail, query, silent)
+    return { ...answer, data: answer.data && whole(answer.data) }
+  },
   getYouMayLikeProducts: (productId: string, portId: string) =>
     mall.get<ProductSummary[]>(pathOf(paths.getRecommendationsNew, productId), {
       parameters: { portId },
@@ -75,15 +95,24 @@ export const CatalogueApi = {
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
     mall.post<ProductSummary[]>(paths.productRecommend, query, silent),
   /** By port, nearest first. */
-  calculatePortsDistance: (portId: string, toPortIds: string[]) =>
+  calculatePortsDistance: ({ portId, portName }: ShopPort, toPortIds: string[]) =>
     mall.post<{ port2Id: string; distance: number }[]>(
       paths.calculatePortsDistance,
-      { portId, toPortIds },
+      // Ports may share a name.
+      { fromPortNames: [portName], portId, toPortIds },
       silent,
     ),
 
-  getStoreInfo: (storeId: string) => mall.get<Store>(pathOf(paths.getStoreInfo, storeId), silent),
-  getStorePorts: (storeId: string) => mall.get<StorePort[]>(pathOf(paths.getStorePorts, storeId), silent),
+  getStoreInfo: async (storeId: string) => {
+    const answer = await mall.get<Store>(pathOf(paths.getStoreInfo, storeId), silent)
+    // Some stores come without the id by which they were asked for.
+    return { ...answer, data: answer.data && { ...answer.data, storeId: answer.data.storeId ?? storeId } }
+  },
+  getStorePorts: async (storeId: string) => {
+    const query = { page: { pageNo: 1, pageSize: 100 } }
+    const answer = await mall.post<Page<StorePort>>(pathOf(paths.getStorePorts, storeId), query, silent)
+    return { ...answer, data: answer.data?.content }
+  },
   getStoreLicense: (storeId: string) => mall.get<Licence[]>(pathOf(paths.getStoreLicense, storeId), silent),
   /** What its buyers say, newest first. */
   getStoreReviews: (storeId: string) =>

@@ -47,6 +47,13 @@ export interface CompanyOrder {
   [field: string]: unknown
 }
 
+/** One for each company. */
+export interface OrderedOfCompany {
+  id: string
+  /** The line of business that lists it. */
+  category?: string
+}
+
 export const CompanyProductApi = {
   getDetail: async (productId: string) => {
     const { data, ...answer } = await business.get<Nested<CompanyProduct>>(
@@ -58,5 +65,5 @@ export const CompanyProductApi = {
   getRecommendations: (productId: string) =>
     business.get<RecommendedProduct[]>(pathOf(paths.getRecommendations, productId), silent),
   /** Orders what is in the cart of these products. */
-  newPayment: (order: CompanyOrder) => changesCart(business.post(paths.newPayment, order)),
+  newPayment: (order: CompanyOrder) => changesCart(business.post<OrderedOfCompany[]>(paths.newPayment, order)),
 }

@@ -1,5 +1,6 @@
 import { Toast } from '@/core/feedback/Toast'
 import type { Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { sendStep } from '@/rfq'
 
@@ -25,8 +26,11 @@ export class CartChanges {
 
   /** Answers whether the server has taken it. */
   async send(what: string, call: () => Promise<Result>, { said = '', isNewest = () => true }: Sent = {}) {
+    const { userId } = currentUser.userInformation
+    // What a guest has pressed goes along with the sign-in; what a user has, never to the next one.
+    const isOwn = () => !userId || userId === currentUser.userInformation.userId
     const sent = this.last.then(
-      async () => isNewest() && (await sendStep(call, { thing: `${this.name} ${what}` })),
+      async () => isOwn() && isNewest() && (await sendStep(call, { thing: `${this.name} ${what}` })),
     )
     this.last = sent
     const answer = await sent

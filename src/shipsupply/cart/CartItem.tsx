@@ -15,7 +15,8 @@ import type { CartLine } from '../records'
 import { chooseAnother } from './chooseAnother'
 import { SupplyCart } from './SupplyCart'
 
-export const MOST = 9999
+/** As many as the shop takes. */
+export const MOST = 99_999
 
 /** One choice of a product in the cart. What is gone can be exchanged for another choice of it. */
 export const CartItem = observer(function CartItem({ line, isGone }: { line: CartLine; isGone?: boolean }) {

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { signedIn } from '@/account'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { TextButton } from '@/components/buttons/TextButton'
 import { NoteBar } from '@/components/display/NoteBar'
@@ -14,6 +15,7 @@ import { openChoice } from '@/components/overlay/openChoice'
 import { EmptyView } from '@/components/page/EmptyView'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { useIsShown } from '@/kit/lists/KeptPages'
 import { RecordBody } from '@/kit/page/RecordPage'
@@ -23,7 +25,7 @@ import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
 import { CartItem } from './CartItem'
 import { CartStoreSection } from './CartStoreSection'
 import { CartTotal } from './CartTotal'
-import { askFor, startOrder } from './orderedLines'
+import { askFor, type OrderedGroup, startOrder } from './orderedLines'
 import { SupplyCart } from './SupplyCart'
 
 const keepShopping = () => {
@@ -33,11 +35,19 @@ const keepShopping = () => {
   NavigationService.navigate('ShipSupplyNavigator')
 }
 
+/** A guest signs in first, and finds the user's own pieces of the same products with them. */
+async function order(groups: OrderedGroup[]) {
+  const isGuest = !currentUser.isLogin
+  if (!(await signedIn({ showTouristEntry: false }))) return
+  const ordered = isGuest ? await SupplyCart.joined(groups) : groups
+  if (ordered.length) await startOrder(ordered)
+}
+
 async function checkOut() {
   const { all, priced } = await SupplyCart.checkOut()
   const count = (groups: typeof all) => groups.flatMap(({ data }) => data).length
   if (!all.length) return
-  if (count(priced) === count(all)) return startOrder(all)
+  if (count(priced) === count(all)) return order(all)
   if (!priced.length) return askFor(all)
   const way = await openChoice({
     message: translate('SS_cart_checkout_popView_content'),
@@ -45,7 +55,7 @@ async function checkOut() {
     cancel: 2,
   })
   if (way === 0) askFor(all)
-  if (way === 1) await startOrder(priced)
+  if (way === 1) await order(priced)
 }
 
 const removeChosen = () =>

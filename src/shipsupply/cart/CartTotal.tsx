@@ -46,7 +46,7 @@ export const CartTotal = observer(function CartTotal() {
   const { data, status } = SupplyCart.total
   const { totalPaymentAmount: total = 0, totalPromotionDiscountAmount: off = 0, currency } = data ?? {}
   return (
-    <View style={[styles.total, status === 'loading' && styles.old]}>
+    <View style={[styles.total, status !== 'idle' && styles.old]}>
       <Text style={textSmallGrey}>{translate('SS_Total')}</Text>
       {total > 0 && (
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, reaction } from 'mobx'
+import { makeAutoObservable, observable, reaction, when } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
 import { getLanguage } from '@/core/language/language'
@@ -20,7 +20,7 @@ export interface Added {
 const isOnSale = ({ isByHrb }: CartGroup) => isByHrb !== -1
 export const isPriced = ({ needQuotation }: Pick<CartLine, 'needQuotation'>) => needQuotation !== 1
 
-const linesOf = (groups: readonly CartGroup[]) => groups.flatMap(({ data }) => data)
+const linesOf = <Line>(groups: readonly { data: Line[] }[]) => groups.flatMap(({ data }) => data)
 
 /**
  * The cart of supplies at the chosen delivery port. The server keeps it, for guests too; each change is sent after the one
@@ -62,6 +62,8 @@ class SupplyCartStore {
   async load() {
     this.isWanted = true
     await this.cart.load(deliveryPort.port.portId, currentUser.userInformation.userId)
+    // Another one may have overtaken this.
+    await when(() => this.cart.status !== 'loading')
   }
 
   get groups() {
@@ -129,6 +131,13 @@ class SupplyCartStore {
     return { all: this.chosenGroups, priced: this.pricedGroups }
   }
 
+  /** What a guest has ticked, after the sign-in: what the user had of the same has joined it. */
+  async joined(groups: readonly OrderedGroup[]) {
+    await this.load()
+    const ticked = new Set(linesOf(groups).map(({ priceId }) => priceId))
+    return this.chosen(({ priceId }) => ticked.has(priceId))
+  }
+
   /** Ticks all of them, or none when all were. */
   toggle(lines: readonly CartLine[]) {
     const isTicked = !this.areTicked(lines)
@@ -146,6 +155,8 @@ class SupplyCartStore {
   setEditing(isEditing: boolean) {
     this.isEditing = isEditing
     this.toRemove.clear()
+    // Meanwhile, lines may have gone.
+    void this.addUp()
   }
 
   /** Answers whether it is in the cart. */
@@ -163,9 +174,10 @@ class SupplyCartStore {
     return this.changes.setQty({ id, qty: known }, qty, () => SupplyCartApi.updateCartItemQty(line, qty))
   }
 
-  /** Another specification, port or unit of the same product. */
+  /** Another specification, port or unit of the same product. With the port, it goes to the cart there. */
   setChoice(line: CartLine, { id: priceId }: Pick<PriceRow, 'id'>, qty: number) {
-    const { id: productId, storeId, portId } = line
+    const { id: productId, storeId } = line
+    const { portId } = deliveryPort.port
     return this.changes.send(line.cartItemId, () =>
       SupplyCartApi.updateCartItemSpec(line, { productId, storeId, portId, priceId, qty }),
     )
@@ -178,7 +190,7 @@ class SupplyCartStore {
     const isDone = await this.changes.send(ids.join(' '), () => SupplyCartApi.deleteBatchToCart(ids), {
       said,
     })
-    if (isDone) this.setEditing(false)
+    if (isDone && this.isEditing) this.setEditing(false)
     return isDone
   }
 
@@ -195,7 +207,8 @@ class SupplyCartStore {
     this.cart.clear()
     this.total.clear()
     this.left.clear()
-    this.setEditing(false)
+    this.toRemove.clear()
+    this.isEditing = false
   }
 }
 

@@ -16,17 +16,28 @@ interface Held {
 
 const held: Held = { order: [], request: [] }
 
+export interface FormLines {
+  /** For other lines, it is another form. */
+  lines: string
+}
+
+const nameOf = (groups: OrderedGroup[]): FormLines => ({
+  lines: groups
+    .flatMap(({ data }) => data.map(({ priceId, portId, qty }) => [priceId, portId, qty].join(' ')))
+    .join(),
+})
+
 /** Opens the order of these lines at their prices. Guests sign in first. */
 export async function startOrder(groups: OrderedGroup[]) {
   if (!(await signedIn({ showTouristEntry: false }))) return
   held.order = groups
-  NavigationService.navigate('SupplyStartOrderScreen')
+  NavigationService.navigate('SupplyStartOrderScreen', nameOf(groups))
 }
 
 /** Opens the request for prices of these lines. Guests may send it too. */
 export function askFor(groups: OrderedGroup[]) {
   held.request = groups
-  NavigationService.navigate('SupplySubmitRFQScreen')
+  NavigationService.navigate('SupplySubmitRFQScreen', nameOf(groups))
 }
 
 /** For the form that has just opened. */

@@ -27,8 +27,8 @@ import { Section } from '@/kit/page/Section'
 import { CartLineRow } from '@/kit/prices/CartLineRow'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import { PriceRows } from '../common/priceRows'
-import { DeliverTo, OrderHead } from './OrderParts'
 import { type AddedCost, type OfferedLine, OrderOffer } from './OrderOffer'
+import { DeliverTo, OrderHead } from './OrderParts'
 import { PackageFields } from './PackageFields'
 
 export interface OwnOrderParams {

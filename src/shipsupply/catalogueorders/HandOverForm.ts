@@ -8,7 +8,13 @@ import type { TransactionOrder } from './records'
 
 /** The time of one date on the day of another. */
 function onDay(day: Date, time: Date) {
-  return new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.getHours(), time.getMinutes()).getTime()
+  return new Date(
+    day.getFullYear(),
+    day.getMonth(),
+    day.getDate(),
+    time.getHours(),
+    time.getMinutes(),
+  ).getTime()
 }
 
 /** How an order leaves its seller: fetched by the platform's courier, or on the seller's own way. */

@@ -36,9 +36,7 @@ export default observer(function OrderHandOverScreen({ navigation, route }: Scre
       store={order}
       check={check}
       foot={({ status }) =>
-        status === 'PAING' && (
-          <ActionBar actions={[{ title: translate('lang_submit'), onPress: submit }]} />
-        )
+        status === 'PAING' && <ActionBar actions={[{ title: translate('lang_submit'), onPress: submit }]} />
       }
     >
       {(record) => (

@@ -64,7 +64,13 @@ export class OrderOffer {
     }))
     this.isByPlatform = deliveryList.includes('HRB')
     this.sender.fillFromUser()
-    const { address = '', city = '', state = '', postcode = '', countryCode } = currentUser.userInformation.companyInfo
+    const {
+      address = '',
+      city = '',
+      state = '',
+      postcode = '',
+      countryCode,
+    } = currentUser.userInformation.companyInfo
     Object.assign(this.address, { address, city, state, postCode: postcode })
     this.country = countryOfCode(countryCode)
   }
@@ -185,8 +191,7 @@ export class OrderOffer {
     if (this.freight === undefined) return undefined
     if (this.filledCosts.some(({ costType }) => !costType.trim()))
       return { at: 'costs', message: translate('lang_Delivery_Toast_message_lable') }
-    if (!this.isAgreed)
-      return { at: 'agreement', message: translate('Agreement_has_not_been_selected') }
+    if (!this.isAgreed) return { at: 'agreement', message: translate('Agreement_has_not_been_selected') }
   }
 
   private senderFault(): Fault | undefined {

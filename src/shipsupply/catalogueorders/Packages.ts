@@ -53,7 +53,11 @@ export class Packages {
     return this.entries.map((entry) => ({
       ...{ packageMethod: entry.packageMethod, remark: entry.remark, isDangerous: entry.isDangerous ? 1 : 0 },
       ...{ weight: Number(entry.weight), length: Number(entry.length), width: Number(entry.width) },
-      ...{ height: Number(entry.height), volume: volumeOf(entry), declaredValue: Number(entry.declaredValue) },
+      ...{
+        height: Number(entry.height),
+        volume: volumeOf(entry),
+        declaredValue: Number(entry.declaredValue),
+      },
     }))
   }
 

@@ -5,17 +5,18 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { money } from '@/kit/prices/money'
 import type { ProductSummary } from '../records'
-import { getPromotionStr, priceText } from './prices'
+import { getPromotionStr, priceBefore, priceText } from './prices'
 
 /** What a product of a list costs, what it cost before, and what is taken off. */
 export const ListPrice = observer(function ListPrice({ product }: { product: ProductSummary }) {
-  const { price, promotion, currency } = product
+  const { price, priceMax: maxPrice, promotion, currency } = product
   const reduced = promotion?.discountPrice
+  const before = priceBefore({ ...product, promotePrice: reduced })
   return (
     <>
       <View style={styles.line}>
-        <Text style={styles.price}>{priceText({ ...product, price: reduced ?? price })}</Text>
-        {reduced !== undefined && <Text style={styles.before}>{money(price, currency)}</Text>}
+        <Text style={styles.price}>{priceText({ ...product, price: reduced ?? price, maxPrice })}</Text>
+        {before !== undefined && <Text style={styles.before}>{money(before, currency)}</Text>}
       </View>
       {promotion && (
         <Text numberOfLines={2} style={styles.promotion}>

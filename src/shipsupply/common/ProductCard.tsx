@@ -5,10 +5,10 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import type { ProductSummary } from '../records'
 import { AddToCart } from './AddToCart'
 import { ListPrice } from './ListPrice'
+import { openProduct } from './openProduct'
 
 interface ProductCardProps {
   product: ProductSummary
@@ -28,10 +28,9 @@ export const ProductCard = observer(function ProductCard({
   hasCart,
 }: ProductCardProps) {
   const { id, title, defaultImage, storeName } = product
-  const open = () => NavigationService.navigate('ShipSupplyProductDetailScreen', { id })
   return (
     <View style={[styles.card, { width }]}>
-      <Touchable style={styles.room} onPress={onPress ?? open}>
+      <Touchable style={styles.room} onPress={onPress ?? (() => openProduct(product))}>
         <PlaceholderImage needResize source={{ uri: defaultImage }} style={{ width, height: width }} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>

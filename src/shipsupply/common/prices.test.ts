@@ -1,7 +1,7 @@
 import { setLanguage } from '@/core/language/language'
 import { loadDictionary } from '@/i18n/translate'
 import type { Promotion } from '../records'
-import { getPromotionStr, priceText } from './prices'
+import { getPromotionStr, priceBefore, priceText } from './prices'
 
 test.each([
   [{ priceType: 'quote', price: 5 }, 'Ask for Quote'],
@@ -12,6 +12,13 @@ test.each([
   [{ price: '询价' }, 'Ask for Quote'],
   [{ priceType: 'FIXED', price: 1234.5, currency: 'SGD' }, 'SGD 1,234.50'],
 ])('%j reads %s', (priced, text) => expect(priceText(priced)).toBe(text))
+
+test.each([
+  [{ priceType: 'FIXED', price: 10, promotePrice: 8, msrp: 12 }, 10],
+  [{ priceType: 'fixed', price: 10, msrp: 12 }, 12],
+  [{ priceType: 'FIXED', price: 10, msrp: 10 }, undefined],
+  [{ priceType: 'RANGE', price: 10, msrp: 12 }, undefined],
+])('%j was %s before', (priced, before) => expect(priceBefore(priced)).toBe(before))
 
 const PROMOTIONS: [Promotion, string, string][] = [
   [{ promotionType: '0', discount: { discountRate: 15 } }, '15% off', '8.50'],

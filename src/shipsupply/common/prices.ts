@@ -28,6 +28,19 @@ export function priceText(priced: Priced) {
   return `${money(price, currency)}${range}${uom ? ` / ${uom}` : ''}`
 }
 
+interface Reduced extends Pick<Priced, 'priceType'> {
+  price?: number
+  /** With the promotion taken off. */
+  promotePrice?: number
+  msrp?: number
+}
+
+/** What it cost before, where that was more. */
+export function priceBefore({ priceType = '', price = 0, promotePrice, msrp = 0 }: Reduced) {
+  if (promotePrice !== undefined && promotePrice < price) return price
+  return priceType.toUpperCase() === 'FIXED' && msrp > price ? msrp : undefined
+}
+
 const symbolOf = (currency = 'USD') => getCountryCurrencyMap()[currency]?.symbol ?? currency
 
 /** What is left to pay of ten: so Chinese shops say it. */

@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import { momentOfDay, newDate } from '@/common/dates'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields } from '@/components/forms/FormWidgets'
 import { PaymentMethods } from '@/components/forms/paymentMethods'
 import { sendWritten } from '@/rfq'
 import { CompanyProductApi } from '../api/CompanyProductApi'
-import { CompanyCart } from './CompanyCart'
 import { fieldsFor } from './deliveryFields'
 
 interface Written {
@@ -23,20 +23,29 @@ interface Written {
 
 const timeOf = (text?: string) => (text ? momentOfDay(newDate(text)).getTime() : undefined)
 
+/** What was ticked in the cart. */
+export interface ToOrder {
+  productIds: string[]
+  /** Services need no delivery. */
+  hasGoods: boolean
+}
+
 /** How the ticked products of companies are paid and, with goods among them, where they are brought. */
 export class CartDelivery {
   readonly form = new FormStore()
-  readonly productIds = CompanyCart.chosen.map(({ productId }) => productId)
-  readonly fields = fieldsFor(CompanyCart.hasGoods)
+  readonly productIds: string[]
+  readonly fields: FieldConfig[]
 
-  constructor() {
+  constructor({ productIds, hasGoods }: ToOrder) {
+    this.productIds = productIds
+    this.fields = fieldsFor(hasGoods)
     makeAutoObservable(this, { productIds: false, fields: false }, { autoBind: true })
   }
 
-  /** Answers whether it was ordered. */
+  /** Answers what was ordered, or nothing. */
   async send() {
     const { form, fields, productIds } = this
-    if (!checkFields(form, fields)) return false
+    if (!checkFields(form, fields)) return undefined
     const { paymentMethod, paymentMethodDesc, creditLineDays, notify, ...written } = collectFields<Written>(
       form,
       fields,
@@ -49,6 +58,6 @@ export class CartDelivery {
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',
       paymentDescription: creditLineDays ? String(creditLineDays) : paymentMethodDesc,
     }
-    return Boolean(await sendWritten(() => CompanyProductApi.newPayment(order)))
+    return (await sendWritten(() => CompanyProductApi.newPayment(order)))?.data
   }
 }

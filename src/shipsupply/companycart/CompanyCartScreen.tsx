@@ -69,7 +69,9 @@ export default observer(function CompanyCartScreen({ navigation }: ScreenProps) 
   useRefresh(CompanyCart.load, onOpen, onReturn(navigation), onReconnect)
   const { page, groups, chosen, total } = CompanyCart
   const order = async () => {
-    if (await signedIn()) navigation.navigate('PaymentDelivery')
+    // After a sign-in, the cart is the user's, with what else was in it.
+    const toOrder = { productIds: chosen.map(({ productId }) => productId), hasGoods: CompanyCart.hasGoods }
+    if (await signedIn()) navigation.navigate('PaymentDelivery', toOrder)
   }
   return (
     <RecordPage

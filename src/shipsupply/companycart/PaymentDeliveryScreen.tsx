@@ -7,14 +7,15 @@ import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { CartDelivery } from './CartDelivery'
+import { CartDelivery, type ToOrder } from './CartDelivery'
 
 /** Orders what is ticked in the cart of companies' own products. Their sellers then say what it comes to. */
-export default observer(function PaymentDeliveryScreen({ navigation }: ScreenProps) {
-  const store = useWritten(() => new CartDelivery())
+export default observer(function PaymentDeliveryScreen({ navigation, route }: ScreenProps<ToOrder>) {
+  const store = useWritten(() => new CartDelivery(route.params))
   const order = async () => {
-    if (!(await store.send())) return
-    if (navigation.isFocused()) navigation.replace('ShoppingCartSuccess')
+    const ordered = await store.send()
+    if (!ordered) return
+    if (navigation.isFocused()) navigation.replace('ShoppingCartSuccess', { role: ordered[0]?.category })
     else Toast.success(translate('SS_order_Order_Successfully_Placed'))
   }
   return (

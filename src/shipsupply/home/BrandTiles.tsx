@@ -1,35 +1,44 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { GridLayout } from '@/components/display/GridLayout'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { RemoteImage } from '@/components/media/RemoteImage'
+import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import type { PopularBrand } from './popularBrands'
 
+interface BrandTilesProps {
+  brands: readonly PopularBrand[]
+  columns: number
+}
+
 /** Each leads to its products. */
-export const BrandTiles = ({ brands, columns }: { brands: readonly PopularBrand[]; columns: number }) => (
-  <GridLayout
-    flat={false}
-    square={false}
-    numColumns={columns}
-    spacing={AppDimens.space_min}
-    data={brands}
-    renderItem={({ item: { id, name, image, categoryId } }) => (
-      <Touchable
-        style={styles.brand}
-        onPress={() =>
-          NavigationService.navigate('ShipSupplyFilterScreen', { categoryId, brandItem: { id } })
-        }
-      >
-        <RemoteImage source={image} needResize showLoading={false} style={styles.logo} />
-        <Text numberOfLines={1} style={textSmallBlack}>
-          {name}
-        </Text>
-      </Touchable>
-    )}
-  />
-)
+export const BrandTiles = observer(function BrandTiles({ brands, columns }: BrandTilesProps) {
+  return (
+    <GridLayout
+      flat={false}
+      square={false}
+      numColumns={columns}
+      spacing={AppDimens.space_min}
+      data={brands}
+      renderItem={({ item: { id, name, nameZh, imageApp, categoryId } }) => (
+        <Touchable
+          style={styles.brand}
+          onPress={() =>
+            NavigationService.navigate('ShipSupplyFilterScreen', { categoryId, brandItem: { id } })
+          }
+        >
+          <RemoteImage source={imageApp} needResize showLoading={false} style={styles.logo} />
+          <Text numberOfLines={1} style={textSmallBlack}>
+            {(isChinese() && nameZh) || name}
+          </Text>
+        </Touchable>
+      )}
+    />
+  )
+})
 
 const SIDE = AppDimens.MySize(40)
 

@@ -15,7 +15,7 @@ import { allShelves } from '../list/shelves'
 const COLUMNS = 4
 /** Two lines, with the way to all of them. */
 const SHOWN = 2 * COLUMNS - 1
-const ALL = { id: '', display: '', image: undefined }
+const ALL = { id: '', display: '', imageApp: undefined }
 
 /** The first shelves of the shop, and the way to all. */
 export const ShelfTiles = observer(function ShelfTiles() {
@@ -29,7 +29,7 @@ export const ShelfTiles = observer(function ShelfTiles() {
       spacing={AppDimens.space_min}
       style={styles.tiles}
       data={[...shelves.slice(0, SHOWN), ALL]}
-      renderItem={({ item: { id, display, image } }) => (
+      renderItem={({ item: { id, display, imageApp } }) => (
         <Touchable
           style={styles.tile}
           onPress={() =>
@@ -39,7 +39,7 @@ export const ShelfTiles = observer(function ShelfTiles() {
           }
         >
           {id ? (
-            <RemoteImage source={image} needResize showLoading={false} style={styles.picture} />
+            <RemoteImage source={imageApp} needResize showLoading={false} style={styles.picture} />
           ) : (
             <Picture source={images.shipSupply.column_grid} size={28} style={styles.all} />
           )}

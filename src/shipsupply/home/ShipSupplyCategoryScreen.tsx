@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { BannerView } from '@/components/banners/BannerView'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { GridLayout } from '@/components/display/GridLayout'
@@ -14,6 +15,7 @@ import { LoadState } from '@/components/page/LoadState'
 import { NetworkErrorBar } from '@/components/page/NetworkErrorBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
@@ -23,6 +25,7 @@ import { onShopChange } from '../common/onShopChange'
 import { shelves } from '../list/shelves'
 import type { Category, Shelf } from '../records'
 import { BrandTiles } from './BrandTiles'
+import { shownBanners } from './shownBanners'
 
 export interface CategoryParams {
   /** The shelf that shows first. */
@@ -83,14 +86,14 @@ interface ShelfTabProps {
   onPress(): void
 }
 
-const ShelfTab = ({ shelf: { display, image }, isShown, onPress }: ShelfTabProps) => (
+const ShelfTab = ({ shelf: { display, imageApp }, isShown, onPress }: ShelfTabProps) => (
   <Touchable
     accessibilityRole="tab"
     aria-selected={isShown}
     style={[styles.tab, isShown && styles.shownTab]}
     onPress={onPress}
   >
-    <RemoteImage source={image} needResize showLoading={false} style={styles.icon} />
+    <RemoteImage source={imageApp} needResize showLoading={false} style={styles.icon} />
     <Text numberOfLines={2} style={[styles.name, isShown && styles.shownName]}>
       {display}
     </Text>
@@ -98,7 +101,7 @@ const ShelfTab = ({ shelf: { display, image }, isShown, onPress }: ShelfTabProps
 )
 
 const ShelfView = observer(function ShelfView({ shelf }: { shelf: Shelf }) {
-  const { id: categoryId, display, categories = [], brands = [] } = shelf
+  const { id: categoryId, display, categories = [], brands = [], banners } = shelf
   const open = (selectedItem?: Category) =>
     NavigationService.navigate('ShipSupplyFilterScreen', {
       categoryId,
@@ -106,6 +109,13 @@ const ShelfView = observer(function ShelfView({ shelf }: { shelf: Shelf }) {
     })
   return (
     <ScrollView style={styles.shelf} contentContainerStyle={styles.inShelf}>
+      <BannerView
+        source={shownBanners(banners)}
+        width={BANNER}
+        height={BANNER / 3.2}
+        style={styles.banner}
+        onPress={(banner) => (banner.bannerUrl ? void openBanner(banner) : open())}
+      />
       <Section
         padded
         title={display}
@@ -126,7 +136,7 @@ const ShelfView = observer(function ShelfView({ shelf }: { shelf: Shelf }) {
           data={categories}
           renderItem={({ item }) => (
             <Touchable style={styles.category} onPress={() => open(item)}>
-              <RemoteImage source={item.image} needResize showLoading={false} style={styles.picture} />
+              <RemoteImage source={item.imageApp} needResize showLoading={false} style={styles.picture} />
               <Text numberOfLines={2} style={styles.name}>
                 {item.display}
               </Text>
@@ -144,10 +154,12 @@ const ShelfView = observer(function ShelfView({ shelf }: { shelf: Shelf }) {
 })
 
 const PICTURE = MySize(64)
+const SHELVES = 88
+const BANNER = AppDimens.width - SHELVES - 2 * AppDimens.space_small
 
 const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row' },
-  shelves: { flexGrow: 0, width: 88 },
+  shelves: { flexGrow: 0, width: SHELVES },
   tab: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -163,6 +175,7 @@ const styles = StyleSheet.create({
   shownName: { fontWeight: AppDimens.weight_600, color: AppColors.baseColor },
   shelf: { flex: 1 },
   inShelf: { gap: AppDimens.space_small, padding: AppDimens.space_small },
+  banner: { overflow: 'hidden', borderRadius: AppDimens.space_small },
   category: { alignItems: 'center', gap: AppDimens.space_4 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: AppDimens.space_min },
 })

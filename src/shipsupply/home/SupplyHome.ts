@@ -1,12 +1,11 @@
 import { makeAutoObservable, observable } from 'mobx'
-import type { ShownBanner } from '@/components/banners/BannerStore'
 import { Loaded } from '@/components/page/Loaded'
-import { isChinese } from '@/core/language/language'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { ProductList } from '../list/ProductList'
 import { shelves } from '../list/shelves'
 import { loadPopularBrands } from './popularBrands'
+import { shownBanners } from './shownBanners'
 
 /** The shop front: what stands out at the delivery port, and the products of each shelf. */
 export class SupplyHome {
@@ -33,26 +32,30 @@ export class SupplyHome {
     return this.list.products
   }
 
-  get shownBanners(): ShownBanner[] {
-    const language = isChinese()
-    return (this.banners.data ?? []).map((banner, index) => ({
-      id: String(index),
-      bannerName: (language && banner.bannerNameZh) || banner.bannerName,
-      bannerImageUrl: (language && banner.bannerUrlZh) || banner.bannerUrl,
-      bannerUrl: banner.linkedUrl,
-    }))
+  get shownBanners() {
+    return shownBanners(this.banners.data)
   }
 
   async load() {
+    this.loadTop()
+    // The other tabs come anew when they are opened again.
+    this.lists = new Map([[this.shelfId, this.list]])
+    await this.list.refresh()
+  }
+
+  /** The network is back: what is there stays, and with it the user's place. */
+  complete() {
+    this.loadTop()
+    if (this.products.status === 'failed') void this.products.more()
+  }
+
+  private loadTop() {
     const { portId } = deliveryPort.port
     void shelves.load()
     void this.banners.load()
     void this.brands.load()
     void this.hot.load(portId)
     void this.offers.load(portId)
-    // The other tabs come anew when they are opened again.
-    this.lists = new Map([[this.shelfId, this.list]])
-    await this.products.restart()
   }
 
   select(shelfId: string) {
@@ -61,6 +64,6 @@ export class SupplyHome {
     this.list = known ?? new ProductList({ categoryId: shelfId || undefined })
     if (known) return
     this.lists.set(shelfId, this.list)
-    void this.products.refresh()
+    void this.list.refresh()
   }
 }

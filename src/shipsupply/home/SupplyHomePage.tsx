@@ -31,7 +31,8 @@ const BANNER = AppDimens.width - 2 * AppDimens.space_small
 /** The shop front for the delivery port. */
 export default observer(function SupplyHomePage({ navigation }: { navigation: ScreenNavigation }) {
   const [home] = useState(() => new SupplyHome())
-  useRefresh(home.load, onOpen, onReconnect, onShopChange)
+  useRefresh(home.load, onOpen, onShopChange)
+  useRefresh(home.complete, onReconnect)
   const scroll = useRef<ListHandle>(null)
   const place = useRef({ y: 0, tabs: 0 })
 

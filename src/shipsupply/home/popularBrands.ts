@@ -1,6 +1,5 @@
 import { isPlainRecord } from '@/common/emptiness'
 import { BasicDataApi } from '@/core/api/BasicDataApi'
-import { isChinese } from '@/core/language/language'
 import type { Brand } from '../records'
 
 /** A brand, and the shelf on which most of it stands. */
@@ -8,11 +7,7 @@ export interface PopularBrand extends Brand {
   categoryId?: string
 }
 
-interface WrittenBrand extends PopularBrand {
-  nameZh?: string
-}
-
-const isBrand = (entry: unknown): entry is WrittenBrand =>
+const isBrand = (entry: unknown): entry is PopularBrand =>
   isPlainRecord(entry) && typeof entry.id === 'string' && typeof entry.name === 'string'
 
 /** The operator writes them into a setting: what cannot be read there is left out. */
@@ -24,8 +19,5 @@ export async function loadPopularBrands() {
   } catch {
     written = []
   }
-  const data: PopularBrand[] = (Array.isArray(written) ? written : [])
-    .filter(isBrand)
-    .map(({ nameZh, ...brand }) => ({ ...brand, name: (isChinese() && nameZh) || brand.name }))
-  return { ...answer, data }
+  return { ...answer, data: (Array.isArray(written) ? written : []).filter(isBrand) }
 }

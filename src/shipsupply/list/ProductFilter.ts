@@ -4,7 +4,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { CatalogueApi, type ProductQuery } from '../api/CatalogueApi'
 import type { FilterGroup } from '../records'
-import { allShelves } from './shelves'
+import { allShelves, shelves } from './shelves'
 
 export type Choices = Record<'categoryIds' | 'itemIds', readonly string[]>
 
@@ -23,7 +23,7 @@ interface Options {
   brandId?: string
   categoryId?: string
   /** What the list asks for, whatever is chosen. */
-  query(): Pick<ProductQuery, 'portId' | 'name' | 'storeId'>
+  query(): Pick<ProductQuery, 'portId' | 'name' | 'storeId' | 'sort'>
   onApply(): void
 }
 
@@ -39,7 +39,11 @@ export class ProductFilter {
   /** The one section that the sheet shows, in place of all. */
   private only?: string = undefined
   private readonly groups = new Loaded(() =>
-    CatalogueApi.mallCategoryspecCheckedV1({ ...this.options.query(), ...this.within(this.ticked) }),
+    CatalogueApi.mallCategoryspecCheckedV1({
+      ...this.options.query(),
+      ...this.within(this.ticked),
+      checkedItems: this.ticked.itemIds.map((id) => this.known.find((option) => option.id === id) ?? { id }),
+    }),
   )
 
   constructor(private readonly options: Options) {
@@ -64,6 +68,11 @@ export class ProductFilter {
 
   get query() {
     return this.within(this.confirmed)
+  }
+
+  /** All that has come to choose from. */
+  private get known(): FilterGroup['items'] {
+    return (this.groups.data ?? []).flatMap(({ items }) => items)
   }
 
   get sections(): FilterSection[] {
@@ -102,6 +111,11 @@ export class ProductFilter {
     return this.groups.load()
   }
 
+  /** There is more to choose from than has come. */
+  get hasFailed() {
+    return this.groups.isError || shelves.isError
+  }
+
   open(only?: string) {
     this.ticked = this.confirmed
     this.only = only
@@ -127,10 +141,14 @@ export class ProductFilter {
 
   /** Other categories differ in other things: what they do not know would narrow the list unseen. */
   private async follow() {
-    const groups = await this.load()
-    if (!groups) return
-    const known = new Set(groups.flatMap(({ items }) => items.map(({ id }) => id)))
-    this.tick({ itemIds: this.ticked.itemIds.filter((id) => known.has(id)) })
+    if (!(await this.load())) return
+    const known = new Set(this.known.map(({ id }) => id))
+    const itemIds = this.ticked.itemIds.filter((id) => known.has(id))
+    if (itemIds.length === this.ticked.itemIds.length) return
+    // The user may have confirmed it before the answer was there.
+    const isConfirmed = this.ticked === this.confirmed
+    this.tick({ itemIds })
+    if (isConfirmed) this.confirm()
   }
 
   private tick(choices: Partial<Choices>) {
@@ -147,8 +165,12 @@ export class ProductFilter {
   }
 
   apply() {
-    this.confirmed = this.ticked
     this.isOpen = false
+    this.confirm()
+  }
+
+  private confirm() {
+    this.confirmed = this.ticked
     this.options.onApply()
   }
 

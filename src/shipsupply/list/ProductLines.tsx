@@ -7,10 +7,10 @@ import type { Pages } from '@/components/lists/Pages'
 import { AppDimens, height, MySize } from '@/components/look/AppDimens'
 import { cardTitle } from '@/components/look/CommonStyles'
 import { RequestErrorView } from '@/components/page/EmptyView'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { FeedbackEntry } from '@/rfq'
 import { CatalogueApi } from '../api/CatalogueApi'
+import { openProduct } from '../common/openProduct'
 import { ProductCard } from '../common/ProductCard'
 import type { ProductSummary } from '../records'
 import { ProductRow } from './ProductRow'
@@ -64,9 +64,9 @@ export const ProductLines = observer(function ProductLines({
     () => [...(hasBar ? (['bar'] as const) : []), ...linesOf(rows, columns)],
     [rows, columns, hasBar],
   )
-  const open = ({ id, storeId }: ProductSummary) => {
-    if (keyword) void CatalogueApi.syncUserSearchProduct(id, keyword)
-    NavigationService.navigate('ShipSupplyProductDetailScreen', { id, storeId })
+  const open = (product: ProductSummary) => {
+    if (keyword) void CatalogueApi.syncUserSearchProduct(product.id, keyword)
+    openProduct(product)
   }
   const draw = (line: Line) => {
     if (line === 'bar') return bar ?? null

@@ -30,13 +30,15 @@ export class ProductList {
   isPriceUp?: boolean = undefined
   readonly filter: ProductFilter
   readonly products = new Pages<ProductSummary>(({ page }) => this.loadPage(page), { idOf: ({ id }) => id })
+  /** Where the rows are sold. */
+  private portId = ''
 
   constructor(private readonly params: ProductListParams = {}) {
     const { keyword = '', categoryId, subCategoryId, brandId } = params
     this.keyword = keyword
     this.filter = new ProductFilter({
       ...{ shelfId: categoryId, categoryId: subCategoryId, brandId },
-      query: () => ({ portId: deliveryPort.port.portId, name: this.keyword, storeId: params.storeId }),
+      query: () => this.asked,
       onApply: () => void this.products.restart(),
     })
     makeAutoObservable<this, 'params'>(this, { params: false }, { autoBind: true })
@@ -49,11 +51,15 @@ export class ProductList {
     return [order, { sortBy: 'price', sortType: isPriceUp ? 'asc' : 'desc' }]
   }
 
-  /** What the server is asked, on each page: another record for another question. */
-  get question(): Omit<ProductQuery, 'page'> {
+  /** What the server is asked, whatever the list is narrowed by. */
+  private get asked() {
     const { storeId } = this.params
-    const { portId } = deliveryPort.port
-    return { portId, name: this.keyword, storeId, ...this.filter.query, sort: this.sort }
+    return { portId: deliveryPort.port.portId, name: this.keyword, storeId, sort: this.sort }
+  }
+
+  /** On each page: another record for another question. */
+  get question(): Omit<ProductQuery, 'page'> {
+    return { ...this.asked, ...this.filter.query }
   }
 
   private async loadPage(pageNo: number) {
@@ -68,7 +74,15 @@ export class ProductList {
     void loadLayout()
     void shelves.load()
     void this.filter.load()
-    await this.products.restart()
+    await this.refresh()
+  }
+
+  /** The rows anew. Those of a former port go at once: neither they nor their prices hold at the new one. */
+  async refresh() {
+    const { portId } = deliveryPort.port
+    if (portId !== this.portId) this.products.replace([])
+    this.portId = portId
+    await this.products.refresh()
   }
 
   setSortBy(sortBy: 'store' | 'date') {

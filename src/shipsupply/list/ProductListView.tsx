@@ -4,10 +4,11 @@ import { StyleSheet } from 'react-native'
 import type { ListHandle } from '@/components/lists/List'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { useRetry } from '@/components/media/useRetry'
 import { EmptyView } from '@/components/page/EmptyView'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { askFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { onShopChange } from '../common/onShopChange'
@@ -16,12 +17,18 @@ import { ProductFilterSheet } from './ProductFilterSheet'
 import { ProductLines } from './ProductLines'
 import type { ProductList } from './ProductList'
 import { SortBar } from './SortBar'
+import { shelves } from './shelves'
 
 /** Below the header of a screen: a list of the shop, with what sorts and narrows it. It keeps itself up to date. */
 export const ProductListView = observer(function ProductListView({ list }: { list: ProductList }) {
-  useRefresh(list.load, onOpen, onReconnect, onShopChange)
+  useRefresh(list.load, onOpen, onShopChange)
   useRefresh(SupplyCart.load, onOpen)
   const { products, filter, keyword } = list
+  // What is there stays when the network comes back, and with it the user's place.
+  useRetry(filter.hasFailed, () => {
+    void shelves.load()
+    void filter.load()
+  })
   const scroll = useRef<ListHandle>(null)
   const { question } = list
   // Another question is read from its first answer on.

@@ -44,7 +44,7 @@ export default observer(function ShipSupplyFilterScreen({
               accessibilityLabel={translate('SS_Search')}
               icon={images.icon.search}
               imageStyle={styles.search}
-              onPress={() => navigation.push('ShipSupplySearchScreen', { categoryId })}
+              onPress={() => navigation.push('ShipSupplySearchScreen')}
             />
             <CartButton />
           </View>

@@ -8,6 +8,7 @@ import { deliveryPort } from '@/core/shop/deliveryPort'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
 import { open, press, type } from '../../../tests/steps'
+import * as paths from '../endpoints'
 import type { ProductSummary } from '../records'
 import { linesOf } from './ProductLines'
 import { ProductList } from './ProductList'
@@ -37,8 +38,8 @@ test.each([
 )
 
 test('a filter holds once it is confirmed, and loses what other categories do not know', async () => {
-  const oils = shelf('oils')
-  const list = new ProductList({ categoryId: oils?.id })
+  const tools = shelf('tools')
+  const list = new ProductList({ categoryId: tools?.id })
   const { filter, products } = list
   await list.load()
   await waitFor(() => expect(filter.sections.length).toBeGreaterThan(2))
@@ -55,16 +56,17 @@ test('a filter holds once it is confirmed, and loses what other categories do no
   // A brand of one category, then another category without it.
   const of = (key?: string) =>
     new Set(goods.filter(({ category }) => category.key === key).map(({ brand }) => brand))
-  const [one, other] = oils?.categories ?? []
+  const [one, other] = tools?.categories ?? []
   const name = [...of(one?.key)].find((brand) => brand && !of(other?.key).has(brand))
   const brand = brands.options.find((option) => option.name === name)
   filter.open()
-  filter.toggle(brands, brand?.id ?? '')
+  filter.toggle(brands, brand?.id ?? 'none')
+  expect(filter.chosenIn(brands)).toEqual([brand])
   filter.toggle(categories, other?.id ?? '')
-  await waitFor(() => expect(filter.chosenIn(brands)).toEqual([]))
+  // Before the other category has said what it knows.
   filter.apply()
+  await waitFor(() => expect(filter.confirmed).toEqual({ categoryIds: [other?.id], itemIds: [] }))
   await waitFor(() => expect(products.status).not.toBe('refreshing'))
-  expect(filter.confirmed).toEqual({ categoryIds: [other?.id], itemIds: [] })
   expect(products.list.length).toBeLessThanOrEqual(whole)
   const found = new Set(products.list.map(({ id }) => goods.find((good) => good.id === id)?.category.key))
   expect([...found]).toEqual([other?.key])
@@ -90,8 +92,10 @@ test('a list shows the port that holds, also when another one is refused or its 
   expect(screen.queryByText('Elsewhere')).toBeNull()
   expect(titles()).toEqual(here)
 
+  makeTrouble(paths.mallProductCustomSearch, { delay: 200, times: 1 })
   await act(() => deliveryPort.choose({ ...elsewhere, portName: 'Elsewhere' }))
   await screen.findByText('Elsewhere')
+  expect(screen.queryAllByRole('button', { name: /Add to Cart/ })).toEqual([])
   await waitFor(() => expect(titles()).not.toEqual(here))
   await act(() => deliveryPort.choose(singapore))
 })

@@ -71,7 +71,7 @@ export default observer(function MarineSupplyStartupScreen({ navigation }: Scree
 })
 
 const styles = StyleSheet.create({
-  by: { alignItems: 'center' },
+  by: { alignItems: 'center', paddingVertical: AppDimens.space_min },
   point: {
     flexDirection: 'row',
     alignItems: 'center',

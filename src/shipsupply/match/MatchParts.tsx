@@ -96,7 +96,17 @@ interface AccountToPayProps {
 export const AccountToPay = observer(function AccountToPay({ payment, onOther }: AccountToPayProps) {
   const { balance, balanceEnough, isCash } = payment
   return (
-    <Section title={translate('lang_Timeline_Payment')} padded>
+    <Section
+      title={translate('lang_Timeline_Payment')}
+      end={
+        <TextButton
+          buttonText={translate('lang_Pay_from_other_holder')}
+          color={AppColors.baseColor}
+          onPress={onOther}
+        />
+      }
+      padded
+    >
       <InfoRows
         hiddenColon
         rows={[
@@ -107,11 +117,6 @@ export const AccountToPay = observer(function AccountToPay({ payment, onOther }:
           },
         ]}
       />
-      <TextButton
-        buttonText={translate('lang_Pay_from_other_holder')}
-        color={AppColors.baseColor}
-        onPress={onOther}
-      />
     </Section>
   )
 })
@@ -119,13 +124,16 @@ export const AccountToPay = observer(function AccountToPay({ payment, onOther }:
 /** How it was paid, and whether the money has come. */
 export const PaymentFacts = observer(function PaymentFacts({ match: { order } }: Matched) {
   if (!order?.paymentMethod) return null
-  const { status, paymentMethod, orderPayTime } = order
+  const { status, paymentMethod, orderPayTime, shipment } = order
   return (
     <Section title={translate('lang_Timeline_Payment')} padded>
       <InfoRows
         hiddenColon
         rows={[
-          { leftText: translate('lang_Status'), rightText: translate(orderWords(status)?.name ?? '') },
+          !shipment && {
+            leftText: translate('lang_Status'),
+            rightText: translate(orderWords(status)?.name ?? ''),
+          },
           {
             leftText: translate('lang_cart_shoppingCart_step_pay'),
             rightText: getPayMethod(paymentMethod),

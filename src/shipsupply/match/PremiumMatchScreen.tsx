@@ -122,7 +122,8 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
           look="segments"
           labels={WAYS.map(({ title }) => translate(title))}
           style={styles.ways}
-          textStyle={styles.way}
+          tabStyle={styles.way}
+          textStyle={styles.wayText}
           selected={WAYS.findIndex(({ value }) => value === deliverTo)}
           onSelect={(index) => store.setDeliverTo(WAYS[index]?.value ?? 'Onboard_Ship')}
         />
@@ -171,7 +172,9 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
 
 const styles = StyleSheet.create({
   ways: { marginHorizontal: AppDimens.space_small },
-  way: { fontSize: AppDimens.font_size_small },
+  // Some languages need two lines.
+  way: { minHeight: 36 },
+  wayText: { fontSize: AppDimens.font_size_small },
   tip: {
     marginHorizontal: AppDimens.margin,
     marginTop: AppDimens.space_small,

@@ -17,6 +17,8 @@ export class StartOrder {
   readonly price = new Loaded(() => OrderApi.getOrderPrice(this.query))
   readonly plan = new DeliveryPlan(() => void this.price.load())
   readonly check = new Check(() => this.plan.fault)
+  /** It may have arrived though its answer was lost: from then on it is one order, whatever is changed in it. */
+  private wasSent = false
   /** The stores whose lines are taxed. */
   private taxed = observable.set<string>()
 
@@ -76,7 +78,9 @@ export class StartOrder {
     const { remarks, query } = this
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
     const answers = asRead(this.price, (price) => price.grandTotalAmount)
-    const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), { answers })
+    const sent = { answers, isOne: this.wasSent }
+    this.wasSent = true
+    const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
     return answer?.data
   }
 }

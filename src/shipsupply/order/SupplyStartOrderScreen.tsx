@@ -14,7 +14,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { openSent } from '@/rfq'
 import { OrderApi } from '../api/OrderApi'
-import { linesFor } from '../cart/orderedLines'
+import { type FormLines, linesFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { askForCompany } from '../common/askForCompany'
 import { keepShopping, onDeliveryPage, payOrder, summaryPage } from './afterOrder'
@@ -23,21 +23,18 @@ import { DeliveryFields } from './DeliveryFields'
 import { FreightNote } from './FreightNote'
 import { OrderedLines } from './OrderedLines'
 import { OrderTotals } from './OrderTotals'
+import type { PlacedOrder } from './records'
 import { StartOrder } from './StartOrder'
 import { StorePriceRows } from './StorePriceRows'
 
 /** Supplies are ordered at their prices, and paid. */
-export default observer(function SupplyStartOrderScreen({ navigation }: ScreenProps) {
+export default observer(function SupplyStartOrderScreen({ navigation }: ScreenProps<FormLines | undefined>) {
   const order = useWritten(() => new StartOrder(linesFor('order')))
   const { groups, price, freight } = order
   const { currency = '', grandTotalAmount } = price.data ?? {}
   useRefresh(UserStore.refreshCodValid, onOpen)
 
-  const place = async () => {
-    if (!order.check.passes()) return
-    if (NoCompanyInfo()) return askForCompany()
-    const placed = await order.send()
-    if (!placed) return
+  const payFor = async (placed: PlacedOrder[]) => {
     void SupplyCart.remove(order.lines, '')
     const [first] = placed
     const detail = placed.length === 1 && first?.can2Pay ? await OrderApi.getOrderDetail(first.id) : undefined
@@ -45,10 +42,19 @@ export default observer(function SupplyStartOrderScreen({ navigation }: ScreenPr
     if (detail?.data && isDone(detail)) payOrder(navigation, detail.data)
     else openSent(navigation, summaryPage())
   }
+  const place = async () => {
+    if (!order.check.passes()) return
+    if (NoCompanyInfo()) return askForCompany()
+    const placed = await order.send()
+    if (placed) await payFor(placed)
+  }
   const placeOnDelivery = async () => {
     if (!order.check.passes()) return
     if (NoCompanyInfo()) return askForCompany()
-    if (!(await agreesToWait()) || !(await order.send('COD'))) return
+    const placed = (await agreesToWait()) ? await order.send('COD') : undefined
+    if (!placed) return
+    // An earlier press, whose answer was lost, may have ordered it to be paid now.
+    if (placed.some(({ can2Pay }) => can2Pay)) return payFor(placed)
     openSent(navigation, onDeliveryPage())
   }
   const title = translate('SS_proddetail_button_startorder')

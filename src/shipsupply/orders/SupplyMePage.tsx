@@ -29,11 +29,23 @@ export default observer(function SupplyMePage({ navigation }: { navigation: Scre
 
   const asUser = (open: () => unknown) => () => void signedIn().then((isBack) => isBack && open())
   const isSeller = isLogin && roleTypeInLine(currentUser.userInformation, 'SS') === RoleType.Seller
+  const openCompanyOrders = (side: RoleType) =>
+    navigation.navigate('MyOrderTabsListPage', { Role: 'SS', RoleType: side })
   const entries = [
     isSeller && {
       title: 'lang_Sell_Orders',
       icon: images.me.sell_order,
       press: () => openOrders('SS', RoleType.Seller),
+    },
+    {
+      title: 'SS_co_orders',
+      icon: images.me.buy_order,
+      press: asUser(() => openCompanyOrders(RoleType.Buyer)),
+    },
+    isSeller && {
+      title: 'SS_co_sales',
+      icon: images.me.sell_order,
+      press: () => openCompanyOrders(RoleType.Seller),
     },
     {
       title: 'SS_my_marine_match',

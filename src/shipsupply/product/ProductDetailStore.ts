@@ -21,13 +21,15 @@ export class ProductDetailStore {
   readonly storeReviews = new Loaded(CatalogueApi.getStoreReviews)
   readonly otherProducts = new Loaded(CatalogueApi.getOtherProducts)
   readonly youMayLike = new Loaded(CatalogueApi.getYouMayLikeProducts)
-  readonly spec = new ShipSupplyProductSpecStore(() => this.product.data)
+  readonly spec: ShipSupplyProductSpecStore
   private readonly nearest = new Loaded(CatalogueApi.calculatePortsDistance)
 
   constructor(
     private readonly id: string,
     private readonly storeId?: string,
+    priceId?: string,
   ) {
+    this.spec = new ShipSupplyProductSpecStore(() => this.product.data, { priceId })
     makeAutoObservable<this, 'id' | 'storeId'>(this, { id: false, storeId: false }, { autoBind: true })
   }
 
@@ -36,14 +38,15 @@ export class ProductDetailStore {
   }
 
   private loadAround({ id: productId, storeId, priceList }: Product) {
-    const { portId } = deliveryPort.port
+    const { port } = deliveryPort
+    const { portId } = port
     void this.storeInfo.load(storeId)
     void this.storeLicenses.load(storeId)
     void this.storeReviews.load(storeId)
     void this.otherProducts.load({ storeId, productId, portId })
     void this.youMayLike.load(productId, portId)
     if (this.spec.isSoldHere) this.nearest.clear()
-    else void this.nearest.load(portId, [...new Set(priceList.filter(isOnSale).map((row) => row.portId))])
+    else void this.nearest.load(port, [...new Set(priceList.filter(isOnSale).map((row) => row.portId))])
   }
 
   /** The nearest port that has it, where the delivery port has not. */

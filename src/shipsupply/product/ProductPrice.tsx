@@ -4,7 +4,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { money } from '@/kit/prices/money'
-import { priceText } from '../common/prices'
+import { priceBefore, priceText } from '../common/prices'
 import type { PriceRow } from '../records'
 import type { ShipSupplyProductSpecStore } from './ShipSupplyProductSpecStore'
 
@@ -15,12 +15,11 @@ interface ProductPriceProps {
 
 /** What one piece costs at the delivery port, and what it cost before. */
 export const ProductPrice = observer(function ProductPrice({ store, row }: ProductPriceProps) {
-  const { price = 0, promotePrice, costCurrency } = row
-  const isReduced = !store.needsQuotation(row) && promotePrice !== undefined && promotePrice < price
+  const before = store.needsQuotation(row) ? undefined : priceBefore(row)
   return (
     <View style={styles.line}>
       <Text style={styles.price}>{priceText(store.pricedAs(row))}</Text>
-      {isReduced && <Text style={styles.before}>{money(price, costCurrency)}</Text>}
+      {before !== undefined && <Text style={styles.before}>{money(before, row.costCurrency)}</Text>}
     </View>
   )
 })

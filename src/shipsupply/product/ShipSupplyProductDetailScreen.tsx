@@ -23,6 +23,8 @@ import { WithdrawnProduct } from './WithdrawnProduct'
 export interface ProductDetailParams {
   id: string
   storeId?: string
+  /** The choice to begin with. */
+  priceId?: string
   /** What it was called, to find others like it once it is gone. */
   name?: string
 }
@@ -32,8 +34,8 @@ export default observer(function ShipSupplyProductDetailScreen({
   navigation,
   route,
 }: ScreenProps<ProductDetailParams>) {
-  const { id, storeId, name } = route.params
-  const [store] = useState(() => new ProductDetailStore(id, storeId))
+  const { id, storeId, priceId, name } = route.params
+  const [store] = useState(() => new ProductDetailStore(id, storeId, priceId))
   const load = () => {
     void store.load()
     void SupplyCart.load()

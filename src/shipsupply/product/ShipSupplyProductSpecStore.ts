@@ -73,8 +73,8 @@ export class ShipSupplyProductSpecStore {
   }
 
   private get begun() {
-    const priceId = this.priceId ?? this.read()?.priceId
-    return this.known.find(({ id }) => id === priceId)
+    const rowOf = (priceId?: string) => this.known.find(({ id }) => id === priceId)
+    return rowOf(this.priceId) ?? rowOf(this.read()?.priceId)
   }
 
   get isSoldHere() {

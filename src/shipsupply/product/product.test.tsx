@@ -3,6 +3,7 @@ import { portAt } from '@services/records/ports'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { mall } from '@/core/api/calls'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import { deliveryPort } from '@/core/shop/deliveryPort'
@@ -101,6 +102,20 @@ test('a product that is gone shows others, and one that failed to load can be tr
   clearTrouble()
   await fireEvent.press(again)
   expect(await screen.findByText(/^Buy Now/)).toBeTruthy()
+})
+
+test('a product of which the server says little shows all the same', async () => {
+  const { post } = mall
+  const spy = jest
+    .spyOn(mall, 'post')
+    .mockImplementation((path, ...rest) =>
+      path === paths.getShipSupplyProductDetail
+        ? Promise.resolve({ errorCode: 0, data: { id: suit.id, title: 'Bare', storeId: suit.store.id } })
+        : post(path, ...rest),
+    )
+  await open('ShipSupplyProductDetailScreen', { id: suit.id })
+  expect(await screen.findByText('Bare')).toBeTruthy()
+  spy.mockRestore()
 })
 
 test('a store tells what it sells here, and what buyers say of it', async () => {

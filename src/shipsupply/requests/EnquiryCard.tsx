@@ -54,7 +54,7 @@ export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry:
   return (
     <RecordCard
       title={rfqNo}
-      end={<StatusChip status={status} />}
+      end={<StatusChip status={status} isNew={enquiry.isNew} />}
       onPress={open}
       actions={[
         chatUserId &&

@@ -59,6 +59,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
         },
       ],
     })
+
   /** What its buyer does next. */
   const nextStep = () => {
     const orderId = data?.orderId

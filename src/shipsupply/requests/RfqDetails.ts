@@ -44,8 +44,9 @@ export class RfqDetails {
 
   /** Somebody else has sent it as a guest, and only they can accept. */
   get isForOther() {
-    const { guestEmail } = this.enquiry.data ?? {}
-    return Boolean(currentUser.isLogin && guestEmail && guestEmail !== currentUser.userInformation.userEmail)
+    const { guestEmail, status } = this.enquiry.data ?? {}
+    if (!guestEmail || status !== 'Received_Quotation' || !currentUser.isLogin) return false
+    return guestEmail !== currentUser.userInformation.userEmail
   }
 
   /** With what a guest has told already, the registration is a matter of a password. */

@@ -13,13 +13,12 @@ export default observer(function SupplyRFQSearchScreen({ navigation }: ScreenPro
   const [search] = useState(
     () => new ListSearch(findEnquiries, new SearchHistory('SupplyRFQSearchHistory'), { idOf }),
   )
-  const found = translate('SS_rfq_list_no_search')
   return (
     <ListSearchPage
       navigation={navigation}
       search={search}
       hint={['SS_rfqID', 'SS_Vessel_Name', 'SS_Port'].map((key) => translate(key)).join(' / ')}
-      emptyText={`${found}${search.keyword}${translate('SS_rfq_list_no_search_sub')}`}
+      emptyText={`${translate('SS_rfq_list_no_search')}${search.keyword}${translate('SS_rfq_list_no_search_sub')}`}
       renderItem={(enquiry) => <EnquiryCard enquiry={enquiry} />}
     />
   )

@@ -16,7 +16,7 @@ import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { linesFor } from '../cart/orderedLines'
+import { type FormLines, linesFor } from '../cart/orderedLines'
 import { DeliveryFields } from '../order/DeliveryFields'
 import { OrderedLines } from '../order/OrderedLines'
 import { SupplyRfqFormStore } from './SupplyRfqFormStore'
@@ -36,7 +36,7 @@ const UploadHint = observer(function UploadHint() {
 })
 
 /** Asks for the prices of products, or of a purchase list. Guests may do so too. */
-export default observer(function SupplySubmitRFQScreen({ navigation }: ScreenProps) {
+export default observer(function SupplySubmitRFQScreen({ navigation }: ScreenProps<FormLines | undefined>) {
   const store = useWritten(() => new SupplyRfqFormStore(linesFor('request')))
   const [terms] = useState(() => new TermsStore())
   const { groups, hasLines, documentObservable: files, check } = store

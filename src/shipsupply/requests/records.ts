@@ -68,6 +68,8 @@ export interface SupplyEnquiry
   pdfUrl?: string
   /** All that can be accepted. */
   offers: OfferSummary[]
+  /** In a list: its buyer has not opened it since the supplier has answered. */
+  isNew?: boolean
   /** What has become of it. */
   orderId?: string
   orderStatus?: SupplyOrderStatus

@@ -19,11 +19,11 @@ export const StoreLicences = observer(function StoreLicences({ licences }: { lic
       numColumns={3}
       spacing={AppDimens.space_small}
       data={licences}
-      renderItem={({ item: { name, licenseImageUrl }, index }) => (
+      renderItem={({ item: { licenseName, licenseImageUrl }, index }) => (
         <Touchable style={styles.licence} onPress={() => BrowseImages(pictures, index)}>
           <PlaceholderImage source={{ uri: licenseImageUrl }} contentFit="contain" style={styles.picture} />
           <Text numberOfLines={2} style={styles.name}>
-            {name}
+            {licenseName}
           </Text>
         </Touchable>
       )}

@@ -18,7 +18,8 @@ interface StoreSummaryProps {
 
 /** Who sells: name, kind, place and rating. */
 export const StoreSummary = observer(function StoreSummary({ store, end }: StoreSummaryProps) {
-  const { storeName, storeLogoUrl, storeType, isByHRB, countryCode, registerCity, rating } = store
+  const { storeName, storeLogoUrl, storeType, isByHRB, hrbCreditAcceptable } = store
+  const { countryCode, registerCity, rating } = store
   return (
     <View style={styles.store}>
       <PlaceholderImage source={{ uri: storeLogoUrl }} style={styles.logo} />
@@ -29,7 +30,8 @@ export const StoreSummary = observer(function StoreSummary({ store, end }: Store
         <ShopTags
           tags={[
             ...[isByHRB === 1 && ('harborly' as const), storeType === 'Global Store' && ('global' as const)],
-            ...[storeType === 'Brand Store' && ('brand' as const), isByHRB === 1 && ('ledra' as const)],
+            ...[storeType === 'Brand Store' && ('brand' as const)],
+            ...[hrbCreditAcceptable === 1 && ('ledra' as const)],
           ]}
         />
         <View style={styles.line}>

@@ -30,7 +30,7 @@ export class SupplierStoreDetailStore {
   async loadShop() {
     void this.storeData.load(this.storeId)
     void this.offers.load(deliveryPort.port.portId, this.storeId)
-    await this.products.restart()
+    await this.list.refresh()
   }
 
   async loadProfile() {

@@ -53,8 +53,8 @@ export class CompanyProductStore {
     // One that waits in the cart is ordered as it is.
     if (!(await CompanyCart.has(this.id)) && !(await CompanyCart.add(product, ''))) return
     const order = { productIds: [this.id], paymentMethod: 'CASH' }
-    if (await sendStep(() => CompanyProductApi.newPayment(order), { thing: `order ${this.id}` }))
-      NavigationService.navigate('ShoppingCartSuccess')
+    const answer = await sendStep(() => CompanyProductApi.newPayment(order), { thing: `order ${this.id}` })
+    if (answer) NavigationService.navigate('ShoppingCartSuccess', { role: answer.data?.[0]?.category })
   }
 
   async chat() {

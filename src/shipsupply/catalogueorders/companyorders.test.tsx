@@ -1,0 +1,96 @@
+import '../../../tests/measuredLists'
+import { dealsOf, findDeal } from '@services/market/deals'
+import { received } from '@services/market/reviews'
+import { resetRecords } from '@services/records/lists'
+import { goods } from '@services/shipsupply/catalogue/goods'
+import type { CompanyOrder } from '@services/shipsupply/catalogueorders/steps'
+import { cartApi } from '@/core/api/cart'
+import { isDone } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { CompanyOrderApi } from '../api/CompanyOrderApi'
+import { CompanyProductApi } from '../api/CompanyProductApi'
+import { HandOverForm } from './HandOverForm'
+import { OrderOffer } from './OrderOffer'
+
+beforeAll(startSignOn)
+beforeEach(resetRecords)
+
+const statusOf = (id: string) => findDeal(id)?.status
+const handOverOf = (id: string) => findDeal<CompanyOrder>(id)?.details.handOver
+
+test('an order goes its whole way, with freight from the platform', async () => {
+  await signInAs('buyer')
+  const product = goods.find(({ store, prices }) => store.company.name.startsWith('Tide') && prices[0]?.price)
+  const productId = product?.id ?? ''
+  await cartApi.addToCart({ productId, qty: 3, userId: currentUser.userInformation.userId })
+  const placed = await CompanyProductApi.newPayment({ productIds: [productId], paymentMethod: 'DIRECT' })
+  const id = placed.data?.[0]?.id ?? ''
+  expect(id).toHaveLength(12)
+
+  await signInAs('supplier')
+  const offer = new OrderOffer()
+  await offer.order.load(id, false)
+  const [line] = offer.lines
+  if (line) offer.setLine(line, { price: '12.35' })
+  const [first] = offer.packages.entries
+  if (!first) throw new Error('There is no package')
+  offer.packages.set(first, { packageMethod: 'Cartons', weight: '12.7', length: '50', width: '40' })
+  offer.setAddress({ address: '5 Quay Street', city: 'Singapore', postCode: '049315' })
+  await offer.askFreight()
+  expect(offer.check.faultAt('package 0')).toBeTruthy()
+  offer.packages.set(first, { height: '25' })
+  await offer.askFreight()
+  const { freight = 0 } = offer
+  expect(freight).toBeGreaterThan(0)
+  // With another package the freight is another one.
+  offer.packages.add()
+  expect(offer.freight).toBeUndefined()
+  offer.packages.remove(offer.packages.entries[1] ?? first)
+  offer.addCost()
+  offer.costs[0] && offer.setCost(offer.costs[0], { costType: 'Certificates', amount: '20.1' })
+  expect(await offer.submit()).toBe(false)
+  offer.agree()
+  expect(await offer.submit()).toBe(true)
+
+  await signInAs('buyer')
+  const { data } = await CompanyOrderApi.getTransactionOrderDetail(id, true)
+  expect(data).toMatchObject({ status: 'PD', productTotal: 37.05, freight, isHrbDelivery: 1 })
+  expect(data?.amount).toBeCloseTo(37.05 + freight + 20.1)
+  expect(isDone(await CompanyOrderApi.doConfirmOrder(id))).toBe(true)
+})
+
+test.each([
+  ['noon', 12, 5],
+  ['midnight', 0, 0],
+])('a pickup at %s is at that hour of the chosen day', async (_, hour, minute) => {
+  await signInAs('supplier')
+  const order = dealsOf<CompanyOrder>('shipsupply.companyorder').find(
+    ({ status, no }) => status === 'PAING' && no.startsWith('SS'),
+  )
+  if (!order) throw new Error('There is no paid order')
+  order.details.logisticsId = '1740000000000000001'
+  const form = new HandOverForm()
+  await form.order.load(order.id, false)
+  form.setDay(new Date(2031, 0, 31, 10, 30))
+  form.setReady(new Date(2026, 5, 1, hour, minute))
+  form.setClose(new Date(2026, 5, 1, hour, minute))
+  expect(await form.submit()).toBe(false)
+  form.setClose(new Date(2026, 5, 1, hour + 2, minute))
+  expect(await form.submit()).toBe(true)
+  expect(handOverOf(order.id)?.readyByTime).toBe(new Date(2031, 0, 31, hour, minute).getTime())
+  expect(statusOf(order.id)).toBe('PAD')
+})
+
+test('what is finished is reviewed once, by its buyer', async () => {
+  await signInAs('buyer')
+  const id = '741000000005'
+  const { data } = await CompanyOrderApi.getTransactionOrderDetail(id, true)
+  if (!data) throw new Error('There is no such order')
+  await CompanyOrderApi.rejectTransaction(data, 'FIN')
+  const review = { orderId: id, category: 'SS', review: 'Well packed', priceRating: 4, qualityRating: 5 }
+  expect(isDone(await REVIZERodirad.addOrderReview({ ...review, serviceRating: 5 }))).toBe(true)
+  expect(received(findDeal(id)?.seller?.companyId, 'SS')).toHaveLength(1)
+  expect((await CompanyOrderApi.getTransactionOrderDetail(id, true)).data?.isReviewed).toBe(true)
+})

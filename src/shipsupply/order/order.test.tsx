@@ -1,0 +1,44 @@
+import '../../../tests/measuredLists'
+import { dealsOf } from '@services/market/deals'
+import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { press, type } from '../../../tests/steps'
+import { startOrder } from '../cart/orderedLines'
+import { SupplyCart } from '../cart/SupplyCart'
+import '../routes'
+import SupplyStartOrderScreen from './SupplyStartOrderScreen'
+
+const orders = () => dealsOf('shipsupply.order').filter(({ isSample }) => !isSample)
+
+beforeEach(async () => {
+  startSignOn()
+  await signInAs('buyer')
+  await SupplyCart.load()
+  await renderScreens({ Home: undefined, SupplyStartOrderScreen, BunkerPaymentSelectScreen: undefined })
+})
+afterEach(resetRecords)
+
+test('other lines get a form of their own', async () => {
+  const groups = SupplyCart.storeGroups
+  expect(groups.length).toBeGreaterThan(1)
+  for (const group of groups) {
+    await act(() => startOrder([group]))
+    expect(await screen.findByText(group.data[0]?.title ?? '')).toBeTruthy()
+  }
+})
+
+test('an order whose answer was lost is placed once, whatever is changed in it then', async () => {
+  await act(() => startOrder(SupplyCart.pricedGroups))
+  fireEvent.press(await screen.findByRole('radio', { name: 'Onshore Address' }))
+  await type('Delivery Address', '18 Jalan Samulun')
+  makeTrouble('order/start', { lost: true, times: 1 })
+  await press('Submit Order')
+  await screen.findByText(/may have arrived/)
+  await type('Delivery Address', '20 Jalan Samulun')
+  await press('Submit Order')
+  await waitFor(() => expect(screen.queryByText('Submit Order')).toBeNull())
+  expect(orders()).toHaveLength(1)
+})
