@@ -4,6 +4,7 @@ import type { Address, AddressForm } from '@/shipsupply/api/AddressApi'
 import * as paths from '@/shipsupply/endpoints'
 import { userNamed } from '../../market/parties'
 import { newId, sampleId, sampleList } from '../../records/lists'
+import { companyOf } from '../../records/users'
 import { at, done, refused } from '../../reply'
 import { userOf } from '../../session'
 
@@ -18,7 +19,9 @@ const PLACES = [
 
 const addresses = sampleList<Kept>(() =>
   (['buyer', 'both', 'cargoOwner'] as const).flatMap((account, index) => {
-    const { id: userId, name: contactPerson, email, companyName } = userNamed(account)
+    const user = userNamed(account)
+    const { id: userId, name: contactPerson, email } = user
+    const companyName = companyOf(user)?.name
     return PLACES.map((place, second) => ({
       ...{ userId, contactPerson, email, companyName, ...place },
       addressId: sampleId('1879000000000000001', index * PLACES.length + second),

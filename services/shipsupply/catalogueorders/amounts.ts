@@ -7,7 +7,10 @@ import type { CompanyOrder } from './steps'
 export const isCourse = ({ no }: Deal) => no.startsWith(Role.Crewing)
 
 const inCents = (amounts: (number | Big)[]) =>
-  amounts.reduce<Big>((total, amount) => total.plus(amount), new Big(0)).round(2).toNumber()
+  amounts
+    .reduce<Big>((total, amount) => total.plus(amount), new Big(0))
+    .round(2)
+    .toNumber()
 
 export const subtotalOf = ({ qty, price = 0 }: CompanyOrder['lines'][number]) =>
   new Big(price).times(qty).toNumber()

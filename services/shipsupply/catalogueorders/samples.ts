@@ -106,7 +106,7 @@ export function companyOrderSamples() {
       companyId: seller,
       lines: [...Array(1 + (index % 2)).keys()].map((no) => {
         const good = turn(sold, index * 2 + no)
-        return { productId: good.id, qty: 2 + index, price: good.prices[0]?.price }
+        return { productId: good.id, qty: 20 + 5 * index, price: good.prices[0]?.price }
       }),
     }),
   })

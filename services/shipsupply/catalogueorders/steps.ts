@@ -3,7 +3,6 @@ import { type Deal, since } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { isPaidHere, NOT_PAYABLE } from '../../market/payments'
 import { DAY, HOUR } from '../../market/times'
-import { newId } from '../../records/lists'
 import { dollarsOf, isCourse } from './amounts'
 import { quoteFor } from './freight'
 
@@ -59,6 +58,9 @@ const isPaidByButton = ({ details }: Deal<CompanyOrder>) => isPaidHere(details.p
 
 const NEVER = Number.POSITIVE_INFINITY
 const soon = (order: Deal) => since(order) + 30_000
+
+/** Either side does it, and the other one hears that it is done. */
+const finish = { from: ['PAD'], to: 'FIN', once: 'This order has been completed meanwhile' }
 
 /** The statuses are those of the application: "NW" to price, "PD" to confirm, "CMD", "PAING", "PAD", "FIN", "REJ". */
 const steps: Record<string, Step<CompanyOrder>> = {
@@ -118,24 +120,34 @@ const steps: Record<string, Step<CompanyOrder>> = {
     refuse: (order) => (isCourse(order) ? undefined : 'It has not been delivered yet'),
     due: (order) => (isCourse(order) ? soon(order) : NEVER),
   },
-  finish: { by: 'buyer', from: ['PAD'], to: 'FIN', tells: { seller: 'Order_Updated' } },
-  finishSale: { by: 'seller', from: ['PAD'], to: 'FIN', tells: { buyer: 'Order_Updated' } },
+  finish: { ...finish, by: 'buyer', tells: { seller: 'Order_Updated' } },
+  finishSale: { ...finish, by: 'seller', tells: { buyer: 'Order_Updated' } },
 }
 
 const STAGES: Record<string, string | undefined> = {
   ...{ NW: 'O', PD: 'Q', PAD: 'V', DEL: 'V', FIN: 'Z', REJ: 'X', CXD: 'C' },
 }
 
-const exampleTerms = ({ details }: Deal<CompanyOrder>): OrderTerms => ({
-  transactionItems: details.lines.map(({ productId, qty, price = 48 }) => ({ id: productId, qty, price })),
-  additionals: [{ costType: 'Handling', amount: 25 }],
-  remark: 'Packed on pallets, with certificates.',
+const exampleTerms = (order: Deal<CompanyOrder>): OrderTerms => ({
+  transactionItems: order.details.lines.map(({ productId, qty, price = 48 }) => ({
+    id: productId,
+    qty,
+    price,
+  })),
+  ...(isCourse(order)
+    ? { additionals: [], remark: 'Please bring the seaman’s book.' }
+    : {
+        additionals: [{ costType: 'Handling', amount: 25 }],
+        remark: 'Packed on pallets, with certificates.',
+      }),
 })
 
-const exampleHandOver = ({ details }: Deal<CompanyOrder>): HandOver =>
-  details.logisticsId
-    ? { pickupDate: Date.now() + DAY, readyByTime: Date.now() + DAY, closeTime: Date.now() + DAY + 2 * HOUR }
-    : { deliveryDate: Date.now() + 3 * DAY, wayBillNumber: newId().slice(-9) }
+function exampleHandOver(order: Deal<CompanyOrder>): HandOver {
+  const tomorrow = since(order) + DAY
+  return order.details.logisticsId
+    ? { pickupDate: tomorrow, readyByTime: tomorrow, closeTime: tomorrow + 2 * HOUR }
+    : { deliveryDate: tomorrow + 2 * DAY, wayBillNumber: `TA-${order.id.slice(-5)}` }
+}
 
 export const companyOrders = defineKind<CompanyOrder>({
   steps,

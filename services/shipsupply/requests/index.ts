@@ -153,8 +153,8 @@ asking.post(mall(paths.matchEnquiryDetail), async (c) => {
 
 asking.post(mall(paths.acceptQuotation), async (c) => {
   const { enquiryId, quotationId, deviceId } = await c.req.json<OfferCall>()
+  // Whoever has asked as a guest accepts with a new account, which has no company yet.
   const user = userOf(c)
-  if (!user.companyId) return refused(c, 'need.verify.company.first')
   if (deviceId) belongTo(user, deviceId)
   const request = enquiryFor(c, enquiryId)
   if (!request) return refused(c, UNKNOWN)

@@ -82,7 +82,7 @@ const OWNERS: Entry[] = [
     open: () => navigate('EnquiryManagementScreen'),
   },
   {
-    title: 'lang_RFQ_Quotation',
+    title: 'lang_Quotation',
     icon: mybiz.quotationManagement,
     open: () => navigate('QuotationManagementScreen'),
   },

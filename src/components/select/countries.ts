@@ -30,9 +30,14 @@ const byName = new Map(
 /** By two or three letters, in any case. */
 export const countryOfCode = (code?: string | null) => byCode.get((code ?? '').toUpperCase())
 /** Nothing where several countries share the code. */
-export function countryOfDialling(phonecode: string) {
+function countryOfDialling(phonecode: string) {
   const [country, ...others] = countries.filter((each) => each.phonecode === phonecode)
   return others.length ? undefined : country
+}
+/** Whoever lives in one country may have a number in another. */
+export function countryOfNumber(phonecode: string, code?: string | null) {
+  const country = countryOfCode(code)
+  return country?.phonecode === phonecode ? country : (countryOfDialling(phonecode) ?? country)
 }
 
 export const countryOfName = (name?: string | null) => byName.get((name ?? '').trim().toLowerCase())

@@ -9,15 +9,19 @@ import type { PaymentSelectStore } from './PaymentSelectStore'
 /** The server has said so. The page takes the place of the payment, which nobody can go back to. */
 export function showPaid(
   navigation: ScreenNavigation,
-  { payment, total, moneySelect }: PaymentSelectStore,
+  { payment, total, moneySelect, paymentMethodSelect }: PaymentSelectStore,
   isPaidBefore = false,
 ) {
   const { orderNo, afterPayment } = payment
+  const paid = {
+    title: translate('lang_payment_success_Payment_title'),
+    subtitle: [orderNo, money(total, moneySelect)].filter(Boolean).join(' · '),
+  }
+  // Nothing has been paid yet.
+  const asked = { title: translate('lang_sent_successfully'), subtitle: translate('SS_cod_success_tips') }
+  const before = { title: translate('lang_Paid'), subtitle: translate('payment_already_paid') }
   openSent(navigation, {
-    title: translate(isPaidBefore ? 'lang_Paid' : 'lang_payment_success_Payment_title'),
-    subtitle: isPaidBefore
-      ? translate('payment_already_paid')
-      : [orderNo, money(total, moneySelect)].filter(Boolean).join(' · '),
+    ...(isPaidBefore ? before : paymentMethodSelect?.alias === 'COD' ? asked : paid),
     buttonText: translate('lang_View_Order'),
     onButtonPress: afterPayment,
   })

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import type { Fault } from '@/components/forms/Check'
-import { type Country, countryOfCode, countryOfDialling } from '@/components/select/countries'
+import { type Country, countryOfCode, countryOfNumber } from '@/components/select/countries'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 
@@ -48,11 +48,9 @@ export class Contact {
     this.contactEmail = record.contactEmail ?? this.contactEmail
     this.contactNo = record.contactNo ?? this.contactNo
     const country = countryOfCode(contactNoCode2d)
-    if (contactNoCountry) {
-      // A company in one country may have its number in another.
-      const ofNumber = country?.phonecode === contactNoCountry ? country : countryOfDialling(contactNoCountry)
-      this.country = { ...(ofNumber ?? country), phonecode: contactNoCountry }
-    } else if (country) this.country = country
+    if (contactNoCountry)
+      this.country = { ...countryOfNumber(contactNoCountry, contactNoCode2d), phonecode: contactNoCountry }
+    else if (country) this.country = country
   }
 
   fillFromUser() {

@@ -46,7 +46,7 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
   // Two fill the page. Of a third one enough has to show to say that there is more.
   const scale = Math.max(1, useWindowDimensions().fontScale)
   const width = MySize(offers.length > 2 ? 102 : 115) * scale
-  const head = [styles.head, { height: HEAD * scale }]
+  const head = [styles.head, { height: (under ? HEAD_WITH_MORE : HEAD) * scale }]
   const row = [styles.line, { height: LINE * scale }]
   const shown = ({ amount, text }: ComparedLine<Offer>, offer: Offer) => {
     const value = amount?.(offer)
@@ -106,7 +106,8 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
 }) as <Offer>(props: OfferComparisonProps<Offer>) => ReactElement
 
 /** Heights, which the titles and the offers beside them share. */
-const HEAD = MySize(60)
+const HEAD = MySize(42)
+const HEAD_WITH_MORE = MySize(60)
 const LINE = MySize(44)
 
 const styles = StyleSheet.create({

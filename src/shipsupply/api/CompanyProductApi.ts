@@ -65,5 +65,6 @@ export const CompanyProductApi = {
   getRecommendations: (productId: string) =>
     business.get<RecommendedProduct[]>(pathOf(paths.getRecommendations, productId), silent),
   /** Orders what is in the cart of these products. */
-  newPayment: (order: CompanyOrder) => changesCart(business.post<OrderedOfCompany[]>(paths.newPayment, order)),
+  newPayment: (order: CompanyOrder) =>
+    changesCart(business.post<OrderedOfCompany[]>(paths.newPayment, order)),
 }

@@ -1,4 +1,5 @@
 import { business, mall, silent, unseen } from '@/core/api/calls'
+import { forCompanies } from '../common/askForCompany'
 import * as paths from '../endpoints'
 import type { OrderForm, OrderPrice, OrderQuery, PlacedOrder } from '../order/records'
 import type { OrderTab } from '../orders/orderStatus'
@@ -9,7 +10,7 @@ export const OrderApi = {
   /** What it costs as it stands. */
   getOrderPrice: (query: OrderQuery) => mall.post<OrderPrice>(paths.getOrderPrice, query, unseen),
   /** Each store gets an order of its own. */
-  loginStartOrder: (form: OrderForm) => mall.post<PlacedOrder[]>(paths.loginStartOrder, form),
+  loginStartOrder: (form: OrderForm) => forCompanies(mall.post<PlacedOrder[]>(paths.loginStartOrder, form)),
 
   /** The buyer's own, of one tab, with how many there are in each. */
   getMyOrderList: (status: OrderTab, pageNo: number, pageSize = 10) =>

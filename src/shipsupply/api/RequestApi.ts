@@ -2,6 +2,7 @@ import { mall, type Page, silent } from '@/core/api/calls'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
+import { forCompanies } from '../common/askForCompany'
 import * as paths from '../endpoints'
 import type { PlacedOrder } from '../order/records'
 import type { EnquiryTab, RequestForm, SupplyEnquiry } from '../requests/records'
@@ -15,7 +16,9 @@ interface EnquiryQuery {
 /** Requests for the prices of supplies, of users and of guests, and the offers for them. */
 export const RequestApi = {
   send: (form: RequestForm) =>
-    mall.post<PlacedOrder[]>(currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder, form),
+    forCompanies(
+      mall.post<PlacedOrder[]>(currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder, form),
+    ),
 
   async matchEnquiryList(query: EnquiryQuery) {
     await claimGuestRecords()

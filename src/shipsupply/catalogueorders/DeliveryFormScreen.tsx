@@ -28,7 +28,7 @@ import { CartLineRow } from '@/kit/prices/CartLineRow'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import { PriceRows } from '../common/priceRows'
 import { type AddedCost, type OfferedLine, OrderOffer } from './OrderOffer'
-import { DeliverTo, OrderHead } from './OrderParts'
+import { OrderHead } from './OrderParts'
 import { PackageFields } from './PackageFields'
 
 export interface OwnOrderParams {
@@ -74,10 +74,9 @@ export default observer(function DeliveryFormScreen({ navigation, route }: Scree
                 </Spot>
               ))}
             </Section>
-            <DeliverTo order={record} />
             {record.deliveryList?.includes('HRB') && <DeliveryChoice offer={offer} />}
             <Costs offer={offer} />
-            <Section padded>
+            <Section>
               <RemarksBox
                 title={translate('lang_remarks')}
                 value={offer.remark}
@@ -116,14 +115,17 @@ const PricedProduct = observer(function PricedProduct({ line, offer }: OfferProp
       name={line.name}
       picture={line.imageUrl}
       price={
-        <NumberBox
-          accessibilityLabel={`${label}, ${line.name}`}
-          placeholder={label}
-          maxLength={10}
-          value={line.price}
-          onChangeText={(price) => offer.setLine(line, { price })}
-          style={[styles.box, styles.price]}
-        />
+        <>
+          <Text style={textNormalGrey}>{translate('lang_USD')}</Text>
+          <NumberBox
+            accessibilityLabel={`${label}, ${line.name}`}
+            placeholder="0.00"
+            maxLength={10}
+            value={line.price}
+            onChangeText={(price) => offer.setLine(line, { price })}
+            style={[styles.box, styles.price]}
+          />
+        </>
       }
       quantity={
         <QuantityStepper

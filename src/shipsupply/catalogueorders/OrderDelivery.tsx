@@ -40,7 +40,7 @@ export const OrderDelivery = observer(function OrderDelivery({ order }: { order:
           )}
         </Section>
       )}
-      <Section title={translate('lang_order_history')} padded>
+      <Section title={translate('SS_co_progress')} padded>
         <Timeline entries={timelines} icon={() => images.icon.infoTimeline}>
           {(entry) => (
             <>

@@ -29,9 +29,9 @@ othersAct({
       ...{ by: 'supplier', step: 'price', buttons: ['Submit'] },
       open: ({ id }) => open('DeliveryForm', { id }),
       async fill() {
-        fireEvent.press(await screen.findByRole('radio', { name: 'Arrange delivery by myself' }))
+        await fireEvent.press(await screen.findByRole('radio', { name: 'Arrange delivery by myself' }))
         await typeAll(/^Unit Price/, '12.5')
-        fireEvent.press(await screen.findByRole('checkbox', { name: /^I have read/ }))
+        await fireEvent.press(await screen.findByRole('checkbox', { name: /^I have read/ }))
       },
     },
     'a seller rejects an order': {

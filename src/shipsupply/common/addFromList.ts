@@ -1,3 +1,4 @@
+import { isMyself } from '@/account'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
@@ -12,6 +13,8 @@ export async function addFromList({ id: productId, storeId, priceId }: ProductSu
   if (!isDone(answer)) return Toast.fail(answer.errorMessage)
   const shown = product?.priceList.find((row) => row.id === priceId)
   if (!product || !shown) return Toast.fail(translate('SS_product_details_withdrawn_product_title'))
+  // Nobody buys from himself.
+  if (isMyself(product.companyId)) return Toast.info(translate('SS_own_product'))
   const choice = product.priceList.filter(({ portId }) => portId === shown.portId)
   const { chooseSpec } = await import('../product/chooseSpec')
   const chosen =

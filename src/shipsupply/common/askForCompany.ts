@@ -1,5 +1,7 @@
 import { openDialog } from '@/components/overlay/Dialog'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 
 /** Only companies buy supplies. The form stays open below the registration. */
@@ -15,3 +17,13 @@ export const askForCompany = () =>
       },
     ],
   })
+
+/** The user may have left the company since the sign-in: then the server says so first. */
+export async function forCompanies<Data>(call: Promise<Result<Data>>) {
+  const answer = await call
+  if (answer.errorMessage === 'need.verify.company.first') {
+    Toast.clear()
+    askForCompany()
+  }
+  return answer
+}

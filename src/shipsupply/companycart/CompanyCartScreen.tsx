@@ -21,21 +21,26 @@ import { priceText } from '../common/prices'
 import { CompanyCart } from './CompanyCart'
 
 const Company = observer(function Company({
-  group: { name, carts },
+  group: { id: companyId, name, carts },
   navigation,
 }: { group: CartGroup } & Pick<ScreenProps, 'navigation'>) {
   return (
     <Section>
-      <CheckBox
-        accessibilityLabel={name}
-        checked={CompanyCart.areTicked(carts)}
-        style={styles.company}
-        onPress={() => CompanyCart.toggle(carts)}
-      >
-        <Text numberOfLines={1} style={styles.name}>
+      <View style={styles.company}>
+        <CheckBox
+          accessibilityLabel={name}
+          checked={CompanyCart.areTicked(carts)}
+          onPress={() => CompanyCart.toggle(carts)}
+        />
+        <Text
+          numberOfLines={1}
+          accessibilityRole="link"
+          style={styles.name}
+          onPress={() => navigation.push('CompanyDetailsNew', { companyId })}
+        >
           {name}
         </Text>
-      </CheckBox>
+      </View>
       {carts.map((line) => (
         <CartLineRow
           key={line.id}
@@ -121,7 +126,13 @@ export default observer(function CompanyCartScreen({ navigation }: ScreenProps) 
 })
 
 const styles = StyleSheet.create({
-  company: { paddingHorizontal: AppDimens.space_small, gap: AppDimens.space_min },
+  company: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: AppDimens.space_min,
+    minHeight: 48,
+    paddingHorizontal: AppDimens.space_small,
+  },
   name: { ...cardTitle, flex: 1 },
   total: { flex: 1, alignItems: 'flex-end' },
   amount: {

@@ -10,6 +10,7 @@ import type { Wanted } from '@services/shipsupply/orders/records'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
+import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import * as countryList from '@/components/select/CountryCodeList'
 import { countries } from '@/components/select/countries'
@@ -65,13 +66,14 @@ beforeEach(async () => {
     ...{ Home: undefined, ShipSupplyNavigator: undefined, SendingEnquirySuccessScreen },
     ...{ PremiumMatchScreen, SupplyDetailsOfferScreen },
     MariveSupplyListScreen: MariveSupplyListScreen as never,
-    verifyOTPCodeScreen: undefined,
+    ...{ verifyOTPCodeScreen: undefined, login: undefined },
   })
 })
 
-test('a list becomes an offer, a purchase order, a payment and a delivery with its invoice', async () => {
+test('a guest’s list becomes an offer, a purchase order, a payment and a delivery with its invoice', async () => {
   const country = countries.find(({ iso }) => iso === 'NL')
   jest.spyOn(countryList, 'openCountryPicker').mockResolvedValue(country)
+  await act(() => UserStore.logout())
   await open('PremiumMatchScreen')
   await press('Upload Your RFQ')
   await press('Files')
@@ -85,6 +87,9 @@ test('a list becomes an offer, a purchase order, a payment and a delivery with i
   expect(newest().isSample).toBe(true)
   await fireEvent.press(screen.getByRole('checkbox'))
   await press('Send')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
   await press('My Matches')
 
   const request = newest()

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { isPlainRecord } from '@/common/emptiness'
 import { isPhoneNumber } from '@/common/texts'
 import type { PhoneStart } from '@/components/named/ContactNumberInput'
-import { countryOfCode } from '@/components/select/countries'
+import { countryOfCode, countryOfNumber } from '@/components/select/countries'
 import { PhoneRow } from '@/components/select/PhoneRow'
 import type { PhoneField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
@@ -39,11 +39,14 @@ function keysOf({ copyKmap }: PhoneField) {
   }
 }
 
-const phoneOf = ({ profile = { phoneDialingCode: 65, countryCode: 'SG' } }: PhoneField): Phone => ({
-  region: profile.countryCode,
-  dialling: textOf(profile.phoneDialingCode).replace('+', ''),
-  number: textOf(profile.phoneNumber),
-})
+function phoneOf({ profile = { phoneDialingCode: 65, countryCode: 'SG' } }: PhoneField): Phone {
+  const dialling = textOf(profile.phoneDialingCode).replace('+', '')
+  return {
+    region: countryOfNumber(dialling, profile.countryCode)?.iso ?? profile.countryCode,
+    dialling,
+    number: textOf(profile.phoneNumber),
+  }
+}
 
 /** A number without its dialling code is no number yet, but stays in the row. */
 function write(store: FormStore, field: PhoneField, { region, dialling, number }: Phone) {
