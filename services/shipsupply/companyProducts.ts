@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { BASE_URL, getCustomerproduct, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { LOCAL_SERVER } from '@/core/settings/environment'
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
 import * as paths from '@/shipsupply/endpoints'
 import { contactOf } from '../chat/accounts'
@@ -89,7 +90,8 @@ export function companyProduct(id = ''): Sold | undefined {
 
 export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold): CompanyProduct => ({
   ...{ id, name: nameIn(c, sold), images: [{ url }], categoryCode: sold.categoryCode },
-  ...{ priceType: price ? 'FIXED' : 'QUOTE', price, uom: sold.uom, description: nameIn(c, sold.text) },
+  ...{ priceType: price ? 'FIXED' : 'QUOTE', price, uom: sold.uom },
+  descLink: `${LOCAL_SERVER}/texts/products/${c.req.header('language') === 'zh' ? 'zh' : 'en'}/${id}`,
   specs: sold.facts.map(([label, value], index) => ({
     ...{ specId: String(index), name: nameIn(c, label), itemName: nameIn(c, value) },
   })),
@@ -98,6 +100,12 @@ export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold)
 })
 
 export const companyProducts = new Hono()
+
+companyProducts.get('/texts/products/:language/:id', (c) => {
+  const { language, id } = c.req.param()
+  const text = companyProduct(id)?.text
+  return text ? c.text(language === 'zh' ? text.nameZh : text.name) : status(c, 404, 'There is no such text')
+})
 
 companyProducts.get(at(HRBMockURL, paths.getDetail, '/:id'), (c) => {
   const sold = companyProduct(c.req.param('id'))

@@ -111,7 +111,8 @@ export interface Store {
   promotion?: string
   since?: number
   goodAt?: string[]
-  about?: string
+  /** Where it tells of itself. */
+  storeDesc?: string
 }
 
 export interface StorePort {

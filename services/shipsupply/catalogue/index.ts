@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { type Context, Hono } from 'hono'
 import { appDomainPrefix, MALL_URL } from '@/core/settings/ApiEndpoints'
+import { LOCAL_SERVER } from '@/core/settings/environment'
 import type { PageQuery, ProductQuery } from '@/shipsupply/api/CatalogueApi'
 import * as paths from '@/shipsupply/endpoints'
 import type {
@@ -410,9 +411,17 @@ const storeRecord = (c: Context, store: ShopStore): Store => ({
   registerCity: nameIn(c, { name: store.town, nameZh: store.townZh }),
   ...{
     goodAt: isChinese(c) ? store.goodAtZh : store.goodAt,
-    about: isChinese(c) ? store.aboutZh : store.about,
+    storeDesc: `${LOCAL_SERVER}/texts/stores/${isChinese(c) ? 'zh' : 'en'}/${store.id}`,
   },
   promotion: isChinese(c) ? store.promotionZh : store.promotion,
+})
+
+catalogue.get('/texts/stores/:language/:id', (c) => {
+  const { language, id } = c.req.param()
+  const store = storeWith(id)
+  return store
+    ? c.text(language === 'zh' ? store.aboutZh : store.about)
+    : status(c, 404, 'There is no such text')
 })
 
 catalogue.get(mall(paths.getStoreInfo, '/:id'), (c) => {

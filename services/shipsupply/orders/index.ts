@@ -18,6 +18,7 @@ const mall = (name: string) => at(MALL_URL, name)
 export const ordering = new Hono()
 
 const NOT_PRICED = 'A product is not sold at this price any more. Please look at your cart'
+const OWN = 'This is your own product.'
 const CHANGED = 'Prices have changed meanwhile. Please look at the new total'
 
 ordering.post(mall(paths.getOrderPrice), async (c) => {
@@ -32,6 +33,7 @@ ordering.post(mall(paths.loginStartOrder), async (c, next) => {
   if (!user.companyId) return refused(c, 'need.verify.company.first')
   const price = priceOf(form, currencyOf(c))
   if (!price) return refused(c, NOT_PRICED)
+  if (price.orderList.some(({ companyId }) => companyId === user.companyId)) return refused(c, OWN)
   if (price.grandTotalAmount !== form.grandTotalAmount) return refused(c, CHANGED)
   const orders = place({ userId: user.id }, form, price)
   if (form.paymentType) for (const order of orders) apply(order, 'payOnDelivery')

@@ -79,6 +79,15 @@ export function noticeOf({ id, requestId }: Deal, kind: NoticeKind) {
 }
 
 export const refusals: Refusals = {
+  'This is your own product.': {
+    zh: '这是您自己的商品。',
+    ru: 'Это ваш собственный товар.',
+    uk: 'Це ваш власний товар.',
+    vi: 'Đây là sản phẩm của bạn.',
+    id: 'Ini produk Anda sendiri.',
+    fil: 'Sarili ninyong produkto ito.',
+    hi: 'यह आपका अपना उत्पाद है।',
+  },
   'A product is not sold at this price any more. Please look at your cart': {
     zh: '有商品已不再按此价格出售，请查看购物车',
     ru: 'Товар больше не продаётся по этой цене. Проверьте корзину',

@@ -125,7 +125,8 @@ test.each<[PaymentSource, string, string]>([
     await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
     await type('Verification code', String(sentTo(accounts.buyer)))
   }
-  await screen.findByText('Payment Successful')
+  // Whoever pays on delivery has only asked for that.
+  await screen.findByText(method === 'Cash on Delivery' ? 'Sent Successfully' : 'Payment Successful')
   expect([route(), owedOn(deal)]).toEqual(['SendingEnquirySuccessScreen', 0])
 })
 

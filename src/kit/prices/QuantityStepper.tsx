@@ -113,7 +113,7 @@ export const QuantityStepper = observer(function QuantityStepper({
         maxLength={MyFormatting(max).length}
         selectTextOnFocus
         onChangeText={type}
-        onBlur={() => errorOf(text) && showKnown()}
+        onBlur={() => errorOf(text) && type(known)}
         style={styles.input}
       />
       {button('+', Math.max(count + 1, min))}

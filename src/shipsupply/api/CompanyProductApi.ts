@@ -8,7 +8,8 @@ export interface CompanyProduct {
   name: string
   images: { url: string }[]
   categoryCode?: string
-  description?: string
+  /** Where its long description is. */
+  descLink?: string
   specs: { specId: string; name: string; itemName: string }[]
   /** "FIXED", "RANGE" or "QUOTE". */
   priceType: string
@@ -60,7 +61,10 @@ export const CompanyProductApi = {
       pathOf(paths.getDetail, productId),
       silent,
     )
-    return { ...answer, data: data?.data }
+    if (!data?.data) return { ...answer, data: undefined }
+    // A list that the server leaves out is an empty one.
+    const { images = [], specs = [], ...product } = data.data
+    return { ...answer, data: { ...product, images, specs } }
   },
   getRecommendations: (productId: string) =>
     business.get<RecommendedProduct[]>(pathOf(paths.getRecommendations, productId), silent),

@@ -1,5 +1,6 @@
 import { signedIn } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { forgetAtSignOut } from '@/core/user/userData'
 import type { CartGroup, CartLine } from '../records'
 
 /** Of the cart, or chosen on the page of a product: then it has no `cartItemId`, and nothing has to leave the cart. */
@@ -15,6 +16,7 @@ interface Held {
 }
 
 const held: Held = { order: [], request: [] }
+forgetAtSignOut(() => void Object.assign(held, { order: [], request: [] }))
 
 export interface FormLines {
   /** For other lines, it is another form. */

@@ -15,6 +15,8 @@ import { guestCart } from './guestCart'
 class CompanyCartStore {
   readonly page = new Loaded((userId: string) => (userId ? cartApi.getShoppingCartList() : guestCart.read()))
   private left = observable.set<string>()
+  /** The lines for which something was typed that is no quantity. */
+  private wrongQty = observable.set<string>()
   private readonly changes = new CartChanges('company cart', () => this.load())
   private takingOver?: Promise<void> = undefined
 
@@ -110,8 +112,17 @@ class CompanyCartStore {
     )
   }
 
+  get hasWrongQty() {
+    return this.chosen.some(({ id }) => this.wrongQty.has(id))
+  }
+
+  noteWrongQty({ id }: CartLine) {
+    this.wrongQty.add(id)
+  }
+
   setQty(line: CartLine, qty: number) {
     const { id } = line
+    this.wrongQty.delete(id)
     return this.changes.setQty(line, qty, () =>
       currentUser.isLogin ? cartApi.updateCart(id, qty) : guestCart.setQty(id, qty),
     )

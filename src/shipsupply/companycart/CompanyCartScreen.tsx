@@ -9,6 +9,7 @@ import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { CartGroup } from '@/core/api/cart'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -51,7 +52,9 @@ const Company = observer(function Company({
             <QuantityStepper
               value={line.qty}
               isFastChangeText
-              onValueChange={(text, error) => (error ? undefined : CompanyCart.setQty(line, Number(text)))}
+              onValueChange={(text, error) =>
+                error ? CompanyCart.noteWrongQty(line) : CompanyCart.setQty(line, Number(text))
+              }
             />
           }
           tick={
@@ -74,6 +77,7 @@ export default observer(function CompanyCartScreen({ navigation }: ScreenProps) 
   useRefresh(CompanyCart.load, onOpen, onReturn(navigation), onReconnect)
   const { page, groups, chosen, total } = CompanyCart
   const order = async () => {
+    if (CompanyCart.hasWrongQty) return Toast.info(translate('SS_cart_shoppingCart_checkout_quantity_msg'))
     // After a sign-in, the cart is the user's, with what else was in it.
     const toOrder = { productIds: chosen.map(({ productId }) => productId), hasGoods: CompanyCart.hasGoods }
     if (await signedIn()) navigation.navigate('PaymentDelivery', toOrder)

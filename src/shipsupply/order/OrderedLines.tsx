@@ -17,6 +17,8 @@ interface OrderedLinesProps {
   /** Above the first store. */
   title?: string
   onQty(line: OrderedLine, qty: number): void
+  /** What was typed is no quantity. */
+  onWrongQty?(line: OrderedLine): void
   /** What they come to. */
   children?: ReactNode
 }
@@ -26,6 +28,7 @@ export const OrderedLines = observer(function OrderedLines({
   group,
   title,
   onQty,
+  onWrongQty,
   children,
 }: OrderedLinesProps) {
   const { shown, ...fold } = useFold(group.data, 2)
@@ -43,7 +46,7 @@ export const OrderedLines = observer(function OrderedLines({
               value={line.qty}
               max={MOST}
               isFastChangeText
-              onValueChange={(text, error) => !error && onQty(line, Number(text))}
+              onValueChange={(text, error) => (error ? onWrongQty?.(line) : onQty(line, Number(text)))}
             />
           }
         >

@@ -2,6 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
+import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import { OrderApi } from '../api/OrderApi'
 import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
@@ -16,9 +17,11 @@ export class StartOrder {
   remarks = ''
   readonly price = new Loaded(() => OrderApi.getOrderPrice(this.query))
   readonly plan = new DeliveryPlan(() => void this.price.load())
-  readonly check = new Check(() => this.plan.fault)
+  readonly check = new Check(() => this.fault)
   /** It may have arrived though its answer was lost: from then on it is one order, whatever is changed in it. */
   private wasSent = false
+  /** The prices of the lines for which something was typed that is no quantity. */
+  private wrongQty = observable.set<string>()
   /** The stores whose lines are taxed. */
   private taxed = observable.set<string>()
 
@@ -54,7 +57,18 @@ export class StartOrder {
     void this.price.load()
   }
 
+  private get fault() {
+    if (!this.wrongQty.size) return this.plan.fault
+    return { at: 'quantity', message: translate('SS_cart_shoppingCart_checkout_quantity_msg') }
+  }
+
+  noteWrongQty({ priceId }: OrderedLine) {
+    this.wrongQty.add(priceId)
+  }
+
   setQty(line: OrderedLine, qty: number) {
+    this.wrongQty.delete(line.priceId)
+    if (line.qty === qty) return
     line.qty = qty
     void this.price.load()
   }

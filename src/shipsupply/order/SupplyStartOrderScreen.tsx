@@ -98,6 +98,7 @@ export default observer(function SupplyStartOrderScreen({ navigation }: ScreenPr
             title={index === 0 ? translate('SS_order_detail_Order_Requirements') : undefined}
             group={group}
             onQty={order.setQty}
+            onWrongQty={order.noteWrongQty}
           >
             {ofStore && (
               <StorePriceRows

@@ -19,8 +19,10 @@ export class SupplyOrders {
     this.lists.show(SupplyOrderTab.findIndex(({ tab }) => tab === currentTab))
   }
 
+  /** Nothing until they are known. */
   get counts() {
-    return SupplyOrderTab.map(({ counter }) => this.orderCount?.[counter].count)
+    const { orderCount } = this
+    return orderCount && SupplyOrderTab.map(({ counter }) => orderCount[counter].count)
   }
 
   private async load(tab: OrderTab, page: number) {

@@ -44,7 +44,7 @@ interface OrderStatusWords extends Pick<StatusTagProps, 'state' | 'isUrgent'> {
 }
 
 const toPay = { next: 'pay', isUrgent: true } as const
-const shipped = { hasShipment: true } as const
+const followed = { hasShipment: true } as const
 
 /** All that a buyer's order can be, and whose turn it is then. */
 const STATUSES: Record<SupplyOrderStatus, OrderStatusWords> = {
@@ -57,20 +57,25 @@ const STATUSES: Record<SupplyOrderStatus, OrderStatusWords> = {
   CUSTOMER_CONFIRMED: { name: 'SS_order_list_CUSTOMER_CONFIRMED', tab: 'WAIT_FOR_SHIPMENT' },
   PENDING_COD_APPROVAL: { name: 'SS_order_list_PENDING_COD_APPROVAL', tab: 'PAID_PENDING_CONFIRM' },
   PAID_PENDING_CONFIRM: { name: 'SS_order_list_Confirming_payment', tab: 'PAID_PENDING_CONFIRM' },
-  SHIPPED_UNPAID: { name: 'SS_order_list_SHIPPED_UNPAID', tab: 'PAID_PENDING_CONFIRM', ...toPay, ...shipped },
+  SHIPPED_UNPAID: {
+    name: 'SS_order_list_SHIPPED_UNPAID',
+    tab: 'PAID_PENDING_CONFIRM',
+    ...toPay,
+    ...followed,
+  },
   SHIPPED_PENDING_APPROVAL: {
     name: 'SS_order_list_SHIPPED_PENDING_APPROVAL',
     tab: 'PAID_PENDING_CONFIRM',
-    ...shipped,
+    ...followed,
   },
   SHIPPED_REJECTED: {
     name: 'SS_order_list_SHIPPED_REJECTED',
     tab: 'PAID_PENDING_CONFIRM',
     ...toPay,
-    ...shipped,
+    ...followed,
   },
-  PAID: { name: 'SS_order_list_pending_shipment', tab: 'DELIVERING', ...shipped },
-  DELIVERING: { name: 'SS_order_list_deliverying', tab: 'DELIVERING', next: 'receive', ...shipped },
+  PAID: { name: 'SS_order_list_pending_shipment', tab: 'DELIVERING', ...followed },
+  DELIVERING: { name: 'SS_order_list_deliverying', tab: 'DELIVERING', next: 'receive', ...followed },
   COMPLETED: { name: 'SS_order_list_completed', tab: 'APP_COMPLETED', next: 'review', state: 'done' },
 }
 

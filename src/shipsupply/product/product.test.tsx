@@ -125,5 +125,6 @@ test('a store tells what it sells here, and what buyers say of it', async () => 
   await press(/One invoice for the whole voyage/)
   await waitFor(() => expect(route()).toBe('SupplierStoreAboutStoreScreen'))
   expect(await screen.findByText(/The launch came alongside/)).toBeTruthy()
+  expect(await screen.findByText(store.about)).toBeTruthy()
   expect(screen.getAllByText('Port Coverage').length).toBeGreaterThan(0)
 })

@@ -44,7 +44,10 @@ export default observer(function SupplierStoreAboutStoreScreen({
             <>
               <SectionTabs
                 sections={[
-                  { title: translate('SS_AboutStore'), content: <About store={record} /> },
+                  {
+                    title: translate('SS_AboutStore'),
+                    content: <About store={record} text={store.description.data} />,
+                  },
                   ports.length > 0 && {
                     title: translate('lang_Port_Coverage'),
                     content: <StorePortList ports={ports} />,
@@ -75,13 +78,13 @@ export default observer(function SupplierStoreAboutStoreScreen({
   )
 })
 
-const About = observer(function About({ store }: { store: Store }) {
-  const { about, goodAt = [], since, promotion } = store
+const About = observer(function About({ store, text }: { store: Store; text?: string }) {
+  const { goodAt = [], since, promotion } = store
   return (
     <Section padded>
       <View style={styles.about}>
         <StoreSummary store={store} />
-        {about ? <ArticleBody text={about} /> : null}
+        {text ? <ArticleBody text={text} /> : null}
         <View>
           <InfoRows
             rows={[

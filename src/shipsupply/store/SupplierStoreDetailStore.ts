@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { ReceivedReview } from '@/core/api/reviews'
+import { loadText } from '@/core/api/texts'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { ProductList } from '../list/ProductList'
@@ -9,7 +10,11 @@ type Rated = 'priceRating' | 'qualityRating' | 'serviceRating'
 
 /** One store: who runs it, what it sells at the delivery port, and what buyers say. */
 export class SupplierStoreDetailStore {
-  readonly storeData = new Loaded(CatalogueApi.getStoreInfo)
+  readonly storeData = new Loaded(
+    CatalogueApi.getStoreInfo,
+    ({ storeDesc }) => void (storeDesc && this.description.load(storeDesc)),
+  )
+  readonly description = new Loaded(loadText)
   readonly storePorts = new Loaded(CatalogueApi.getStorePorts)
   readonly storeLicenses = new Loaded(CatalogueApi.getStoreLicense)
   readonly storeReviews = new Loaded(CatalogueApi.getStoreReviews)

@@ -3,6 +3,7 @@ import { signedIn } from '@/account'
 import { ConversationStore } from '@/chat'
 import { functionAccess } from '@/common/access'
 import { Loaded } from '@/components/page/Loaded'
+import { loadText } from '@/core/api/texts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { FunctionName } from '@/core/roles/permissions'
 import { currentUser } from '@/core/user/currentUser'
@@ -23,7 +24,11 @@ export const getFunctionName = (categoryCode = 'SSSSO') => ACTIONS[categoryCode.
 
 /** What a company sells by itself, and how to get it. */
 export class CompanyProductStore {
-  readonly product = new Loaded(CompanyProductApi.getDetail)
+  readonly product = new Loaded(
+    CompanyProductApi.getDetail,
+    ({ descLink }) => void (descLink && this.description.load(descLink)),
+  )
+  readonly description = new Loaded(loadText)
   readonly recommended = new Loaded(CompanyProductApi.getRecommendations)
 
   constructor(private readonly id: string) {

@@ -66,9 +66,9 @@ export default observer(function ProductDetailNewScreen({
           <ProductPictures pictures={product.images.map(({ url }) => url)} />
           <Facts product={product} />
           <Seller product={product} />
-          {product.description ? (
+          {store.description.data ? (
             <Section title={translate('SS_product_detail_introduction')} padded>
-              <ArticleBody text={product.description} />
+              <ArticleBody text={store.description.data} />
             </Section>
           ) : null}
           {recommended.length > 0 && (
