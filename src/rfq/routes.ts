@@ -117,6 +117,8 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
       BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem }) =>
         [Role, subRole, rfqId, selectedItem?.id].join(' '),
       DealReviewScreen: ({ order }) => order?.rfqId,
+      MyOrderTabsListPage: (params) => [params?.Role, params?.RoleType].join(' '),
+      TransactionOrderTabsScreen: (params) => [params?.Role, params?.RoleType].join(' '),
       orderManagement: ({ Role, RoleType, PageIndex }) => [Role, RoleType, PageIndex?.name].join(' '),
       orderManagementDetails: ({ PARAMS_DATA, PARAMS_TAB_SELECTED }) =>
         `${PARAMS_DATA?.rfqId} ${PARAMS_TAB_SELECTED}`,
