@@ -5,6 +5,8 @@ import { onReset } from '../records/lists'
 export interface Party {
   userId?: string
   deviceId?: string
+  /** With which a guest has sent it. */
+  email?: string
   companyId?: string
 }
 

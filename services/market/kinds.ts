@@ -37,6 +37,8 @@ export interface Kind<Details extends object = object> {
   steps: Record<string, Step<Details>>
   /** What a step brings along when nobody types it: for samples, the operator, and tests that play the other side. */
   examples?: Record<string, ((deal: Deal<Details>) => object) | undefined>
+  /** By what its users know it. Left out: by its number. */
+  calledBy?(deal: Deal<Details>): string
   /** How far it has come, in the words that all lines share. Left out: its own status is one of them. */
   stage?(deal: Deal<Details>): string
   /** Why a step comes too late, by its own status, where the words that all lines share do not fit. */
@@ -45,6 +47,8 @@ export interface Kind<Details extends object = object> {
   asForm?(deal: Deal<Details>): object
   /** What of that a buyer without a name keeps back besides the contact. */
   secrets?: readonly string[]
+  /** Of an order: what its buyer has added to the request with it. Those who have lost do not read it. */
+  addition?(deal: Deal<Details>): object
   /** What the list of all orders says besides. Left out: that list does not show it. */
   row?(deal: Deal<Details>): ListedRow
   /** What it says of its payment, where that list does not show it. */
@@ -86,6 +90,8 @@ export const kinds: Record<string, Kind | undefined> = {}
 
 /** As the pages and forms read it that all lines share. */
 export const formOf = (deal: Deal) => kinds[deal.kind]?.asForm?.(deal) ?? deal.details
+
+export const nameOf = (deal: Deal) => kinds[deal.kind]?.calledBy?.(deal) ?? deal.no
 
 export const stageOf = (deal: Deal) => kinds[deal.kind]?.stage?.(deal) ?? deal.status
 

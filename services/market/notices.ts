@@ -1,7 +1,7 @@
 import { RoleType } from '@/core/roles/roles'
 import { notify } from '../records/notifications'
 import { bidsOf, type Deal, requestOf, type Side } from './deals'
-import { kinds, stageOf } from './kinds'
+import { kinds, nameOf, stageOf } from './kinds'
 import { type NoticeKind, noticeWords } from './noticeWords'
 import { usersOf } from './parties'
 
@@ -12,7 +12,7 @@ export function tell(deal: Deal, side: Side, kind: NoticeKind, step = '') {
   const request = requestOf(deal) ?? deal
   const { subCategory } = request.details as { subCategory?: string }
   const words: Record<string, string | undefined> = noticeWords[`${kind}.${step}`] ?? noticeWords[kind] ?? {}
-  const content = (language = 'en') => `${words[language] ?? words.en}: ${deal.no}`
+  const content = (language = 'en') => `${words[language] ?? words.en}: ${nameOf(deal)}`
   for (const { id } of usersOf(deal, side))
     notify(id, content, kind, {
       categoryCode: deal.no.slice(0, 2),

@@ -1,6 +1,6 @@
 import { companies } from '../records/companies'
-import { accounts, findUser, type User, users } from '../records/users'
-import { bidsOf, type Deal, deals, requestOf, type Side } from './deals'
+import { accounts, findUser, hasEmail, type User, users } from '../records/users'
+import { bidsOf, type Deal, deals, type Party, requestOf, type Side } from './deals'
 
 /** Nobody signs in for the platform's own company: this account answers for it. */
 const isStandIn = ({ email }: User) => email === accounts.supplier
@@ -36,9 +36,11 @@ export const sellerOf = ({ seller }: Deal) => companies.find(({ id }) => id === 
 
 export const buyerOf = ({ buyer }: Deal) => users.find(({ id }) => id === buyer?.userId)
 
-/** What a device sent as a guest is the user's from the first sign-in on. */
+/** What a device sent as a guest is the user's from the first sign-in on. With an e-mail address, it waits for its owner. */
 export function belongTo(user: User, deviceId: string) {
-  for (const deal of deals) if (deal.buyer?.deviceId === deviceId) deal.buyer = { userId: user.id }
+  const isFrom = ({ email, ...sender }: Party) =>
+    sender.deviceId === deviceId && (!email || hasEmail(user, email))
+  for (const deal of deals) if (deal.buyer && isFrom(deal.buyer)) deal.buyer = { userId: user.id }
 }
 
 /** The companies of the sample accounts, and others by the beginning of their names. */

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
 import { type Deal, findDeal } from '../market/deals'
-import { kinds } from '../market/kinds'
+import { kinds, nameOf } from '../market/kinds'
 import { isSide } from '../market/parties'
 import { textsIn } from '../market/texts'
 import { at, done } from '../reply'
@@ -51,7 +51,7 @@ function information(c: Context) {
     paymentStatusDesc: statusLabel,
     remarks: '',
     details: [
-      { ...row, name: deal.no, type: 'item' },
+      { ...row, name: nameOf(deal), type: 'item' },
       { ...row, name: say('lang_Total_Amount'), type: 'total' },
     ],
   })

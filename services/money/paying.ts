@@ -50,6 +50,12 @@ export function supplierCreditLeft(buyer: string, seller: string) {
 export const paidAtProvider = new Set<string>()
 onReset(() => paidAtProvider.clear())
 
+export const PAID_AT_PROVIDER = 'This has been paid with PayPal. Choose PayPal to complete it'
+
+/** What was booked for each record. */
+const payments = new Map<string, { transfers: Transfer[]; receipt?: Receipt }>()
+onReset(() => payments.clear())
+
 /** Where a business has a step for it, who pays on delivery only asks for that now. */
 export const stepToPay = ({ kind }: Deal, method: string) =>
   method === Method.onDelivery && kinds[kind]?.steps.payOnDelivery ? 'payOnDelivery' : 'pay'
@@ -77,8 +83,7 @@ function transferFor(user: User, payee: string, method: string, cents: number, b
 /** Pays a record as its buyer. Either the record is marked and the money booked, or neither. */
 export function pay(user: User, id: unknown, method: string, details: object = {}) {
   const { deal, cents } = dueFor(user, findDeal(id))
-  if (method !== Method.paypal && paidAtProvider.has(deal.id))
-    refuse('This has been paid with PayPal. Choose PayPal to complete it')
+  if (method !== Method.paypal && paidAtProvider.has(deal.id)) refuse(PAID_AT_PROVIDER)
   const payee = deal.seller?.companyId ?? refuse(NOT_PAYABLE)
   const billId = newId()
   const transfers = transferFor(user, payee, method, cents, billId)
@@ -89,6 +94,18 @@ export function pay(user: User, id: unknown, method: string, details: object = {
   const { no } = deal
   const time = Date.now()
   if (method === Method.credit) bills.unshift({ id: billId, companyId: companyIdOf(user), name: no, time })
-  if (transfers.some(({ to }) => to === cashOf(payee)))
-    receipts.unshift({ no, payer: companyOf(user)?.name ?? user.name, payee, cents, time })
+  const receipt = transfers.some(({ to }) => to === cashOf(payee))
+    ? { no, payer: companyOf(user)?.name ?? user.name, payee, cents, time }
+    : undefined
+  if (receipt) receipts.unshift(receipt)
+  payments.set(deal.id, { transfers, receipt })
+}
+
+/** The operator refuses the payment of a record: all goes back, and it can be paid in any way again. */
+export function giveBack({ id }: Deal) {
+  const { transfers = [], receipt } = payments.get(id) ?? {}
+  book(...transfers.map((transfer) => ({ ...transfer, from: transfer.to, to: transfer.from })))
+  if (receipt) receipts.splice(receipts.indexOf(receipt), 1)
+  payments.delete(id)
+  paidAtProvider.delete(id)
 }

@@ -31,7 +31,10 @@ onReset(() => orders.clear())
 /** The order at the provider for a record. Whoever comes back to the payment goes on with the same. */
 export function orderAt(deal: Deal, user: User) {
   const amount = dollars(dueFor(user, deal).cents)
-  const known = [...orders].find(([, order]) => order.deal === deal && order.amount === amount)
+  // A confirmed one that is due again was refused.
+  const known = [...orders].find(
+    ([, order]) => order.deal === deal && order.amount === amount && !order.isConfirmed,
+  )
   if (known) return known[0]
   const id = randomUUID()
   const adminCharge = new Big(amount).times(PAYPAL_RATE).round(2).toNumber()

@@ -65,11 +65,10 @@ export const users = sampleList(() =>
   }),
 )
 
+export const hasEmail = ({ email }: User, typed: string) => email.toLowerCase() === typed.toLowerCase()
+
 /** The user with this e-mail address or bound mobile number. */
 export const findUser = (identifier = '') =>
-  users.find(
-    ({ email, boundPhone }) =>
-      email.toLowerCase() === identifier.toLowerCase() || (boundPhone && boundPhone === identifier),
-  )
+  users.find((user) => hasEmail(user, identifier) || (user.boundPhone && user.boundPhone === identifier))
 
 export const companyOf = (user: User) => companies.find(({ id }) => id === user.companyId)

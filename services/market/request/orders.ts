@@ -49,7 +49,7 @@ const PROGRESS: Record<string, string> = { A: 'Quoted', V: 'On-going Delivery', 
 const methodOf = (order: Deal) => (termsOf(order).logisticsMethod as string) ?? ShipSupplyDeliveryMethod.self
 
 /** The delivery has the id of its order. It is appointed as soon as nothing is left to pay before it. */
-function logisticsOf(order: Deal): Logistics {
+export function logisticsOf(order: Deal): Logistics {
   const { delivery, deliveryFee = 0 } = termsOf(order)
   const isByPlatform = methodOf(order) === ShipSupplyDeliveryMethod.hrb
   return {

@@ -16,7 +16,11 @@ import type { Request } from './terms'
 /** What was asked, as this side may read it: a buyer can stay unknown until there is an order. */
 export function requestFor(deal: Deal, reader: Side): Request {
   const request = requestOf(deal) ?? deal
-  const form = { category: request.no.slice(0, 2), ...formOf(request) } as Request
+  const order = reader === 'buyer' || isOrder(deal) ? orderOf(deal) : undefined
+  const form = {
+    ...{ category: request.no.slice(0, 2), ...formOf(request) },
+    ...(order && kinds[order.kind]?.addition?.(order)),
+  } as Request
   if (reader === 'buyer' || isOrder(deal) || !(form.anonymous || form.hideOwner)) return form
   const { companyName, contactName, contactPerson, contactEmail, contactNo, ...rest } = form
   const secrets = kinds[request.kind]?.secrets?.map((name) => [name, undefined]) ?? []

@@ -99,7 +99,9 @@ function add({ line, accounts, first, orderOf }: Catalogue) {
 /** Everybody who buys has one in each status, of supplies and of courses. */
 export function companyOrderSamples() {
   const seller = companyNamed('Tide')
-  const sold = goods.filter(({ store }) => store.company.id === seller)
+  const sold = goods.filter(
+    ({ store, prices }) => store.company.id === seller && (prices[0]?.price ?? 0) >= 1,
+  )
   add({
     ...{ line: Role.ShipSupply, accounts: ['buyer', 'both', 'cargoOwner'], first: '741000000001' },
     orderOf: (index) => ({

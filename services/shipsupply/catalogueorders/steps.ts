@@ -151,6 +151,7 @@ function exampleHandOver(order: Deal<CompanyOrder>): HandOver {
 
 export const companyOrders = defineKind<CompanyOrder>({
   steps,
+  calledBy: ({ id }) => id,
   examples: { price: exampleTerms, deliver: exampleHandOver },
   stage: ({ status }) => STAGES[status] ?? 'A',
   meanwhile: { REJ: 'This has been cancelled meanwhile' },

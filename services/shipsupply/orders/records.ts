@@ -139,11 +139,10 @@ const DELIVERIES: Record<DeliverTo, string | undefined> = {
 /** In the words of the form that all lines share. */
 export function asRequest(request: Enquiry) {
   const { delivery, deliverTo, lines, portId, portName, attachment } = request.details
-  const { po, remarks } = orderBehind(request)?.details.purchase ?? {}
   const { contactCountryCode2d: countryCode2D, contactNoCountry = '', ...more } = delivery
   return {
-    ...{ category: 'SS', subCategory: 'SSSSO', paymentMethod: 'cash', attachment, purchaseOrder: po },
-    remarks: [request.details.remarks, remarks].filter(Boolean).join('\n'),
+    ...{ category: 'SS', subCategory: 'SSSSO', paymentMethod: 'cash', attachment },
+    remarks: request.details.remarks ?? '',
     productList: lines.flatMap(({ priceId, quantity, remarks: notes = '' }) => {
       const sold = priceById.get(priceId)
       if (!sold) return []
@@ -161,6 +160,13 @@ export function asRequest(request: Enquiry) {
     ...{ contactPerson: more.contactPerson, contactNo: more.contactNo, contactEmail: more.contactEmail },
     ...{ countryCode2D, countryCode: contactNoCountry && `+${contactNoCountry}` },
   }
+}
+
+/** The purchase order, which is for the store alone. */
+export function additionOf(order: Order) {
+  const { po, remarks } = order.details.purchase ?? {}
+  const all = [wantedIn(order).remarks, remarks].filter(Boolean).join('\n')
+  return { purchaseOrder: po, remarks: all }
 }
 
 /** The prices of a direct order, as if its store had offered them. */

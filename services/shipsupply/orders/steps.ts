@@ -3,13 +3,16 @@ import { DeliveryStatus } from '@/core/api/rfqCodes'
 import type { PurchaseOrder } from '@/shipsupply/match/records'
 import { bidsOf, type Deal, requestOf, timeOf } from '../../market/deals'
 import { defineKind, type ListedRow, type Step } from '../../market/kinds'
+import { tell } from '../../market/notices'
 import { NOT_PAYABLE } from '../../market/payments'
 import { cardOf } from '../../market/request/card'
 import { taskOf } from '../../market/request/tasks'
 import { DAY, readTime, writeTime } from '../../market/times'
+import { giveBack, PAID_AT_PROVIDER, paidAtProvider } from '../../money/paying'
 import { exampleOffer } from '../requests/examples'
 import { tellInChat } from '../requests/tellInChat'
 import {
+  additionOf,
   agreedFor,
   asQuotation,
   asRequest,
@@ -105,6 +108,7 @@ const orderSteps: Record<string, Step<Terms>> = {
     from: ['A'],
     refuse(order) {
       if (!isOwed(order)) return NOT_PAYABLE
+      if (paidAtProvider.has(order.id)) return PAID_AT_PROVIDER
       return order.details.payment === 'refused' ? NOT_ON_DELIVERY : undefined
     },
     change: ({ details }) => void Object.assign(details, { paymentMethod: 'COD', payment: 'asked' }),
@@ -118,8 +122,12 @@ const orderSteps: Record<string, Step<Terms>> = {
       const asked = Math.max(timeOf(order, 'pay') ?? 0, timeOf(order, 'payOnDelivery') ?? 0)
       return isWaiting(order) ? asked + 30_000 : Number.POSITIVE_INFINITY
     },
-    change: ({ details }) =>
-      void Object.assign(details, { payment: details.payment === 'asked' ? 'allowed' : 'paid' }),
+    change(order) {
+      const isOnDelivery = order.details.payment === 'asked'
+      order.details.payment = isOnDelivery ? 'allowed' : 'paid'
+      // Of any other payment the seller has known since it was made.
+      if (isOnDelivery) tell(order, 'seller', 'Timeline_New_Comment')
+    },
   },
   /** The operator refuses a payment, or paying on delivery. */
   refusePayment: {
@@ -127,7 +135,10 @@ const orderSteps: Record<string, Step<Terms>> = {
     from: ['A', 'V'],
     tells: { buyer: 'Ship_Supply_start_order' },
     refuse: (order) => (isWaiting(order) ? undefined : 'There is nothing to check'),
-    change: ({ details }) => void Object.assign(details, { payment: 'refused' }),
+    change(order) {
+      giveBack(order)
+      order.details.payment = 'refused'
+    },
   },
   deliver: {
     by: 'seller',
@@ -210,6 +221,7 @@ export const orders = defineKind<Terms>({
   },
   stage: stageOf,
   asForm: asQuotation,
+  addition: additionOf,
   row: rowOf,
   chat: () => ({ bizType: BizType.SUPPLY, isPrivate: true }),
   price: priceOf,

@@ -5,6 +5,7 @@ import { fileAddress } from '../../files'
 import { partnerId } from '../../market/chats'
 import { timeOf } from '../../market/deals'
 import { sellerOf } from '../../market/parties'
+import { logisticsOf } from '../../market/request/orders'
 import { isReviewable } from '../../market/reviews'
 import { portIn } from '../../records/portsIn'
 import { stores } from '../catalogue/goods'
@@ -23,9 +24,8 @@ function amountsOf({ price, ...terms }: Terms) {
 }
 
 function shipmentOf(order: Order): Shipment | undefined {
-  const { delivery } = order.details
-  if (!delivery || order.status === 'A') return undefined
-  const { airwayBillNumber, desc, estDeliveryDate } = delivery
+  if (!order.details.delivery || order.status === 'A') return undefined
+  const { airwayBillNumber, type, desc = type, estDeliveryDate } = logisticsOf(order)
   return {
     ...{ airwayBillNumber, desc, estDeliveryDate },
     ...{ shippedTime: timeOf(order, 'deliver'), receivedTime: timeOf(order, 'confirm') },

@@ -10,7 +10,7 @@ import { tell } from '../../market/notices'
 import { belongTo, isSide } from '../../market/parties'
 import { take } from '../../market/steps'
 import { outbox } from '../../outbox'
-import type { User } from '../../records/users'
+import { hasEmail, type User } from '../../records/users'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { type Enquiry, enquiryStatusOf, type Order, type Terms, type Wanted } from '../orders/records'
@@ -78,8 +78,8 @@ asking.post(mall(paths.loginStartOrder), async (c) => {
 
 asking.post(mall(paths.guestStartOrder), async (c) => {
   const form = await c.req.json<RequestForm>()
-  const { deviceId } = form.guestInfo ?? {}
-  return deviceId ? send(c, form, { deviceId }) : refused(c, 'Please sign in')
+  const { deviceId, guestEmail: email }: Partial<GuestInfo> = form.guestInfo ?? {}
+  return deviceId ? send(c, form, { deviceId, email }) : refused(c, 'Please sign in')
 })
 
 /** The lists of what the platform matches leave out what was asked of one store. */
@@ -91,11 +91,11 @@ const TABS: Record<EnquiryTab, readonly EnquiryStatus[] | undefined> = {
   COMPLETED: ['Completed'],
 }
 
-/** What somebody has asked for, newest first. */
+/** What somebody has asked for, newest first, and what waits on this phone for the guest who has sent it. */
 export function enquiriesOf(c: Context, deviceId?: string) {
   const user = signedIn(c)
   const isOwn = ({ buyer }: Enquiry) =>
-    user ? buyer?.userId === user.id : Boolean(deviceId) && buyer?.deviceId === deviceId
+    (user && buyer?.userId === user.id) || (Boolean(deviceId) && buyer?.deviceId === deviceId)
   return dealsOf<Wanted>('shipsupply.enquiry').filter(
     (request) => request.details.channel !== 'Purchase' && isOwn(request),
   )
@@ -115,7 +115,7 @@ interface ListCall {
 asking.post(mall(paths.matchEnquiryList), async (c) => {
   const { deviceId, keyword = '', status = 'RFQ', page } = await c.req.json<ListCall>()
   const wanted = keyword.toLowerCase()
-  const found = enquiriesOf(c, deviceId)
+  const found = enquiriesOf(c, status === 'RFQ' ? deviceId : undefined)
     .filter((request) => isUnder(status, request))
     .filter(({ no, details: { delivery, portName } }) =>
       [no, delivery.vesselName, portName].some((text) => text?.toLowerCase().includes(wanted)),
@@ -130,11 +130,11 @@ asking.post(mall(paths.matchEnquiryList), async (c) => {
   })
 })
 
-/** Guests have the ids of their own requests alone. */
+/** Guests have the ids of their own requests alone, and read them whoever has signed in on their phone. */
 export function enquiryFor(c: Context, id: unknown) {
   const request = findDeal<Wanted>(id)
-  const isOwn = request?.kind === 'shipsupply.enquiry' && isSide(request, 'buyer', signedIn(c))
-  return isOwn ? request : undefined
+  if (request?.kind !== 'shipsupply.enquiry') return undefined
+  return isSide(request, 'buyer', signedIn(c)) || isSide(request, 'buyer') ? request : undefined
 }
 
 interface OfferCall {
@@ -159,7 +159,7 @@ asking.post(mall(paths.acceptQuotation), async (c) => {
   const request = enquiryFor(c, enquiryId)
   if (!request) return refused(c, UNKNOWN)
   const { guestEmail } = request.details.guest ?? {}
-  if (guestEmail && guestEmail !== user.email) return refused(c, 'Please sign in as whoever has sent it')
+  if (guestEmail && !hasEmail(user, guestEmail)) return refused(c, 'Please sign in as whoever has sent it')
   const offer = findDeal<Terms>(quotationId ?? enquiryRecord(c, request).quotationId) as Order | undefined
   if (offer?.requestId !== request.id) return refused(c, 'The supplier has not made an offer yet')
   return doneUnless(c, take(user, offer, 'accept'), offer.id)

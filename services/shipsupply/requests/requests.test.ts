@@ -3,9 +3,8 @@ import * as paths from '@/shipsupply/endpoints'
 import type { SupplyEnquiry } from '@/shipsupply/requests/records'
 import { callerFor, hire, signedIn } from '../../../tests/marketCalls'
 import { conversations } from '../../chat/conversations'
-import { deals } from '../../market/deals'
 import { companyNamed, userNamed } from '../../market/parties'
-import { DAY, writeTime } from '../../market/times'
+import { DAY, HOUR, writeTime } from '../../market/times'
 import { resetRecords } from '../../records/lists'
 import { goods } from '../catalogue/goods'
 
@@ -41,13 +40,13 @@ const form = (more: object) => ({
   ...more,
 })
 
-const quote = (seller: Caller, rfqId: string, unitPrice: number) =>
+const quote = (seller: Caller, rfqId: string, unitPrice: number, holds = DAY) =>
   seller.post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, {
     productList: [{ unitPrice, qtnRemarks: 'Same maker' }],
     ...{
       subtotal: unitPrice * 3,
       totalQuotationAmount: unitPrice * 3,
-      ovDateWithTz: writeTime(Date.now() + DAY),
+      ovDateWithTz: writeTime(Date.now() + holds),
     },
   })
 
@@ -87,7 +86,11 @@ test('each store reads what is asked of it, and the buyer accepts the prices tha
 
 test('a guest’s list goes to all suppliers, and one of their offers is accepted once the guest has an account', async () => {
   const [guest, supplier, fairlead] = [callerFor(), signedIn('supplier'), hire('Fairlead')]
-  const guestInfo = { deviceId: 'some-phone', guestEmail: userNamed('both').email, guestName: 'Mara' }
+  const guestInfo = {
+    deviceId: 'some-phone',
+    guestEmail: userNamed('both').email.toUpperCase(),
+    guestName: 'Mara',
+  }
   const list = { name: 'Stores.xlsx', ossUrl: 'https://files/1', type: 'XLSX' }
   const asked = form({ guestInfo, documents: [list], channel: 'MATCH' })
   const [{ id }] = (await guest.post(MALL_URL + paths.guestStartOrder, asked)).data
@@ -101,11 +104,12 @@ test('a guest’s list goes to all suppliers, and one of their offers is accepte
   const other = offers[1]?.quotationId
   expect((await accept(guest, id, { quotationId: other })).errorCode).not.toBe(0)
 
-  // The phone is somebody else's now.
+  // Somebody else signs in on the phone first.
   const claim = { deviceId: 'some-phone', quotationId: other }
-  expect((await accept(signedIn('buyer'), id, claim)).errorMessage).toMatch(/sign in as/)
-  for (const deal of deals)
-    if (deal.id === id || deal.requestId === id) deal.buyer = { deviceId: 'some-phone' }
+  const stranger = signedIn('buyer')
+  expect((await accept(stranger, id, claim)).errorMessage).toMatch(/sign in as/)
+  expect((await read(stranger, id)).guestEmail).toBe(guestInfo.guestEmail)
+  expect((await stranger.post(MALL_URL + paths.withdrawEnquiry, { enquiryId: id })).errorCode).not.toBe(0)
   expect((await accept(signedIn('both'), id, claim)).data).toBe(other)
   const tooLate = await quote(fairlead, id, 10)
   expect(tooLate.errorMessage).toMatch(/accepted another offer/)
@@ -120,4 +124,17 @@ test('whoever has withdrawn a request gets no more offers', async () => {
   await buyer.post(MALL_URL + paths.withdrawEnquiry, { enquiryId: id })
   expect((await quote(supplier, id, 20)).errorMessage).toMatch(/cancelled/)
   expect((await read(buyer, id)).status).toBe('Cancelled')
+})
+
+test('an offer that has run out is not chosen from, though another one still holds', async () => {
+  const buyer = signedIn('buyer')
+  const list = { name: 'Stores.xlsx', ossUrl: 'https://files/1', type: 'XLSX' }
+  const [id] = await send(buyer, { documents: [list], channel: 'MATCH' })
+  await quote(hire('Fairlead'), id, 20, HOUR)
+  await quote(signedIn('supplier'), id, 30)
+  const later = Date.now() + 2 * HOUR
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later)
+  expect(await read(buyer, id)).toMatchObject({ grandTotalAmount: 90, offers: [{ grandTotalAmount: 90 }] })
+  expect((await accept(buyer, id)).errorCode).toBe(0)
+  clock.mockRestore()
 })

@@ -29,6 +29,8 @@ interface OfferedLine {
   uom?: string
   unitPrice?: number
   qtnRemarks?: string
+  /** Of a product that the seller has added: otherwise they are the buyer's. */
+  remarks?: string
   isAdded?: boolean
 }
 
@@ -64,9 +66,9 @@ export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): Suppl
   })
   const added = productList
     .filter(({ isAdded }) => isAdded)
-    .map(({ productName = '', quantity = 1, uom, unitPrice, qtnRemarks }, index) => ({
+    .map(({ productName = '', quantity = 1, uom, unitPrice, remarks, qtnRemarks }, index) => ({
       ...{ id: `added ${index}`, name: productName, quantity, uom, price: unitPrice },
-      sellerRemarks: qtnRemarks,
+      sellerRemarks: [remarks, qtnRemarks].filter(Boolean).join('\n'),
     }))
   return [...wanted, ...added]
 }
@@ -117,7 +119,7 @@ export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): S
   const bids = bidsOf<Terms>(request)
   const order = orderBehind(request)
   const offers = bids
-    .filter(({ status }) => status === 'Q')
+    .filter((offer) => offer.status === 'Q' && (endOf(offer) ?? Number.POSITIVE_INFINITY) > Date.now())
     .sort((one, other) => pricesOf(one.details).grandTotalAmount - pricesOf(other.details).grandTotalAmount)
   const hasTerms = ({ details }: Order) => Object.keys(details).length > 0
   const bid = order ?? offers.find((offer) => offer.id === offerId) ?? offers[0] ?? bids.findLast(hasTerms)

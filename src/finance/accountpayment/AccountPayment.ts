@@ -63,6 +63,8 @@ export class AccountPayment {
   }
 
   async pay(navigation: ScreenNavigation) {
+    // Nobody confirms a sum that has not come.
+    if (!this.record.data && !(await this.record.load())) return
     if (this.balanceEnough) return this.askForCode(navigation)
     navigation.navigate(this.isCash ? 'TopUpScreen' : 'TemporaryCreditIncreaseScreen')
   }

@@ -1,13 +1,19 @@
 import { mall, silent } from '@/core/api/calls'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import * as paths from '../endpoints'
 import type { MatchCount, MatchRecord, PurchaseOrder } from '../match/records'
 
 /** What the platform finds for a buyer. It is sent, accepted and withdrawn as any request is. */
 export const MatchApi = {
-  matchListCount: () => mall.post<MatchCount>(paths.matchListCount, {}, silent),
+  async matchListCount() {
+    await claimGuestRecords()
+    return mall.post<MatchCount>(paths.matchListCount, {}, silent)
+  },
   /** With the best offer, or the one that is named. */
-  matchOfferDetail: (id: string, quotationId?: string) =>
-    mall.post<MatchRecord>(paths.matchOfferDetail, { id, quotationId }, silent),
+  async matchOfferDetail(id: string, quotationId?: string) {
+    await claimGuestRecords()
+    return mall.post<MatchRecord>(paths.matchOfferDetail, { id, quotationId }, silent)
+  },
 
   rejectOffer: (id: string, quotationId?: string) => mall.post(paths.rejectOffer, { id, quotationId }),
   confirmMatchOffer: (id: string, purchase: PurchaseOrder) =>

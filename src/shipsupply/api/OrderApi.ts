@@ -14,7 +14,7 @@ export const OrderApi = {
 
   /** The buyer's own, of one tab, with how many there are in each. */
   getMyOrderList: (status: OrderTab, pageNo: number, pageSize = 10) =>
-    business.post<{ list: OrderRecord[]; total: number; orderCount: OrderCount }>(
+    business.post<{ list: OrderRecord[]; total: number; orderCount?: OrderCount }>(
       paths.getMyOrderList,
       { productType: 'SS', isBuyer: true, status, pageNo, pageSize },
       silent,

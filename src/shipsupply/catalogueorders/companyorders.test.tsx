@@ -1,6 +1,8 @@
 import '../../../tests/measuredLists'
 import { dealsOf, findDeal } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
 import { received } from '@services/market/reviews'
+import { Method, pay } from '@services/money/paying'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import type { CompanyOrder } from '@services/shipsupply/catalogueorders/steps'
@@ -81,6 +83,13 @@ test.each([
   expect(await form.submit()).toBe(true)
   expect(handOverOf(order.id)?.readyByTime).toBe(new Date(2031, 0, 31, hour, minute).getTime())
   expect(statusOf(order.id)).toBe('PAD')
+})
+
+test('who pays from an account here pays once', () => {
+  const [buyer, id] = [userNamed('buyer'), '741000000003']
+  pay(buyer, id, Method.cash)
+  expect(statusOf(id)).toBe('PAING')
+  expect(() => pay(buyer, id, Method.cash)).toThrow()
 })
 
 test('what is finished is reviewed once, by its buyer', async () => {

@@ -80,7 +80,7 @@ export const DeliveryDetails = observer(function DeliveryDetails({ delivery }: {
           phoneRow(translate('SS_contactNo'), delivery.contactNo, delivery.contactNoCountry),
           { leftText: translate('SS_contact_us_email'), rightText: email },
           // Ashore, the ship only says for whom it is, where there is one.
-          ...(isOnshore && vesselName ? [ship, ...dates] : []),
+          ...(isOnshore && (vesselName || delivery.eta) ? [vesselName && ship, ...dates] : []),
         ]}
       />
     </Section>

@@ -16,6 +16,7 @@ import { type EnquiryStatus, getStatuData } from '../common/supplyStatus'
 import { orderWords } from '../orders/orderStatus'
 import { Written } from '../requests/EnquiryParts'
 import type { Match } from './Match'
+import { stepOf } from './matchSteps'
 import type { MatchRecord } from './records'
 
 interface Matched {
@@ -33,9 +34,11 @@ const TIPS: { [Status in EnquiryStatus]?: string } = {
 }
 
 /** How far it has come up to the payment. */
-export const MatchProgress = observer(function MatchProgress({ match: { status } }: Matched) {
+export const MatchProgress = observer(function MatchProgress({ match }: Matched) {
+  const { status } = match
   const { step } = getStatuData(status) ?? {}
-  const tip = TIPS[status]
+  // Once paying on delivery is asked for, there is nothing to pay yet.
+  const tip = (status === 'Pending_Quotation' || stepOf(match)) && TIPS[status]
   if (!step) return null
   return (
     <Section padded>
@@ -94,7 +97,7 @@ interface AccountToPayProps {
 
 /** The account from which a press pays, and the way to all others. */
 export const AccountToPay = observer(function AccountToPay({ payment, onOther }: AccountToPayProps) {
-  const { balance, balanceEnough, isCash } = payment
+  const { balance, balanceEnough, isCash, record } = payment
   return (
     <Section
       title={translate('lang_Timeline_Payment')}
@@ -110,7 +113,7 @@ export const AccountToPay = observer(function AccountToPay({ payment, onOther }:
       <InfoRows
         hiddenColon
         rows={[
-          {
+          record.data && {
             leftText: translate(isCash ? 'lang_cash_account' : 'lang_credit_account'),
             rightText: balance === undefined ? '' : money(balance),
             rightTextStyle: balanceEnough ? undefined : styles.short,

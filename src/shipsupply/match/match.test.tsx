@@ -7,6 +7,7 @@ import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
 import type { Wanted } from '@services/shipsupply/orders/records'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
@@ -17,7 +18,7 @@ import { countries } from '@/components/select/countries'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { HRBMockURL, RFQ } from '@/core/settings/ApiEndpoints'
 import { loadDeviceId } from '@/core/settings/deviceId'
-import { signedIn } from '../../../tests/marketCalls'
+import { hire, signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -47,7 +48,8 @@ async function confirmBy(otpCode: string) {
   )
 }
 /** Of the tabs, from "Open" to "All". */
-const counts = () => screen.getAllByRole('tab').map((tab) => Number(tab.props['aria-label']?.match(/\d+$/)))
+const counts = () =>
+  screen.getAllByRole('tab').map((tab) => Number(/\d+$/.exec(tab.props.accessibilityLabel)?.[0]))
 
 beforeAll(async () => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
@@ -104,12 +106,20 @@ test('a guest’s list becomes an offer, a purchase order, a payment and a deliv
   await said('USD 1,800.00')
   await press('Accept Offer')
   await type('Your Reference', 'PO-4417')
+  makeTrouble('rfq/payment', { status: 500, times: 1 })
   await press('Confirm Order')
   await said('PO-4417')
-  const read = await signedIn('supplier').get(`${HRBMockURL}${RFQ}?rfqId=${request.id}`)
-  for (const text of ['PO-4417', 'Netherlands']) expect(JSON.stringify(read)).toContain(text)
+  const readBy = async ({ get }: ReturnType<typeof signedIn>) =>
+    JSON.stringify(await get(`${HRBMockURL}${RFQ}?rfqId=${request.id}`))
+  const read = await readBy(signedIn('supplier'))
+  for (const text of ['PO-4417', 'Netherlands']) expect(read).toContain(text)
+  // Who has lost reads the request alone.
+  expect(await readBy(hire('Fairlead'))).toMatch(/^(?!.*PO-4417).*Netherlands/)
   const before = cash()
   await press('Pay')
+  await waitFor(() =>
+    expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ summary: 'USD 1,800.00' }),
+  )
   await confirmBy('000000')
   await press('OK')
   expect(cash()).toBe(before)

@@ -54,6 +54,7 @@ test('a price that has changed meanwhile is shown, and nothing is ordered at it 
   expect(await order.send()).toBeUndefined()
   expect(Toast.text).toBe(translate('lang_changed_meanwhile'))
   expect(order.price.data?.grandTotalAmount).toBeGreaterThan(before)
+  await waitFor(() => expect(order.lines[0]?.price).toBe(price + 1))
   expect(await order.send()).toHaveLength(1)
   if (row) row.price = price
 })

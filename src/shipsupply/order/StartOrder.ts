@@ -1,21 +1,26 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
 import { translate } from '@/i18n/translate'
+import { sum, product as times } from '@/kit/prices/money'
 import { asRead, sendWritten } from '@/rfq'
+import { CatalogueApi } from '../api/CatalogueApi'
 import { OrderApi } from '../api/OrderApi'
 import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
 import { DeliveryPlan } from './DeliveryPlan'
 import { copyOf, linesToSend } from './linesToSend'
-import type { OrderForm, OrderLine, OrderQuery } from './records'
+import type { OrderForm, OrderLine, OrderPrice, OrderQuery } from './records'
 
 const GST = 7
 
 /** An order of supplies at the prices of the shop. The server adds up whenever something changes that costs. */
 export class StartOrder {
   remarks = ''
-  readonly price = new Loaded(() => OrderApi.getOrderPrice(this.query))
+  readonly price = new Loaded(
+    () => OrderApi.getOrderPrice(this.query),
+    (price) => void this.renewLines(price),
+  )
   readonly plan = new DeliveryPlan(() => void this.price.load())
   readonly check = new Check(() => this.fault)
   /** It may have arrived though its answer was lost: from then on it is one order, whatever is changed in it. */
@@ -35,6 +40,22 @@ export class StartOrder {
 
   get lines() {
     return this.groups.flatMap(({ data }) => data)
+  }
+
+  /** Where the sum is not that of the prices beside the lines, those have changed since the lines were chosen. */
+  private async renewLines({ itemSubTotal, orderList }: OrderPrice) {
+    const off = orderList.flatMap((store) => [-store.promoteDiscount, -store.promoteInstantDiscount])
+    if (sum(this.lines.map(({ price, qty }) => times(price, qty))) === sum([itemSubTotal, ...off])) return
+    await Promise.all(this.lines.map(this.renewLine))
+  }
+
+  private async renewLine(line: OrderedLine) {
+    const { data } = await CatalogueApi.getProductDetail(line.id, line.storeId)
+    const row = data?.priceList.find(({ id }) => id === line.priceId)
+    if (row)
+      runInAction(() => {
+        line.price = row.promotePrice ?? row.price
+      })
   }
 
   /** What the lines of one store cost. */

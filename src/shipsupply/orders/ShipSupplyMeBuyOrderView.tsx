@@ -45,7 +45,7 @@ export const ShipSupplyMeBuyOrderView = observer(function ShipSupplyMeBuyOrderVi
       <View style={styles.entries}>
         {SupplyOrderTab.map(({ tab, title, counter }) => {
           // What is completed waits for nobody.
-          const count = tab === 'APP_COMPLETED' ? 0 : (counts?.[counter].count ?? 0)
+          const count = tab === 'APP_COMPLETED' ? 0 : (counts?.[counter]?.count ?? 0)
           const icon = ICONS[tab]
           return (
             icon && (

@@ -22,7 +22,7 @@ export class SupplyOrders {
   /** Nothing until they are known. */
   get counts() {
     const { orderCount } = this
-    return orderCount && SupplyOrderTab.map(({ counter }) => orderCount[counter].count)
+    return orderCount && SupplyOrderTab.map(({ counter }) => orderCount[counter]?.count ?? 0)
   }
 
   private async load(tab: OrderTab, page: number) {
@@ -33,13 +33,18 @@ export class SupplyOrders {
     return { rows: data.list, total: data.total }
   }
 
-  /** Where another number has changed, its orders have too. */
-  private count(counts: OrderCount, loaded: OrderTab) {
+  /** Where another number has changed, its orders have too. What moves from tab to tab changes under "All" as well. */
+  private count(counts: OrderCount | undefined, loaded: OrderTab) {
     const known = this.orderCount
-    const changed = SupplyOrderTab.flatMap(({ tab, counter }, index) =>
-      known && tab !== loaded && known[counter].count !== counts[counter].count ? [index] : [],
-    )
-    this.lists.outdate(...changed)
+    if (!counts) return
     this.orderCount = counts
+    const changed = SupplyOrderTab.filter(
+      ({ counter }) => known && known[counter]?.count !== counts[counter]?.count,
+    ).map(({ tab }) => tab)
+    if (changed.length === 0) return
+    const others = SupplyOrderTab.flatMap(({ tab }, index) =>
+      tab !== loaded && (changed.includes(tab) || tab === 'APP_ALL') ? [index] : [],
+    )
+    this.lists.outdate(...others)
   }
 }

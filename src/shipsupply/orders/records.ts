@@ -53,4 +53,4 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
 /** As servers name the numbers of the tabs. */
 export type OrderCounter = 'WAIT_FOR_SHIPMENT' | 'PAID_PENDING_CONFIRM' | 'DELIVERING' | 'COMPLETED' | 'ALL'
 
-export type OrderCount = Record<OrderCounter, { count: number }>
+export type OrderCount = Partial<Record<OrderCounter, { count: number }>>

@@ -14,6 +14,12 @@ export class AlikeProducts {
     makeAutoObservable<this, 'name'>(this, { name: false }, { autoBind: true })
   }
 
+  /** Those of a former port go at once. */
+  load() {
+    this.products.replace([])
+    return this.products.refresh()
+  }
+
   private async loadPage(pageNo: number) {
     const { portId } = deliveryPort.port
     if (this.name && (pageNo === 1 || this.hasSameName)) {

@@ -28,7 +28,7 @@ function continueShopping() {
 export const WithdrawnProduct = observer(function WithdrawnProduct({ name }: { name?: string }) {
   const [alike] = useState(() => new AlikeProducts(name))
   const { products, hasSameName } = alike
-  useRefresh(products.restart, onOpen, onShopChange)
+  useRefresh(alike.load, onOpen, onShopChange)
   return (
     <ProductLines
       isGrid

@@ -104,7 +104,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
             amountName={translate('SS_rfq_detail_total_amount')}
             amountValue={grandTotalAmount}
             currency={currency}
-            disabled={isForOther}
+            disabled={isForOther && status === 'Received_Quotation'}
           />
         )
       }
@@ -127,7 +127,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
             documents={record.quotationDocuments}
           />
           <SentRequest enquiry={record} />
-          {details.isOpen && (
+          {details.isOpen && !isForOther && (
             <TextButton
               buttonText={translate('lang_Withdraw')}
               color={AppColors.baseColor}

@@ -42,11 +42,11 @@ export class RfqDetails {
     return status === 'Pending_Quotation' || status === 'Received_Quotation'
   }
 
-  /** Somebody else has sent it as a guest, and only they can accept. */
+  /** Somebody else has sent it as a guest, and only they can accept or withdraw it. */
   get isForOther() {
-    const { guestEmail, status } = this.enquiry.data ?? {}
-    if (!guestEmail || status !== 'Received_Quotation' || !currentUser.isLogin) return false
-    return guestEmail !== currentUser.userInformation.userEmail
+    const { guestEmail } = this.enquiry.data ?? {}
+    if (!guestEmail || !this.isOpen || !currentUser.isLogin) return false
+    return guestEmail.toLowerCase() !== currentUser.userInformation.userEmail?.toLowerCase()
   }
 
   /** With what a guest has told already, the registration is a matter of a password. */

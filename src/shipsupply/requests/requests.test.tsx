@@ -139,6 +139,12 @@ test('what the cart has no price for is asked of its stores, and leaves the cart
   await press(/Vessel Name/)
   await waitFor(() => expect(route()).toBe('SupplySubmitRFQScreen'))
   for (const date of [/ETA/, /ETD/]) await press(date)
+  const typeQuantity = (text: string) =>
+    fireEvent.changeText(screen.getAllByLabelText('Quantity')[0] as never, text)
+  await typeQuantity('')
+  await press('Submit RFQ')
+  expect(requests()).toHaveLength(0)
+  await typeQuantity('2')
   await press('Submit RFQ')
   await press('View RFQ')
   const sent = requests()
