@@ -5,7 +5,8 @@ import { newId, sampleList } from '../../records/lists'
 const quotes = sampleList<FreightQuote & { orderId: string }>(() => [])
 
 /** Couriers charge for the room that a package takes, where it is light. */
-const chargedWeight = ({ weight, volume }: SentPackage) => Math.max(weight, volume * 200)
+const chargedWeight = ({ weight, length, width, height }: SentPackage) =>
+  Math.max(weight, (length * width * height) / 5000)
 
 const isSized = ({ weight, length, width, height }: SentPackage) =>
   [weight, length, width, height].every((size) => Number(size) > 0)

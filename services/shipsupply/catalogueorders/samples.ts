@@ -81,6 +81,7 @@ function add({ line, accounts, first, orderOf }: Catalogue) {
         lines,
         ...(index % 3 ? { paymentMethod: 'CASH' } : { paymentMethod: 'CLS', paymentDescription: '60' }),
         ...(!isCourse && deliveryFor(account, index)),
+        ...(story.steps.includes('reject') && { rejectReason: 'Not available before next month' }),
       }
       const time = Date.now() - (index * 4 + 1) * DAY
       const order = addDeal(

@@ -14,10 +14,11 @@ import type { CompanyOrder } from './steps'
 
 type Order = Deal<CompanyOrder>
 
-/** The company that the reader deals with. */
-function otherCompany(order: Order, side: Side) {
+/** Whom the reader deals with: a company, or a buyer who has none yet. */
+function otherParty(order: Order, side: Side) {
   const buyer = buyerOf(order)
-  return side === 'buyer' ? sellerOf(order) : buyer && companyOf(buyer)
+  const company = side === 'buyer' ? sellerOf(order) : buyer && companyOf(buyer)
+  return { company, name: company?.name ?? buyer?.name ?? '', logoUrl: company?.logoUrl ?? buyer?.avatar }
 }
 
 const itemsOf = (c: Context, { lines }: CompanyOrder) =>
@@ -31,11 +32,11 @@ const itemsOf = (c: Context, { lines }: CompanyOrder) =>
   })
 
 export const rowFor = (c: Context, order: Order, side: Side): CatalogueOrder => {
-  const company = otherCompany(order, side)
+  const { name: company, logoUrl } = otherParty(order, side)
   return {
     id: order.id,
-    company: company?.name ?? '',
-    companySource: company?.logoUrl,
+    company,
+    companySource: logoUrl,
     items: itemsOf(c, order.details).map(({ name, qty }) => ({ name, qty })),
     amount: totalsOf(order.details).amount,
     createdDate: new Date(order.history[0]?.time ?? 0).toISOString(),
@@ -46,11 +47,11 @@ const OWN_DELIVERY = 'MYSELF'
 
 export function orderRecord(c: Context, order: Order, side: Side): TransactionOrder {
   const { lines, handOver, logisticsId, freight = 0, additionals = [], ...form } = order.details
-  const company = otherCompany(order, side)
+  const { company, name, logoUrl } = otherParty(order, side)
   return {
     ...portsIn(c, form),
     ...{ id: order.id, orderId: order.id, status: order.status as CompanyOrderStatus },
-    ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', logoUrl: company?.logoUrl },
+    ...{ companyId: company?.id ?? '', companyName: name, logoUrl },
     rating: side === 'buyer' ? company?.rating : undefined,
     chatUserId: usersOf(order, side === 'buyer' ? 'seller' : 'buyer')[0]?.id,
     transactionItems: itemsOf(c, order.details),

@@ -71,7 +71,7 @@ const orderSteps: Record<string, Step<Terms>> = {
     bids: 'lose',
     answers: ['requote'],
     tells: { seller: 'Quotation_Appointed', buyer: 'Ship_Supply_Accept_Quotation_Verified' },
-    refuse: (bid) => (endOf(bid) < Date.now() ? 'This offer has run out' : undefined),
+    refuse: (bid) => (endOf(bid) < Date.now() ? 'This has expired meanwhile' : undefined),
     change: ({ details }) => void Object.assign(details, { payment: 'due' }),
   },
   reject: {

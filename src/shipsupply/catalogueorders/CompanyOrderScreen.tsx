@@ -31,6 +31,7 @@ export interface CompanyOrderParams {
 export default observer(function CompanyOrderScreen({ navigation, route }: ScreenProps<CompanyOrderParams>) {
   const { id = '', role = Role.ShipSupply, roleType } = route.params
   const isBuyer = roleType !== RoleType.Seller
+  const isCourse = role === Role.Crewing
   const [order] = useState(() => new Loaded(CompanyOrderApi.getTransactionOrderDetail))
   useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation), onSignIn)
 
@@ -41,7 +42,8 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     await order.reload()
   }
   const finish = async (record: TransactionOrder) => {
-    if (await isSure(isBuyer ? 'SS_order_receipt_question' : 'SS_co_finish_question'))
+    const received = isBuyer ? 'SS_order_receipt_question' : 'SS_co_finish_question'
+    if (await isSure(isCourse ? 'SS_co_training_question' : received))
       await take(() => CompanyOrderApi.rejectTransaction(record, 'FIN'), 'FIN')
   }
   const reject = async (record: TransactionOrder) => {
@@ -61,7 +63,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     },
     handOver: { title: 'SS_co_hand_over', onPress: () => navigation.navigate('OrderHandOver', { id }) },
     finish: {
-      title: role === Role.Crewing ? 'Crew_Completed_Training' : 'SS_co_finish',
+      title: isCourse ? 'Crew_Completed_Training' : 'SS_co_finish',
       onPress: finish,
     },
     review: {
@@ -93,7 +95,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
         <OtherSide order={record} role={role} />
         <OrderedLines order={record} />
         {record.status !== 'NW' && record.status !== 'REJ' && <TotalFee order={record} />}
-        <DeliverTo order={record} />
+        {!isCourse && <DeliverTo order={record} />}
       </>
     ),
     (record: TransactionOrder) => <OrderDelivery order={record} />,
@@ -102,7 +104,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     <>
       <HeaderBar title={translate('MS_order_details')} navigation={navigation} />
       <TabPager
-        tabs={[translate('lang_details'), role !== Role.Crewing && translate('SS_co_delivery')]}
+        tabs={[translate('lang_details'), !isCourse && translate('SS_co_delivery')]}
         renderTabPage={(index) => (
           <RecordBody navigation={navigation} store={order} foot={foot}>
             {pages[index]}

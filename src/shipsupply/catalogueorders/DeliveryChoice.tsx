@@ -17,7 +17,13 @@ interface OfferProps {
 }
 
 /** The platform needs to know what it fetches, and where. */
-export const DeliveryChoice = observer(function DeliveryChoice({ offer }: OfferProps) {
+export const DeliveryChoice = observer(function DeliveryChoice({
+  offer,
+  isFree,
+}: OfferProps & {
+  /** The seller may deliver as well. */
+  isFree: boolean
+}) {
   const choice = (isByPlatform: boolean, label: string) => (
     <CheckBox
       kind="radio"
@@ -31,7 +37,7 @@ export const DeliveryChoice = observer(function DeliveryChoice({ offer }: OfferP
     <>
       <Section title={translate('createrfq_common_delivery_info')}>
         {choice(true, 'cartdetails_package_usehrbdeli')}
-        {choice(false, 'cartdetails_package_arrangedel')}
+        {isFree && choice(false, 'cartdetails_package_arrangedel')}
       </Section>
       {offer.isByPlatform && (
         <>

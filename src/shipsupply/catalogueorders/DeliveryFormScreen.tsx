@@ -68,7 +68,9 @@ export default observer(function DeliveryFormScreen({ navigation, route }: Scree
                 </Spot>
               ))}
             </Section>
-            {record.deliveryList?.includes('HRB') && <DeliveryChoice offer={offer} />}
+            {record.deliveryList?.includes('HRB') && (
+              <DeliveryChoice offer={offer} isFree={record.deliveryList.includes('MYSELF')} />
+            )}
             <Costs offer={offer} />
             <Section>
               <RemarksBox

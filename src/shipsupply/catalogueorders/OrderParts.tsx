@@ -35,7 +35,7 @@ export const OrderHead = observer(function OrderHead({
   role,
   isBuyer,
 }: Ordered & { isBuyer: boolean }) {
-  const { status, timelines, remark, sellerRemark } = order
+  const { status, timelines, remark, sellerRemark, rejectReason } = order
   const { waits } = turnOf(order, isBuyer, role)
   const sentAt = timelines?.[0]?.time
   return (
@@ -55,6 +55,8 @@ export const OrderHead = observer(function OrderHead({
           { leftText: translate('lang_cart_shoppingCart_step_pay'), rightText: paymentText(order) },
           remark && { leftText: translate('lang_remarks'), rightText: remark },
           sellerRemark && { leftText: translate('SS_co_seller_remark'), rightText: sellerRemark },
+          status === 'REJ' &&
+            rejectReason && { leftText: translate('SS_co_seller_remark'), rightText: rejectReason },
         ]}
       />
     </Section>

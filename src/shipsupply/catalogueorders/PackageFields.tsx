@@ -31,7 +31,8 @@ const Package = observer(function Package({ packages, entry, place }: PackagePro
       label={translate(label)}
       placeholder="0"
       input={{
-        decimals: 2,
+        // Couriers count in whole numbers.
+        decimals: 0,
         value: entry[field],
         onChangeText: (text) => packages.set(entry, { [field]: text }),
       }}

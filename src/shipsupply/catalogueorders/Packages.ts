@@ -3,7 +3,7 @@ import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import type { SentPackage } from './records'
 
-/** As it is typed: kilograms and centimetres. */
+/** As it is typed: whole kilograms and centimetres. */
 export interface PackageEntry {
   packageMethod: string
   weight: string
@@ -55,7 +55,7 @@ export class Packages {
       ...{ weight: Number(entry.weight), length: Number(entry.length), width: Number(entry.width) },
       ...{
         height: Number(entry.height),
-        volume: volumeOf(entry),
+        volume: Math.trunc(volumeOf(entry)),
         declaredValue: Number(entry.declaredValue),
       },
     }))

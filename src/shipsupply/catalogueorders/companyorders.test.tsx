@@ -38,7 +38,7 @@ test('an order goes its whole way, with freight from the platform', async () => 
   if (line) offer.setLine(line, { price: '12.35' })
   const [first] = offer.packages.entries
   if (!first) throw new Error('There is no package')
-  offer.packages.set(first, { packageMethod: 'Cartons', weight: '12.7', length: '50', width: '40' })
+  offer.packages.set(first, { packageMethod: 'Cartons', weight: '13', length: '50', width: '40' })
   offer.setAddress({ address: '5 Quay Street', city: 'Singapore', postCode: '049315' })
   await offer.askFreight()
   expect(offer.check.faultAt('package 0')).toBeTruthy()

@@ -18,7 +18,7 @@ export interface Sender {
   senderAddress2?: string
 }
 
-/** Kilograms, centimetres, cubic metres, US dollars. */
+/** Kilograms, centimetres, cubic metres, US dollars: the servers take whole numbers only. */
 export interface SentPackage {
   packageMethod: string
   weight: number
@@ -100,6 +100,8 @@ export interface TransactionOrder {
   consigneeAddress?: string
   remark?: string
   sellerRemark?: string
+  /** Why it was rejected. */
+  rejectReason?: string
   isReviewed?: boolean
   timelines?: { status: CompanyOrderStatus; time: number }[]
 }

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { NoCompanyInfo, signedIn, type TermsStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { getDocumentExtensionCompact, MIME_TYPES } from '@/common/files/kinds'
@@ -39,6 +39,8 @@ export class SupplyRfqFormStore {
   readonly plan = new DeliveryPlan()
   readonly documentObservable: DocumentsStore
   readonly check = new Check(() => this.fault)
+  /** The prices of the lines for which something was typed that is no quantity. */
+  private wrongQty = observable.set<string>()
 
   constructor(groups: readonly OrderedGroup[]) {
     this.groups = copyOf(groups)
@@ -55,7 +57,12 @@ export class SupplyRfqFormStore {
   }
 
   updateQty(line: OrderedLine, qty: number) {
+    this.wrongQty.delete(line.priceId)
     line.qty = qty
+  }
+
+  noteWrongQty({ priceId }: OrderedLine) {
+    this.wrongQty.add(priceId)
   }
 
   setRemarks(remarks: string) {
@@ -66,6 +73,8 @@ export class SupplyRfqFormStore {
     const { documentObservable: files, plan } = this
     if (!this.hasLines && !files.hasDocuments)
       return { at: 'documents', message: translate('SS_please_upload_your_enquiry_list') }
+    if (this.wrongQty.size)
+      return { at: 'quantity', message: translate('SS_cart_shoppingCart_checkout_quantity_msg') }
     return fileFault('documents', files) ?? plan.fault
   }
 

@@ -71,6 +71,7 @@ export default observer(function SupplySubmitRFQScreen({ navigation }: ScreenPro
           title={index === 0 ? requirements : undefined}
           group={group}
           onQty={store.updateQty}
+          onWrongQty={store.noteWrongQty}
         />
       ))}
       <Section>
