@@ -54,6 +54,7 @@ function send(c: Context, form: RequestForm, buyer: Party, user?: User) {
   const wanted = wantedIn(form, user)
   const everybody = sellersIn('SS').flatMap(({ id }) => (id === user?.companyId ? [] : id))
   const stores = [...new Set(productList.map(({ companyId }) => companyId))]
+  if (stores.some((store) => store === user?.companyId)) return refused(c, 'This is your own product.')
   const sent = (stores.length ? stores : [undefined]).map((store) => {
     const lines = productList
       .filter(({ companyId }) => companyId === store)

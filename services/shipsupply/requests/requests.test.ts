@@ -62,6 +62,8 @@ const accept = (caller: Caller, enquiryId: string, more: object = {}) =>
 test('each store reads what is asked of it, and the buyer accepts the prices that he has read', async () => {
   const [buyer, supplier, fairlead] = [signedIn('buyer'), signedIn('supplier'), hire('Fairlead')]
   const productList = [...sold('Tide', 1), ...sold('Fairlead', 1)]
+  const own = await supplier.post(MALL_URL + paths.loginStartOrder, form({ productList }))
+  expect(own.errorMessage).toMatch(/your own/)
   const [id] = await send(buyer, { productList })
   const shown = JSON.stringify(await supplier.get(`${HRBMockURL}${RFQ}?rfqId=${id}`))
   for (const said of ['Pork', 'Lantern Grace', 'At the anchorage', 'mara@ship.example', 'By launch'])

@@ -9,6 +9,7 @@ import { bidsOf, timeOf } from '../../market/deals'
 import { sellerOf } from '../../market/parties'
 import { filesOf } from '../../market/request/groups'
 import { readTime } from '../../market/times'
+import { countryOf } from '../../records/countries'
 import { portIn } from '../../records/portsIn'
 import { nameIn } from '../../reply'
 import { inLanguage, priceById } from '../catalogue/goods'
@@ -76,10 +77,12 @@ export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): Suppl
 export function deliveryOf(c: Context, { delivery, deliverTo, portName }: Wanted): DeliveryRecord {
   const { eta, etd, vesselName, address, postalCode, countryName } = delivery
   const { contactPerson, contactNo, contactNoCountry, contactEmail: email } = delivery
+  const country = countryOf(delivery.countryCode2d ?? '')
   return {
     ...{ deliveryTo: deliverTo, onboardType: delivery.shipLocation, vesselName },
     deliveryPort: portIn(c.req.header('language'), portName),
-    ...{ eta, etd, address, postalCode, countryName, contactPerson, contactNo, contactNoCountry, email },
+    ...{ eta, etd, address, postalCode, contactPerson, contactNo, contactNoCountry, email },
+    countryName: country ? nameIn(c, country) : countryName,
   }
 }
 

@@ -127,7 +127,9 @@ const PricedProduct = observer(function PricedProduct({ line, offer }: OfferProp
         <QuantityStepper
           value={line.qty}
           isFastChangeText
-          onValueChange={(text, error) => (error ? undefined : offer.setLine(line, { qty: Number(text) }))}
+          onValueChange={(text, error) =>
+            error ? offer.noteWrongQty(line) : offer.setLine(line, { qty: Number(text) })
+          }
         />
       }
     >

@@ -37,6 +37,8 @@ const numbered = <Line extends object>(lines: readonly Line[], first: number) =>
 export class OrderOffer {
   readonly order = new Loaded(CompanyOrderApi.getTransactionOrderDetail, (order) => this.fill(order))
   lines: OfferedLine[] = []
+  /** The lines for which something was typed that is no quantity. */
+  private wrongQty = observable.set<string>()
   isByPlatform = false
   readonly sender = new Contact()
   readonly address = { address: '', address2: '', city: '', state: '', postCode: '' }
@@ -75,8 +77,13 @@ export class OrderOffer {
     this.country = countryOfCode(countryCode)
   }
 
+  noteWrongQty({ id }: OfferedLine) {
+    this.wrongQty.add(id)
+  }
+
   setLine(line: OfferedLine, change: Partial<OfferedLine>) {
     Object.assign(line, change)
+    if (change.qty) this.wrongQty.delete(line.id)
     if (Number(line.price) > HIGHEST_PRICE) line.price = String(HIGHEST_PRICE)
   }
 
@@ -183,6 +190,8 @@ export class OrderOffer {
   }
 
   private findFault(): Fault | undefined {
+    const wrong = this.lines.find(({ id }) => this.wrongQty.has(id))
+    if (wrong) return { at: wrong.id, message: translate('SS_cart_shoppingCart_checkout_quantity_msg') }
     const free = this.lines.find(({ qty, price }) => !isPriced(product(qty, price)))
     if (free) return { at: free.id, message: translate('lang_price_not_allowed_zero') }
     const shipping = this.isByPlatform ? (this.senderFault() ?? this.packages.fault()) : undefined

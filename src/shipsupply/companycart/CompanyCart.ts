@@ -120,6 +120,11 @@ class CompanyCartStore {
     this.wrongQty.add(id)
   }
 
+  /** A box that is gone holds nothing wrong any more: the next one begins with what is known. */
+  forgetWrongQty() {
+    this.wrongQty.clear()
+  }
+
   setQty(line: CartLine, qty: number) {
     const { id } = line
     this.wrongQty.delete(id)

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { signedIn } from '@/account'
 import { ActionBar } from '@/components/buttons/ActionBar'
@@ -75,6 +76,7 @@ const Company = observer(function Company({
 /** What is to be ordered of companies' own products, such as courses. */
 export default observer(function CompanyCartScreen({ navigation }: ScreenProps) {
   useRefresh(CompanyCart.load, onOpen, onReturn(navigation), onReconnect)
+  useEffect(() => CompanyCart.forgetWrongQty, [])
   const { page, groups, chosen, total } = CompanyCart
   const order = async () => {
     if (CompanyCart.hasWrongQty) return Toast.info(translate('SS_cart_shoppingCart_checkout_quantity_msg'))

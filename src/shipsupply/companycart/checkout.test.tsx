@@ -1,7 +1,7 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
-import { act, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -19,16 +19,20 @@ async function add(id = '') {
   if (data) await CompanyCart.add(data)
 }
 
+const screens = {
+  ...{ Home: undefined, login: undefined, PaymentDelivery: undefined },
+  ShoppingCartScreen: CompanyCartScreen,
+}
+
+beforeAll(startSignOn)
+afterEach(resetRecords)
+
 test('a guest who signs in orders what was ticked, and not what else the user has in the cart', async () => {
-  startSignOn()
   await signInAs('buyer')
   await add(goods[0]?.id)
   await UserStore.logout()
   await add(COURSE)
-  await renderScreens({
-    ...{ Home: undefined, login: undefined, PaymentDelivery: undefined },
-    ShoppingCartScreen: CompanyCartScreen,
-  })
+  await renderScreens(screens)
   await open('ShoppingCartScreen')
   await press('Checkout (1)')
   await act(() => signInAs('buyer'))
@@ -36,5 +40,17 @@ test('a guest who signs in orders what was ticked, and not what else the user ha
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('PaymentDelivery'))
   expect(NavigationService.getCurrentRoute()?.params).toEqual({ productIds: [COURSE], hasGoods: false })
-  resetRecords()
+})
+
+test('a quantity that was left half typed does not hold up the next checkout', async () => {
+  await signInAs('buyer')
+  await add(COURSE)
+  await renderScreens(screens)
+  await open('ShoppingCartScreen')
+  await fireEvent.changeText(await screen.findByLabelText('Quantity'), '')
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('Home'))
+  await open('ShoppingCartScreen')
+  await press('Checkout (1)')
+  await waitFor(() => expect(route()).toBe('PaymentDelivery'))
 })

@@ -42,7 +42,8 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
   const step = stepOf(match)
   const titleNow = (now: MatchStep) => {
     if (now === 'decide') return 'SS_AcceptOffer'
-    return now === 'pay' && payment?.balanceEnough === false ? 'lang_Please_Top_up_Account' : titleOf(now)
+    if (now !== 'pay' || !payment || payment.balanceEnough) return titleOf(now)
+    return payment.isCash ? 'lang_Please_Top_up_Account' : 'CD_Request_Credit_Limit_Increase'
   }
   const buttons = [
     step === 'decide' && { title: translate('SS_match_decline'), press: reject },

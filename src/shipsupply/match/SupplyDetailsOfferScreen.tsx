@@ -9,7 +9,7 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { payFromPage } from '../order/afterOrder'
+import { payFromMatch } from '../order/afterOrder'
 import { RefusedNote, ShipmentSection } from '../orders/OrderParts'
 import { chatAbout } from '../requests/chatAbout'
 import { EnquiryHead } from '../requests/EnquiryHead'
@@ -62,7 +62,7 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
             <MatchProgress match={match} />
             {stepOf(match) === 'order' && <PurchaseForm store={store} />}
             {payment && order && (
-              <AccountToPay payment={payment} onOther={() => payFromPage(navigation, order)} />
+              <AccountToPay payment={payment} onOther={() => payFromMatch(navigation, order)} />
             )}
             {!payment && <PaymentFacts match={match} />}
             {order && <ShipmentSection order={order} />}
