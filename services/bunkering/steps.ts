@@ -112,7 +112,7 @@ const offerSteps: Record<string, Step<Terms>> = {
     answers: ['requote'],
     tells: { seller: 'Quotation_Appointed' },
     refuse(bid, { lastUpdateDttm }: { lastUpdateDttm?: number | string }) {
-      if (validityOf(bid) < Date.now()) return 'This offer has run out'
+      if (validityOf(bid) < Date.now()) return 'This has expired meanwhile'
       const isSeen = lastUpdateDttm === undefined || Number(lastUpdateDttm) === updatedAt(bid)
       return isSeen ? undefined : 'The supplier has changed this offer. Please look at it again'
     },

@@ -35,13 +35,14 @@ async function getCrewingChat(card?: ChatCard | '', userId?: string, isWithServi
 }
 
 export const chats = {
-  async crewingCourses(companyId?: string) {
-    if (!companyId) return getCrewingChat('', undefined, true)
-    const { data } = await REVIZERodirad.getCustomerproduct(companyId)
-    if (!data?.sellerId) return Toast.fail(translate('lang_Request_error_please_retry'))
-    const seller = await IMBrokerApi.getIMIdByBizUserId(data.sellerId)
-    if (!isDone(seller) || !seller.data) return warn(`crewingCourses ${seller.errorMessage}`)
-    const { imUserName } = seller.data
+  /** With that user, where one is known; else with whoever answers for the company. */
+  async crewingCourses(companyId?: string, userId?: string) {
+    if (!companyId && !userId) return getCrewingChat('', undefined, true)
+    const partnerId = userId ?? (await REVIZERodirad.getCustomerproduct(companyId ?? '')).data?.sellerId
+    if (!partnerId) return Toast.fail(translate('lang_Request_error_please_retry'))
+    const partner = await IMBrokerApi.getIMIdByBizUserId(partnerId)
+    if (!isDone(partner) || !partner.data) return warn(`crewingCourses ${partner.errorMessage}`)
+    const { imUserName } = partner.data
     await ConversationStore.createGroup2SingleConversation(
       BizType.CREWING,
       '',

@@ -92,7 +92,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     (record: TransactionOrder) => (
       <>
         <OrderHead order={record} role={role} isBuyer={isBuyer} />
-        <OtherSide order={record} role={role} />
+        <OtherSide order={record} role={role} isBuyer={isBuyer} />
         <OrderedLines order={record} />
         {record.status !== 'NW' && record.status !== 'REJ' && <TotalFee order={record} />}
         {!isCourse && <DeliverTo order={record} />}

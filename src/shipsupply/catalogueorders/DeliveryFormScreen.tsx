@@ -83,7 +83,10 @@ export default observer(function DeliveryFormScreen({ navigation, route }: Scree
               <PriceRows
                 lines={[
                   { title: translate('lang_Product_Subtotal'), amount: offer.productTotal },
-                  { title: translate('SS_cartdetails_totalfee_deliveryf'), amount: freight },
+                  offer.isByPlatform && {
+                    title: translate('SS_cartdetails_totalfee_deliveryf'),
+                    amount: freight,
+                  },
                   { title: translate('lang_GrandTotal'), amount: offer.total, look: 'total' },
                 ]}
               />

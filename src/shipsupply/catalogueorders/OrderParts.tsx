@@ -64,11 +64,16 @@ export const OrderHead = observer(function OrderHead({
 })
 
 /** The company on the other side. Until the seller has priced the order, there is nothing to talk about. */
-export const OtherSide = observer(function OtherSide({ order, role }: Ordered) {
+export const OtherSide = observer(function OtherSide({
+  order,
+  role,
+  isBuyer,
+}: Ordered & { isBuyer: boolean }) {
   const { companyId, companyName, logoUrl, rating, status, chatUserId } = order
+  // A seller writes to the one who has ordered, who may have no company yet.
   const chat = () =>
     role === Role.Crewing
-      ? ConversationStore.crewingCourses(companyId)
+      ? ConversationStore.crewingCourses(companyId, isBuyer ? undefined : chatUserId)
       : ConversationStore.getSSConversation({ chatUserId, template: '' })
   return (
     <PartyCard

@@ -91,7 +91,8 @@ const RankRow = observer(function RankRow({
           max={MOST}
           respDelay={0}
           onValueChange={(text, error) => {
-            if (!error) crew.setNumber(row, Number(text))
+            // What cannot be read counts as none, rather than as what stood there before.
+            crew.setNumber(row, error ? 0 : Number(text))
           }}
         />
         {isPriced ? (
