@@ -72,8 +72,12 @@ test('a ship comes on the day that was written, wherever that is read', () => {
 test.each(['Pacific/Honolulu', 'America/New_York', 'Asia/Shanghai', 'Pacific/Auckland'])(
   'a day that is sent as a moment is the same day in %s',
   (timeZone) => {
+    const { TZ } = env
     const chosen = momentOfDay(new Date(2026, 11, 24, 23, 50))
-    expect(new Intl.DateTimeFormat('en', { timeZone, day: 'numeric' }).format(chosen)).toBe('24')
+    env.TZ = timeZone
+    const day = chosen.getDate()
+    env.TZ = TZ
+    expect(day).toBe(24)
   },
 )
 

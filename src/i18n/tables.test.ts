@@ -92,7 +92,8 @@ function keysIn(folder: string): [string, string][] {
 }
 
 /** Names that only look like keys. */
-const names = /^(CH_BUYER|CH_SELLER|SS_BUYER|SS_Standard_Purchase|SS_Logistic_Services|MS_Site_\w+|Crew_Wages)$/
+const names =
+  /^(CH_BUYER|CH_SELLER|SS_BUYER|SS_Standard_Purchase|SS_Logistic_Services|MS_Site_\w+|Crew_Wages)$/
 
 test('every key in the sources has a text', () => {
   const unknown = keysIn(join(__dirname, '..')).filter(([key]) => !(key in english) && !names.test(key))
