@@ -198,7 +198,7 @@ test('an offer holds as long as it says, and the enquiry as long as its last off
   const { id } = (await offer(supplier, rfqId, 500, 1)).data
   const other = (await offer(deepwell, rfqId, 510, 7)).data.id
   later(6)
-  expect((await accept(id)).errMsg).toMatch(/run out/)
+  expect((await accept(id)).errMsg).toMatch(/expired/)
   expect(await seenBy(buyer, rfqId)).toBe('O: Q')
   later(2)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['X: E', 'X: E'])
