@@ -66,7 +66,7 @@ interface Catalogue {
   /** Links and tests know the orders by their ids, which have 12 characters. */
   first: string
   /** What is ordered, and of whom. */
-  orderOf(index: number): { companyId: string; lines: CompanyOrder['lines'] }
+  orderOf(index: number, account: Account): { companyId: string; lines: CompanyOrder['lines'] }
 }
 
 const FIRST_PLACE = 8001
@@ -76,7 +76,7 @@ function add({ line, accounts, first, orderOf }: Catalogue) {
   for (const [buyer, account] of accounts.entries())
     for (const [index, story] of stories(isCourse).entries()) {
       const place = buyer * stories(isCourse).length + index
-      const { companyId, lines } = orderOf(index)
+      const { companyId, lines } = orderOf(index, account)
       const details: CompanyOrder = {
         lines,
         ...(index % 3 ? { paymentMethod: 'CASH' } : { paymentMethod: 'CLS', paymentDescription: '60' }),
@@ -105,8 +105,9 @@ export function companyOrderSamples() {
   )
   add({
     ...{ line: Role.ShipSupply, accounts: ['buyer', 'both', 'cargoOwner'], first: '741000000001' },
-    orderOf: (index) => ({
-      companyId: seller,
+    // Who is on both sides sells too.
+    orderOf: (index, account) => ({
+      companyId: account === 'cargoOwner' ? companyNamed('Amber') : seller,
       lines: [...Array(1 + (index % 2)).keys()].map((no) => {
         const good = turn(sold, index * 2 + no)
         return { productId: good.id, qty: 20 + 5 * index, price: good.prices[0]?.price }

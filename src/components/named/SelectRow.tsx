@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { renderCoupon } from '@/components/named/CouponTag'
-import { FieldRow } from '../inputs/FieldRow'
+import { FieldRow, type FieldRowProps } from '../inputs/FieldRow'
 
 export interface SelectRowHandle {
   getText(): string | undefined
@@ -12,6 +12,8 @@ export interface SelectRowHandle {
 export interface SelectRowProps {
   ref?: Ref<SelectRowHandle>
   label?: string
+  /** Where the label stands. */
+  layout?: FieldRowProps['layout']
   /** The chosen value. */
   text?: string
   placeholder?: string
@@ -35,7 +37,7 @@ export function SelectRow({ ref, text, coupon, footerIcon = images.icon.next, ..
   useImperativeHandle(ref, () => ({ getText: () => text }), [text])
   return (
     <FieldRow
-      layout="beside"
+      layout={props.layout ?? 'beside'}
       frame="line"
       label={props.label}
       labelStyle={[props.styleLeft, props.labelStyle]}

@@ -1,6 +1,6 @@
 import '../../../tests/measuredLists'
 import { dealsOf, findDeal } from '@services/market/deals'
-import { userNamed } from '@services/market/parties'
+import { companyNamed, userNamed } from '@services/market/parties'
 import { received } from '@services/market/reviews'
 import { Method, pay } from '@services/money/paying'
 import { resetRecords } from '@services/records/lists'
@@ -69,7 +69,7 @@ test.each([
 ])('a pickup at %s is at that hour of the chosen day', async (_, hour, minute) => {
   await signInAs('supplier')
   const order = dealsOf<CompanyOrder>('shipsupply.companyorder').find(
-    ({ status, no }) => status === 'PAING' && no.startsWith('SS'),
+    ({ status, seller }) => status === 'PAING' && seller?.companyId === companyNamed('Tide'),
   )
   if (!order) throw new Error('There is no paid order')
   order.details.logisticsId = '1740000000000000001'

@@ -130,6 +130,7 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
         {isOpen && <Text style={styles.tip}>{translate('SS_delivery_fee_tip')}</Text>}
         <Spot at="vessel">
           <VesselNameField
+            layout="above"
             isRequired={isOnBoard}
             vesselName={store.vessel?.vesselName}
             setSelectedVessel={store.setSelectedVessel}

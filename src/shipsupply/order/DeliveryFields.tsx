@@ -80,6 +80,7 @@ export const DeliveryFields = observer(function DeliveryFields({ plan, hasOwnPor
       <Section>
         <Spot at="vessel">
           <VesselNameField
+            layout="above"
             isRequired={isOnBoard}
             vesselName={plan.vessel?.vesselName}
             setSelectedVessel={plan.setVessel}
