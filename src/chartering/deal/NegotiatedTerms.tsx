@@ -1,14 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { ActionButtons } from '@/components/buttons/ActionBar'
+import { StyleSheet, Text } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { FoldLink } from '@/kit/record/FoldLink'
-import { InfoRows } from '@/kit/record/InfoRows'
+import { RecordInChat } from '@/kit/record/RecordInChat'
 import { isTimeCharter, offerRows } from '../common/dealRows'
 import { getDailyHire, getFreight } from '../common/terms'
 import type { CharterOffer } from '../records'
@@ -24,59 +20,30 @@ export const NegotiatedTerms = observer(function NegotiatedTerms({
   offer,
   navigation,
 }: NegotiatedTermsProps) {
-  const [isOpen, setOpen] = useState(false)
   const { offerId, enquiryId } = offer
   const { step, says } = turnOf(offer)
   const ids = { offerId, enquiryId }
   return (
-    <View style={styles.card}>
-      <View style={styles.head}>
-        <Text numberOfLines={1} style={styles.vessel}>
-          {offer.vesselName}
-        </Text>
-        <Text style={styles.price}>{(isTimeCharter(offer) ? getDailyHire : getFreight)(offer)}</Text>
-      </View>
+    <RecordInChat
+      title={offer.vesselName}
+      end={<Text style={styles.price}>{(isTimeCharter(offer) ? getDailyHire : getFreight)(offer)}</Text>}
+      rows={offerRows(offer)}
+      actions={[
+        {
+          title: translate('CH_view_terms'),
+          onPress: () => navigation.navigate('CharteringShipownerOfferTermsScreen', ids),
+        },
+        step === 'revise' && {
+          title: translate('CH_Revise_Offer'),
+          onPress: () => navigation.navigate('MakeOfferScreen', ids),
+        },
+      ]}
+    >
       <Text style={textSmallGrey}>{translate(says)}</Text>
-      {isOpen && (
-        // The chat below keeps most of the screen.
-        <ScrollView style={styles.terms}>
-          <InfoRows rows={offerRows(offer)} />
-        </ScrollView>
-      )}
-      <View style={styles.foot}>
-        <FoldLink folds isOpen={isOpen} toggle={() => setOpen(!isOpen)} />
-        <View style={styles.buttons}>
-          <ActionButtons
-            small
-            actions={[
-              {
-                title: translate('CH_view_terms'),
-                onPress: () => navigation.navigate('CharteringShipownerOfferTermsScreen', ids),
-              },
-              step === 'revise' && {
-                title: translate('CH_Revise_Offer'),
-                onPress: () => navigation.navigate('MakeOfferScreen', ids),
-              },
-            ]}
-          />
-        </View>
-      </View>
-    </View>
+    </RecordInChat>
   )
 })
 
 const styles = StyleSheet.create({
-  card: {
-    gap: AppDimens.space_4,
-    margin: AppDimens.space_small,
-    padding: AppDimens.space_small,
-    borderRadius: AppDimens.space_small,
-    backgroundColor: AppColors.white,
-  },
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: AppDimens.space_small },
-  vessel: { ...cardTitle, flexShrink: 1 },
   price: { ...cardTitle, color: AppColors.red },
-  terms: { maxHeight: 180 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  buttons: { flexDirection: 'row', gap: AppDimens.space_min },
 })

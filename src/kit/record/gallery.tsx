@@ -10,6 +10,7 @@ import { ExpandableSection, SectionHeader } from './ExpandableSection'
 import { InfoRows, phoneRow } from './InfoRows'
 import { DetailRows } from './ItemInfoRow'
 import { PartyCard } from './PartyCard'
+import { RecordInChat } from './RecordInChat'
 import { StatusTag } from './StatusTag'
 import { HorizentalSteps, Steps } from './Steps'
 import { Timeline } from './Timeline'
@@ -24,6 +25,16 @@ const enquiry = [
 ]
 
 export const samples: Record<string, () => ReactElement> = {
+  RecordInChat: () => (
+    <RecordInChat
+      title="SS006037"
+      end={<StatusTag text="Unpaid" isUrgent />}
+      rows={[{ leftText: 'Delivery Port', rightText: 'Singapore' }]}
+      actions={[{ title: 'View Order', onPress: nothing }]}
+    >
+      <Text style={textSmallGrey}>USD 7,685.20</Text>
+    </RecordInChat>
+  ),
   StatusTag: () => (
     <>
       <Section title="BU000041" end={<StatusTag text="3 Quotation(s)" isNew />} padded />

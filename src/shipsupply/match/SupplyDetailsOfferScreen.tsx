@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
-import { openDialog } from '@/components/overlay/Dialog'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -11,6 +10,7 @@ import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { payFromMatch } from '../order/afterOrder'
 import { RefusedNote, ShipmentSection } from '../orders/OrderParts'
+import { askToWithdraw } from '../requests/askToWithdraw'
 import { chatAbout } from '../requests/chatAbout'
 import { EnquiryHead } from '../requests/EnquiryHead'
 import { EnquiredProducts, QuotationSummary, SentRequest, Written } from '../requests/EnquiryParts'
@@ -33,14 +33,7 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
   useRefresh(store.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, store.load)
 
-  const withdraw = () =>
-    openDialog({
-      message: translate('SS_enquiry_withdraw_sure'),
-      buttons: [
-        { text: translate('SS_Cancel'), kind: 'cancel' },
-        { text: translate('SS_Confirm'), kind: 'destructive', onPress: () => void store.withdraw() },
-      ],
-    })
+  const withdraw = () => askToWithdraw(store.withdraw)
   return (
     <RecordPage
       // What comes next stands at the top.

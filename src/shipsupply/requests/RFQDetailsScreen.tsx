@@ -15,6 +15,7 @@ import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { isOver, isToPay } from '../common/supplyStatus'
 import { takeAlong } from '../common/takeAlong'
 import { askAgain } from './askAgain'
+import { askToWithdraw } from './askToWithdraw'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
 import { EnquiredProducts, QuotationSummary, SentRequest, Written } from './EnquiryParts'
@@ -46,18 +47,8 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
       ],
     })
   const withdraw = () =>
-    openDialog({
-      message: translate('SS_enquiry_withdraw_sure'),
-      buttons: [
-        { text: translate('SS_Cancel'), kind: 'cancel' },
-        {
-          text: translate('SS_Confirm'),
-          kind: 'destructive',
-          onPress: async () => {
-            if ((await details.withdraw()) && navigation.isFocused()) navigation.goBack()
-          },
-        },
-      ],
+    askToWithdraw(async () => {
+      if ((await details.withdraw()) && navigation.isFocused()) navigation.goBack()
     })
 
   /** What its buyer does next. */
