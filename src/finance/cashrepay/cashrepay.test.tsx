@@ -1,10 +1,10 @@
 import { balance, cashOf } from '@services/money/books'
 import { sentTo } from '@services/outbox'
-import { resetRecords } from '@services/records/lists'
 import { accounts, findUser } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -22,7 +22,6 @@ beforeAll(() => {
 const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }))
 
 async function start(account: 'buyer' | 'cargoOwner') {
-  resetRecords()
   await signInAs(account)
   await renderScreens({
     Home: undefined,
@@ -48,6 +47,8 @@ test('ticked bills are repaid once, also when the answer is lost', async () => {
   expect(screen.queryByText(/we do not know yet/)).toBeNull()
   await press('OK')
   await screen.findByText('0.00')
+  // What still comes would meet the next user's session.
+  await quiet()
 })
 
 test('without a bill, or with too little cash, no code is sent', async () => {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { gotoTermsWebDetails } from '@/common/pages'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { NumberBox } from '@/components/inputs/NumberBox'
@@ -145,26 +145,29 @@ const Agreement = observer(function Agreement({ offer }: OfferProps) {
   const [sentence, terms] = [translate('mobile_bunkering_Agree'), translate('MS_terms_and_conditions')]
   return (
     <Section>
-      <CheckBox
-        accessibilityLabel={sentence + terms}
-        checked={offer.isAgreed}
-        style={styles.agreement}
-        onPress={offer.agree}
-      >
+      <View style={styles.agreement}>
+        <CheckBox accessibilityLabel={sentence + terms} checked={offer.isAgreed} onPress={offer.agree} />
         <Text style={styles.sentence}>
-          {sentence}
+          <Text aria-hidden onPress={offer.agree}>
+            {sentence}
+          </Text>
           <Text role="link" style={styles.link} onPress={gotoTermsWebDetails}>
             {terms}
           </Text>
         </Text>
-      </CheckBox>
+      </View>
     </Section>
   )
 })
 
 const styles = StyleSheet.create({
   price: { ...typedBox, flex: 1 },
-  agreement: { paddingHorizontal: AppDimens.margin, paddingVertical: AppDimens.space_small },
+  agreement: {
+    flexDirection: 'row',
+    gap: AppDimens.space_min,
+    paddingHorizontal: AppDimens.margin,
+    paddingVertical: AppDimens.space_small,
+  },
   sentence: { ...textNormalBlack, flex: 1 },
   link: { color: AppColors.baseColor },
 })
