@@ -9,6 +9,7 @@ import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
 import { control } from './control'
+import { drawings } from './drawings'
 import { files } from './files'
 import { home } from './home'
 import { links } from './links'
@@ -49,7 +50,7 @@ services.use(asCalled)
 services.use(nullForMissing)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
-for (const open of [files, pictures, links, provider, reporting, verification, signon])
+for (const open of [files, pictures, drawings, links, provider, reporting, verification, signon])
   services.route('/', open)
 
 // From here on a stale token is refused; whoever needs the user asks for `userOf`.

@@ -25,6 +25,15 @@ export const refusals: Refusals = {
     fil: 'Hindi ito naisagawa. Maaari mo itong ulitin',
     hi: 'यह नहीं किया गया। आप इसे दोबारा कर सकते हैं',
   },
+  'Prices have changed meanwhile. Please look at the new total': {
+    zh: '价格已变动，请查看新的总额',
+    ru: 'Цены изменились. Проверьте новую сумму',
+    uk: 'Ціни змінилися. Перевірте нову суму',
+    vi: 'Giá đã thay đổi. Vui lòng xem tổng mới',
+    id: 'Harga telah berubah. Silakan lihat total yang baru',
+    fil: 'Nagbago ang mga presyo. Tingnan ang bagong kabuuan',
+    hi: 'क़ीमतें बदल गई हैं। कृपया नया कुल देखें',
+  },
   'The supplier has not made an offer yet': {
     zh: '供应商尚未报价',
     ru: 'Поставщик ещё не сделал предложение',

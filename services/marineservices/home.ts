@@ -1,30 +1,31 @@
 import { getServiceProviderFilter, getServiceSellingFilter } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
 import { companyList, homeLists } from '../home/lists'
-import { offer, offeredHit, type Sample, sellersIn, sellingList } from '../home/offered'
+import { sellersIn, sellingList } from '../home/offered'
+import type { Hit } from '../home/search'
+import { codedServices, detailsOf, type Service, services } from './catalogue/services'
 
-const SERVICES: Sample[] = [
-  ['Hull cleaning afloat', '水下船体清洗', 6800, 'vessel'],
-  ['Main engine overhaul', '主机大修'],
-  ['Life raft inspection', '救生筏检验', 420, 'raft'],
-  ['Compass adjustment', '罗经校正', 650, 'vessel'],
-  ['Launch boat, 12 seats', '交通艇（12座）', 180, 'hour'],
-  ['Waste reception', '船舶垃圾接收', 95, 'm³'],
-  ['Radar repair on board', '雷达登轮维修'],
-  ['Underwater inspection', '水下检验', 2900, 'vessel'],
-  ['Fire extinguisher service', '灭火器检修', 18, 'piece'],
-  ['Cargo hold cleaning', '货舱清洗', 3400, 'hold'],
-  ['Crew transport by van', '船员用车', 140, 'trip'],
-  ['Ballast water sampling', '压载水取样'],
-]
-
+const SINGAPORE = '193815923449200000'
 const sellers = () => sellersIn('MS')
-const services = offer('MS', '1873000000000000001', SERVICES, sellers)
+
+function offered({ id, name, nameZh, image, quote, ...service }: Service) {
+  const { price, uom } = detailsOf({ id, name, nameZh, image, quote, ...service }, SINGAPORE) ?? {}
+  return { id, name, nameZh, url: image, price, uom, priceType: price ? 'FIXED' : 'QUOTE' }
+}
+
+/** The best first. */
+const best = () =>
+  [...services]
+    .sort((one, other) => Number(other.recommended ?? 0) - Number(one.recommended ?? 0))
+    .map((service, index) => {
+      const { name: companyName, rating } = sellers()[index % sellers().length] ?? {}
+      return { ...offered(service), companyName, rating }
+    })
 
 export const listsAtHome = homeLists(
   sellingList({
     ...{ id: 2, path: paths.getServiceMore, name: ['Services', '服务'] },
-    rows: services,
+    rows: best,
     filter: { path: getServiceSellingFilter },
   }),
   companyList({
@@ -34,4 +35,15 @@ export const listsAtHome = homeLists(
   }),
 )
 
-export const hits = () => services().map((one) => ({ ...offeredHit(one), tag: 'details' }))
+/** A page of the catalogue, or the form that a service has of its own. */
+export const hits = (): Hit[] => [
+  ...best().map(({ id, url, ...rest }) => ({
+    ...rest,
+    ...{ dataId: id, imageUrl: url, currency: rest.price ? 'USD' : undefined, tag: 'details' },
+  })),
+  ...codedServices.map((service) => {
+    const { id, url, ...rest } = offered(service)
+    const tag = service.code.startsWith('2-') ? 'standard_service' : 'service'
+    return { ...rest, dataId: id, imageUrl: url, serviceCode: service.code, tag }
+  }),
+]

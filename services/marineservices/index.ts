@@ -4,9 +4,15 @@ import { MarineServiceRfqForm } from '@/marineservices/requestForm'
 import type { Business } from '../market/business'
 import { kinds } from '../market/kinds'
 import { priceOf } from '../market/orders'
+import { catalogue } from './catalogue'
 import { hits, listsAtHome } from './home'
+import { ordering } from './orders'
+import { orderSamples } from './orders/samples'
+import { quotations, serviceRequests } from './orders/steps'
+import { notices, refusals } from './orders/words'
 
 export const business: Business = {
+  kinds: { 'marineservices.request': serviceRequests, 'marineservices.quotation': quotations },
   requests: {
     MS: {
       form: () => MarineServiceRfqForm,
@@ -19,6 +25,9 @@ export const business: Business = {
       },
     },
   },
-  paths: [listsAtHome],
+  paths: [catalogue, ordering, listsAtHome],
   finds: { [SearchTypes.marineService]: hits },
+  samples: orderSamples,
+  notices,
+  refusals,
 }

@@ -4,7 +4,7 @@ import { bidsOf, type Deal, deals, type Party, requestOf, type Side } from './de
 
 /** Nobody signs in for the platform's own company: this account answers for it. */
 const isStandIn = ({ email }: User) => email === accounts.supplier
-const platform = () => companies.find(({ bizType }) => bizType === 'hrb_supplier')
+export const platform = () => companies.find(({ bizType }) => bizType === 'hrb_supplier')
 
 /** The platform's bid stays open where the company of its stand-in was asked too: nobody bids against itself. */
 function isForStandIn(bid: Deal, user: User) {

@@ -92,6 +92,10 @@ reviewing.post(mall(paths.addOrderReview), async (c) =>
   doneUnless(c, review(userOf(c), await c.req.json<Form>())),
 )
 
+/** What its buyer has said of an order. */
+export const reviewOf = (order: Deal): ReceivedReview | undefined =>
+  reviews.find(({ orderId }) => orderId === order.id)
+
 /** What a company has received, of one line of business or of all. */
 export const received = (company?: string, line?: string): ReceivedReview[] =>
   reviews

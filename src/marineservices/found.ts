@@ -1,17 +1,20 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { FoundKind } from '@/kit/found/FoundKind'
 import type { FoundRow } from '@/kit/found/FoundRow'
-import { categoryOf } from '@/kit/found/inLanguage'
 import { SearchTypes } from '@/kit/found/searchTypes'
 
-const HELICOPTERS = '2-HSS'
+/** Those with a form of their own. */
+const FORMS: Record<string, RouteLink | undefined> = {
+  '2-HSS': ['HeliServiceSupportForm'],
+  '2-D': ['TankCleaningSupport'],
+  '3-CS': ['CustomServiceSupport'],
+}
 
-function page(row: FoundRow, id: string): RouteLink | undefined {
-  const { tag, serviceCode } = row
-  if (tag === 'details') return ['MarineProductDetailScreenNew', { item: { ...row, id } }]
-  if (tag === 'service') return ['RequestForm', { service: { serviceName: categoryOf(row), ...row } }]
-  if (tag === 'standard_service')
-    return [serviceCode === HELICOPTERS ? 'HeliServiceSupportForm' : 'TankCleaningSupport']
+function page({ tag, serviceCode = '' }: FoundRow, id: string): RouteLink | undefined {
+  if (tag === 'details') return ['MarineProductDetailScreenNew', { id }]
+  if (FORMS[serviceCode]) return FORMS[serviceCode]
+  if (serviceCode.startsWith('1-')) return ['EmergencyForm', { serviceCode }]
+  return tag === 'service' ? ['RequestForm', { serviceCode }] : undefined
 }
 
 export const found: FoundKind = { module: SearchTypes.marineService, page, hasCategories: true }

@@ -9,7 +9,7 @@ import { found } from './found'
 import { lists } from './lists'
 import { taskCard } from './taskCard'
 
-const order: NotificationTarget = ({ id }) => ['OrderDetails', { item: { rfqId: id } }]
+const order: NotificationTarget = ({ id }) => (id ? ['OrderDetails', { rfqId: id }] : undefined)
 
 const anyLine = Object.values(Role).filter((line) => line !== Role.PremiumMatch)
 

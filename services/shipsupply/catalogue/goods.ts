@@ -1,5 +1,5 @@
-import { LOCAL_SERVER } from '@/core/settings/environment'
 import type { PriceRow, Promotion, SpecChoice } from '@/shipsupply/records'
+import { drawingOf } from '../../drawings'
 import { badgeOf } from '../../pictures'
 import { type Company, companies } from '../../records/companies'
 import { countryOf } from '../../records/countries'
@@ -66,9 +66,6 @@ const words: Record<string, string | undefined> = { ...supplies.words, ...suppli
 const levels: Record<string, Record<string, number | undefined> | undefined> = supplies.portLevels
 
 export const inLanguage = (isChinese: boolean, text: string) => (isChinese && words[text]) || text
-
-export const pictureOf = (picture: string, tint?: string) =>
-  `${LOCAL_SERVER}/pictures/goods/${tint ? tint.slice(1) : 'own'}/${picture}.svg`
 
 /** A store that no sample company runs gets a company of its own. */
 function companyFor({ name, country, town, rating, company }: StoreData, index: number): Company {
@@ -192,7 +189,7 @@ function goodOf(product: Sold, index: number) {
     ...place,
     store,
     id: sampleId('1860000000000000001', index),
-    image: pictureOf(product.picture, product.tint),
+    image: drawingOf(product.picture, product.tint),
     prices: pricesOf(product, index, store, place.shelf.priceGroup),
     promotions: product.promotion ? [promotionOf(product.promotion)] : [],
   }

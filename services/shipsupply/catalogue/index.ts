@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
 import { type Context, Hono } from 'hono'
 import { appDomainPrefix, MALL_URL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
@@ -16,22 +14,13 @@ import type {
   Store,
 } from '@/shipsupply/records'
 import { contactOf, deskOf } from '../../chat/accounts'
+import { drawingOf } from '../../drawings'
 import { badgeOf, sceneOf } from '../../pictures'
 import { portAt, ports } from '../../records/ports'
 import { settings } from '../../records/settings'
 import { users } from '../../records/users'
 import { at, done, nameIn, pageOf, status } from '../../reply'
-import {
-  brandIds,
-  type Good,
-  goodById,
-  goods,
-  inLanguage,
-  pictureOf,
-  type ShopStore,
-  shelves,
-  stores,
-} from './goods'
+import { brandIds, type Good, goodById, goods, inLanguage, type ShopStore, shelves, stores } from './goods'
 import { currencyOf, priceIn, promotionIn } from './money'
 import { reviewsOf } from './reviews'
 
@@ -39,24 +28,6 @@ const mall = (name: string, rest?: string) => at(MALL_URL, name, rest)
 const isChinese = (c: Context) => c.req.header('language') === 'zh'
 
 export const catalogue = new Hono()
-
-const PICTURES = join(__dirname, 'pictures')
-
-/** A tint takes the place of the colour that the drawing names as its own. */
-catalogue.get('/pictures/goods/:tint/:name{[a-z-]+\\.svg}', (c) => {
-  const { tint, name } = c.req.param()
-  try {
-    const drawing = readFileSync(join(PICTURES, name), 'utf8')
-    const own = drawing.match(/data-tint="(#\w+)"/)?.[1]
-    const isTinted = own && /^[\da-fA-F]{6}$/.test(tint)
-    return c.body(isTinted ? drawing.replaceAll(own, `#${tint}`) : drawing, 200, {
-      'content-type': 'image/svg+xml',
-      'cache-control': 'max-age=86400',
-    })
-  } catch {
-    return status(c, 404, 'There is no such picture')
-  }
-})
 
 /** The price that is shown first: at the port, if it is sold there. */
 const shownPrice = ({ prices }: Good, portId?: string) =>
@@ -83,7 +54,7 @@ const categoryOf = (
   c: Context,
   one: { id: string; key: string; name: string; nameZh: string; picture: string },
 ): Category => ({
-  ...{ id: one.id, display: nameIn(c, one), scode: one.key, imageApp: pictureOf(one.picture) },
+  ...{ id: one.id, display: nameIn(c, one), scode: one.key, imageApp: drawingOf(one.picture) },
 })
 
 /** Of a shelf, those that sell best first. */

@@ -97,15 +97,6 @@ export const refusals: Refusals = {
     fil: 'May produktong hindi na ibinebenta sa presyong ito. Tingnan ang iyong cart',
     hi: 'एक उत्पाद अब इस क़ीमत पर नहीं मिलता। कृपया अपना कार्ट देखें',
   },
-  'Prices have changed meanwhile. Please look at the new total': {
-    zh: '价格已变动，请查看新的总额',
-    ru: 'Цены изменились. Проверьте новую сумму',
-    uk: 'Ціни змінилися. Перевірте нову суму',
-    vi: 'Giá đã thay đổi. Vui lòng xem tổng mới',
-    id: 'Harga telah berubah. Silakan lihat total yang baru',
-    fil: 'Nagbago ang mga presyo. Tingnan ang bagong kabuuan',
-    hi: 'क़ीमतें बदल गई हैं। कृपया नया कुल देखें',
-  },
   'This order can no longer be paid on delivery': {
     zh: '此订单已不能货到付款',
     ru: 'Этот заказ уже нельзя оплатить при доставке',

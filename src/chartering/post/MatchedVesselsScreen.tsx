@@ -1,4 +1,3 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { Suspense, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -10,11 +9,10 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { ShadowStyle } from '@/components/look/CommonStyles'
 import { openChoice } from '@/components/overlay/openChoice'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { isLeftByUser } from '@/core/navigation/wayBack'
 import { useAskToLeave, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
-import { onBackKey } from '@/platform/backKey'
+import { useWayBack } from '@/kit/page/useWayBack'
 import { FleetMap, type FleetMapHandle, type PanelOverMap } from '@/vessels'
 import { MatchCargoFormPanel } from './MatchCargoFormPanel'
 import { MatchedVesselsPanel } from './MatchedVesselsPanel'
@@ -48,22 +46,6 @@ const VesselTypePickerRow = observer(function VesselTypePickerRow({ store }: { s
     />
   )
 })
-
-/** The way back leads through the panels first: the arrow, the back key and the swipe. */
-function useWayBack(isInside: boolean, goBack: () => void) {
-  const navigation = useNavigation()
-  const back = useEvent(goBack)
-  useEffect(() => {
-    if (!isInside) return
-    return onBackKey(() => {
-      back()
-      return true
-    })
-  }, [isInside])
-  usePreventRemove(isInside, ({ data: { action } }) =>
-    isLeftByUser(action) ? back() : navigation.dispatch(action),
-  )
-}
 
 /** A charterer describes a cargo, sees on the map who could carry it, and asks the chosen owners for an offer. */
 export default observer(function MatchedVesselsScreen({

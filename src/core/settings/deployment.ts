@@ -79,6 +79,9 @@ export const OPERATOR_HOSTS = [
 export const TIMEOUT = 20_000
 
 export const CUSTOMER_CARE_EMAIL = 'care@harborly.example'
+export const CUSTOMER_CARE_PHONE = '+65 6000 0000'
+/** Its number in messengers. */
+export const CUSTOMER_CARE_MESSENGER = '+65 8000 0000'
 
 /** How companies reach those who decide on credit lines; the number is also the name of their chat accounts elsewhere. */
 export const CREDIT_EMAIL = 'credit@harborly.example'

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native'
 import { observable, reaction, runInAction } from 'mobx'
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { alerts } from '@/core/feedback/alerts'
+import { type AlertMessage, alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeIds } from '@/core/navigation/openScreens'
 import { isLeftByUser, noteBackPress } from '@/core/navigation/wayBack'
@@ -83,11 +83,22 @@ export function useChosen(value: unknown) {
   }
 }
 
+type Question = (leave: () => void) => Pick<AlertMessage, 'title' | 'message' | 'buttons'>
+
+const mayItBeLost: Question = (leave) => ({
+  title: translate('lang_leave_form'),
+  message: translate('lang_leave_form_text'),
+  buttons: [
+    { text: translate('lang_leave_form_stay'), kind: 'cancel' },
+    { text: translate('lang_leave_form_leave'), kind: 'destructive', onPress: leave },
+  ],
+})
+
 /**
  * Asks a user who leaves a screen on which something was entered, and has not been sent. A screen that closes by
- * itself, as at the end of a session, closes without a question.
+ * itself, as at the end of a session, closes without a question. Where it can be kept, the screen has a question of its own.
  */
-export function useAskToLeave(asks = true) {
+export function useAskToLeave(asks = true, question = mayItBeLost) {
   const navigation = useNavigation()
   const { key } = useRoute()
   const [isEntered, setEntered] = useState(false)
@@ -115,15 +126,7 @@ export function useAskToLeave(asks = true) {
     if (!isUnsent(key) || !isLeftByUser(action)) return leave()
     // Two quick presses are one question.
     takeBack.current?.()
-    takeBack.current = alerts.show({
-      title: translate('lang_leave_form'),
-      message: translate('lang_leave_form_text'),
-      buttons: [
-        { text: translate('lang_leave_form_stay'), kind: 'cancel' },
-        { text: translate('lang_leave_form_leave'), kind: 'destructive', onPress: leave },
-      ],
-      cancelable: true,
-    })
+    takeBack.current = alerts.show({ ...question(leave), cancelable: true })
   })
 }
 

@@ -4,7 +4,11 @@ import { DISPLAY_DATE_V4, format, momentOfDay } from '@/common/dates'
 import type { DateMode } from '@/components/inputs/dateColumns'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
+import { openChoice } from '@/components/overlay/openChoice'
+import { openCountryPicker } from '@/components/select/CountryCodeList'
+import { countryOfCode } from '@/components/select/countries'
 import { openPortPicker, type PopularPortType, type Port } from '@/components/select/PortPickerModal'
+import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import { Pair } from './Pair'
 
@@ -24,6 +28,66 @@ export const PortRow = observer(function PortRow({ port, onPort, popular, ...row
     if (chosen) onPort(chosen)
   }
   return <ChoiceRow value={port?.display} flag={port?.countryCode} onPress={() => void choose()} {...row} />
+})
+
+export interface CountryRowProps extends FieldRowProps {
+  /** Two letters. */
+  code?: string
+  onCountry(code: string): void
+  /** Of the list, and of the countries on top of it. */
+  title?: string
+  popularTitle?: string
+}
+
+export const CountryRow = observer(function CountryRow({
+  code,
+  onCountry,
+  title,
+  popularTitle,
+  ...row
+}: CountryRowProps) {
+  const country = countryOfCode(code)
+  const choose = async () => {
+    const list = { title, popularSectionTitle: popularTitle, itemSubTextKey: '' }
+    const chosen = await openCountryPicker({ ...list, selectedId: code })
+    if (chosen) onCountry(chosen.iso)
+  }
+  return (
+    <ChoiceRow
+      value={isChinese() ? country?.nameZh : country?.name}
+      flag={country?.iso}
+      onPress={() => void choose()}
+      {...row}
+    />
+  )
+})
+
+export interface Option {
+  value: string
+  label: string
+}
+
+export interface OptionRowProps extends Omit<FieldRowProps, 'value'> {
+  options: readonly Option[]
+  value?: string
+  onOption(value: string): void
+}
+
+/** One of a few. */
+export const OptionRow = observer(function OptionRow({ options, value, onOption, ...row }: OptionRowProps) {
+  const selected = options.findIndex((option) => option.value === value)
+  const choose = async () => {
+    const chosen = await openChoice({
+      title: row.label,
+      options: options.map(({ label }) => label),
+      selected,
+    })
+    const option = options[chosen ?? -1]
+    if (option) onOption(option.value)
+  }
+  return (
+    <ChoiceRow value={options[selected]?.label ?? value} end="down" onPress={() => void choose()} {...row} />
+  )
 })
 
 export interface DateRowProps extends FieldRowProps {

@@ -69,8 +69,17 @@ export const bunkering = onFirstUse({
 })
 
 export const insurance = onFirstUse({
+  cargo: () => blue(require('@mdi/svg/svg/package-variant-closed.svg')),
+  draft: () => blue(require('@mdi/svg/svg/file-document-edit-outline.svg')),
   email: () => blue(require('@mdi/svg/svg/email-outline.svg')),
   hotline: () => blue(require('@mdi/svg/svg/phone-outline.svg')),
+  hull: () => blue(require('@mdi/svg/svg/ferry.svg')),
+  liability: () => blue(require('@mdi/svg/svg/shield-account-outline.svg')),
+  medical: () => blue(require('@mdi/svg/svg/medical-bag.svg')),
+  quotations: () => blue(require('@mdi/svg/svg/account-group-outline.svg')),
+  security_bond: () => blue(require('@mdi/svg/svg/file-certificate-outline.svg')),
+  steps: () => blue(require('@mdi/svg/svg/clock-fast.svg')),
+  towage: () => blue(require('@/resource/images/vessels/tug.svg')),
   wechat: () => green(require('@mdi/svg/svg/wechat.svg')),
   whats_app: () => green(require('@mdi/svg/svg/whatsapp.svg')),
 })

@@ -1,0 +1,215 @@
+import { type Context, Hono } from 'hono'
+import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import { LOCAL_SERVER } from '@/core/settings/environment'
+import * as paths from '@/marineservices/endpoints'
+import { MAX_NUMBER } from '@/marineservices/prices'
+import type { CartLine, ServiceCategory, ServicePort, ServiceSummary } from '@/marineservices/records'
+import { drawingOf } from '../../drawings'
+import { sceneOf } from '../../pictures'
+import { sampleList } from '../../records/lists'
+import { at, done, nameIn, pageOf, status } from '../../reply'
+import { isGuest, userOf } from '../../session'
+import { lastPortOf } from '../orders/lastPort'
+import {
+  type CategoryNode,
+  categoryWith,
+  codedServices,
+  detailsOf,
+  isOfferedAt,
+  isStandard,
+  itemsUnder,
+  type Service,
+  serviceByCode,
+  services,
+  servicesIn,
+  serviceWith,
+  shelves,
+} from './services'
+
+const mall = (name: string, rest?: string) => at(MALL_URL, name, rest)
+const isChinese = (c: Context) => c.req.header('language') === 'zh'
+
+export const catalogue = new Hono()
+
+/** Its price is that of its first choices. */
+export function summaryOf(c: Context, service: Service, portId: string): ServiceSummary {
+  const { price, uom, isRfq } = detailsOf(service, portId, isChinese(c)) ?? {}
+  return {
+    ...{ id: service.id, serviceCode: service.code, serviceName: nameIn(c, service), currency: 'USD' },
+    ...{ price, uom, isRfq: isRfq ?? 1, photos: [{ fileUrl: service.image }] },
+  }
+}
+
+interface Paged {
+  pagination?: { pageIndex: number; pageSize: number }
+}
+
+function summariesOf(
+  c: Context,
+  found: readonly Service[],
+  portId: string,
+  { pagination: { pageIndex: pageNo, pageSize } = { pageIndex: 1, pageSize: 10 } }: Paged,
+) {
+  const { content, total, current } = pageOf([...found], { pageNo, pageSize })
+  return done(c, { data: content.map((service) => summaryOf(c, service, portId)), total, current })
+}
+
+const ENDORSEMENT = '8001'
+
+function categoryOf(c: Context, node: CategoryNode, portId: string): ServiceCategory['children'] {
+  return node.children?.map((child) => ({
+    ...{ id: child.id, name: nameIn(c, child), children: categoryOf(c, child, portId) },
+    appIcon: child.picture && drawingOf(child.picture),
+    // The crew endorsement has a page of its own.
+    hasSpu: Number(
+      child.id === ENDORSEMENT || servicesIn(child).some((service) => isOfferedAt(service, portId)),
+    ),
+  }))
+}
+
+catalogue.post(mall(paths.getBusiness), async (c) => {
+  const { portId } = await c.req.json<{ portId: string }>()
+  const categories: ServiceCategory[] = shelves.map((shelf) => ({
+    ...{ id: shelf.id, name: nameIn(c, shelf), serviceName: nameIn(c, shelf) },
+    children: categoryOf(c, shelf, portId),
+  }))
+  return done(c, categories)
+})
+
+catalogue.post(mall(paths.msRecommend), async (c) => {
+  const { excludeIds, portId, ...page } = await c.req.json<Paged & { excludeIds: string[]; portId: string }>()
+  const there = services.filter(
+    (service) => isOfferedAt(service, portId) && !excludeIds.includes(service.code),
+  )
+  const best = [...there].sort((one, other) => Number(other.recommended ?? 0) - Number(one.recommended ?? 0))
+  return summariesOf(c, best, portId, page)
+})
+
+const wordsOf = (text = '') => text.toLowerCase().split(/\s+/).filter(Boolean)
+
+catalogue.post(mall(paths.getMaineServicesList), async (c) => {
+  const { categoryId, keyword, portId, ...page } = await c.req.json<
+    Paged & { categoryId?: string; keyword?: string; portId: string }
+  >()
+  const category = categoryWith(categoryId ?? '')
+  const within = categoryId ? (category ? servicesIn(category) : []) : services
+  const says = ({ name, nameZh, text, textZh }: Service) =>
+    [name, nameZh, text, textZh].join(' ').toLowerCase()
+  const found = within.filter(
+    (service) =>
+      isOfferedAt(service, portId) && wordsOf(keyword).every((word) => says(service).includes(word)),
+  )
+  return summariesOf(c, found, portId, page)
+})
+
+/** What a service is, in a few lines of Markdown. */
+catalogue.get('/texts/services/:language/:id', (c) => {
+  const { language, id } = c.req.param()
+  const service = serviceWith(id)
+  if (!service) return status(c, 404, 'There is no such text')
+  const text = language === 'zh' ? service.textZh : service.text
+  const name = language === 'zh' ? service.nameZh : service.name
+  return c.text(`${text}\n\n![${name}](${sceneOf(service.name, 710, 360)})\n`)
+})
+
+catalogue.post(mall(paths.getMaineServicesDetails), async (c) => {
+  const { serviceId, portId } = await c.req.json<{ serviceId: string; portId: string }>()
+  const service = serviceWith(serviceId)
+  const details = service && detailsOf(service, portId, isChinese(c))
+  const language = isChinese(c) ? 'zh' : 'en'
+  return done(
+    c,
+    details ? { ...details, serviceDesc: `${LOCAL_SERVER}/texts/services/${language}/${service.id}` } : null,
+  )
+})
+
+const codedOf = (c: Context, service: Service) => ({
+  ...{ id: service.id, serviceCode: service.code, serviceName: nameIn(c, service) },
+  serviceDesc: nameIn(c, { name: service.text, nameZh: service.textZh }),
+})
+
+catalogue.post(mall(paths.msByCodes), (c) =>
+  done(
+    c,
+    // In this order, whatever was asked.
+    ['1-D', '1-OS', '1-TB', '3-CS'].flatMap((code) => {
+      const service = serviceByCode(code)
+      return service ? codedOf(c, service) : []
+    }),
+  ),
+)
+
+catalogue.post(mall(paths.getServicesInfo), async (c) => {
+  const { type } = await c.req.json<{ type: number[] }>()
+  const singapore = '193815923449200000'
+  const kinds: Record<number, readonly Service[]> = {
+    2: codedServices.filter(({ code }) => code.startsWith('2-')),
+    3: codedServices.filter(({ code }) => code.startsWith('3-') && code !== '3-CS'),
+    4: services.filter(({ code }) => isStandard(code)),
+  }
+  const found = type.flatMap((kind) => kinds[kind] ?? [])
+  return done(c, {
+    data: found.map((service) => ({ ...summaryOf(c, service, singapore), ...codedOf(c, service) })),
+  })
+})
+
+catalogue.post(mall(paths.getServices), async (c) => {
+  const { serviceCode } = await c.req.json<{ serviceCode: string }>()
+  return done(c, {
+    data: itemsUnder(serviceCode).map((item) => ({
+      ...{ id: item.id, serviceType: nameIn(c, item) },
+      fields: item.fields.map(({ fieldName: name, fieldNameZh: nameZh, fieldValue = '', ...field }) => ({
+        ...{ fieldName: nameIn(c, { name, nameZh }), fieldType: field.fieldType, required: field.required },
+        fieldValue: nameIn(c, { name: fieldValue, nameZh: field.fieldValueZh }),
+      })),
+    })),
+  })
+})
+
+catalogue.get(mall(paths.getMaineServicesRecentPort), (c) => {
+  const port = lastPortOf(userOf(c))
+  const recent: ServicePort | undefined = port && { ...port, portName: nameIn(c, port) }
+  return done(c, recent ?? null)
+})
+
+/** One for each user. */
+const carts = sampleList<{ userId: string; lines: CartLine[] }>(() => [])
+
+function cartOf(userId: string) {
+  const known = carts.find((cart) => cart.userId === userId)
+  if (known) return known
+  const cart = { userId, lines: [] }
+  carts.push(cart)
+  return cart
+}
+
+/** Whoever has no account keeps the lines on the phone. */
+catalogue.get(mall(paths.getMarineServiceCartList), (c) =>
+  done(c, isGuest(c) ? [] : cartOf(userOf(c).id).lines),
+)
+
+const isSame = (one: CartLine, { id, priceKey }: CartLine) => one.id === id && one.priceKey === priceKey
+
+catalogue.post(mall(paths.addToMarineServiceCart), async (c) => {
+  const { lines } = cartOf(userOf(c).id)
+  const added = await c.req.json<CartLine>()
+  const same = lines.find((line) => isSame(line, added))
+  if (same) Object.assign(same, added, { quantity: Math.min(MAX_NUMBER, same.quantity + added.quantity) })
+  else lines.push(added)
+  return done(c, lines)
+})
+
+catalogue.post(mall(paths.updateMarineServiceCart), async (c) => {
+  const cart = cartOf(userOf(c).id)
+  const changed = await c.req.json<CartLine>()
+  cart.lines = cart.lines.flatMap((line) => {
+    if (!isSame(line, changed)) return line
+    return changed.quantity > 0 ? { ...line, quantity: Math.min(MAX_NUMBER, changed.quantity) } : []
+  })
+  return done(c, cart.lines)
+})
+
+catalogue.post(mall(paths.emptyMarineServiceCartList), (c) => {
+  cartOf(userOf(c).id).lines = []
+  return done(c)
+})

@@ -1,0 +1,173 @@
+import { type Context, Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/marineservices/endpoints'
+import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
+import { NewMSStatus } from '@/marineservices/orders/statuses'
+import { sellersIn } from '../../home/offered'
+import { addDeal, bidsOf, dealsOf, findDeal, isNew, open, type Party, requestOf } from '../../market/deals'
+import { sendRequest } from '../../market/enquiries'
+import { tell } from '../../market/notices'
+import { isSide, platform } from '../../market/parties'
+import { reviewOf } from '../../market/reviews'
+import { take } from '../../market/steps'
+import { hasEmail } from '../../records/users'
+import { at, done, doneUnless, pageOf, refused } from '../../reply'
+import { signedIn, userOf } from '../../session'
+import {
+  acceptedFor,
+  catalogueTotals,
+  isForPlatform,
+  type Quotation,
+  type Request,
+  statusOf,
+  type Terms,
+  type Wanted,
+} from './records'
+import { listRecord, orderRecord } from './told'
+
+const business = (name: string) => at(HRBMockURL, name)
+const UNKNOWN = 'There is no such order'
+const KIND = { line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation' }
+
+/** Requests, quotations and orders of marine services, of users and of guests. */
+export const ordering = new Hono()
+
+/** Nobody is asked who sells nothing here: without a choice, it is everybody. */
+function companiesFor(wanted: Wanted, ownCompany?: string) {
+  const chosen = wanted.supplierInfos.map(({ supplierId }) => supplierId)
+  if (chosen.length) return chosen
+  const [own] = [platform()?.id ?? '']
+  if (isForPlatform(wanted)) return [own]
+  const others = sellersIn('MS').flatMap(({ id }) => (id === ownCompany ? [] : id))
+  return [...new Set([...others, own])]
+}
+
+/** At the prices of the catalogue: the order is there at once, and waits for the payment. */
+export function placeOrder(buyer: Party, wanted: Wanted, terms: Terms, sample?: { time: number }) {
+  const isSample = sample !== undefined
+  const shared = { status: 'A', buyer, isSample }
+  const request = addDeal<Wanted>('MS', { ...shared, kind: KIND.kind, details: wanted }, sample?.time)
+  const [companyId] = wanted.supplierInfos.map(({ supplierId }) => supplierId)
+  const order = addDeal<Terms>(
+    'MS',
+    {
+      ...{ ...shared, kind: KIND.bidKind, no: request.no, requestId: request.id },
+      ...{ seller: { companyId: companyId ?? platform()?.id }, details: { ...terms, payment: 'due' } },
+    },
+    sample?.time,
+  )
+  tell(order, 'seller', 'RFQ_New_Private')
+  return request
+}
+
+ordering.post(business(paths.creacteRfq), async (c) => {
+  const { orderType, deviceId, details } = await c.req.json<ServiceRequest>()
+  const user = signedIn(c)
+  const wanted: Wanted = { ...details, type: 3 }
+  if (!details.serviceInfos.length)
+    return refused(c, 'A service is not offered at this price any more. Please choose it again')
+  if (orderType === 3) {
+    const { id: userId } = userOf(c)
+    const totals = catalogueTotals(wanted)
+    if (!totals) return refused(c, 'A service is not offered at this price any more. Please choose it again')
+    if (totals.totalAmount !== Number(details.paymentInfo.totalAmount))
+      return refused(c, 'Prices have changed meanwhile. Please look at the new total')
+    return done(c, listRecord(c, placeOrder({ userId }, wanted, totals)))
+  }
+  const buyer = user ? { userId: user.id } : { deviceId, email: details.contactInfo.email }
+  const companyIds = companiesFor(wanted, user?.companyId)
+  return done(c, listRecord(c, sendRequest<Wanted>({ ...KIND, buyer, companyIds, details: wanted })))
+})
+
+/** A guest's phone reads what was sent from it; its id is the key. */
+export function requestFor(c: Context, id: unknown) {
+  const request = findDeal<Wanted>(id)
+  if (request?.kind !== KIND.kind) return undefined
+  return isSide(request, 'buyer', signedIn(c)) || isSide(request, 'buyer') ? request : undefined
+}
+
+ordering.post(business(paths.updateRfq), async (c) => {
+  const { rfqId, details } = await c.req.json<ServiceRequest>()
+  return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'edit', details))
+})
+
+ordering.post(business(paths.getMSCancalOrder), async (c) => {
+  const { rfqId } = await c.req.json<{ rfqId: string }>()
+  return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'cancel'))
+})
+
+/** The tabs of the list, by the name of each. */
+const TABS: Record<string, readonly string[] | undefined> = {
+  all: undefined,
+  open: [NewMSStatus.Open, NewMSStatus.Quoted, 'New'],
+  unpaid: [NewMSStatus.Unpaid],
+  'in progress': [NewMSStatus.IN_PROGRESS, 'Confirmed', 'Paid'],
+  completed: [NewMSStatus.Completed, NewMSStatus.Pending_Payment, 'Job Completed'],
+  closed: [NewMSStatus.Closed, NewMSStatus.Reviewed, NewMSStatus.Expired, NewMSStatus.Cancelled],
+}
+
+interface ListCall {
+  status?: string
+  keyword?: string
+  deviceId?: string
+  serviceCategory?: string
+  pagination?: { pageIndex: number; pageSize: number }
+}
+
+ordering.post(business(paths.getOrderList), async (c) => {
+  const { status = '', keyword = '', deviceId, serviceCategory, pagination } = await c.req.json<ListCall>()
+  const user = signedIn(c)
+  const own = dealsOf<Wanted>(KIND.kind).filter(({ buyer }) =>
+    user ? buyer?.userId === user.id : Boolean(deviceId) && buyer?.deviceId === deviceId,
+  )
+  const wanted = keyword.trim().toLowerCase()
+  const found = own.filter((request) => {
+    const record = listRecord(c, request)
+    const said = [record.rfqNo, record.serviceName, record.portName, record.vesselName, record.remarks]
+    return (
+      (!serviceCategory || record.serviceCategory === serviceCategory) &&
+      said.some((text) => text?.toLowerCase().includes(wanted))
+    )
+  })
+  const isUnder = (tab: string) => (request: Request) => TABS[tab]?.includes(statusOf(request)) ?? true
+  const page = { pageNo: pagination?.pageIndex, pageSize: pagination?.pageSize }
+  const { content, total } = pageOf(found.filter(isUnder(status.toLowerCase())), page)
+  const counts = Object.fromEntries(
+    Object.keys(TABS).map((tab) => {
+      const under = found.filter(isUnder(tab))
+      return [tab, { count: under.length, remind: under.filter((one) => isNew(one, 'buyer')).length }]
+    }),
+  )
+  return done(c, { list: content.map((request) => listRecord(c, request)), total, counts })
+})
+
+ordering.post(business(paths.getOrderDetailNew), async (c) => {
+  const { rfqId, supplierId } = await c.req.json<{ rfqId: string; supplierId?: string }>()
+  const request = requestFor(c, rfqId)
+  if (!request) return refused(c, UNKNOWN)
+  open(request, 'buyer')
+  return done(c, orderRecord(c, request, supplierId))
+})
+
+ordering.post(business(paths.acceptV3), async (c) => {
+  const { quotationId, ...said } = await c.req.json<Acceptance>()
+  const user = userOf(c)
+  const bid = findDeal<Terms>(quotationId) as Quotation | undefined
+  const request = bid && requestOf<Wanted>(bid)
+  const { email } = request?.buyer ?? {}
+  if (email && !hasEmail(user, email)) return refused(c, 'Please sign in as whoever has sent it')
+  return doneUnless(c, take(user, bid, 'accept', said), { realRfqId: request?.id })
+})
+
+ordering.post(business(paths.confirmCompleted), async (c) => {
+  const { rfqId } = await c.req.json<{ rfqId: string }>()
+  const request = requestFor(c, rfqId)
+  return doneUnless(c, take(userOf(c), request && acceptedFor(request), 'confirm'))
+})
+
+ordering.post(business(paths.getOrderReview), async (c) => {
+  const { orderId } = await c.req.json<{ orderId: string }>()
+  const request = requestFor(c, orderId)
+  const order = request && bidsOf(request).find((bid) => reviewOf(bid))
+  return done(c, (order && reviewOf(order)) ?? null)
+})

@@ -1,0 +1,103 @@
+import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as money from '@/finance/endpoints'
+import * as paths from '@/marineservices/endpoints'
+import type { OrderPage } from '@/marineservices/MarineServiceApi'
+import type { ServiceOrder } from '@/marineservices/orders/records'
+import { callerFor, signedIn } from '../../../tests/marketCalls'
+import { hurryDesk, settle } from '../../market/waiting'
+import { resetRecords } from '../../records/lists'
+import { serviceByCode } from '../catalogue/services'
+
+type Caller = ReturnType<typeof callerFor>
+
+beforeEach(resetRecords)
+
+const SINGAPORE = '193815923449200000'
+const at = (path: string) => `${HRBMockURL}${path}`
+
+const requestFor = (code: string, more: object = {}, details: object = {}) => ({
+  ...{ orderType: 2, deviceId: 'phone-1', platform: 'MOBILE', channel: 'HRB', ...more },
+  details: {
+    ...{ attachments: [], supplierInfos: [], paymentInfo: {} },
+    serviceInfos: [{ serviceId: serviceByCode(code)?.id, serviceCode: code, quantity: 1, specs: [] }],
+    orderInfo: { portId: SINGAPORE, portName: 'Singapore', remarks: 'At anchor' },
+    contactInfo: { email: 'mara@ship.example', contactNo: '81234567' },
+    ...details,
+  },
+})
+
+async function read(caller: Caller, rfqId: string): Promise<ServiceOrder> {
+  return (await caller.post(at(paths.getOrderDetailNew), { rfqId })).data
+}
+
+/** The desk's people, and what follows by itself. */
+function deskWorks() {
+  hurryDesk()
+  settle()
+}
+
+const payFor = async (buyer: Caller, { details }: ServiceOrder, feeAmount?: number) =>
+  buyer.post(`${BASE_URL}${money.payMsQuotation}`, {
+    ...{ source: 'MS', quotationId: details.finalSupplierInfo?.quotationId, feeAmount, currency: 'USD' },
+    ...{ paymentType: 'T_T', attachments: [] },
+  })
+
+test('from the request to the closed order, with a balance at the end', async () => {
+  const buyer = signedIn('buyer')
+  const { rfqId } = (await buyer.post(at(paths.creacteRfq), requestFor('2-HSS'))).data
+  expect((await read(buyer, rfqId)).status).toBe('Open')
+  deskWorks()
+  const quoted = await read(buyer, rfqId)
+  const { quotationId } = quoted.details.finalSupplierInfo ?? {}
+  expect(quoted).toMatchObject({ status: 'Quoted', selfSupport: 1 })
+  expect((await buyer.post(at(paths.updateRfq), requestFor('2-HSS', { rfqId }))).errorCode).toBe(1001)
+
+  const orderInfo = { vesselName: 'Lantern Grace', portStayDays: '2' }
+  await buyer.post(at(paths.acceptV3), { quotationId, orderInfo, contactInfo: {} })
+  const unpaid = await read(buyer, rfqId)
+  expect(unpaid).toMatchObject({
+    status: 'Unpaid',
+    details: { orderInfo: { ...orderInfo, remarks: 'At anchor' } },
+  })
+  await payFor(buyer, unpaid, unpaid.details.paymentInfo?.totalAmount)
+  expect((await read(buyer, rfqId)).status).toBe('In Progress')
+
+  deskWorks()
+  const done = await read(buyer, rfqId)
+  expect(done).toMatchObject({
+    status: 'Pending Payment',
+    details: { paymentInfo: { payRemainingBalance: 640 } },
+  })
+  expect((await buyer.post(at(paths.confirmCompleted), { rfqId })).errorMessage).toBe('Please pay first')
+  await payFor(buyer, done, 640)
+  settle()
+  const closed = await read(buyer, rfqId)
+  expect(closed).toMatchObject({ status: 'Closed', allowableReview: true })
+  expect(closed.details.timelines?.map(({ rfqStatus }) => rfqStatus)).toEqual([
+    ...['New Enquiry', 'Quoted', 'Confirmed', 'Paid', 'Job Completed', 'Final Paid'],
+  ])
+})
+
+test('an order at the prices of the catalogue waits for its payment, and only at the price of now', async () => {
+  const buyer = signedIn('buyer')
+  const order = (totalAmount: number) =>
+    buyer.post(at(paths.creacteRfq), requestFor('4-PR', { orderType: 3 }, { paymentInfo: { totalAmount } }))
+  expect((await order(2399)).errorCode).toBe(1001)
+  const { rfqId, status } = (await order(2400)).data
+  expect([status, (await read(buyer, rfqId)).details.paymentInfo?.totalAmount]).toEqual(['Unpaid', 2400])
+})
+
+test('what was asked for as a guest is for this phone and its owner alone', async () => {
+  const guest = callerFor()
+  const { rfqId } = (await guest.post(at(paths.creacteRfq), requestFor('5-PB', { orderType: 1 }))).data
+  const listed = async (caller: Caller, deviceId: string) => {
+    const { data } = await caller.post(at(paths.getOrderList), { status: 'all', deviceId })
+    return (data as OrderPage).list.some((row) => row.rfqId === rfqId)
+  }
+  expect([await listed(guest, 'phone-1'), await listed(guest, 'phone-2')]).toEqual([true, false])
+  deskWorks()
+  const { details } = await read(guest, rfqId)
+  const { quotationId } = details.finalSupplierInfo ?? {}
+  const accepted = await signedIn('both').post(at(paths.acceptV3), { quotationId })
+  expect(accepted.errorCode).toBe(1001)
+})

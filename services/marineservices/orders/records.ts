@@ -1,0 +1,131 @@
+import { Big } from 'big.js'
+import { kindOf, type OrderKind, SERVICE_TYPE } from '@/marineservices/orders/kinds'
+import type { ServiceFile, ServicePayment, ServiceRequest } from '@/marineservices/orders/records'
+import { MarineServiceStatus, NewMSStatus } from '@/marineservices/orders/statuses'
+import { priceOf, totalsOf } from '@/marineservices/prices'
+import { bidsOf, type Deal, requestOf } from '../../market/deals'
+import { orderOf } from '../../market/orders'
+import { isReviewable } from '../../market/reviews'
+import { detailsOf, itemsUnder, serviceWith, usualPrice } from '../catalogue/services'
+
+/** What a buyer wants, as it was sent. Whatever a form says besides is kept for its page. */
+export type Wanted = ServiceRequest['details'] & {
+  /** 3; 5 cash to master, 7 crew endorsement. 1 and 2 are of the first generation. */
+  type: number
+  /** What the request was when it was cancelled. */
+  cancelledAs?: string
+  [more: string]: unknown
+}
+
+/** What one supplier asks, and what became of it. */
+export interface Terms extends Pick<ServicePayment, 'subTotal' | 'discount' | 'totalAmount'> {
+  promotionType?: number
+  /** For each service, in the order of the request. */
+  prices?: number[]
+  comments?: string
+  files?: ServiceFile[]
+  /** "due" until the buyer pays, and again when the work has cost more. */
+  payment?: 'due' | 'paid' | 'balance' | 'settled'
+  paymentMethod?: string
+  downPaymentMethod?: string
+  adminCharge?: number
+  downCharge?: number
+  /** What the supplier has had to add. */
+  extra?: { serviceName: string; actualCost: number }
+  /** With the report. */
+  report?: { comments: string; files: ServiceFile[] }
+}
+
+export type Request = Deal<Wanted>
+export type Quotation = Deal<Terms>
+
+export const wantedIn = (deal: Deal) => (requestOf<Wanted>(deal) ?? (deal as Request)).details
+
+export const kindOfRequest = ({ type, serviceInfos: [first] }: Wanted): OrderKind =>
+  kindOf({ type, serviceId: first?.serviceId, serviceCode: first?.serviceCode })
+
+export const isFirstGeneration = ({ type }: Wanted) => type < 3
+
+/** What the desk serves itself: what is not in the catalogue, and what is ordered at a price without naming anybody. */
+export const balanceOf = ({ details: { extra, payment } }: Quotation) =>
+  payment === 'balance' ? (extra?.actualCost ?? 0) : 0
+
+/** What is to be paid now. Orders of the first generation are paid elsewhere. */
+export function owedFor(order: Quotation) {
+  const { payment, totalAmount = 0 } = order.details
+  if (isFirstGeneration(wantedIn(order))) return 0
+  if (order.status === 'A' && payment === 'due') return totalAmount
+  return order.status === 'V' ? balanceOf(order) : 0
+}
+
+const FIRST: Record<string, string | undefined> = {
+  O: MarineServiceStatus.New,
+  Q: MarineServiceStatus.Quoted,
+  A: MarineServiceStatus.Confirmed,
+  V: MarineServiceStatus.Job_Completed,
+}
+
+/** The accepted quotation. */
+export const acceptedFor = (request: Request) => orderOf(request) as Quotation | undefined
+
+/** Of a request, in the words of the application. */
+export function statusOf(request: Request): string {
+  const { status, details } = request
+  const order = acceptedFor(request)
+  if (status === 'C') return NewMSStatus.Cancelled
+  if (status === 'E') return NewMSStatus.Expired
+  if (status === 'Z') return order && !isReviewable(order) ? NewMSStatus.Reviewed : NewMSStatus.Closed
+  if (isFirstGeneration(details)) return FIRST[status] ?? MarineServiceStatus.New
+  if (status === 'O') return NewMSStatus.Open
+  if (status === 'Q') return NewMSStatus.Quoted
+  const isOwed = order !== undefined && owedFor(order) > 0
+  if (status === 'A') return isOwed ? NewMSStatus.Unpaid : NewMSStatus.IN_PROGRESS
+  return isOwed ? NewMSStatus.Pending_Payment : NewMSStatus.Completed
+}
+
+/** At the prices of the catalogue, or nothing where one has to be asked for. */
+export function catalogueTotals({ serviceInfos, orderInfo: { portId = '' } }: Wanted) {
+  const prices = serviceInfos.map(({ serviceId, specs, quantity }) => {
+    const service = serviceWith(serviceId)
+    const details = service && detailsOf(service, portId)
+    return details?.isRfq === 0 ? priceOf(details, specs, quantity) : undefined
+  })
+  const known = prices.flatMap((price) => price ?? [])
+  return known.length === prices.length ? { prices: known, ...totalsOf(known) } : undefined
+}
+
+/** Companies differ a little, and the platform is the cheapest. */
+const levelOf = (bid: Quotation) => {
+  const request = requestOf(bid)
+  return 1 + 0.04 * Math.max(0, request ? bidsOf(request).findIndex(({ id }) => id === bid.id) : 0)
+}
+
+/** What a supplier asks when nobody types it. */
+export function usualTerms(bid: Quotation): Terms {
+  const { serviceInfos, orderInfo } = wantedIn(bid)
+  const prices = serviceInfos.map(({ serviceId, serviceCode = '', specs, quantity = 1, items = [] }) => {
+    const service = serviceWith(serviceId)
+    if (!service) return new Big(900).times(levelOf(bid)).round(0).toNumber()
+    const details = detailsOf(service, orderInfo.portId ?? '')
+    const known = itemsUnder(serviceCode)
+    const asked = items.map(({ id }) => known.find((item) => item.id === id)?.price ?? 450)
+    const own =
+      details?.isRfq === 0
+        ? priceOf(details, specs, quantity)
+        : asked.length
+          ? asked.reduce((sum, price) => sum + price, 0)
+          : usualPrice(service, orderInfo.portId) * quantity
+    return new Big(own).times(levelOf(bid)).round(2).toNumber()
+  })
+  const subTotal = prices.reduce((sum, price) => sum.plus(price), new Big(0)).toNumber()
+  return { prices, subTotal, discount: 0, totalAmount: subTotal }
+}
+
+/** These take longer than anybody can say before. */
+export const costsMore = (wanted: Wanted) => ['helicopter', 'tanks'].includes(kindOfRequest(wanted))
+
+/** Emergencies and what is named by a code go to the platform alone. */
+export const isForPlatform = ({ serviceInfos: [first], type }: Wanted) =>
+  type >= 5 ||
+  /^[123]-/.test(first?.serviceCode ?? '') ||
+  first?.serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES

@@ -1,0 +1,188 @@
+import { BizType } from '@/chat/ChatConstants'
+import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
+import { bidsOf, type Deal, requestOf, since, timeOf } from '../../market/deals'
+import { defineKind, type Step } from '../../market/kinds'
+import { tell } from '../../market/notices'
+import { NOT_PAYABLE } from '../../market/payments'
+import { byDesk } from '../../market/steps'
+import { HOUR } from '../../market/times'
+import { serviceWith } from '../catalogue/services'
+import {
+  acceptedFor,
+  balanceOf,
+  costsMore,
+  isFirstGeneration,
+  owedFor,
+  type Quotation,
+  type Request,
+  statusOf,
+  type Terms,
+  usualTerms,
+  type Wanted,
+  wantedIn,
+} from './records'
+
+const requestSteps: Record<string, Step<Wanted>> = {
+  /** The whole request, until somebody has answered it. A service that is left out stays. */
+  edit: {
+    by: 'buyer',
+    from: ['O'],
+    bids: 'changed',
+    change(request, form: ServiceRequest['details']) {
+      const { type, serviceInfos } = request.details
+      request.details = {
+        ...form,
+        type,
+        serviceInfos: form.serviceInfos.length ? form.serviceInfos : serviceInfos,
+      }
+    },
+  },
+  cancel: {
+    by: 'buyer',
+    from: ['O', 'Q'],
+    to: 'C',
+    bids: 'withdrawn',
+    change(request) {
+      request.details.cancelledAs = statusOf(request)
+    },
+  },
+}
+
+/** A quotation, and once it is accepted the order: "A" until the work is done, "V" until the buyer has confirmed that. */
+const quotationSteps: Record<string, Step<Terms>> = {
+  changed: { from: ['O'], tells: { seller: 'Timeline_New_Comment' } },
+  quote: {
+    ...byDesk,
+    from: ['O'],
+    to: 'Q',
+    request: 'Q',
+    tells: { buyer: 'MS_Site_ms_enquiry_quoted' },
+    change(bid) {
+      bid.details = { ...usualTerms(bid), comments: 'The price holds for the whole call.', ...bid.details }
+    },
+  },
+  accept: {
+    by: 'buyer',
+    from: ['Q'],
+    to: 'A',
+    request: 'A',
+    bids: 'lose',
+    tells: { seller: 'Quotation_Appointed' },
+    change(bid, { orderInfo, contactInfo }: Partial<Acceptance>) {
+      const wanted = wantedIn(bid)
+      Object.assign(wanted.orderInfo, orderInfo)
+      Object.assign(wanted.contactInfo, contactInfo)
+      if (!isFirstGeneration(wanted)) bid.details.payment = 'due'
+    },
+  },
+  lose: { from: ['O', 'Q'], to: 'X', tells: { seller: 'Quotation_Closed' } },
+  withdrawn: { from: ['O', 'Q', 'A'], to: 'C', tells: { seller: 'Quotation_Closed' } },
+  /** Prices hold without an end. Only samples have run out. */
+  expire: { from: ['Q'], to: 'E', request: 'E' },
+  pay: {
+    by: 'buyer',
+    from: ['A', 'V'],
+    tells: { seller: 'Timeline_New_Comment' },
+    refuse: (order) => (owedFor(order) > 0 ? undefined : NOT_PAYABLE),
+    change(order, { paymentMethod, adminCharge }: Terms) {
+      const { details, status } = order
+      if (status === 'V') Object.assign(details, { payment: 'settled', paymentMethod, adminCharge })
+      else {
+        Object.assign(details, {
+          ...{ payment: 'paid', downPaymentMethod: paymentMethod, downCharge: adminCharge },
+        })
+        tell(order, 'buyer', 'MS_Site_ms_enquiry_paid')
+      }
+    },
+  },
+  finish: {
+    by: 'desk',
+    from: ['A'],
+    to: 'V',
+    request: 'V',
+    tells: { buyer: 'MS_Site_ms_enquiry_completed' },
+    refuse: ({ details: { payment } }) => (payment === 'due' ? 'The buyer has not paid yet' : undefined),
+    due(order) {
+      const { payment } = order.details
+      return payment === 'paid' ? (timeOf(order, 'pay') ?? since(order)) + 30_000 : Number.POSITIVE_INFINITY
+    },
+    change(order) {
+      const { details } = order
+      details.report = { comments: 'The job is done. The report is attached.', files: [] }
+      if (details.payment !== 'paid' || !costsMore(wantedIn(order))) return
+      details.extra = { serviceName: 'Waiting time, 4 hours', actualCost: 640 }
+      details.payment = 'balance'
+    },
+  },
+  /** Whoever pays the balance has acknowledged the work. */
+  settle: {
+    from: ['V'],
+    to: 'Z',
+    request: 'Z',
+    tells: { buyer: 'MS_Site_ms_enquiry_closed' },
+    due: (order) =>
+      order.details.payment === 'settled' ? (timeOf(order, 'pay') ?? 0) : Number.POSITIVE_INFINITY,
+  },
+  confirm: {
+    by: 'buyer',
+    from: ['V'],
+    to: 'Z',
+    request: 'Z',
+    tells: { seller: 'Timeline_New_Comment', buyer: 'MS_Site_ms_enquiry_closed' },
+    refuse: (order) => (balanceOf(order) > 0 ? 'Please pay first' : undefined),
+  },
+}
+
+const stageOf = ({ status }: Deal) => (status === 'Q' ? 'O' : status)
+
+const namesOf = (wanted: Wanted) =>
+  wanted.serviceInfos.map(({ serviceName, serviceId }) => serviceName ?? serviceWith(serviceId)?.name ?? '')
+
+/** While there is a price to accept, or something to pay. */
+function taskOf(request: Request) {
+  const status = statusOf(request)
+  if (!['Quoted', 'Unpaid', 'Pending Payment'].includes(status)) return undefined
+  const bid = acceptedFor(request) ?? bidsOf<Terms>(request).find((one) => one.status === 'Q')
+  const { orderInfo } = request.details
+  return {
+    type: 'MS',
+    details: {
+      ...{
+        id: bid?.id,
+        rfqId: request.id,
+        rfqNo: request.no,
+        serviceName: namesOf(request.details).join(', '),
+      },
+      ...{ portName: orderInfo.portName, vesselName: orderInfo.vesselName, eta: orderInfo.eta },
+      orderStatus: status === 'Quoted' ? 'Received_Quotation' : 'Unpaid',
+      currency: 'USD',
+      totalAmount: bid && (status === 'Quoted' ? bid.details.totalAmount : owedFor(bid)),
+    },
+  }
+}
+
+export const serviceRequests = defineKind<Wanted>({
+  steps: requestSteps,
+  stage: stageOf,
+  task: taskOf,
+  card: ({ no, details }) => ({
+    title: { text: `Marine service ${no}` },
+    subTitle: { text: namesOf(details).join(', ') },
+    content: [['Port', details.orderInfo.portName ?? '--']],
+  }),
+  notice: ({ id }) => ({ id }),
+})
+
+export const quotations = defineKind<Terms>({
+  steps: quotationSteps,
+  stage: stageOf,
+  chat: () => ({ bizType: BizType.MARINE_SERVICE, withDesk: true }),
+  price: ({ details: { totalAmount = 0 } }) => totalAmount,
+  owed: owedFor,
+  notice: (bid) => ({ id: requestOf(bid)?.id }),
+})
+
+/** How long a step of a sample took. */
+export const SAMPLE_STEP = 7 * HOUR
+
+export type { Quotation }

@@ -1,0 +1,183 @@
+import type { Context } from 'hono'
+import type {
+  MSOrderRecord,
+  OrderedService,
+  ServiceEvent,
+  ServiceOrder,
+  ServicePayment,
+  ServiceSupplier,
+} from '@/marineservices/orders/records'
+import { fileAddress } from '../../files'
+import { partnerId } from '../../market/chats'
+import { bidsOf } from '../../market/deals'
+import { platform, sellerOf, usersOf } from '../../market/parties'
+import { isReviewable } from '../../market/reviews'
+import { portIn } from '../../records/portsIn'
+import { nameIn } from '../../reply'
+import { detailsOf, serviceWith } from '../catalogue/services'
+import {
+  acceptedFor,
+  balanceOf,
+  isFirstGeneration,
+  type Quotation,
+  type Request,
+  statusOf,
+  type Terms,
+  type Wanted,
+} from './records'
+
+const isChinese = (c: Context) => c.req.header('language') === 'zh'
+
+const isPlatform = (bid?: Quotation) => bid?.seller?.companyId === platform()?.id
+
+/** With all that a reader wants to see besides the ids that were sent. */
+export const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): OrderedService[] =>
+  wanted.serviceInfos.map((sent, index) => {
+    const service = serviceWith(sent.serviceId)
+    const details = service && detailsOf(service, wanted.orderInfo.portId ?? '', isChinese(c))
+    const pieces = new Map(
+      sent.specs?.flatMap(({ fields }) => fields.map((field) => [field.fieldId, field.quantity])),
+    )
+    const price = terms.prices?.[index]
+    return {
+      ...sent,
+      serviceName: (service && nameIn(c, service)) || sent.serviceName || '',
+      servicePicUrls: service ? [service.image] : sent.servicePicUrls,
+      ...{ currency: 'USD', uom: details?.uom, totalPrice: price, actualCost: price },
+      specArr: details?.specifications?.flatMap(({ fields }) =>
+        fields
+          .filter(({ id }) => pieces.has(id))
+          .map(({ id, fieldValue, price: own }) => ({
+            ...{ specId: id, specName: fieldValue, price: own, quantity: pieces.get(id) },
+          })),
+      ),
+    }
+  })
+
+function supplierOf(bid: Quotation): ServiceSupplier {
+  const company = sellerOf(bid)
+  const { totalAmount } = bid.details
+  return {
+    ...{
+      supplierId: company?.id ?? '',
+      supplierName: company?.name ?? '',
+      supplierLogoUrl: company?.logoUrl,
+    },
+    // Who has not answered yet has nothing to accept.
+    ...(bid.status !== 'O' && { quotationId: bid.id, currency: 'USD', totalAmount }),
+    ...{ rating: company?.rating, contactPerson: company?.contactName, email: company?.email },
+    contactNo: company && `+${company.phoneDialingCode} ${company.phoneNumber}`,
+    ...{ userId: partnerId(bid, 'seller'), isMarine: isPlatform(bid) || !usersOf(bid, 'seller').length },
+  }
+}
+
+const EVENTS: Record<string, string | undefined> = {
+  send: 'New Enquiry',
+  quote: 'Quoted',
+  accept: 'Confirmed',
+  pay: 'Paid',
+  finish: 'Job Completed',
+  cancel: 'Cancelled',
+  expire: 'Expired',
+}
+
+function timelineOf(request: Request, bid?: Quotation): ServiceEvent[] {
+  const own = request.history.filter(({ step }) => ['send', 'cancel'].includes(step))
+  const offered = (bid?.history ?? []).filter(({ step }) => step !== 'send')
+  const { comments, files, report } = bid?.details ?? {}
+  const said: Record<string, Pick<ServiceEvent, 'comments' | 'files'> | undefined> = {
+    quote: { comments, files },
+    finish: report,
+  }
+  return [...own, ...offered]
+    .sort((one, other) => one.time - other.time)
+    .flatMap(({ step, status, time }) => {
+      // The second payment is the balance.
+      const rfqStatus = step === 'pay' && status === 'V' ? 'Final Paid' : EVENTS[step]
+      return rfqStatus ? { rfqStatus, createdDttm: time, ...said[step] } : []
+    })
+}
+
+function paymentOf(bid?: Quotation): ServicePayment {
+  const terms = bid?.details
+  if (!terms?.totalAmount) return {}
+  const { subTotal, discount, totalAmount, extra } = terms
+  const isDone = ['V', 'Z'].includes(bid?.status ?? '')
+  return {
+    ...{ currency: 'USD', subTotal, discount, totalAmount, estimatedCost: totalAmount },
+    actualCost: isDone ? totalAmount + (extra?.actualCost ?? 0) : undefined,
+    payRemainingBalance: (bid && balanceOf(bid)) || undefined,
+    ...{ downPaymentMethod: terms.downPaymentMethod, finalPaymentMethod: terms.paymentMethod },
+    ...{ downCharge: terms.downCharge, finalCharge: terms.adminCharge },
+  }
+}
+
+const mayReview = (request: Request, order?: Quotation) =>
+  request.status === 'Z' && order !== undefined && isReviewable(order)
+
+/** The quotation of the supplier that is named, the first there is, or the accepted one. */
+function shownBid(request: Request, supplierId?: string) {
+  const bids = bidsOf<Terms>(request)
+  const named = bids.find(({ seller }) => seller?.companyId === supplierId)
+  return acceptedFor(request) ?? named ?? bids.find(({ status }) => status !== 'O') ?? bids[0]
+}
+
+export function orderRecord(c: Context, request: Request, supplierId?: string): ServiceOrder {
+  const { id: rfqId, no: rfqNo, buyer, details: wanted } = request
+  const { type, cancelledAs: cancelStatus, ...more } = wanted
+  const bid = shownBid(request, supplierId)
+  const { extra, promotionType } = bid?.details ?? {}
+  const serviceInfos = servicesOf(c, wanted, bid?.details)
+  const added = extra && { ...extra, manualAdd: true }
+  const payment = paymentOf(bid)
+  const isPaid = ['paid', 'balance', 'settled'].includes(bid?.details.payment ?? '')
+  const invoiceInfo = {
+    proformaInvoiceUrl: payment.totalAmount ? fileAddress(`services/Proforma ${rfqNo}.pdf`) : undefined,
+    taxInvoiceUrl: isPaid ? fileAddress(`services/Invoice ${rfqNo}.pdf`) : undefined,
+  }
+  return {
+    ...{ type, status: statusOf(request), cancelStatus, invoiceInfo },
+    ...{ selfSupport: Number(isPlatform(bid)), allowableReview: mayReview(request, acceptedFor(request)) },
+    details: {
+      ...more,
+      serviceInfos: added ? [...serviceInfos, { ...added, serviceId: '' }] : serviceInfos,
+      orderInfo: {
+        ...wanted.orderInfo,
+        ...{ rfqId, rfqNo, visitorCreatedBy: buyer?.userId ?? buyer?.deviceId },
+        portName: portIn(c.req.header('language'), wanted.orderInfo.portName ?? ''),
+        reviewId: request.status === 'Z' && !mayReview(request, acceptedFor(request)) ? rfqId : undefined,
+      },
+      paymentInfo: payment,
+      ...{ currency: payment.currency, subTotal: payment.subTotal, promotionType, invoiceInfo },
+      finalSupplierInfo: bid && bid.status !== 'O' ? supplierOf(bid) : undefined,
+      supplierInfos: bidsOf<Terms>(request).map(supplierOf),
+      timelines: timelineOf(request, bid),
+      priceInfo: [...serviceInfos, ...(added ? [added] : [])].map(({ serviceName, actualCost }) => ({
+        ...{ serviceName, actualCost, manualAdd: serviceName === added?.serviceName },
+      })),
+    },
+  }
+}
+
+export function listRecord(c: Context, request: Request): MSOrderRecord & { realRfqId: string } {
+  const { status, cancelStatus, allowableReview, details, type } = orderRecord(c, request)
+  const { orderInfo, paymentInfo, finalSupplierInfo: supplier, serviceInfos } = details
+  const [first] = serviceInfos
+  const { portName, vesselName, eta, rfqId, rfqNo, remarks } = orderInfo
+  const others = request.details.serviceInfos.length - 1
+  return {
+    ...{ rfqId, rfqNo, realRfqId: rfqId, type, status, cancelStatus, allowableReview },
+    ...{ serviceId: first?.serviceId, serviceCode: first?.serviceCode },
+    serviceName: `${first?.serviceName ?? ''}${others > 0 ? ` +${others}` : ''}`,
+    ...{ serviceCategory: first?.serviceCategory, remarks, portName, vesselName, eta },
+    ...{ currency: paymentInfo?.currency, totalAmount: paymentInfo?.totalAmount },
+    ...{ estimatedCost: paymentInfo?.estimatedCost, actualCost: paymentInfo?.actualCost },
+    payRemainingBalance: paymentInfo?.payRemainingBalance,
+    quotationCount: bidsOf(request).filter((bid) => !['O', 'C'].includes(bid.status)).length,
+    ...{ quotationCompanyId: supplier?.supplierId, quotationCompanyName: supplier?.supplierName },
+    quotationCompanyLogoUrl: supplier?.supplierLogoUrl,
+    // The chat with somebody in person, which the details say the other way round.
+    ...{ isMarine: supplier ? !supplier.isMarine : false, userId: supplier?.userId },
+    ...(isFirstGeneration(request.details) && { serviceCategory: undefined }),
+  }
+}

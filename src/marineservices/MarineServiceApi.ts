@@ -1,0 +1,120 @@
+import { business, mall, type Nested, silent, unseen } from '@/core/api/calls'
+import { claimGuestRecords } from '@/core/api/guestRecords'
+import { getUniqueID } from '@/core/settings/deviceId'
+import * as paths from './endpoints'
+import type {
+  Acceptance,
+  MSOrderRecord,
+  ServiceItem,
+  ServiceOrder,
+  ServiceRequest,
+  ServiceReview,
+} from './orders/records'
+import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
+
+interface Pagination {
+  pageIndex: number
+  pageSize: number
+}
+
+interface ServicePage {
+  data: ServiceSummary[]
+  total?: number
+  current?: number
+}
+
+/** One that is named by its code. */
+export interface CodedService {
+  id: string
+  serviceCode: string
+  serviceName: string
+  serviceDesc?: string
+}
+
+interface OrderQuery {
+  /** The name of a tab. */
+  status: string
+  keyword?: string
+  /** "CTM": cash to master alone. */
+  serviceCategory?: string
+  pagination: Pagination
+}
+
+export interface OrderPage {
+  list: MSOrderRecord[]
+  total?: number
+  /** By tab, and how many of them the user has not seen. */
+  counts?: Record<string, { count: number; remind?: number } | undefined>
+}
+
+/** Catalogue, cart and orders of marine services. */
+export const MarineServiceApi = {
+  msRecommend: (query: { excludeIds: string[]; portId: string; pagination: Pagination }) =>
+    mall.post<ServicePage>(paths.msRecommend, query, silent),
+  /** The categories of a port. */
+  getBusiness: (portId: string) =>
+    mall.post<ServiceCategory[]>(paths.getBusiness, { portId, idList: [1, 2, 3, 4] }, silent),
+  getMaineServicesRecentPort: (userId: string) =>
+    mall.get<ServicePort | null>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
+  msByCodes: () =>
+    mall.post<CodedService[]>(
+      paths.msByCodes,
+      { serviceCodes: ['1-OS', '1-TB', '1-D', '3-CS'] },
+      { ...silent, background: true },
+    ),
+  getMaineServicesDetails: (serviceId: string, portId: string) =>
+    mall.post<ServiceDetails | null>(paths.getMaineServicesDetails, { serviceId, portId }, silent),
+  /** Of a category, or by what is typed. */
+  getMaineServicesList: (query: {
+    categoryId?: string
+    keyword?: string
+    portId: string
+    pagination: Pagination
+  }) => mall.post<ServicePage>(paths.getMaineServicesList, query, silent),
+  /** What can be asked for under a code. */
+  getServices: (serviceCode: string) =>
+    mall.post<Nested<(Omit<ServiceItem, 'serviceName'> & { serviceType: string })[]>>(
+      paths.getServices,
+      { serviceCode },
+      silent,
+    ),
+  /** 2 helicopter and tank cleaning, 3 other technical services, 4 standard services. */
+  getServicesInfo: (kind: 2 | 3 | 4) =>
+    mall.post<Nested<(CodedService & ServiceSummary)[]>>(paths.getServicesInfo, { type: [kind] }, silent),
+
+  getMarineServiceCartList: () => mall.get<CartLine[]>(paths.getMarineServiceCartList, silent),
+  /** What is there already gets more. Answers the cart as it is then. */
+  addToMarineServiceCart: (line: CartLine) =>
+    mall.post<CartLine[]>(paths.addToMarineServiceCart, line, unseen),
+  /** So many from now on; none takes the line out. */
+  updateMarineServiceCart: ({ id, priceKey, quantity }: CartLine) =>
+    mall.post<CartLine[]>(paths.updateMarineServiceCart, { id, priceKey, quantity }, unseen),
+  emptyMarineServiceCartList: () => mall.post(paths.emptyMarineServiceCartList, {}, unseen),
+
+  creacteRfq: (request: ServiceRequest) =>
+    business.post<MSOrderRecord & { realRfqId: string }>(paths.creacteRfq, request),
+  updateRfq: (request: ServiceRequest) => business.post(paths.updateRfq, request),
+  getMSCancalOrder: (rfqId: string) => business.post(paths.getMSCancalOrder, { rfqId }),
+
+  async getOrderList(query: OrderQuery) {
+    await claimGuestRecords()
+    return business.post<OrderPage>(
+      paths.getOrderList,
+      { ...query, deviceId: getUniqueID(), includePanama: '1' },
+      silent,
+    )
+  },
+  /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
+  async getOrderDetailNew(rfqId: string, supplierId?: string) {
+    await claimGuestRecords()
+    return business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent)
+  },
+  /** Answers the order that is to be paid. */
+  async acceptV3(acceptance: Acceptance) {
+    await claimGuestRecords()
+    return business.post<{ realRfqId?: string }>(paths.acceptV3, acceptance)
+  },
+  confirmCompleted: (rfqId: string) => business.post(paths.confirmCompleted, { rfqId, status: 'Closed' }),
+  getOrderReview: (orderId: string) =>
+    business.post<ServiceReview | null>(paths.getOrderReview, { orderId }, silent),
+}

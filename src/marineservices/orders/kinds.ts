@@ -1,0 +1,45 @@
+/** The services that have forms of their own. */
+export const SERVICE_TYPE = {
+  OIL_SPILL: '1-OS',
+  TUG_BOAT: '1-TB',
+  DIVER: '1-D',
+  CUSTOMISED_SERVICES: '3-CS',
+  HELICOPTER: '2-HSS',
+  TANK_CLEANING: '2-D',
+} as const
+
+export const serviceCodeData: readonly string[] = [
+  SERVICE_TYPE.OIL_SPILL,
+  SERVICE_TYPE.TUG_BOAT,
+  SERVICE_TYPE.DIVER,
+]
+
+/** What is ordered, which decides what its form and its page ask and show. */
+export type OrderKind =
+  'catalogue' | 'helicopter' | 'tanks' | 'technical' | 'emergency' | 'custom' | 'cash' | 'endorsement'
+
+interface Named {
+  type?: number
+  serviceId?: string | number
+  serviceCode?: string
+}
+
+const BY_ID: Record<string, OrderKind | undefined> = {
+  4: 'helicopter',
+  5: 'tanks',
+  6: 'technical',
+  7: 'technical',
+  8: 'technical',
+  9: 'technical',
+}
+
+export function kindOf({ type, serviceId = '', serviceCode = '' }: Named): OrderKind {
+  if (Number(type) === 5) return 'cash'
+  if (Number(type) === 7) return 'endorsement'
+  if (serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES) return 'custom'
+  if (serviceCodeData.includes(serviceCode)) return 'emergency'
+  return BY_ID[String(serviceId)] ?? 'catalogue'
+}
+
+/** Orders of the first generation are followed and reviewed, and never paid here. */
+export const isNewOrder = (type?: number | string) => [3, 4, 5, 6, 7].includes(Number(type))

@@ -1,0 +1,215 @@
+import type { ServiceLine } from '../records'
+import type { NewMSStatus } from './statuses'
+
+/** A file as orders keep it. */
+export interface ServiceFile {
+  fileName?: string
+  fileType?: string
+  filePath?: string
+  fileSize?: number
+}
+
+/** Whom the supplier asks for. */
+export interface ContactInfo {
+  companyId?: string
+  companyName?: string
+  contactPerson?: string
+  email?: string
+  contactNo?: string
+  /** The dialling code, without "+". */
+  contactNoCountry?: string
+  contactNoCode2d?: string
+}
+
+/** When and where the vessel can be served. */
+export interface CallInfo {
+  portId?: string
+  portName?: string
+  vesselId?: string
+  vesselName?: string
+  imo?: string
+  mmsi?: string
+  eta?: number
+  portStayDays?: string | number
+  remarks?: string
+  /** Where she lies, when that is no port. */
+  debunkering?: { latitude?: string; longitude?: string }
+  /** Each end of a flight, and whether it is ashore, a vessel or offshore. */
+  heliService?: {
+    departFrom?: string
+    departFromType?: string
+    destinationTo?: string
+    destinationToType?: string
+  }
+}
+
+/** One item of a service that is named by its code, with what its form asks for. */
+export interface ServiceItem {
+  id?: string
+  serviceName: string
+  /** The user has named it. */
+  isCustom?: boolean
+  price?: number
+  fields: ItemField[]
+}
+
+export interface ItemField {
+  /** "number", "text", "decimal", "select", "checkbox", "file" or "multiSelect". */
+  fieldType: string
+  fieldName: string
+  /** What there is to choose from, joined by ",". */
+  fieldValue?: string
+  required?: boolean
+  /** What the user has typed or chosen. */
+  fieldInputValue?: string
+  files?: ServiceFile[]
+}
+
+/** A service of an order. */
+export interface OrderedService extends ServiceLine {
+  /** "CTM": cash to master. */
+  serviceCategory?: string
+  items?: ServiceItem[]
+  /** The supplier has added it. */
+  manualAdd?: boolean
+  actualCost?: number
+}
+
+export interface ServiceSupplier {
+  supplierId: string
+  supplierName: string
+  supplierLogoUrl?: string
+  quotationId?: string
+  currency?: string
+  totalAmount?: number
+  rating?: number
+  contactPerson?: string
+  email?: string
+  contactNo?: string
+  userId?: string
+  /** One talks to the customer service in its place. */
+  isMarine?: boolean
+}
+
+export interface ServiceEvent {
+  /** "New Enquiry", "Quoted" …: a key of `OrderInfoStatus`. */
+  rfqStatus: string
+  createdDttm: number
+  comments?: string
+  files?: ServiceFile[]
+}
+
+export interface ServicePayment {
+  currency?: string
+  subTotal?: number
+  discount?: number
+  serviceFee?: number
+  totalAmount?: number
+  /** Before the work, and after it. */
+  estimatedCost?: number
+  actualCost?: number
+  /** What is left to pay when the work has cost more. */
+  payRemainingBalance?: number
+  /** What the payment provider has taken besides, at first and at the end. */
+  downCharge?: number
+  finalCharge?: number
+  downPaymentMethod?: string
+  finalPaymentMethod?: string
+}
+
+/** A request, and from its quotation on the order: one record under one id. */
+export interface ServiceOrder {
+  /** 3 and 4 current ones, 5 cash to master, 7 crew endorsement. All others are of the first generation. */
+  type: number
+  status: NewMSStatus | string
+  /** What it was when it was cancelled. */
+  cancelStatus?: string
+  /** 1: the platform itself serves it. */
+  selfSupport?: number
+  allowableReview?: boolean
+  invoiceInfo?: { proformaInvoiceUrl?: string; taxInvoiceUrl?: string }
+  details: {
+    serviceInfos: OrderedService[]
+    orderInfo: CallInfo & { rfqId: string; rfqNo: string; reviewId?: string; visitorCreatedBy?: string }
+    contactInfo: ContactInfo
+    paymentInfo?: ServicePayment
+    /** Whose quotation is shown, and after the acceptance who serves. */
+    finalSupplierInfo?: ServiceSupplier
+    /** Who was asked, with their quotations. */
+    supplierInfos?: ServiceSupplier[]
+    attachments?: ServiceFile[]
+    /** Oldest first. */
+    timelines?: ServiceEvent[]
+    priceInfo?: { serviceName: string; actualCost?: number; manualAdd?: boolean }[]
+    promotionType?: number
+    [more: string]: unknown
+  }
+}
+
+/** A row of the lists of orders. */
+export interface MSOrderRecord extends Pick<ServiceOrder, 'type' | 'status' | 'cancelStatus'> {
+  rfqId: string
+  rfqNo: string
+  serviceId?: string
+  serviceCode?: string
+  serviceName: string
+  serviceCategory?: string
+  remarks?: string
+  portName?: string
+  vesselName?: string
+  eta?: number
+  crewName?: string
+  crewRank?: string
+  crewRankZh?: string
+  currency?: string
+  totalAmount?: number
+  estimatedCost?: number
+  actualCost?: number
+  payRemainingBalance?: number
+  quotationCount?: number
+  allowableReview?: boolean
+  quotationCompanyId?: string
+  quotationCompanyName?: string
+  quotationCompanyLogoUrl?: string
+  /** The chat about it is with this user, and not with the customer service. */
+  isMarine?: boolean
+  userId?: string
+}
+
+/** A request as it is sent. */
+export interface ServiceRequest {
+  /** 1 a guest's, 2 a user's, 3 an order at the prices of the catalogue. */
+  orderType: 1 | 2 | 3
+  deviceId: string
+  platform: 'MOBILE'
+  channel: 'HRB'
+  /** Of a request that is changed. */
+  rfqId?: string
+  details: {
+    attachments: ServiceFile[]
+    supplierInfos: Pick<ServiceSupplier, 'supplierId' | 'supplierName' | 'supplierLogoUrl'>[]
+    serviceInfos: (Partial<Omit<OrderedService, 'specArr'>> & { serviceId: string })[]
+    orderInfo: CallInfo
+    paymentInfo: Pick<ServicePayment, 'subTotal' | 'totalAmount' | 'currency'>
+    contactInfo: ContactInfo
+  }
+}
+
+/** What the buyer says with an acceptance. */
+export interface Acceptance {
+  quotationId: string
+  orderInfo: CallInfo
+  contactInfo: ContactInfo
+}
+
+export interface ServiceReview {
+  rating: number
+  priceRating?: number
+  qualityRating?: number
+  serviceRating?: number
+  review: string
+  pictures?: string[]
+  userName?: string
+  userAvatar?: string
+  createTime?: number
+}

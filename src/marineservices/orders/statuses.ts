@@ -1,0 +1,30 @@
+/** As the servers write them. */
+export const NewMSStatus = {
+  Open: 'Open',
+  Quoted: 'Quoted',
+  Unpaid: 'Unpaid',
+  IN_PROGRESS: 'In Progress',
+  Completed: 'Completed',
+  Pending_Payment: 'Pending Payment',
+  Closed: 'Closed',
+  Reviewed: 'Reviewed',
+  Expired: 'Expired',
+  Cancelled: 'Cancelled',
+  Appointed: 'Appointed',
+} as const
+export type NewMSStatus = (typeof NewMSStatus)[keyof typeof NewMSStatus]
+
+/** Of orders of the first generation. */
+export const MarineServiceStatus = {
+  New: 'New',
+  Quoted: 'Quoted',
+  Confirmed: 'Confirmed',
+  Paid: 'Paid',
+  Job_Completed: 'Job Completed',
+  Closed: 'Closed',
+  Reviewed: 'Reviewed',
+} as const
+
+/** A cancelled order looks as it did before that. */
+export const shownStatus = ({ status, cancelStatus }: { status: string; cancelStatus?: string }) =>
+  status === NewMSStatus.Cancelled ? (cancelStatus ?? status) : status

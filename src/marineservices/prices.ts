@@ -1,0 +1,61 @@
+import { Big } from 'big.js'
+import type { ChosenSpec, PricedService, SpecCategory } from './records'
+
+/** At most so many of one service. */
+export const MAX_NUMBER = 999
+
+export const isExtra = ({ includeAdditional }: SpecCategory) => includeAdditional === 1
+
+/** Extras by the piece belong to one visit: the service itself is ordered once. The last category of extras decides. */
+export const isWholesale = ({ specifications = [] }: PricedService) =>
+  specifications.filter(isExtra).at(-1)?.isRetail === 0
+
+/** Whether two lists name the same items, in whatever order. */
+const areSame = (one: readonly string[], other: readonly string[]) =>
+  [...one].sort().join() === [...other].sort().join()
+
+/** What a service costs as it is chosen: the same on its page, in the cart, in the form and in the order. */
+export function priceOf(service: PricedService, specs: readonly ChosenSpec[] = [], quantity = 1) {
+  const { specifications = [], price = 0, portfolio = [], priceMode } = service
+  const pieces = new Map(
+    specs.flatMap(({ fields }) => fields.map((field) => [field.fieldId, field.quantity])),
+  )
+  const chosenIn = (categories: readonly SpecCategory[]) =>
+    categories.flatMap(({ fields }) => fields.filter(({ id }) => pieces.has(id)))
+  const byPiece = isWholesale(service)
+  const sumOf = (categories: readonly SpecCategory[]) =>
+    chosenIn(categories).reduce(
+      (sum, item) => sum.plus(new Big(item.price ?? 0).times((byPiece && pieces.get(item.id)) || 1)),
+      new Big(0),
+    )
+  const main = specifications.filter((category) => !isExtra(category))
+  const together = chosenIn(main).map(({ id }) => id)
+  const combined = portfolio.findLast(({ combination }) => areSame(combination, together))?.price ?? price
+  const own = priceMode === 'Multiplication' || main.length === 0 ? new Big(combined) : sumOf(main)
+  return own
+    .plus(sumOf(specifications.filter(isExtra)))
+    .times(byPiece ? 1 : quantity)
+    .toNumber()
+}
+
+/** Who orders several services at once pays less. The codes are those of orders; `percent` is off the whole. */
+export const Promotionlist = [
+  { promotionType: 2, title: 'MS_5_promotion', from: 5, percent: 5 },
+  { promotionType: 1, title: 'MS_3_promotion', from: 3, percent: 2 },
+  { promotionType: 0, title: 'MS_out_of_promotion', from: 0, percent: 0 },
+] as const
+
+const NONE = Promotionlist[2]
+
+export const promotionFor = (services: number) => Promotionlist.find(({ from }) => services >= from) ?? NONE
+
+/** Of several services that are ordered at their prices. */
+export function totalsOf(prices: readonly number[]) {
+  const subTotal = prices.reduce((sum, price) => sum.plus(price), new Big(0)).round(2)
+  const { percent, promotionType } = promotionFor(prices.length)
+  const discount = subTotal.times(percent).div(100).round(2)
+  return {
+    ...{ subTotal: subTotal.toNumber(), discount: discount.toNumber(), promotionType },
+    totalAmount: subTotal.minus(discount).toNumber(),
+  }
+}
