@@ -15,7 +15,7 @@ export const callerFor = (user?: User, language = 'en') => {
   return {
     get: (address: string) => call('GET', address),
     post: (address: string, body: object = {}) => call('POST', address, body),
-    put: (address: string) => call('PUT', address),
+    put: (address: string, body?: object) => call('PUT', address, body),
     delete: (address: string) => call('DELETE', address),
   }
 }

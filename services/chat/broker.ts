@@ -369,7 +369,8 @@ for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg]
   })
 
 broker.get(path(paths.marineServiceOrderInfo), (c) => {
-  const card = cardOf(MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '')
+  const [code, rfqId] = [MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '']
+  const card = dealCard(signedIn(c), code, rfqId) ?? cardOf(code, rfqId)
   return card ? done(c, { ext: card }) : refused(c, 'There is no such order')
 })
 

@@ -5,8 +5,10 @@ import type { Business } from '../market/business'
 import { kinds } from '../market/kinds'
 import { priceOf } from '../market/orders'
 import { catalogue } from './catalogue'
+import { endorsementPage } from './endorsementPage'
 import { hits, listsAtHome } from './home'
 import { ordering } from './orders'
+import { firstOrders } from './orders/first'
 import { orderSamples } from './orders/samples'
 import { quotations, serviceRequests } from './orders/steps'
 import { notices, refusals } from './orders/words'
@@ -25,7 +27,7 @@ export const business: Business = {
       },
     },
   },
-  paths: [catalogue, ordering, listsAtHome],
+  paths: [catalogue, endorsementPage, firstOrders, ordering, listsAtHome],
   finds: { [SearchTypes.marineService]: hits },
   samples: orderSamples,
   notices,

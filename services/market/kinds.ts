@@ -65,8 +65,8 @@ export interface Kind<Details extends object = object> {
   owed?(deal: Deal<Details>): number
   /** The same as its buyer has agreed to it, where that may be another currency. */
   agreed?(deal: Deal<Details>): { amount: number; currency: string }
-  /** What its notices say besides, so that the application opens its page. */
-  notice?(deal: Deal<Details>, kind: NoticeKind): object
+  /** What its notices say besides, so that the application opens its page. Nothing: they only tell. */
+  notice?(deal: Deal<Details>, kind: NoticeKind): object | undefined
 }
 
 /** The chat of the two sides of a deal. */

@@ -13,18 +13,20 @@ export function tell(deal: Deal, side: Side, kind: NoticeKind, step = '') {
   const { subCategory } = request.details as { subCategory?: string }
   const words: Record<string, string | undefined> = noticeWords[`${kind}.${step}`] ?? noticeWords[kind] ?? {}
   const content = (language = 'en') => `${words[language] ?? words.en}: ${nameOf(deal)}`
-  for (const { id } of usersOf(deal, side))
-    notify(id, content, kind, {
-      categoryCode: deal.no.slice(0, 2),
-      subCategoryCode: subCategory,
-      rfqId: request.id,
-      rfqNo: deal.no,
-      quotationId: deal.requestId && deal.id,
-      quotationCount: bidsOf(request).filter(({ status }) => status !== 'O').length,
-      orderStatus: stageOf(side === 'seller' ? deal : request),
-      quotationStatus: deal.status,
-      // A supplier that buys would otherwise see the seller's buttons.
-      roleType: side === 'buyer' ? RoleType.Buyer : RoleType.Seller,
-      ...kinds[deal.kind]?.notice?.(deal, kind),
-    })
+  const { notice = () => ({}) } = kinds[deal.kind] ?? {}
+  const own = notice(deal, kind)
+  const extras = own && {
+    categoryCode: deal.no.slice(0, 2),
+    subCategoryCode: subCategory,
+    rfqId: request.id,
+    rfqNo: deal.no,
+    quotationId: deal.requestId && deal.id,
+    quotationCount: bidsOf(request).filter(({ status }) => status !== 'O').length,
+    orderStatus: stageOf(side === 'seller' ? deal : request),
+    quotationStatus: deal.status,
+    // A supplier that buys would otherwise see the seller's buttons.
+    roleType: side === 'buyer' ? RoleType.Buyer : RoleType.Seller,
+    ...own,
+  }
+  for (const { id } of usersOf(deal, side)) notify(id, content, kind, extras)
 }

@@ -334,4 +334,12 @@ function companyOf({ country, status = 'A', ...sample }: Sample, index: number):
   }
 }
 
-export const companies = sampleList(() => SAMPLES.map(companyOf))
+/** Those of the lines of business. */
+const added: Company[] = []
+
+export const companies = sampleList(() => [...SAMPLES.map(companyOf), ...added.map((one) => ({ ...one }))])
+
+export function addCompanies(...more: Company[]) {
+  added.push(...more)
+  companies.push(...more)
+}

@@ -10,7 +10,7 @@ export interface Notification {
   createdTime: string
   /** What it is about, with the fields that lead there. */
   bizType: string
-  extras: Record<string, unknown>
+  extras?: Record<string, unknown>
   isRead: boolean
 }
 
@@ -33,7 +33,7 @@ export function notify(
   userId: string,
   content: Notification['content'],
   bizType: string,
-  extras: Record<string, unknown> = {},
+  extras?: Record<string, unknown>,
 ) {
   const createdTime = new Date().toISOString()
   notifications.unshift({ id: newId(), userId, content, createdTime, bizType, extras, isRead: false })

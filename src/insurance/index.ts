@@ -1,11 +1,18 @@
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { Role } from '@/core/roles/roles'
+import { keepForOwner } from '@/core/user/userData'
 import type { Line } from '@/rfq'
+import { forgetGuestsDrafts } from './enquiry/drafts'
+import { InsuranceRouters } from './routes'
+
+// Whoever signs out leaves nothing to the next guest.
+keepForOwner(() => void forgetGuestsDrafts())
 
 export const insurance: Line = {
   code: Role.Insurance,
   bizType: 'INSURANCE',
   tile: { title: 'HM_insurance', icon: blue(images.homeEntryPoint[7]), route: 'InsuranceHome' },
+  routes: InsuranceRouters,
   trade: () => import('./trade'),
 }

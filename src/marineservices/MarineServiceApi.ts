@@ -1,15 +1,10 @@
 import { business, mall, type Nested, silent, unseen } from '@/core/api/calls'
 import { claimGuestRecords } from '@/core/api/guestRecords'
+import type { ReceivedReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
 import * as paths from './endpoints'
-import type {
-  Acceptance,
-  MSOrderRecord,
-  ServiceItem,
-  ServiceOrder,
-  ServiceRequest,
-  ServiceReview,
-} from './orders/records'
+import type { FirstDetails, FirstOrder } from './orders/first/records'
+import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
 interface Pagination {
@@ -63,7 +58,7 @@ export const MarineServiceApi = {
       { ...silent, background: true },
     ),
   getMaineServicesDetails: (serviceId: string, portId: string) =>
-    mall.post<ServiceDetails | null>(paths.getMaineServicesDetails, { serviceId, portId }, silent),
+    mall.post<ServiceDetails>(paths.getMaineServicesDetails, { serviceId, portId }, silent),
   /** Of a category, or by what is typed. */
   getMaineServicesList: (query: {
     categoryId?: string
@@ -105,16 +100,25 @@ export const MarineServiceApi = {
     )
   },
   /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
-  async getOrderDetailNew(rfqId: string, supplierId?: string) {
-    await claimGuestRecords()
-    return business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent)
-  },
+  getOrderDetailNew: (rfqId: string, supplierId?: string) =>
+    business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent),
   /** Answers the order that is to be paid. */
-  async acceptV3(acceptance: Acceptance) {
-    await claimGuestRecords()
-    return business.post<{ realRfqId?: string }>(paths.acceptV3, acceptance)
-  },
+  acceptV3: (acceptance: Acceptance) =>
+    business.post<{ realRfqId?: string }>(paths.acceptV3, acceptance),
   confirmCompleted: (rfqId: string) => business.post(paths.confirmCompleted, { rfqId, status: 'Closed' }),
   getOrderReview: (orderId: string) =>
-    business.post<ServiceReview | null>(paths.getOrderReview, { orderId }, silent),
+    business.post<ReceivedReview | null>(paths.getOrderReview, { orderId }, silent),
+
+  /** For a current order, its row of the list. */
+  async getOrderDetail(rfqId: string) {
+    await claimGuestRecords()
+    return business.post<FirstOrder | MSOrderRecord>(paths.getOrderDetail, { rfqId }, silent)
+  },
+  /** Of the first generation, before its quotation is accepted. */
+  correctRfq: (rfqId: string, details: FirstDetails) =>
+    business.post(paths.updateRfq, {
+      ...{ platform: 'MOBILE', channel: 'HRB', rfqId },
+      details: { category: 'MS', ...details },
+    }),
+  accept: (quotationId: string) => business.post(paths.accept, { quotationId }),
 }

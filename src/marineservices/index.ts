@@ -1,15 +1,24 @@
-import type { NotificationTarget } from '@/chat'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import type { Line } from '@/rfq'
+import type { Line, LineTask } from '@/rfq'
 import { toOffers, toPayment } from '@/rfq/taskLinks'
 import { found } from './found'
 import { lists } from './lists'
+import { MarineServiceRouters } from './routes'
 import { taskCard } from './taskCard'
 
-const order: NotificationTarget = ({ id }) => (id ? ['OrderDetails', { rfqId: id }] : undefined)
+const order = ({ id }: { id?: string }): RouteLink | undefined =>
+  id ? ['OrderDetails', { rfqId: id }] : undefined
+
+/** General requests of this line, which alone count their quotations, have the pages that all lines share. */
+function task(item: LineTask) {
+  const { rfqId, quotationCount, orderStatus } = item
+  if (quotationCount === undefined && rfqId) return ['OrderDetails', { rfqId }] as const
+  return orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.MarlineService, item)
+}
 
 const anyLine = Object.values(Role).filter((line) => line !== Role.PremiumMatch)
 
@@ -21,7 +30,8 @@ export const marineServices: Line = {
     icon: blue(images.homeEntryPoint[6]),
     route: 'MarineServiceNavigator',
   },
-  cards: { 'marine.service': { open: 'request' } },
+  routes: MarineServiceRouters,
+  cards: { 'marine.service': { open: order } },
   notifications: {
     MS_Site_ms_enquiry_quoted: order,
     MS_Site_ms_enquiry_paid: order,
@@ -29,7 +39,7 @@ export const marineServices: Line = {
     MS_Site_ms_enquiry_closed: order,
   },
   permissions: { [FunctionName.MarineService]: permission([BusinessType.ShipOwner], anyLine) },
-  task: (item) => (item.orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.MarlineService, item)),
+  task,
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,

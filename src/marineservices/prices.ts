@@ -1,5 +1,5 @@
 import { Big } from 'big.js'
-import type { ChosenSpec, PricedService, SpecCategory } from './records'
+import type { ChosenItem, ChosenSpec, PricedService, SpecCategory } from './records'
 
 /** At most so many of one service. */
 export const MAX_NUMBER = 999
@@ -10,6 +10,22 @@ export const isExtra = ({ includeAdditional }: SpecCategory) => includeAdditiona
 export const isWholesale = ({ specifications = [] }: PricedService) =>
   specifications.filter(isExtra).at(-1)?.isRetail === 0
 
+const piecesIn = (specs: readonly ChosenSpec[]) =>
+  new Map(specs.flatMap(({ fields }) => fields.map((field) => [field.fieldId, field.quantity])))
+
+/** What is chosen of a service, in words. */
+export function itemsOf({ specifications = [] }: PricedService, specs: readonly ChosenSpec[] = []) {
+  const pieces = piecesIn(specs)
+  return specifications
+    .flatMap(({ fields }) => fields)
+    .filter(({ id }) => pieces.has(id))
+    .map(
+      ({ id, fieldValue, price }): ChosenItem => ({
+        ...{ specId: id, specName: fieldValue, price, quantity: pieces.get(id) },
+      }),
+    )
+}
+
 /** Whether two lists name the same items, in whatever order. */
 const areSame = (one: readonly string[], other: readonly string[]) =>
   [...one].sort().join() === [...other].sort().join()
@@ -17,9 +33,7 @@ const areSame = (one: readonly string[], other: readonly string[]) =>
 /** What a service costs as it is chosen: the same on its page, in the cart, in the form and in the order. */
 export function priceOf(service: PricedService, specs: readonly ChosenSpec[] = [], quantity = 1) {
   const { specifications = [], price = 0, portfolio = [], priceMode } = service
-  const pieces = new Map(
-    specs.flatMap(({ fields }) => fields.map((field) => [field.fieldId, field.quantity])),
-  )
+  const pieces = piecesIn(specs)
   const chosenIn = (categories: readonly SpecCategory[]) =>
     categories.flatMap(({ fields }) => fields.filter(({ id }) => pieces.has(id)))
   const byPiece = isWholesale(service)

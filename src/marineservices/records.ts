@@ -102,14 +102,22 @@ export interface ChosenService {
   specs?: ChosenSpec[]
 }
 
+/** An item that is chosen, in words. */
+export interface ChosenItem {
+  specId: string
+  specName: string
+  price?: number
+  /** Extras by the piece: how many. */
+  quantity?: number
+}
+
 /** The same with all that a reader wants to see. */
 export interface ServiceLine extends ChosenService {
   serviceName: string
   servicePicUrls?: string[]
   currency?: string
   uom?: string
-  /** What is chosen, in words. */
-  specArr?: { specId: string; specName: string; price?: number; quantity?: number }[]
+  specArr?: ChosenItem[]
   totalPrice?: number
 }
 
@@ -128,4 +136,6 @@ export interface CartLine extends ServiceLine {
   id: string
   priceKey: string
   quantity: number
+  /** With extras by the piece: the service itself is ordered once. */
+  isOnce?: boolean
 }

@@ -1,7 +1,10 @@
 // Port agency requests, quotations and final accounts. Where a path ends in "/", an id follows directly.
 
 export const buyOrdersV2 = 'port-agency/orders/buy'
+export const paSellOrders = 'port-agency/orders/sell'
 export const offerList = 'port-agency/offers'
+export const portAgencies = 'port-agency/agencies'
+export const portAgencyServices = 'port-agency/husbandry'
 export const createPortAgencyRFQ = 'port-agency/request/create'
 export const rfqModify = 'port-agency/request/modify'
 export const rfqComplete = 'port-agency/request/complete'
@@ -12,6 +15,7 @@ export const requestPayment = 'port-agency/request-payment'
 export const paQuotationDetails = 'port-agency/pda/detail'
 export const paQuotationCreate = 'port-agency/pda/create'
 export const paQuotationUpdate = 'port-agency/pda/update'
+export const padAccept = 'port-agency/pda/accept'
 export const downloadPdaQuotation = 'port-agency/pda/document/'
 export const fdaQuotationCreate = 'port-agency/fda/create'
 export const fdaQuotationUpdate = 'port-agency/fda/update'

@@ -1,6 +1,7 @@
 export * from './build/RequestForm'
 export { mayRequest } from './build/requestKinds'
 export * from './closing/asRead'
+export { CartChanges } from './closing/CartChanges'
 export { FeedbackEntry } from './closing/feedback/FeedbackEntry'
 export * from './closing/payment'
 export * from './closing/ReviewPage'

@@ -116,7 +116,7 @@ test('from an offer that nobody has asked for to the final information, each sid
     ['ON_SUB', true],
     ['FIXED', true],
   ])
-  const news = notifications.find(({ extras }) => extras.quotationId === other)?.content
+  const news = notifications.find(({ extras }) => extras?.quotationId === other)?.content
   expect(typeof news === 'function' && news('en')).toMatch(/^Another offer has been accepted/)
 })
 

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import * as paths from '@/marineservices/endpoints'
-import { MAX_NUMBER } from '@/marineservices/prices'
+import { isWholesale, itemsOf, MAX_NUMBER, priceOf } from '@/marineservices/prices'
 import type { CartLine, ServiceCategory, ServicePort, ServiceSummary } from '@/marineservices/records'
 import { drawingOf } from '../../drawings'
 import { sceneOf } from '../../pictures'
@@ -55,6 +55,7 @@ function summariesOf(
 }
 
 const ENDORSEMENT = '8001'
+const SINGAPORE = '193815923449200000'
 
 function categoryOf(c: Context, node: CategoryNode, portId: string): ServiceCategory['children'] {
   return node.children?.map((child) => ({
@@ -141,7 +142,6 @@ catalogue.post(mall(paths.msByCodes), (c) =>
 
 catalogue.post(mall(paths.getServicesInfo), async (c) => {
   const { type } = await c.req.json<{ type: number[] }>()
-  const singapore = '193815923449200000'
   const kinds: Record<number, readonly Service[]> = {
     2: codedServices.filter(({ code }) => code.startsWith('2-')),
     3: codedServices.filter(({ code }) => code.startsWith('3-') && code !== '3-CS'),
@@ -149,7 +149,7 @@ catalogue.post(mall(paths.getServicesInfo), async (c) => {
   }
   const found = type.flatMap((kind) => kinds[kind] ?? [])
   return done(c, {
-    data: found.map((service) => ({ ...summaryOf(c, service, singapore), ...codedOf(c, service) })),
+    data: found.map((service) => ({ ...summaryOf(c, service, SINGAPORE), ...codedOf(c, service) })),
   })
 })
 
@@ -183,10 +183,27 @@ function cartOf(userId: string) {
   return cart
 }
 
+/** At the prices of now: of standard services, which are all in Singapore. */
+function lineOf(c: Context, line: CartLine): CartLine {
+  const service = serviceWith(line.id)
+  const details = service && detailsOf(service, SINGAPORE, isChinese(c))
+  if (!details) return line
+  const quantity = isWholesale(details) ? 1 : Math.min(MAX_NUMBER, line.quantity)
+  return {
+    ...{ ...line, quantity, serviceName: details.serviceName, uom: details.uom },
+    specArr: itemsOf(details, line.specs),
+    totalPrice: details.isRfq === 0 ? priceOf(details, line.specs, quantity) : undefined,
+  }
+}
+
+const cartFor = (c: Context) =>
+  done(
+    c,
+    cartOf(userOf(c).id).lines.map((line) => lineOf(c, line)),
+  )
+
 /** Whoever has no account keeps the lines on the phone. */
-catalogue.get(mall(paths.getMarineServiceCartList), (c) =>
-  done(c, isGuest(c) ? [] : cartOf(userOf(c).id).lines),
-)
+catalogue.get(mall(paths.getMarineServiceCartList), (c) => (isGuest(c) ? done(c, []) : cartFor(c)))
 
 const isSame = (one: CartLine, { id, priceKey }: CartLine) => one.id === id && one.priceKey === priceKey
 
@@ -196,7 +213,7 @@ catalogue.post(mall(paths.addToMarineServiceCart), async (c) => {
   const same = lines.find((line) => isSame(line, added))
   if (same) Object.assign(same, added, { quantity: Math.min(MAX_NUMBER, same.quantity + added.quantity) })
   else lines.push(added)
-  return done(c, lines)
+  return cartFor(c)
 })
 
 catalogue.post(mall(paths.updateMarineServiceCart), async (c) => {
@@ -206,7 +223,7 @@ catalogue.post(mall(paths.updateMarineServiceCart), async (c) => {
     if (!isSame(line, changed)) return line
     return changed.quantity > 0 ? { ...line, quantity: Math.min(MAX_NUMBER, changed.quantity) } : []
   })
-  return done(c, cart.lines)
+  return cartFor(c)
 })
 
 catalogue.post(mall(paths.emptyMarineServiceCartList), (c) => {

@@ -103,6 +103,13 @@ function specificationsOf(
   }))
 }
 
+/** From what price on a service is to be had whose items have prices of their own. */
+const leastOf = (specifications: readonly SpecCategory[]) =>
+  specifications
+    .filter(({ includeAdditional }) => !includeAdditional)
+    .map(({ fields }) => Math.min(...fields.map(({ price = 0 }) => price)))
+    .reduce((sum, price) => sum + price, 0)
+
 /** A service at a port, or nothing where it is not offered. */
 export function detailsOf(service: Service, portId: string, isChinese = false): ServiceDetails | undefined {
   const level = levelAt(portId)
@@ -115,7 +122,9 @@ export function detailsOf(service: Service, portId: string, isChinese = false): 
     ...{ id: service.id, serviceCode: service.code, serviceSign: service.mode, priceMode: service.mode },
     ...{ serviceName: isChinese ? service.nameZh : service.name, servicePicUrls: [service.image] },
     ...{ currency: 'USD', uom: inLanguage(isChinese, service.unit), isRfq: service.quote ? 1 : 0 },
-    price: service.quote ? undefined : priceAt(service.price, level),
+    price: service.quote
+      ? undefined
+      : (service.mode !== 'Multiplication' && leastOf(specifications)) || priceAt(service.price, level),
     portfolio: service.combinations?.map(([items, price]) => ({
       combination: items.map(idOf),
       price: priceAt(price, level),

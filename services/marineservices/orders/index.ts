@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/marineservices/endpoints'
 import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
-import { NewMSStatus } from '@/marineservices/orders/statuses'
+import { NewMSStatus, ORDER_TABS, type OrderTab } from '@/marineservices/orders/statuses'
 import { sellersIn } from '../../home/offered'
 import { addDeal, bidsOf, dealsOf, findDeal, isNew, open, type Party, requestOf } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
@@ -26,7 +26,7 @@ import {
 import { listRecord, orderRecord } from './told'
 
 const business = (name: string) => at(HRBMockURL, name)
-const UNKNOWN = 'There is no such order'
+export const UNKNOWN = 'There is no such order'
 const KIND = { line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation' }
 
 /** Requests, quotations and orders of marine services, of users and of guests. */
@@ -96,15 +96,17 @@ ordering.post(business(paths.getMSCancalOrder), async (c) => {
   return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'cancel'))
 })
 
-/** The tabs of the list, by the name of each. */
-const TABS: Record<string, readonly string[] | undefined> = {
-  all: undefined,
-  open: [NewMSStatus.Open, NewMSStatus.Quoted, 'New'],
-  unpaid: [NewMSStatus.Unpaid],
-  'in progress': [NewMSStatus.IN_PROGRESS, 'Confirmed', 'Paid'],
-  completed: [NewMSStatus.Completed, NewMSStatus.Pending_Payment, 'Job Completed'],
-  closed: [NewMSStatus.Closed, NewMSStatus.Reviewed, NewMSStatus.Expired, NewMSStatus.Cancelled],
+/** What stands under each tab of the list, and under "All" everything. */
+const UNDER: Record<Exclude<OrderTab, 'All'>, readonly string[]> = {
+  Open: [NewMSStatus.Open, NewMSStatus.Quoted, 'New'],
+  Unpaid: [NewMSStatus.Unpaid],
+  'In Progress': [NewMSStatus.IN_PROGRESS, 'Confirmed', 'Paid'],
+  Completed: [NewMSStatus.Completed, NewMSStatus.Pending_Payment, 'Job Completed'],
+  Closed: [NewMSStatus.Closed, NewMSStatus.Reviewed, NewMSStatus.Expired, NewMSStatus.Cancelled],
 }
+
+const isUnder = (tab: OrderTab) => (request: Request) =>
+  tab === 'All' || UNDER[tab].includes(statusOf(request))
 
 interface ListCall {
   status?: string
@@ -129,11 +131,11 @@ ordering.post(business(paths.getOrderList), async (c) => {
       said.some((text) => text?.toLowerCase().includes(wanted))
     )
   })
-  const isUnder = (tab: string) => (request: Request) => TABS[tab]?.includes(statusOf(request)) ?? true
+  const named = ORDER_TABS.find((tab) => tab.toLowerCase() === status.toLowerCase())
   const page = { pageNo: pagination?.pageIndex, pageSize: pagination?.pageSize }
-  const { content, total } = pageOf(found.filter(isUnder(status.toLowerCase())), page)
+  const { content, total } = pageOf(found.filter(isUnder(named ?? 'All')), page)
   const counts = Object.fromEntries(
-    Object.keys(TABS).map((tab) => {
+    ORDER_TABS.map((tab) => {
       const under = found.filter(isUnder(tab))
       return [tab, { count: under.length, remind: under.filter((one) => isNew(one, 'buyer')).length }]
     }),

@@ -22,6 +22,8 @@ export interface Terms extends Pick<ServicePayment, 'subTotal' | 'discount' | 't
   promotionType?: number
   /** For each service, in the order of the request. */
   prices?: number[]
+  /** And for each of its items, where it has some. */
+  itemPrices?: number[][]
   comments?: string
   files?: ServiceFile[]
   /** "due" until the buyer pays, and again when the work has cost more. */
@@ -100,25 +102,27 @@ const levelOf = (bid: Quotation) => {
   return 1 + 0.04 * Math.max(0, request ? bidsOf(request).findIndex(({ id }) => id === bid.id) : 0)
 }
 
+const sum = (amounts: readonly number[]) =>
+  amounts.reduce((total, amount) => total.plus(amount), new Big(0)).toNumber()
+
 /** What a supplier asks when nobody types it. */
 export function usualTerms(bid: Quotation): Terms {
   const { serviceInfos, orderInfo } = wantedIn(bid)
-  const prices = serviceInfos.map(({ serviceId, serviceCode = '', specs, quantity = 1, items = [] }) => {
+  const atLevel = (amount: number) => new Big(amount).times(levelOf(bid)).round(2).toNumber()
+  const itemPrices = serviceInfos.map(({ serviceCode = '', items = [] }) => {
+    const known = itemsUnder(serviceCode)
+    return items.map(({ id }) => atLevel(known.find((item) => item.id === id)?.price ?? 450))
+  })
+  const prices = serviceInfos.map(({ serviceId, specs, quantity = 1 }, index) => {
     const service = serviceWith(serviceId)
     if (!service) return new Big(900).times(levelOf(bid)).round(0).toNumber()
     const details = detailsOf(service, orderInfo.portId ?? '')
-    const known = itemsUnder(serviceCode)
-    const asked = items.map(({ id }) => known.find((item) => item.id === id)?.price ?? 450)
-    const own =
-      details?.isRfq === 0
-        ? priceOf(details, specs, quantity)
-        : asked.length
-          ? asked.reduce((sum, price) => sum + price, 0)
-          : usualPrice(service, orderInfo.portId) * quantity
-    return new Big(own).times(levelOf(bid)).round(2).toNumber()
+    if (details?.isRfq === 0) return atLevel(priceOf(details, specs, quantity))
+    const asked = itemPrices[index] ?? []
+    return asked.length ? sum(asked) : atLevel(usualPrice(service, orderInfo.portId) * quantity)
   })
-  const subTotal = prices.reduce((sum, price) => sum.plus(price), new Big(0)).toNumber()
-  return { prices, subTotal, discount: 0, totalAmount: subTotal }
+  const subTotal = sum(prices)
+  return { prices, itemPrices, subTotal, discount: 0, totalAmount: subTotal }
 }
 
 /** These take longer than anybody can say before. */

@@ -3,10 +3,11 @@ import { sendRequest } from '../../market/enquiries'
 import { companyNamed, userNamed } from '../../market/parties'
 import { apply } from '../../market/steps'
 import { DAY } from '../../market/times'
+import { sceneOf } from '../../pictures'
 import { turn } from '../../records/lists'
 import { portAt } from '../../records/ports'
 import { vessels } from '../../records/vessels'
-import { detailsOf, type Service, serviceByCode, services } from '../catalogue/services'
+import { detailsOf, itemsUnder, type Service, serviceByCode, services } from '../catalogue/services'
 import { acceptedFor, type Quotation, type Request, type Wanted } from './records'
 import { SAMPLE_STEP } from './steps'
 
@@ -43,7 +44,26 @@ const STORIES: Story[] = [
   { steps: ['quote'], type: 1 },
   { steps: ['quote', 'accept', 'finish', 'confirm'], type: 1 },
   { steps: ['quote', 'accept'], type: 2 },
+  { steps: [], code: '3-I' },
 ]
+
+const TANK_PLAN = {
+  ...{ fileName: 'Tank plan.svg', fileType: 'image/svg+xml', fileSize: 2100 },
+  filePath: sceneOf('Tank plan', 800, 600),
+}
+
+const ANSWERS: Record<string, string | undefined> = { Maker: 'Northgate Diesel', Model: 'ND 6-320' }
+
+/** The first two of a service that consists of items. */
+const itemsOf = ({ code }: Service) =>
+  itemsUnder(code)
+    .slice(0, 2)
+    .map(({ id, name: serviceName, fields }) => ({
+      ...{ id, serviceName },
+      fields: fields.map(({ fieldType, fieldName, fieldValue, required }) => ({
+        ...{ fieldType, fieldName, fieldValue, required, fieldInputValue: ANSWERS[fieldName] },
+      })),
+    }))
 
 function wantedBy(account: 'buyer' | 'both' | 'cargoOwner', story: Story, index: number): Wanted {
   const { portId, name: portName } = portAt('SGSIN')
@@ -62,10 +82,11 @@ function wantedBy(account: 'buyer' | 'both' | 'cargoOwner', story: Story, index:
           specification && field
             ? [{ specId: specification.id, quantity: 0, fields: [{ fieldId: field.id, quantity: 0 }] }]
             : [],
+        items: itemsOf(service),
       },
     ],
     supplierInfos: [],
-    attachments: [],
+    attachments: story.code === '2-D' ? [TANK_PLAN] : [],
     paymentInfo: {},
     orderInfo: {
       ...{ portId, portName, ...vessel, eta: Date.now() + (index + 4) * DAY, portStayDays: '2' },

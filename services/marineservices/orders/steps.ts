@@ -28,13 +28,22 @@ const requestSteps: Record<string, Step<Wanted>> = {
     by: 'buyer',
     from: ['O'],
     bids: 'changed',
-    change(request, form: ServiceRequest['details']) {
+    change(request, form: Partial<ServiceRequest['details']>) {
       const { type, serviceInfos } = request.details
-      request.details = {
-        ...form,
-        type,
-        serviceInfos: form.serviceInfos.length ? form.serviceInfos : serviceInfos,
-      }
+      // Those of the first generation are only named again.
+      const services =
+        isFirstGeneration(request.details) || !form.serviceInfos?.length ? serviceInfos : form.serviceInfos
+      request.details = { ...request.details, ...form, type, serviceInfos: services }
+    },
+  },
+  /** Before a quotation of the first generation is accepted. Later ones bring that with the acceptance. */
+  correct: {
+    by: 'buyer',
+    from: ['Q'],
+    refuse: ({ details }) => (isFirstGeneration(details) ? undefined : 'An offer has been made already'),
+    change({ details }, { orderInfo, contactInfo }: Partial<Wanted>) {
+      Object.assign(details.orderInfo, orderInfo)
+      Object.assign(details.contactInfo, contactInfo)
     },
   },
   cancel: {
@@ -170,7 +179,6 @@ export const serviceRequests = defineKind<Wanted>({
     subTitle: { text: namesOf(details).join(', ') },
     content: [['Port', details.orderInfo.portName ?? '--']],
   }),
-  notice: ({ id }) => ({ id }),
 })
 
 export const quotations = defineKind<Terms>({
@@ -179,7 +187,8 @@ export const quotations = defineKind<Terms>({
   chat: () => ({ bizType: BizType.MARINE_SERVICE, withDesk: true }),
   price: ({ details: { totalAmount = 0 } }) => totalAmount,
   owed: owedFor,
-  notice: (bid) => ({ id: requestOf(bid)?.id }),
+  // Only the buyer has pages that these open.
+  notice: (bid, kind) => (kind.startsWith('MS_') ? { id: requestOf(bid)?.id } : undefined),
 })
 
 /** How long a step of a sample took. */

@@ -7,6 +7,7 @@ import type {
   ServicePayment,
   ServiceSupplier,
 } from '@/marineservices/orders/records'
+import { itemsOf } from '@/marineservices/prices'
 import { fileAddress } from '../../files'
 import { partnerId } from '../../market/chats'
 import { bidsOf } from '../../market/deals'
@@ -35,22 +36,14 @@ export const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): Order
   wanted.serviceInfos.map((sent, index) => {
     const service = serviceWith(sent.serviceId)
     const details = service && detailsOf(service, wanted.orderInfo.portId ?? '', isChinese(c))
-    const pieces = new Map(
-      sent.specs?.flatMap(({ fields }) => fields.map((field) => [field.fieldId, field.quantity])),
-    )
     const price = terms.prices?.[index]
     return {
       ...sent,
+      items: sent.items?.map((item, place) => ({ ...item, price: terms.itemPrices?.[index]?.[place] })),
       serviceName: (service && nameIn(c, service)) || sent.serviceName || '',
       servicePicUrls: service ? [service.image] : sent.servicePicUrls,
       ...{ currency: 'USD', uom: details?.uom, totalPrice: price, actualCost: price },
-      specArr: details?.specifications?.flatMap(({ fields }) =>
-        fields
-          .filter(({ id }) => pieces.has(id))
-          .map(({ id, fieldValue, price: own }) => ({
-            ...{ specId: id, specName: fieldValue, price: own, quantity: pieces.get(id) },
-          })),
-      ),
+      specArr: details && itemsOf(details, sent.specs),
     }
   })
 
@@ -66,7 +59,7 @@ function supplierOf(bid: Quotation): ServiceSupplier {
     // Who has not answered yet has nothing to accept.
     ...(bid.status !== 'O' && { quotationId: bid.id, currency: 'USD', totalAmount }),
     ...{ rating: company?.rating, contactPerson: company?.contactName, email: company?.email },
-    contactNo: company && `+${company.phoneDialingCode} ${company.phoneNumber}`,
+    contactNo: company && `${company.phoneDialingCode} ${company.phoneNumber}`,
     ...{ userId: partnerId(bid, 'seller'), isMarine: isPlatform(bid) || !usersOf(bid, 'seller').length },
   }
 }

@@ -1,7 +1,7 @@
 import type { PriceRow, Promotion, SpecChoice } from '@/shipsupply/records'
 import { drawingOf } from '../../drawings'
 import { badgeOf } from '../../pictures'
-import { type Company, companies } from '../../records/companies'
+import { addCompanies, type Company, companies } from '../../records/companies'
 import { countryOf } from '../../records/countries'
 import { sampleId } from '../../records/lists'
 import { portAt } from '../../records/ports'
@@ -80,7 +80,7 @@ function companyFor({ name, country, town, rating, company }: StoreData, index: 
     ...{ logoUrl: badgeOf(name), email: `office@${name.split(' ')[0]?.toLowerCase()}.example` },
     ...{ phoneDialingCode: phonecode, phoneNumber: `650010${10 + index}` },
   }
-  companies.push(added)
+  addCompanies(added)
   return added
 }
 

@@ -1,13 +1,13 @@
 import '../../../tests/measuredLists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { HighlightedText } from '@/components/display/HighlightedText'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { signInToChat } from '../../../tests/chatUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import type { ChatMessage } from '../records'
 import { ChatHistorySearchStore as store } from './ChatHistorySearchStore'
 import ChatSearchScreen from './ChatSearchScreen'
-import { HighlightedText } from './HighlightedText'
 
 beforeAll(() => signInToChat('buyer'))
 afterEach(store.clearSearchBox)

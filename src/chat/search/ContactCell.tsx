@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
+import { HighlightedText } from '@/components/display/HighlightedText'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { Portrait } from '../list/Portrait'
 import type { ChatUser } from '../records'
-import { HighlightedText } from './HighlightedText'
 
 export interface ContactRecord extends ChatUser {
   isCheck?: boolean

@@ -7,6 +7,7 @@ import { CollapsibleImageSection, type CollapsibleImages } from './CollapsibleIm
 import { DocumentListView } from './DocumentListView'
 import { DashedUploadBox } from './DocumentPickButton'
 import { ImageAttachmentCard } from './ImageAttachmentCard'
+import { PictureStrip } from './PictureStrip'
 
 const scene = (words: string) => `${LOCAL_SERVER}/pictures/scene/240/240/${words}.svg`
 
@@ -56,6 +57,7 @@ export const samples: Record<string, () => ReactElement> = {
       </>
     )
   },
+  PictureStrip: () => <PictureStrip pictures={['Deck', 'Engine'].map(scene)} />,
   CollapsibleImageSection: function Sample() {
     const [deck, engine] = [useDocuments(pictures(4)), useDocuments([])]
     const [data] = useState(() =>

@@ -19,9 +19,9 @@ export class Suppliers {
   readonly found: Loaded<[portId: string], Supplier[]>
   private portId = ''
 
-  constructor(find: (portId: string) => Promise<Result<Supplier[]>>) {
+  constructor(find: (portId: string) => Promise<Result<Supplier[]>>, { areAllTicked = false } = {}) {
     this.found = new Loaded(find, (list) => {
-      for (const one of list) one.isChecked = this.isHRBSupplier(one) || list.length === 1
+      for (const one of list) one.isChecked = areAllTicked || this.isHRBSupplier(one) || list.length === 1
     })
     makeAutoObservable(this, {}, { autoBind: true })
   }

@@ -12,10 +12,11 @@ import { LOCAL_SERVER } from '@/core/settings/environment'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '../page/RecordPage'
 import { Section } from '../page/Section'
+import { ChoiceChips } from './ChoiceChips'
 import { Contact } from './Contact'
 import { ContactBlock } from './ContactBlock'
 import { LineRows } from './LineRows'
-import { PeriodRows, PortRow } from './rows'
+import { CountryRow, OptionRow, PeriodRows, PortRow } from './rows'
 import { Spot } from './Spot'
 import { SupplierPickSection } from './SupplierPickSection'
 import { type Supplier, Suppliers } from './Suppliers'
@@ -136,7 +137,31 @@ const Choice = observer(function Choice() {
   return <SupplierPickSection formStore={store} portId="1" />
 })
 
+const LENGTHS = ['Up to 150 m', '150–230 m', 'Over 230 m']
+
+const Length = () => {
+  const [chosen, choose] = useState('150–230 m')
+  const chips = LENGTHS.map((name, index) => ({
+    ...{ id: name, name, isChosen: name === chosen, isDisabled: index === 2 },
+  }))
+  return <ChoiceChips title="Vessel length" chips={chips} onPress={choose} />
+}
+
+const Choices = () => {
+  const [flag, setFlag] = useState('PA')
+  const [cover, setCover] = useState<string>()
+  const options = ['Full', 'Basic'].map((label) => ({ label, value: label }))
+  return (
+    <Section>
+      <CountryRow label="Flag" code={flag} onCountry={setFlag} />
+      <OptionRow label="Cover" options={options} value={cover} onOption={setCover} />
+    </Section>
+  )
+}
+
 export const samples: Record<string, () => ReactElement> = {
+  ChoiceChips: Length,
+  'CountryRow and OptionRow': Choices,
   'RecordPage with a form': EnquiryForm,
   SupplierPickSection: () => (
     <>

@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react'
+import { observer } from 'mobx-react-lite'
+import { type ReactElement, type ReactNode, useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchBar } from '@/components/header/SearchBar'
 import { NoResultView } from '@/components/page/EmptyView'
@@ -11,37 +12,50 @@ export interface ListSearchPageProps<Row> extends ListSearchViewProps<Row> {
   navigation: ScreenNavigation
   /** What can be searched for. */
   hint?: string
+  /** Below the header: where it searches. */
+  bar?: ReactNode
 }
 
 /** A screen that searches a list: its field stands in the header. */
-export const ListSearchPage = <Row,>({
+export const ListSearchPage = observer(function ListSearchPage<Row>({
   navigation,
   hint,
+  bar,
   search,
   ...list
-}: ListSearchPageProps<Row>): ReactElement => (
-  <>
-    <HeaderBar
-      navigation={navigation}
-      alignCenter={false}
-      renderTitle={() => (
-        <SearchBar
-          autoFocus
-          hint={hint}
-          searchDelay={500}
-          returnKeyType="search"
-          onValueChange={search.search}
-          onSubmitEditing={({ nativeEvent }) => search.submit(nativeEvent.text)}
-        />
-      )}
-    />
-    <PageContainer avoidKBcover safeArea={false}>
-      <ListSearchView
-        start={<NoResultView title={translate('Search_HomeSaerchResult_commonheader_title')} />}
-        {...list}
-        search={search}
-        keyboardShouldPersistTaps="handled"
+}: ListSearchPageProps<Row>) {
+  const { keyword } = search
+  const [typed, setTyped] = useState('')
+  return (
+    <>
+      <HeaderBar
+        navigation={navigation}
+        alignCenter={false}
+        renderTitle={() => (
+          <SearchBar
+            autoFocus
+            // An earlier search that was chosen again. Otherwise what is typed stays, with the space at its end.
+            value={typed.trim() === keyword ? typed : keyword}
+            hint={hint}
+            searchDelay={500}
+            returnKeyType="search"
+            onValueChange={(text) => {
+              setTyped(text)
+              search.search(text)
+            }}
+            onSubmitEditing={({ nativeEvent }) => search.submit(nativeEvent.text)}
+          />
+        )}
       />
-    </PageContainer>
-  </>
-)
+      {bar}
+      <PageContainer avoidKBcover safeArea={false}>
+        <ListSearchView
+          start={<NoResultView title={translate('Search_HomeSaerchResult_commonheader_title')} />}
+          {...list}
+          search={search}
+          keyboardShouldPersistTaps="handled"
+        />
+      </PageContainer>
+    </>
+  )
+}) as <Row>(props: ListSearchPageProps<Row>) => ReactElement

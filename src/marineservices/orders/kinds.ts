@@ -35,7 +35,7 @@ const BY_ID: Record<string, OrderKind | undefined> = {
 
 export function kindOf({ type, serviceId = '', serviceCode = '' }: Named): OrderKind {
   if (Number(type) === 5) return 'cash'
-  if (Number(type) === 7) return 'endorsement'
+  if ([6, 7].includes(Number(type))) return 'endorsement'
   if (serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES) return 'custom'
   if (serviceCodeData.includes(serviceCode)) return 'emergency'
   return BY_ID[String(serviceId)] ?? 'catalogue'
@@ -43,3 +43,6 @@ export function kindOf({ type, serviceId = '', serviceCode = '' }: Named): Order
 
 /** Orders of the first generation are followed and reviewed, and never paid here. */
 export const isNewOrder = (type?: number | string) => [3, 4, 5, 6, 7].includes(Number(type))
+
+/** Those of type 2 are only read. */
+export const isReadOnly = (type?: number | string) => Number(type) === 2

@@ -1,6 +1,11 @@
 import type { ServiceLine } from '../records'
 import type { NewMSStatus } from './statuses'
 
+/** Of all pages about one order. */
+export interface OrderParams {
+  rfqId: string
+}
+
 /** A file as orders keep it. */
 export interface ServiceFile {
   fileName?: string
@@ -70,6 +75,8 @@ export interface OrderedService extends ServiceLine {
   /** "CTM": cash to master. */
   serviceCategory?: string
   items?: ServiceItem[]
+  /** Of a class survey: "Annual", "Intermediate" or "Special". */
+  surveyCategory?: string
   /** The supplier has added it. */
   manualAdd?: boolean
   actualCost?: number
@@ -200,16 +207,4 @@ export interface Acceptance {
   quotationId: string
   orderInfo: CallInfo
   contactInfo: ContactInfo
-}
-
-export interface ServiceReview {
-  rating: number
-  priceRating?: number
-  qualityRating?: number
-  serviceRating?: number
-  review: string
-  pictures?: string[]
-  userName?: string
-  userAvatar?: string
-  createTime?: number
 }

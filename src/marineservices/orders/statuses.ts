@@ -28,3 +28,7 @@ export const MarineServiceStatus = {
 /** A cancelled order looks as it did before that. */
 export const shownStatus = ({ status, cancelStatus }: { status: string; cancelStatus?: string }) =>
   status === NewMSStatus.Cancelled ? (cancelStatus ?? status) : status
+
+/** Under which a user finds the orders, as the servers name them. */
+export const ORDER_TABS = ['All', 'Open', 'Unpaid', 'In Progress', 'Completed', 'Closed'] as const
+export type OrderTab = (typeof ORDER_TABS)[number]

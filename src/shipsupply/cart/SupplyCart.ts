@@ -5,9 +5,9 @@ import { getLanguage } from '@/core/language/language'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { CartChanges } from '@/rfq'
 import { SupplyCartApi } from '../api/SupplyCartApi'
 import type { CartGroup, CartLine, PriceRow } from '../records'
-import { CartChanges } from './CartChanges'
 import type { OrderedGroup, OrderedLine } from './orderedLines'
 
 export interface Added {

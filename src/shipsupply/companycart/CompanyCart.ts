@@ -6,9 +6,8 @@ import { EVENT_ADD_TO_CART } from '@/core/events/names'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { sum } from '@/kit/prices/money'
-import { sendStep } from '@/rfq'
+import { CartChanges, sendStep } from '@/rfq'
 import type { CompanyProduct } from '../api/CompanyProductApi'
-import { CartChanges } from '../cart/CartChanges'
 import { guestCart } from './guestCart'
 
 /** What is to be ordered of companies' own products, as courses: a user's on the server, a guest's on the phone. */

@@ -9,9 +9,9 @@ import { Picture } from '@/components/look/Picture'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
+import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import { ProductStrip } from '../home/ProductStrip'
 import { StoreLicences } from '../store/StoreLicences'
-import { StoreReview } from '../store/StoreReview'
 import { StoreSummary } from '../store/StoreSummary'
 import type { ProductDetailStore } from './ProductDetailStore'
 
@@ -36,7 +36,7 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
         <Section title={translate('SS_rating_reviews')} padded>
           <View style={styles.reviews}>
             {reviews.slice(0, SHOWN).map((review) => (
-              <StoreReview key={review.createTime} review={review} />
+              <ReceivedReviewView key={review.createTime} review={review} />
             ))}
             <TextButton
               buttonText={translate('SS_all_comments')}

@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { ActionBar } from '@/components/buttons/ActionBar'
-import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { translate } from '@/i18n/translate'
+import { ChoiceChips } from '@/kit/form/ChoiceChips'
 import { money } from '@/kit/prices/money'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import type { PriceRow, Product } from '../records'
 import { DeliveryPortRow } from './DeliveryPortRow'
 import { ProductPrice } from './ProductPrice'
-import type { ShipSupplyProductSpecStore, SpecGroup } from './ShipSupplyProductSpecStore'
+import type { ShipSupplyProductSpecStore } from './ShipSupplyProductSpecStore'
 
 /** A cart line may have any number that the shop takes. */
 const MOST = 99_999
@@ -63,7 +63,12 @@ export const ProductSpecPopView = observer(function ProductSpecPopView({
       <ScrollView style={styles.choices} keyboardShouldPersistTaps="handled">
         <DeliveryPortRow store={store} categoryId={product.categoryBreadcrumb?.at(-1)?.id} />
         {groups.map((group) => (
-          <SpecChips key={group.id} group={group} onPress={(id) => store.onSpecItemClick(group.id, id)} />
+          <ChoiceChips
+            key={group.id}
+            title={group.title}
+            chips={group.items}
+            onPress={(id) => store.onSpecItemClick(group.id, id)}
+          />
         ))}
         <View style={styles.quantity}>
           <Text style={styles.title}>{translate('lang_quantity')}</Text>
@@ -91,29 +96,6 @@ export const ProductSpecPopView = observer(function ProductSpecPopView({
   )
 })
 
-const SpecChips = ({ group, onPress }: { group: SpecGroup; onPress(id: string): void }) => (
-  <View style={styles.group}>
-    <Text style={styles.title}>{group.title}</Text>
-    <View role="radiogroup" accessibilityLabel={group.title} style={styles.chips}>
-      {group.items.map(({ id, name, isChosen, isDisabled }) => (
-        <Touchable
-          key={id}
-          accessibilityRole="radio"
-          aria-checked={isChosen}
-          disabled={isDisabled}
-          hitSlop={4}
-          style={[styles.chip, isChosen && styles.chosen]}
-          onPress={() => onPress(id)}
-        >
-          <Text style={[styles.chipText, isChosen && styles.chosenText, isDisabled && styles.disabledText]}>
-            {name}
-          </Text>
-        </Touchable>
-      ))}
-    </View>
-  </View>
-)
-
 const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
@@ -125,22 +107,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'center', gap: AppDimens.space_4 },
   hint: { ...textNormalBlack, color: AppColors.noteColor },
   choices: { flexGrow: 0, flexShrink: 1 },
-  group: { gap: AppDimens.space_min, paddingHorizontal: AppDimens.margin, paddingTop: AppDimens.space_small },
   title: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_min },
-  chip: {
-    minHeight: 36,
-    justifyContent: 'center',
-    paddingHorizontal: AppDimens.space_small,
-    borderWidth: 1,
-    borderColor: AppColors.lightGreyHeader,
-    borderRadius: AppDimens.space_min,
-    backgroundColor: AppColors.lightGreyHeader,
-  },
-  chosen: { borderColor: AppColors.lightBlue2, backgroundColor: AppColors.lightBlue },
-  chipText: { ...textNormalBlack, color: AppColors.grey6 },
-  chosenText: { color: AppColors.baseColor },
-  disabledText: { color: AppColors.lightGrey, textDecorationLine: 'line-through' },
   quantity: {
     flexDirection: 'row',
     alignItems: 'center',

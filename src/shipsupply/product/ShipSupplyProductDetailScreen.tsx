@@ -5,6 +5,7 @@ import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { PictureStrip } from '@/kit/files/PictureStrip'
 import { SectionTabs } from '@/kit/page/SectionTabs'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { SupplyCart } from '../cart/SupplyCart'
@@ -16,7 +17,6 @@ import { ProductChoice } from './ProductChoice'
 import { ProductDetailStore } from './ProductDetailStore'
 import { ProductFacts } from './ProductFacts'
 import { ProductFoot } from './ProductFoot'
-import { ProductPictures } from './ProductPictures'
 import { ProductSeller } from './ProductSeller'
 import { WithdrawnProduct } from './WithdrawnProduct'
 
@@ -60,7 +60,7 @@ export default observer(function ShipSupplyProductDetailScreen({
                     title: translate('SS_product'),
                     content: (
                       <>
-                        <ProductPictures key={store.pictures.join()} pictures={store.pictures} />
+                        <PictureStrip key={store.pictures.join()} pictures={store.pictures} />
                         <ProductBasics product={product} spec={spec} />
                         <ProductChoice store={store} />
                       </>

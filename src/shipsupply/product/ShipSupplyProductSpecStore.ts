@@ -2,22 +2,15 @@ import { makeAutoObservable, observable } from 'mobx'
 import { isChinese } from '@/core/language/language'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
+import type { ChoiceChip } from '@/kit/form/ChoiceChips'
 import { product as times } from '@/kit/prices/money'
 import { isQutationType, type Priced } from '../common/prices'
 import type { PriceRow, Product, SpecChoice } from '../records'
 
-export interface SpecItem {
-  id: string
-  name: string
-  isChosen: boolean
-  /** It cannot be had together with what else is chosen. */
-  isDisabled: boolean
-}
-
-export interface SpecGroup {
+interface SpecGroup {
   id: string
   title: string
-  items: SpecItem[]
+  items: ChoiceChip[]
 }
 
 export interface Chosen {

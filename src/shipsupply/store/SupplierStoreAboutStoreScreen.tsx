@@ -17,11 +17,11 @@ import { Section } from '@/kit/page/Section'
 import { SectionTabs } from '@/kit/page/SectionTabs'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import type { Store, StorePort } from '../records'
 import { chatWithStore } from './chatWithStore'
 import { StoreLicences } from './StoreLicences'
 import { StoreRatingSummary } from './StoreRatingSummary'
-import { StoreReview } from './StoreReview'
 import { StoreSummary } from './StoreSummary'
 import type { StoreParams } from './SupplierStoreDetailScreen'
 import { SupplierStoreDetailStore } from './SupplierStoreDetailStore'
@@ -137,7 +137,7 @@ const Reviews = observer(function Reviews({
             // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id
             <View key={index} style={styles.reviews}>
               <Divider height={AppDimens.line} />
-              <StoreReview review={review} />
+              <ReceivedReviewView review={review} />
             </View>
           ))}
         </View>

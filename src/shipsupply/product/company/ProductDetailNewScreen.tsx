@@ -14,6 +14,7 @@ import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
+import { PictureStrip } from '@/kit/files/PictureStrip'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -22,7 +23,6 @@ import { PartyCard } from '@/kit/record/PartyCard'
 import type { CompanyProduct, RecommendedProduct } from '../../api/CompanyProductApi'
 import { priceText } from '../../common/prices'
 import { CompanyCartButton } from '../../companycart/CompanyCartButton'
-import { ProductPictures } from '../ProductPictures'
 import { CompanyProductStore } from './CompanyProductStore'
 
 export interface CompanyProductParams {
@@ -63,7 +63,7 @@ export default observer(function ProductDetailNewScreen({
     >
       {(product) => (
         <>
-          <ProductPictures pictures={product.images.map(({ url }) => url)} />
+          <PictureStrip pictures={product.images.map(({ url }) => url)} />
           <Facts product={product} />
           <Seller product={product} />
           {store.description.data ? (

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { money } from '@/kit/prices/money'
-import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
+import { type DetailRow, InfoRows } from '../record/InfoRows'
+import { money } from './money'
 
 export interface PriceLine {
   title: string

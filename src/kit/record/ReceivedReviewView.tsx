@@ -6,17 +6,21 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { translate } from '@/i18n/translate'
-import { PictureStrip } from './PictureStrip'
+import { PictureStrip } from '../files/PictureStrip'
 
-/** What a buyer says of a store. */
-export const StoreReview = observer(function StoreReview({ review }: { review: ReceivedReview }) {
+/** What a buyer says of a seller. */
+export const ReceivedReviewView = observer(function ReceivedReviewView({
+  review,
+}: {
+  review: ReceivedReview
+}) {
   const { userName, userCompanyName, anonymous, rating, createTime, review: text, pictures } = review
   const by = anonymous ? '' : userCompanyName || userName
   return (
     <View style={styles.review}>
       <View style={styles.head}>
         <Text numberOfLines={1} style={styles.by}>
-          {by || translate('SS_anonymous_buyer')}
+          {by || translate('lang_anonymous_buyer')}
         </Text>
         <Stars value={rating} size={12} />
       </View>

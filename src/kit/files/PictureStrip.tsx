@@ -8,12 +8,8 @@ import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import { translate } from '@/i18n/translate'
 
-/** The pictures of a product, to swipe through, and each to fill the screen. */
-export const ProductPictures = observer(function ProductPictures({
-  pictures,
-}: {
-  pictures: readonly string[]
-}) {
+/** Pictures of what is on sale, to swipe through, and each to fill the screen. */
+export const PictureStrip = observer(function PictureStrip({ pictures }: { pictures: readonly string[] }) {
   const [page, setPage] = useState(0)
   const { length: count } = pictures
   if (count === 0) return <PlaceholderImage source={undefined} style={styles.picture} />

@@ -2,7 +2,7 @@ import { Toast } from '@/core/feedback/Toast'
 import type { Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
+import { sendStep } from './sent'
 
 interface Sent {
   /** The text for whoever has asked for it. */

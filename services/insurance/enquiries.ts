@@ -1,0 +1,41 @@
+import { Hono } from 'hono'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/insurance/endpoints'
+import type { CargoEnquiry, Cover } from '@/insurance/records'
+import { DAY } from '../market/times'
+import { newId, sampleList } from '../records/lists'
+import { at, done, refused } from '../reply'
+import { signedIn } from '../session'
+
+/** What the desk looks at before it takes an enquiry. A cargo is insured from its departure on. */
+type Form = Cover & Partial<Pick<CargoEnquiry, 'others'>>
+
+/** By the last part of its address. Who has no account is known by the contact alone. */
+interface Enquiry {
+  id: string
+  insurance: string
+  userId?: string
+  form: Form
+}
+
+/** What waits for the insurance desk. It answers by e-mail or phone, and nobody here sees it. */
+export const enquiries = sampleList((): Enquiry[] => [])
+
+function refusalOf(form: Form) {
+  if (!form.insuredName || !form.businessAddress) return 'Say who is to be insured'
+  if (!form.contactEmail || !form.contactPhone) return 'Say how the insurance desk can reach you'
+  const beginning = form.insuranceInception ?? form.others?.estimatedDateDeparture ?? 0
+  if (beginning < Date.now() - DAY) return 'An insurance cannot begin in the past'
+}
+
+export const insurances = new Hono()
+
+for (const path of Object.values(paths))
+  insurances.post(at(BASE_URL, path), async (c) => {
+    const form = await c.req.json<Form>()
+    const refusal = refusalOf(form)
+    if (refusal) return refused(c, refusal)
+    const id = newId()
+    enquiries.push({ id, insurance: path.split('/').at(-1) ?? '', userId: signedIn(c)?.id, form })
+    return done(c, { id })
+  })

@@ -1,0 +1,90 @@
+import { type Context, Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/marineservices/endpoints'
+import type { FirstDetails, FirstOrder } from '@/marineservices/orders/first/records'
+import type { ServiceRequest } from '@/marineservices/orders/records'
+import { findDeal, open } from '../../market/deals'
+import { take } from '../../market/steps'
+import { at, done, doneUnless, refused } from '../../reply'
+import { signedIn, userOf } from '../../session'
+import { requestFor, UNKNOWN } from './index'
+import { isFirstGeneration, type Request } from './records'
+import { listRecord, orderRecord } from './told'
+
+/** The request and its price side by side, as these orders were told. */
+function firstRecord(c: Context, request: Request): FirstOrder {
+  const { type, status, allowableReview, invoiceInfo, details } = orderRecord(c, request)
+  const { orderInfo, contactInfo, paymentInfo, finalSupplierInfo: supplier, timelines } = details
+  const { rfqId, rfqNo, visitorCreatedBy, debunkering, heliService, reviewId: _, ...call } = orderInfo
+  const { contactNo = '', contactNoCountry = '65', contactNoCode2d: __, ...contact } = contactInfo
+  const [service] = details.serviceInfos
+  return {
+    ...{ type, status, allowableReview, rfqId, rfqNo, visitorCreatedBy, timelines },
+    ...{ quotationId: supplier?.quotationId, quotationCompanyId: supplier?.supplierId },
+    ...{ quotationCompanyName: supplier?.supplierName, quotationCompanyLogoUrl: supplier?.supplierLogoUrl },
+    rfqRequestedDttm: request.history[0]?.time,
+    details: {
+      ...{ ...call, ...contact, contactNo: `${contactNoCountry} ${contactNo}` },
+      ...{ serviceId: service?.serviceId, serviceCode: service?.serviceCode },
+      serviceName: service?.serviceName,
+      serviceInfo: service?.specArr?.map(({ specName, price }) => ({ serviceType: specName, price })),
+      attachments: details.attachments,
+      ...{ currency: paymentInfo?.currency, subTotal: paymentInfo?.subTotal },
+      ...{ promotion: paymentInfo?.discount, promotionType: Number(details.promotionType ?? 0) },
+      ...{ totalAmount: paymentInfo?.totalAmount, invoiceUrl: invoiceInfo?.proformaInvoiceUrl },
+    },
+  }
+}
+
+const partsOf = ({ contactNo = '', ...sent }: FirstDetails) => {
+  const [contactNoCountry, ...number] = contactNo.split(' ')
+  const { vesselId, vesselName, imo, mmsi, eta, portStayDays, remarks } = sent
+  const { companyId, companyName, contactPerson, email } = sent
+  const place = Array.isArray(sent.serviceInfo) ? {} : sent.serviceInfo
+  const { latitude, longitude, departFrom, departFromType, destinationTo, destinationToType } = place ?? {}
+  return {
+    orderInfo: {
+      ...{
+        vesselId,
+        vesselName,
+        imo,
+        mmsi,
+        eta,
+        portStayDays,
+        remarks,
+        debunkering: { latitude, longitude },
+      },
+      heliService: { departFrom, departFromType, destinationTo, destinationToType },
+    },
+    contactInfo: {
+      ...{ companyId, companyName, contactPerson, email, contactNoCountry },
+      contactNo: number.join(' '),
+    },
+  }
+}
+
+const business = (name: string) => at(HRBMockURL, name)
+
+/** Orders of the first generation. */
+export const firstOrders = new Hono()
+
+firstOrders.post(business(paths.getOrderDetail), async (c) => {
+  const { rfqId } = await c.req.json<{ rfqId: string }>()
+  const request = requestFor(c, rfqId)
+  if (!request) return refused(c, UNKNOWN)
+  if (!isFirstGeneration(request.details)) return done(c, listRecord(c, request))
+  open(request, 'buyer')
+  return done(c, firstRecord(c, request))
+})
+
+/** Flat, before a quotation is accepted. The form that changes a request sends it as those of current orders. */
+firstOrders.post(business(paths.updateRfq), async (c, next) => {
+  const { rfqId, details } = await c.req.json<ServiceRequest | { rfqId: string; details: FirstDetails }>()
+  if ('orderInfo' in details) return next()
+  return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'correct', partsOf(details)))
+})
+
+firstOrders.post(business(paths.accept), async (c) => {
+  const { quotationId } = await c.req.json<{ quotationId: string }>()
+  return doneUnless(c, take(userOf(c), findDeal(quotationId), 'accept'))
+})

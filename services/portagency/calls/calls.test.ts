@@ -1,0 +1,89 @@
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import * as money from '@/finance/endpoints'
+import { toDollars } from '@/portagency/costs'
+import * as paths from '@/portagency/endpoints'
+import type { AccountDetails, AccountRecord, CallRow } from '@/portagency/records'
+import { type callerFor, signedIn } from '../../../tests/marketCalls'
+import { companyNamed } from '../../market/parties'
+import { DAY } from '../../market/times'
+import { resetRecords } from '../../records/lists'
+
+type Caller = ReturnType<typeof callerFor>
+
+beforeEach(resetRecords)
+
+const at = (path: string) => `${BASE_URL}business/${path}`
+const SINGAPORE = '193815923449200000'
+
+const send = async (owner: Caller) => {
+  const form = {
+    ...{
+      purposes: ['CARGO_OPERATIONS'],
+      optPort: SINGAPORE,
+      optPortName: 'Singapore',
+      eta: Date.now() + DAY,
+    },
+    ...{ vesselId: '1', vesselName: 'Lantern Grace', companyIds: [companyNamed('Tide')], deviceId: 'phone' },
+  }
+  return (await owner.post(at(paths.createPortAgencyRFQ), form)).data.rfqId as string
+}
+
+/** Two lines: 1,000 and 355.5 in Singapore dollars. */
+const account = (rate: number, amount: 'pda' | 'act', locals = [1000, 355.5]): AccountDetails => ({
+  ...{ selectedCurrency: 'SGD', exchangeRate: rate, prefund: '60%' },
+  cargoOperationsJobInfo: {
+    services: locals.map((local, index) => ({
+      ...{
+        expenseItem: `Line ${index}`,
+        [`${amount}Local`]: local,
+        [`${amount}Usd`]: toDollars(local, rate),
+      },
+    })),
+  },
+})
+
+const listed = async (caller: Caller, path: string, rfqId: string): Promise<CallRow | undefined> => {
+  const { data } = await caller.post(`${BASE_URL}${path}`, { status: 'ALL', pagination: { pageSize: 99 } })
+  return data.list.find((row: CallRow) => row.rfqId === rfqId)
+}
+
+const pay = async (owner: Caller, quotationId: string) => {
+  const { usdTotal: feeAmount } = (await owner.get(at(`${paths.paPaytmentDetails}${quotationId}`))).data
+  const paid = { source: 'PA', quotationId, feeAmount, currency: 'USD', paymentType: 'T_T', attachments: [] }
+  const { errorCode } = await owner.post(`${BASE_URL}${money.payQuotaion}`, paid)
+  return [errorCode, feeAmount]
+}
+
+// 1,000 / 1.35 = 740.74 and 355.5 / 1.35 = 263.33: 1,004.07, of which 60 % are 602.44.
+// In the end 1,100 / 1.32 = 833.33 and 355.5 / 1.32 = 269.32: 1,102.65, less what is paid 500.21.
+test('both sides read the same sums, and what is paid follows them', async () => {
+  const [owner, agency] = [signedIn('buyer'), signedIn('supplier')]
+  const rfqId = await send(owner)
+  const answer = (path: string, details: AccountDetails) => agency.post(at(path), { rfqId, details })
+  const { id } = (await answer(paths.paQuotationCreate, account(1.35, 'pda'))).data
+  const read = async (): Promise<AccountRecord> =>
+    (await owner.post(at(paths.paQuotationDetails), { quotationId: id, readAck: true })).data
+
+  expect((await read()).quotation).toBe(1004.07)
+  const accept = (quotation: number) => owner.post(at(paths.padAccept), { rfqId, quotationId: id, quotation })
+  expect((await accept(1004)).errorCode).toBe(1001)
+  expect((await accept(1004.07)).errorCode).toBe(0)
+  // Until the owner has paid, there is nothing to do for the agency.
+  expect((await listed(agency, paths.paSellOrders, rfqId))?.status).toBe('O')
+  expect((await answer(paths.fdaQuotationCreate, account(1.32, 'act', [1100, 355.5]))).errorCode).toBe(1001)
+  expect(await pay(owner, id)).toEqual([0, 602.44])
+
+  await answer(paths.fdaQuotationCreate, account(1.32, 'act', [1100, 355.5]))
+  const final = await read()
+  expect([final.finalActualAmount, final.actualPaidAmount]).toEqual([1102.65, 602.44])
+  await owner.put(at(`${paths.askRevise}${id}`))
+  expect((await listed(agency, paths.paSellOrders, rfqId))?.operationStatus).toBe(5)
+  const complete = (finalActualAmount: number) =>
+    owner.put(at(paths.rfqComplete), { quotationId: id, finalActualAmount })
+  expect((await complete(1100)).errorCode).toBe(1001)
+  expect((await complete(1102.65)).errorCode).toBe(0)
+  expect(await pay(owner, id)).toEqual([0, 500.21])
+  expect(await listed(owner, paths.buyOrdersV2, rfqId)).toMatchObject({
+    ...{ status: 'Z', paymentStatus: 'PCP', actualPaidAmount: 1102.65 },
+  })
+})

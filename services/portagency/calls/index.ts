@@ -1,0 +1,238 @@
+import { type Context, Hono } from 'hono'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/portagency/endpoints'
+import type { Acceptance, CallQuery } from '@/portagency/PortAgencyApi'
+import type { AccountForm, CallRow, PortCall, PortCallForm } from '@/portagency/records'
+import { fileAddress } from '../../files'
+import { type Deal, dealsOf, findDeal, open } from '../../market/deals'
+import { invite, sendRequest } from '../../market/enquiries'
+import { isSide, sideOf } from '../../market/parties'
+import { take } from '../../market/steps'
+import { at, done, doneUnless, nameIn, pageOf, refused } from '../../reply'
+import { signedIn, userOf } from '../../session'
+import { type Account, type AgencyAccount, callBehind, hasOffer, owedFor } from './records'
+import { accountRecord, agencyRow, callRecord, costsIn, ownerRow } from './told'
+import { agenciesAt, husbandryServices, usualCosts } from './usualCosts'
+
+const business = (name: string, rest?: string) => at(`${BASE_URL}business/`, name, rest)
+const base = (name: string, rest?: string) => at(BASE_URL, name, rest)
+const UNKNOWN = 'There is no such request'
+const KIND = { line: 'PA', kind: 'portagency.call', bidKind: 'portagency.account' }
+
+/** Port calls, and the accounts of the agencies for them. */
+export const calling = new Hono()
+
+calling.get(business(paths.portAgencies), (c) =>
+  done(
+    c,
+    agenciesAt(c.req.query('portId') ?? '')
+      .filter(({ id }) => id !== signedIn(c)?.companyId)
+      .map(({ id, name, logoUrl, rating, bizType }) => ({
+        ...{ id, name, logoUrl, rating, tag: bizType === 'hrb_supplier' ? 'D' : 'A' },
+      })),
+  ),
+)
+
+calling.post(business(paths.portAgencyServices), (c) =>
+  done(
+    c,
+    husbandryServices.map(({ serviceId, serviceName, serviceType, fields }) => ({
+      // The application knows some of them by their English names.
+      ...{ serviceId, serviceName, serviceType },
+      fields: fields.map((field, index) => ({
+        ...field,
+        fieldId: `${serviceId}${index}`,
+        fieldName: nameIn(c, { name: field.fieldName, nameZh: field.fieldNameZh }),
+      })),
+    })),
+  ),
+)
+
+const callIn = ({ deviceId, companyIds, platform, channel, rfqId, ...call }: PortCallForm): PortCall => call
+
+/** Nobody chosen: every agency at the port. */
+const asked = ({ companyIds, optPort }: PortCallForm, own?: string) =>
+  companyIds.length ? companyIds : agenciesAt(optPort).flatMap(({ id }) => (id === own ? [] : id))
+
+calling.post(business(paths.createPortAgencyRFQ), async (c) => {
+  const form = await c.req.json<PortCallForm>()
+  const user = signedIn(c)
+  const buyer = user ? { userId: user.id } : { deviceId: form.deviceId, email: form.contactEmail }
+  const companyIds = asked(form, user?.companyId)
+  const call = sendRequest<PortCall>({ ...KIND, buyer, companyIds, details: callIn(form) })
+  return done(c, { rfqId: call.id })
+})
+
+/** Its owner's, or a guest's, whose key is the id. */
+const ownCall = (c: Context, id: unknown) => {
+  const call = findDeal<PortCall>(id)
+  if (call?.kind !== KIND.kind) return undefined
+  return isSide(call, 'buyer', signedIn(c)) || isSide(call, 'buyer') ? call : undefined
+}
+
+calling.post(business(paths.rfqModify), async (c) => {
+  const form = await c.req.json<PortCallForm>()
+  const call = ownCall(c, form.rfqId)
+  const refusal = take(signedIn(c), call, 'edit', callIn(form))
+  if (!refusal && call) invite(call, KIND.bidKind, asked(form, signedIn(c)?.companyId))
+  return doneUnless(c, refusal, { rfqId: call?.id })
+})
+
+/** "ALL" has them all, those that have come to nothing too. */
+function listOf<One extends Deal>(rows: { deal: One; row: CallRow }[], query: Partial<CallQuery>) {
+  const { status = 'ALL', keyword = '', pagination } = query
+  const under = (tab: string) => rows.filter(({ row }) => tab === 'ALL' || row.status === tab)
+  const countStatuses = ['O', 'A', 'V', 'Z', 'ALL'].map((tab) => ({
+    ...{ status: tab, count: under(tab).length },
+    remind: under(tab).filter(({ row }) => row.statusAck).length,
+  }))
+  const wanted = keyword.trim().toLowerCase()
+  const found = under(status || 'O').filter(({ row }) =>
+    [row.rfqNo, row.vesselName, row.portName, row.companyName].some((text) =>
+      text?.toLowerCase().includes(wanted),
+    ),
+  )
+  const page = { pageNo: pagination?.pageIndex, pageSize: pagination?.pageSize }
+  const list = pageOf(found, page).content.map(({ row }) => row)
+  return { countStatuses, list, pagination: { recordCount: found.length } }
+}
+
+calling.post(base(paths.buyOrdersV2), async (c) => {
+  const query = await c.req.json<Partial<CallQuery> & { deviceId?: string }>()
+  const user = signedIn(c)
+  const own = dealsOf<PortCall>(KIND.kind).filter(({ buyer, status }) =>
+    user
+      ? buyer?.userId === user.id
+      : Boolean(query.deviceId) && buyer?.deviceId === query.deviceId && status === 'O',
+  )
+  // Who has lost to another agency is told so; the owner sees one row for each call.
+  return done(
+    c,
+    listOf(
+      own.map((deal) => ({ deal, row: ownerRow(c, deal, user) })),
+      query,
+    ),
+  )
+})
+
+const ownAccounts = (c: Context) =>
+  dealsOf<Account>(KIND.bidKind).filter((account) => isSide(account, 'seller', userOf(c)))
+
+calling.post(base(paths.paSellOrders), async (c) => {
+  const rows = ownAccounts(c).map((deal) => ({ deal, row: agencyRow(c, deal, userOf(c)) }))
+  return done(c, listOf(rows, await c.req.json<CallQuery>()))
+})
+
+calling.post(business(paths.searchPdaOrFdaByWords), async (c) => {
+  const rows = ownAccounts(c).map((deal) => ({ deal, row: agencyRow(c, deal, userOf(c)) }))
+  return done(c, listOf(rows, { ...(await c.req.json<CallQuery>()), status: 'ALL' }))
+})
+
+calling.post(business(paths.fastSearchPdaOrFda), async (c) => {
+  const wanted = (await c.req.json<{ keyword: string }>()).keyword.trim().toLowerCase()
+  const said = ownAccounts(c).flatMap((account) => {
+    const { no, details } = callBehind(account)
+    return [no, details.vesselName, details.optPortName]
+  })
+  return done(c, [...new Set(said.filter((text) => text.toLowerCase().includes(wanted)))].slice(0, 10))
+})
+
+/** An agency reads the calls that it was asked for. */
+calling.get(business(paths.paReqDetails, ':id'), (c) => {
+  const id = c.req.param('id')
+  const own = ownCall(c, id)
+  if (own) {
+    own.unseen.buyer = false
+    return done(c, callRecord(c, own, 'buyer'))
+  }
+  const account = signedIn(c) && ownAccounts(c).find((one) => one.requestId === id)
+  if (!account) return refused(c, UNKNOWN)
+  return done(c, callRecord(c, callBehind(account), 'seller', account))
+})
+
+calling.get(base(paths.offerList, '/:id'), (c) => {
+  const call = ownCall(c, c.req.param('id'))
+  if (!call) return refused(c, UNKNOWN)
+  const offers = dealsOf<Account>(KIND.bidKind).filter((one) => one.requestId === call.id && hasOffer(one))
+  const records = offers.map((offer) => accountRecord(c, offer))
+  open(call, 'buyer')
+  return done(
+    c,
+    records.sort((one, other) => one.quotation - other.quotation),
+  )
+})
+
+calling.get(business(paths.paServiceList, ':id'), (c) => {
+  const account = ownAccounts(c).find((one) => one.requestId === c.req.param('id'))
+  if (!account) return refused(c, UNKNOWN)
+  return done(c, costsIn(c, usualCosts(callBehind(account).details, account.seller?.companyId)))
+})
+
+/** For its two sides alone. */
+function accountFor(c: Context, id: unknown) {
+  const account = findDeal<Account>(id) as AgencyAccount | undefined
+  if (account?.kind !== KIND.bidKind) return undefined
+  const side = sideOf(account, signedIn(c)) ?? (isSide(account, 'buyer') ? 'buyer' : undefined)
+  return side && { account, side }
+}
+
+calling.post(business(paths.paQuotationDetails), async (c) => {
+  const { quotationId, readAck } = await c.req.json<{ quotationId: string; readAck?: boolean }>()
+  const found = accountFor(c, quotationId)
+  if (!found) return refused(c, UNKNOWN)
+  if (readAck) open(found.account, found.side)
+  return done(c, accountRecord(c, found.account))
+})
+
+calling.get(business(paths.userInfo), (c) => {
+  const { name: contactName, email: contactEmail, phoneNumber: contactNo, ...user } = userOf(c)
+  return done(c, {
+    ...{ contactName, contactEmail, contactNo, contactNoCountry: user.phoneDialingCode },
+    contactNoCode2d: 'SG',
+  })
+})
+
+const STEPS = {
+  [paths.paQuotationCreate]: 'offer',
+  [paths.paQuotationUpdate]: 'revise',
+  [paths.fdaQuotationCreate]: 'deliver',
+  [paths.fdaQuotationUpdate]: 'redeliver',
+}
+for (const [path, step] of Object.entries(STEPS))
+  calling.post(business(path), async (c) => {
+    const { rfqId, details } = await c.req.json<AccountForm>()
+    const account = ownAccounts(c).find((one) => one.requestId === rfqId)
+    return doneUnless(c, take(userOf(c), account, step, details), { id: account?.id })
+  })
+
+calling.post(business(paths.padAccept), async (c) => {
+  const { quotationId, ...acceptance } = await c.req.json<Acceptance>()
+  return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'accept', acceptance))
+})
+
+calling.put(business(paths.askRevise, ':id'), (c) =>
+  doneUnless(c, take(userOf(c), accountFor(c, c.req.param('id'))?.account, 'askRevise')),
+)
+
+calling.put(business(paths.rfqComplete), async (c) => {
+  const { quotationId, ...form } = await c.req.json<{ quotationId: string }>()
+  return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'complete', form))
+})
+
+calling.put(business(paths.requestPayment), (c) =>
+  doneUnless(c, take(userOf(c), accountFor(c, c.req.query('quotationId'))?.account, 'requestPayment')),
+)
+
+calling.get(business(paths.paPaytmentDetails, ':id'), (c) => {
+  const found = accountFor(c, c.req.param('id'))
+  return found ? done(c, { usdTotal: owedFor(found.account) }) : refused(c, UNKNOWN)
+})
+
+for (const [path, name] of [
+  [paths.downloadPdaQuotation, 'Estimated account'],
+  [paths.downloadFdaQuotation, 'Final account'],
+] as const)
+  calling.get(business(path, ':id'), (c) => {
+    const found = accountFor(c, c.req.param('id'))
+    return found ? done(c, fileAddress(`port-agency/${name} ${found.account.no}.pdf`)) : refused(c, UNKNOWN)
+  })

@@ -1,0 +1,263 @@
+import { BizType } from '@/chat/ChatConstants'
+import { left, linesOf, toDollars } from '@/portagency/costs'
+import type { AccountDetails, PortCall } from '@/portagency/records'
+import { since, timeOf } from '../../market/deals'
+import { defineKind, type Step } from '../../market/kinds'
+import { usersOf } from '../../market/parties'
+import { NOT_PAYABLE } from '../../market/payments'
+import {
+  type Account,
+  type AgencyAccount,
+  acceptedFor,
+  accountsFor,
+  type Call,
+  callBehind,
+  estimateOf,
+  finalOf,
+  hasOffer,
+  owedFor,
+} from './records'
+import { usualCosts } from './usualCosts'
+
+/** For agencies without a user, the desk answers. */
+const hasNobody = (account: AgencyAccount) => usersOf(account, 'seller').length === 0
+const byDeskAfter = (time: number, isDue: boolean) => (isDue ? time + 30_000 : Number.POSITIVE_INFINITY)
+
+const callSteps: Record<string, Step<PortCall>> = {
+  edit: {
+    by: 'buyer',
+    from: ['O'],
+    bids: 'changed',
+    change(call, form: PortCall) {
+      call.details = form
+    },
+  },
+  /** A vessel that has arrived needs no estimate any more. */
+  expire: { from: ['O'], to: 'E', bids: 'expire', due: ({ details }) => details.eta },
+}
+
+const NO_COSTS = 'An account needs its costs'
+const isPriced = (details: Partial<AccountDetails>, amount: 'pdaUsd' | 'actUsd') =>
+  linesOf(details).some((line) => (line[amount] ?? 0) > 0)
+
+/** What became of it is not for the agency to say. */
+const written = (account: AgencyAccount, form: AccountDetails): Account => {
+  const { payment, paid, pdaAdminCharge, fdaAdminCharge } = account.details
+  return { ...form, payment, paid, pdaAdminCharge, fdaAdminCharge, isToRevise: undefined }
+}
+
+const estimate: Pick<Step<Account>, 'from' | 'refuse' | 'change'> = {
+  from: ['O'],
+  refuse: (_, form: Partial<AccountDetails>) => (isPriced(form, 'pdaUsd') ? undefined : NO_COSTS),
+  change(account, form: AccountDetails) {
+    account.details = written(account, form)
+  },
+}
+
+const final: Pick<Step<Account>, 'to' | 'request' | 'refuse' | 'change'> = {
+  to: 'V',
+  request: 'V',
+  refuse(account, form: Partial<AccountDetails>) {
+    if (account.details.payment === 'PPM') return 'The buyer has not paid yet'
+    return isPriced(form, 'actUsd') ? undefined : NO_COSTS
+  },
+  change(account, form: AccountDetails) {
+    account.details = written(account, form)
+  },
+}
+
+const bySettling: Pick<Step<Account>, 'by' | 'tells' | 'change'> = {
+  by: 'desk',
+  tells: { buyer: 'Timeline_New_Comment' },
+  change(account) {
+    account.details = exampleFinal(account)
+  },
+}
+
+/** What one agency was asked for: its estimate while "O", its final account from "V" on. */
+const accountSteps: Record<string, Step<Account>> = {
+  changed: { from: ['O'], tells: { seller: 'RFQ_New_Private' } },
+  offer: { ...estimate, by: 'seller', answers: ['changed'], tells: { buyer: 'Quotation_Sent' } },
+  revise: { ...estimate, by: 'seller', answers: ['changed'], tells: { buyer: 'Quotation_Updated' } },
+  /** The desk estimates for agencies that nobody signs in for. */
+  estimate: {
+    by: 'desk',
+    from: ['O'],
+    tells: { buyer: 'Quotation_Sent' },
+    due: (account) => byDeskAfter(since(account), !hasOffer(account) && hasNobody(account)),
+    change(account) {
+      account.details = exampleEstimate(account)
+    },
+  },
+  accept: {
+    by: 'buyer',
+    from: ['O'],
+    to: 'A',
+    request: 'A',
+    bids: 'lose',
+    answers: ['offer', 'revise', 'estimate'],
+    tells: { seller: 'Quotation_Appointed' },
+    refuse(account, { quotation }: { quotation?: number }) {
+      if (!hasOffer(account)) return 'The supplier has not made an offer yet'
+      const isOther = quotation !== undefined && quotation !== estimateOf(account)
+      return isOther ? 'The supplier has changed this offer. Please look at it again' : undefined
+    },
+    change(account, { details = {} }: { details?: Partial<PortCall> }) {
+      Object.assign(callBehind(account).details, details)
+      Object.assign(account.details, { payment: 'PPM', paid: 0 })
+    },
+  },
+  lose: { from: ['O'], to: 'X', tells: { seller: 'Quotation_Closed' } },
+  expire: { from: ['O'], to: 'E' },
+  pay: {
+    by: 'buyer',
+    from: ['A', 'Z'],
+    tells: { seller: 'Timeline_New_Comment' },
+    refuse: (account) => (owedFor(account) > 0 ? undefined : NOT_PAYABLE),
+    change(account, { adminCharge }: { adminCharge?: number }) {
+      const { details, status } = account
+      const paid = (details.paid ?? 0) + owedFor(account)
+      if (status === 'A') Object.assign(details, { payment: 'PRP', paid, pdaAdminCharge: adminCharge })
+      else Object.assign(details, { payment: 'PCP', paid, fdaAdminCharge: adminCharge })
+    },
+  },
+  deliver: { ...final, by: 'seller', from: ['A'], tells: { buyer: 'Timeline_New_Comment' } },
+  redeliver: {
+    ...final,
+    by: 'seller',
+    from: ['V'],
+    answers: ['askRevise'],
+    tells: { buyer: 'Timeline_New_Comment' },
+  },
+  /** And it sends their final accounts. */
+  settle: {
+    ...bySettling,
+    from: ['A'],
+    to: 'V',
+    request: 'V',
+    due: (account) =>
+      byDeskAfter(timeOf(account, 'pay') ?? 0, account.details.payment === 'PRP' && hasNobody(account)),
+  },
+  resettle: {
+    ...bySettling,
+    from: ['V'],
+    due: (account) =>
+      byDeskAfter(
+        timeOf(account, 'askRevise') ?? 0,
+        account.details.isToRevise === true && hasNobody(account),
+      ),
+  },
+  askRevise: {
+    by: 'buyer',
+    from: ['V'],
+    answers: ['deliver', 'redeliver', 'settle', 'resettle'],
+    tells: { seller: 'Timeline_New_Comment' },
+    change: ({ details }) => void Object.assign(details, { isToRevise: true }),
+  },
+  complete: {
+    by: 'buyer',
+    from: ['V'],
+    to: 'Z',
+    request: 'Z',
+    answers: ['deliver', 'redeliver', 'settle', 'resettle'],
+    tells: { seller: 'Timeline_New_Comment' },
+    refuse(account, { finalActualAmount }: { finalActualAmount?: number }) {
+      const isOther = finalActualAmount !== undefined && finalActualAmount !== finalOf(account)
+      return isOther ? 'The supplier has changed this offer. Please look at it again' : undefined
+    },
+    change(account) {
+      const { details } = account
+      details.isToRevise = undefined
+      details.payment = left(finalOf(account), details.paid ?? 0) > 0 ? 'PRP' : 'PCP'
+    },
+  },
+  requestPayment: {
+    by: 'seller',
+    from: ['Z'],
+    tells: { buyer: 'Timeline_New_Comment' },
+    refuse: ({ details }) => (details.payment === 'PCP' ? NOT_PAYABLE : undefined),
+    change: ({ details }) => void Object.assign(details, { payment: 'PPC' }),
+  },
+}
+
+/** What an agency answers when nobody types it. */
+export const exampleEstimate = (account: AgencyAccount): AccountDetails => ({
+  ...usualCosts(callBehind(account).details, account.seller?.companyId),
+  ...{ prefund: '80%', remarks: 'Free pratique by e-mail, 12 hours before arrival.' },
+  ...{ contactName: 'Operations', contactEmail: 'ops@agency.example', contactNo: '65001020' },
+  ...{ contactNoCountry: '65', contactNoCode2d: 'SG' },
+})
+
+/** Pilots waited, and the rest was as estimated. */
+export function exampleFinal({ details }: AgencyAccount): Account & AccountDetails {
+  const { exchangeRate = 1, selectedCurrency = 'USD' } = details
+  const actual = <Job extends { services: ReturnType<typeof linesOf> }>(job?: Job) =>
+    job && {
+      ...job,
+      services: job.services.map((line) => {
+        const more = line.expenseId === 'PILOTAGE' ? 220 : 0
+        const actLocal = (line.pdaLocal ?? 0) + more
+        return { ...line, actLocal, actUsd: more ? toDollars(actLocal, exchangeRate) : line.pdaUsd }
+      }),
+    }
+  return {
+    ...{ ...details, exchangeRate, selectedCurrency, isToRevise: undefined },
+    cargoOperationsJobInfo: actual(details.cargoOperationsJobInfo),
+    bunkeringOperationsJobInfo: actual(details.bunkeringOperationsJobInfo),
+    husbandryJobInfo: actual(details.husbandryJobInfo),
+    ...{ ata: Date.now() - 3 * 86_400_000, atd: Date.now() - 86_400_000 },
+    paConfirmDeliveryRemark: 'The pilots had to wait an hour.',
+  }
+}
+
+function taskOf(call: Call) {
+  const account = acceptedFor(call)
+  const offers = call.status === 'O' ? offersFor(call) : []
+  const { vesselName, optPortName: portName, eta } = call.details
+  const shared = { rfqId: call.id, rfqNo: call.no, vesselName, portName, eta }
+  const ids = (bid: AgencyAccount) => ({ id: bid.id, quotationId: bid.id, supplyId: bid.id })
+  const [first] = offers
+  if (first)
+    return {
+      type: 'PA',
+      details: { ...shared, ...ids(first), status: 'O', quotationCount: offers.length },
+    }
+  if (!account) return undefined
+  const owed = owedFor(account)
+  if (owed) return { type: 'PA', details: { ...shared, ...ids(account), status: 'A', totalAmount: owed } }
+  if (account.status !== 'V' || account.details.isToRevise) return undefined
+  const { ata, atd, paid: actualPaidAmount } = account.details
+  return {
+    type: 'PA',
+    details: {
+      ...{ ...shared, ...ids(account), status: 'V', ata, atd, actualPaidAmount },
+      finalActualAmount: finalOf(account),
+    },
+  }
+}
+
+const offersFor = (call: Call) => accountsFor(call).filter(hasOffer)
+
+export const calls = defineKind<PortCall>({
+  steps: callSteps,
+  task: taskOf,
+  card: ({ no, details }) => ({
+    title: { text: `Port call ${no}` },
+    subTitle: { text: details.vesselName },
+    content: [['Port', details.optPortName]],
+  }),
+})
+
+export const accounts = defineKind<Account>({
+  steps: accountSteps,
+  examples: {
+    offer: exampleEstimate,
+    revise: exampleEstimate,
+    deliver: exampleFinal,
+    redeliver: exampleFinal,
+  },
+  chat: () => ({ bizType: BizType.PORT_AGENCY, withDesk: true }),
+  price: estimateOf,
+  owed: owedFor,
+  notice: () => undefined,
+})

@@ -1,0 +1,149 @@
+import type { Context } from 'hono'
+import { BizType } from '@/chat/ChatConstants'
+import type {
+  AccountDetails,
+  AccountRecord,
+  CallRecord,
+  CallRow,
+  ChatPartner,
+  ExpenseLine,
+} from '@/portagency/records'
+import { deskIds, partnerId, unreadOf } from '../../market/chats'
+import { isNew, type Side, timeOf } from '../../market/deals'
+import { buyerOf, sellerOf } from '../../market/parties'
+import { portIn } from '../../records/portsIn'
+import { companyOf, type User } from '../../records/users'
+import {
+  type AgencyAccount,
+  acceptedFor,
+  accountsFor,
+  type Call,
+  callBehind,
+  estimateOf,
+  finalOf,
+  hasOffer,
+  statusOf,
+} from './records'
+import { readAs } from './usualCosts'
+
+const languageOf = (c: Context) => c.req.header('language')
+const portName = (c: Context, { details }: Call) => portIn(languageOf(c), details.optPortName)
+
+/** The application takes the side from which of the two partners a record names. */
+function partnerFor(account: AgencyAccount | undefined, reader: Side): ChatPartner {
+  if (!account) return {}
+  const platFormServicerChatIds = deskIds(BizType.PORT_AGENCY)
+  return reader === 'buyer'
+    ? { platFormServicerChatIds, sellerChatId: partnerId(account, 'seller') }
+    : {
+        ...{ platFormServicerChatIds, buyerChatId: partnerId(account, 'buyer') },
+        isVisiterBuyer: Boolean(account.buyer?.deviceId),
+      }
+}
+
+/** A guest has no company, but says one. */
+function ownerOf(call: Call) {
+  const user = buyerOf(call)
+  const company = user && companyOf(user)
+  const { contactCompanyName, contactName } = call.details
+  return {
+    companyId: company?.id,
+    companyName: company?.name ?? contactCompanyName ?? contactName,
+    companyLogoUrl: company?.logoUrl,
+  }
+}
+
+/** To both sides; each reads its own status. */
+export function callRecord(c: Context, call: Call, reader: Side, account?: AgencyAccount): CallRecord {
+  const shown = account ?? acceptedFor(call)
+  const { details } = call
+  return {
+    ...{ rfqId: call.id, rfqNo: call.no, status: statusOf(shown ?? call), ...ownerOf(call) },
+    paymentStatus: shown?.details.payment,
+    rfqValidityDttm: details.eta,
+    portOfStayDays: details.portStayHours && details.portStayHours / 24,
+    ...partnerFor(shown, reader),
+    details: { ...details, optPortName: portName(c, call) },
+  }
+}
+
+const lineIn = (c: Context, line: ExpenseLine): ExpenseLine => ({
+  ...line,
+  expenseItem: readAs(languageOf(c), line.expenseItem),
+  expenseItemLabel: line.expenseItemLabel && readAs(languageOf(c), line.expenseItemLabel),
+})
+
+const jobIn = <Job extends { services: ExpenseLine[] }>(c: Context, job?: Job) =>
+  job && { ...job, services: job.services.map((line) => lineIn(c, line)) }
+
+/** Its usual lines in the language of the reader. */
+export const costsIn = <Costs extends Partial<AccountDetails>>(c: Context, costs: Costs): Costs => ({
+  ...costs,
+  cargoOperationsJobInfo: jobIn(c, costs.cargoOperationsJobInfo),
+  bunkeringOperationsJobInfo: jobIn(c, costs.bunkeringOperationsJobInfo),
+  husbandryJobInfo: jobIn(c, costs.husbandryJobInfo),
+})
+
+export function accountRecord(c: Context, account: AgencyAccount): AccountRecord {
+  const company = sellerOf(account)
+  const { payment, paid, pdaAdminCharge, fdaAdminCharge, isToRevise, ...details } = account.details
+  const { selectedCurrency = 'USD', exchangeRate = 1 } = details
+  return {
+    ...{ id: account.id, supplyId: account.id, rfqId: callBehind(account).id, status: statusOf(account) },
+    ...{ paymentStatus: payment, operationStatus: isToRevise ? 5 : undefined },
+    ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
+    ...{ reviewRating: company?.rating, quotation: estimateOf(account) },
+    finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
+    actualPaidAmount: paid,
+    updateTime: account.history.at(-1)?.time ?? 0,
+    details: costsIn(c, { ...details, selectedCurrency, exchangeRate }),
+  }
+}
+
+function amountsOf(account?: AgencyAccount) {
+  if (!account || !hasOffer(account)) return {}
+  const { paid, pdaAdminCharge, fdaAdminCharge, ata, atd, payment, isToRevise } = account.details
+  return {
+    ...{ quotation: estimateOf(account), actualPaidAmount: paid, pdaAdminCharge, fdaAdminCharge, ata, atd },
+    finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
+    ...{ paymentStatus: payment, operationStatus: isToRevise ? 5 : undefined },
+    acceptedDttm: timeOf(account, 'accept'),
+  }
+}
+
+const shared = (c: Context, call: Call) => ({
+  ...{ rfqId: call.id, rfqNo: call.no, portName: portName(c, call) },
+  ...{ vesselName: call.details.vesselName, eta: call.details.eta },
+})
+
+export function ownerRow(c: Context, call: Call, user?: User): CallRow {
+  const account = acceptedFor(call)
+  const offers = accountsFor(call).filter(hasOffer)
+  const company = account && sellerOf(account)
+  const chats = account ? [account] : accountsFor(call)
+  return {
+    ...shared(c, call),
+    ...{ quotationId: account?.id, supplyId: account?.id, status: statusOf(call) },
+    ...{ companyId: company?.id, companyName: company?.name, companyLogoUrl: company?.logoUrl },
+    ...amountsOf(account),
+    statusAck: isNew(call, 'buyer'),
+    ...{ quotationCount: offers.length, hasNewOffer: offers.some((offer) => offer.unseen.buyer) },
+    hasNewChat: chats.reduce((sum, one) => sum + unreadOf(one, 'buyer', user), 0),
+    ...partnerFor(account, 'buyer'),
+  }
+}
+
+export function agencyRow(c: Context, account: AgencyAccount, user: User): CallRow {
+  const call = callBehind(account)
+  // While the estimate is not paid, nothing is to be done for the vessel.
+  const waits = account.status === 'A' && account.details.payment === 'PPM'
+  return {
+    ...shared(c, call),
+    ...{ quotationId: hasOffer(account) ? account.id : undefined, supplyId: account.id },
+    ...ownerOf(call),
+    ...amountsOf(account),
+    status: waits ? 'O' : statusOf(account),
+    ...{ statusAck: account.unseen.seller, messageAck: unreadOf(account, 'seller', user) },
+    ...partnerFor(account, 'seller'),
+  }
+}

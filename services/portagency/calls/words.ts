@@ -1,0 +1,47 @@
+import type { noticeWords } from '../../market/noticeWords'
+import type { Refusals } from '../../refusals'
+
+export const notices: typeof noticeWords = {
+  'Timeline_New_Comment.deliver': {
+    en: 'The final account of a port call is there',
+    zh: '港口使费决算账单已提交',
+    ru: 'Окончательный счёт за судозаход готов',
+    uk: 'Остаточний рахунок за судозахід готовий',
+    vi: 'Đã có quyết toán chi phí cảng',
+    id: 'Perhitungan akhir biaya pelabuhan sudah tersedia',
+    fil: 'Narito na ang huling kuwenta ng pagdaong',
+    hi: 'बंदरगाह खर्च का अंतिम हिसाब आ गया है',
+  },
+  'Timeline_New_Comment.askRevise': {
+    en: 'The owner asks you to revise the final account',
+    zh: '船东请您修改决算账单',
+    ru: 'Судовладелец просит исправить окончательный счёт',
+    uk: 'Судновласник просить виправити остаточний рахунок',
+    vi: 'Chủ tàu đề nghị bạn sửa quyết toán',
+    id: 'Pemilik kapal meminta Anda merevisi perhitungan akhir',
+    fil: 'Hinihiling ng may-ari na ayusin ang huling kuwenta',
+    hi: 'जहाज़ मालिक अंतिम हिसाब में सुधार चाहता है',
+  },
+  'Timeline_New_Comment.requestPayment': {
+    en: 'The agency asks for the balance of a port call',
+    zh: '代理请求支付港口使费余款',
+    ru: 'Агент просит оплатить остаток за судозаход',
+    uk: 'Агент просить сплатити залишок за судозахід',
+    vi: 'Đại lý yêu cầu thanh toán phần còn lại',
+    id: 'Agen meminta pelunasan biaya pelabuhan',
+    fil: 'Hinihingi ng ahensya ang natitirang bayad',
+    hi: 'एजेंसी बंदरगाह खर्च की शेष राशि माँग रही है',
+  },
+}
+
+export const refusals: Refusals = {
+  'An account needs its costs': {
+    zh: '请填写费用明细',
+    ru: 'Укажите расходы',
+    uk: 'Вкажіть витрати',
+    vi: 'Vui lòng nhập các chi phí',
+    id: 'Isi biayanya terlebih dahulu',
+    fil: 'Ilagay ang mga gastos',
+    hi: 'कृपया खर्च भरें',
+  },
+}

@@ -1,0 +1,141 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { isEmpty } from '@/common/emptiness'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { MIME_TYPES } from '@/common/files/kinds'
+import { once } from '@/common/once'
+import { Check } from '@/components/forms/Check'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { translate } from '@/i18n/translate'
+import { fileFault } from '@/kit/files/files'
+import { Contact } from '@/kit/form/Contact'
+import { sendForm } from '@/rfq'
+import type { InsuranceType } from '../records'
+import { type Draft, readDrafts, saveDraft } from './drafts'
+import type { PaperName, Values } from './fields'
+import { type FormPart, forms } from './forms'
+import { senders } from './senders'
+
+export const STEPS = ['basic', 'insured', 'contact'] as const
+type Step = (typeof STEPS)[number]
+
+/** Of each paper. */
+export const MOST_FILES = 5
+
+const newPapers = () =>
+  new DocumentsStore({
+    documentTypes: Object.values(MIME_TYPES),
+    multipleDocuments: true,
+    changeClearDocuments: true,
+    maxImages: MOST_FILES,
+    maxAllImages: MOST_FILES,
+    limitText: 'Insurance_at_most_5_files',
+  })
+
+const sentPage = (): SuccessParams => ({
+  title: translate('SS_sent_successfully'),
+  subtitle: translate('Insurance_We_have_received_your_enquiry'),
+  showHint: true,
+  hintText: translate('Insurance_We_will_be_in_touch'),
+  showLeft: true,
+  buttonText: translate('Insurance_Back_to_Insurance'),
+  onButtonPress: (navigation) => navigation.navigate('InsuranceHome'),
+})
+
+/** What a user asks the insurance desk for, in three steps. */
+export class InsuranceStore {
+  step: Step = 'basic'
+  values: Values = { currency: 'USD' }
+  readonly papers = new Map<PaperName, DocumentsStore>()
+  readonly contact = new Contact()
+  readonly check = new Check(() => this.findFault())
+  /** As it was put aside before. */
+  private earlier?: Draft
+
+  constructor(readonly type: InsuranceType) {
+    for (const { papers = [] } of this.form.insured)
+      for (const name of papers) this.papers.set(name, newPapers())
+    makeAutoObservable<this, 'earlier'>(
+      this,
+      { values: observable.shallow, papers: false, earlier: false },
+      { autoBind: true },
+    )
+    this.contact.fillFromUser()
+    void this.goOn()
+  }
+
+  get form() {
+    return forms[this.type]
+  }
+
+  /** The cards of this step; the last one has the contact alone. */
+  get parts(): readonly FormPart[] {
+    return this.step === 'contact' ? [] : this.form[this.step]
+  }
+
+  get isFirst() {
+    return this.step === 'basic'
+  }
+
+  /** Nothing is missing in this step. */
+  get isComplete() {
+    const { contactName, contactNo, contactEmail } = this.contact
+    if (this.step === 'contact') return Boolean(contactName && contactNo && contactEmail)
+    return this.parts.every(({ fields = [] }) =>
+      fields.every(({ name, required }) => !required || !isEmpty(this.values[name])),
+    )
+  }
+
+  set<Name extends keyof Values>(name: Name, value: Values[Name]) {
+    this.values[name] = value
+  }
+
+  next() {
+    this.step = STEPS[STEPS.indexOf(this.step) + 1] ?? this.step
+  }
+
+  back() {
+    this.step = STEPS[STEPS.indexOf(this.step) - 1] ?? this.step
+  }
+
+  /** Begins with what was put aside. */
+  private async goOn() {
+    const draft = (await readDrafts())[this.type]
+    if (!draft) return
+    runInAction(() => {
+      this.earlier = draft
+      this.values = draft.values
+      this.contact.fill(draft.contact)
+      // An upload that was under way has ended with the application, and can be tried again.
+      for (const [name, papers] of this.papers)
+        papers.documents = (draft.papers[name] ?? []).map((file) => ({ ...file, isUploading: false }))
+    })
+  }
+
+  putAside() {
+    const papers = Object.fromEntries([...this.papers].map(([name, { documents }]) => [name, documents]))
+    return saveDraft(this.type, { values: this.values, contact: this.contact.record, papers })
+  }
+
+  /** The phone may have put it aside by itself: what was there before takes its place again. */
+  leaveUnsaved() {
+    return saveDraft(this.type, this.earlier)
+  }
+
+  private findFault() {
+    const wrong = this.contact.numberFault() ?? this.contact.emailFault()
+    if (wrong) return wrong
+    for (const [name, papers] of this.papers) {
+      const fault = fileFault(name, papers)
+      if (fault) return fault
+    }
+  }
+
+  submit = once(async () => {
+    if (!this.check.passes()) {
+      // The papers are one step back.
+      if ([...this.papers.keys()].some((name) => this.check.told?.at === name)) this.back()
+      return
+    }
+    if (await sendForm(() => senders[this.type](this), sentPage)) await saveDraft(this.type)
+  })
+}

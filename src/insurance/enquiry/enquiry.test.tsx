@@ -1,0 +1,156 @@
+import { enquiries } from '@services/insurance/enquiries'
+import { resetRecords } from '@services/records/lists'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { noteBackPress } from '@/core/navigation/wayBack'
+import '@/insurance'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import InsuranceHome from '../home/InsuranceHome'
+import type { InsuranceType } from '../records'
+import { readDrafts, saveDraft } from './drafts'
+import { type FieldName, isDate, isPort } from './fields'
+import { forms } from './forms'
+import InsuranceInfo from './InsuranceInfo'
+import { InsuranceStore } from './InsuranceStore'
+import { senders } from './senders'
+
+const DAY = 86_400_000
+const contact = { contactName: 'Mara', contactNo: '81230001', contactEmail: 'mara@sea.example' }
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  await UserStore.logout()
+})
+
+const tomorrow = Date.now() + DAY
+const paper = { uri: 'a', name: 'a.pdf', type: 'application/pdf', size: 9 }
+
+/** What is chosen there travels in other words. */
+const CHOSEN: { [Name in FieldName]?: [chosen: string, sent: string] } = {
+  flag: ['PA', '"flag":"Panama"'],
+  flagTow: ['LR', '"flag":"Liberia"'],
+  claimsIn2Years: ['NO', '"claimsPast2years":0'],
+  claimsIn5Years: ['YES', '"claimsPast5years":1'],
+}
+
+test.each(Object.keys(forms) as InsuranceType[])(
+  'the desk gets all that is asked for %s',
+  async (insurance) => {
+    const store = new InsuranceStore(insurance)
+    const parts = [...store.form.basic, ...store.form.insured]
+    const expected = parts.flatMap(({ fields = [] }) =>
+      fields.map(({ name }) => {
+        if (isDate(name)) {
+          store.set(name, tomorrow)
+          return `:${tomorrow}`
+        }
+        if (isPort(name)) {
+          store.set(name, { id: '1', name: `${name}?`, nameZh: '' })
+          return `"${name}?"`
+        }
+        const [chosen, sent] = CHOSEN[name] ?? [`${name}?`, `"${name}?"`]
+        store.set(name, chosen)
+        return sent
+      }),
+    )
+    for (const [name, { documents }] of store.papers) {
+      documents.push({ ...paper, remoteUri: `${name}.pdf` })
+      expected.push(`"fileUrl":"${name}.pdf"`)
+    }
+    store.contact.fill(contact)
+    await senders[insurance](store)
+    const sent = JSON.stringify(enquiries.at(-1)?.form)
+    expect(expected.filter((part) => !sent.includes(part))).toEqual([])
+  },
+)
+
+test('the two vessels of a towage keep apart, and what none of the choices says goes out in the words of the user', async () => {
+  const store = new InsuranceStore('towageInsurance')
+  Object.assign(store.values, {
+    ...{ nameOfAssured: 'Mara', businessAddress: 'Quay 1', insuranceInception: tomorrow },
+    ...{
+      vesselName: 'Long Deck',
+      vesselType: 'Others',
+      otherVesselType: 'Barge',
+      vesselNameTow: 'Strong Arm',
+    },
+  })
+  store.contact.fill(contact)
+  await senders.towageInsurance(store)
+  expect(enquiries.at(-1)?.form).toMatchObject({
+    vesselInfo: { vesselName: 'Strong Arm' },
+    beVesselInfo: { vesselName: 'Long Deck', vesselType: 'Barge', yearBuilt: null },
+  })
+})
+
+const screens = { Home: undefined, InsuranceHome, InsuranceInfo, SendingEnquirySuccessScreen }
+const goBack = () =>
+  act(async () => {
+    noteBackPress()
+    NavigationService.goBack()
+  })
+const shown = async (label: string) => (await screen.findByLabelText(label)).props.value
+
+test('what the desk refuses stays as it was written, and goes out once it is put right', async () => {
+  await signInAs('buyer')
+  await saveDraft('medical', {
+    values: {
+      ...{ nameOfAssured: 'Tidewater', natureOfBusiness: 'Towing', businessAddress: 'Quay 1' },
+      ...{ noOfEmployees: '12', periodOfInsurance: '12 months', claimsIn5Years: 'NO' },
+      insuranceInception: Date.now() - 7 * DAY,
+    },
+    contact: { ...contact, companyName: '', contactNoCountry: '65', contactNoCode2d: 'SG' },
+    papers: {},
+  })
+  await renderScreens(screens)
+  await open('InsuranceHome')
+  await press(/^Medical Insurance/)
+  await waitFor(async () => expect(await shown('Name of Assured')).toBe('Tidewater'))
+  await press('Next')
+  await press('Next')
+  await press('Send Enquiry')
+  expect(await screen.findByText('An insurance cannot begin in the past')).toBeTruthy()
+  expect(await shown('Contact Person')).toBe('Mara')
+
+  await goBack()
+  await press(/Insurance Start Date/)
+  await press('OK')
+  await press('Next')
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(enquiries).toHaveLength(1)
+  await press('Back to Insurance')
+  expect(route()).toBe('InsuranceHome')
+  expect(await readDrafts()).toEqual({})
+})
+
+test('a half-written enquiry is kept when its user says so, and for nobody else', async () => {
+  await renderScreens(screens)
+  const write = async (name: string, answer: string) => {
+    await open('InsuranceInfo', { insuranceType: 'hullMachinery' })
+    await type('Name of Assured', name)
+    await goBack()
+    await press(answer)
+    await waitFor(() => expect(route()).toBe('Home'))
+  }
+  const kept = async () => (await readDrafts()).hullMachinery?.values.nameOfAssured
+  await write('Tidewater', 'Save')
+  await write('Somebody Else', "Don't Save")
+  expect(await kept()).toBe('Tidewater')
+
+  // What a guest has written goes along with the sign-in.
+  await signInAs('buyer')
+  expect(await kept()).toBe('Tidewater')
+  await UserStore.logout()
+  expect(await kept()).toBeUndefined()
+  await signInAs('supplier')
+  expect(await kept()).toBeUndefined()
+  await UserStore.logout()
+  await signInAs('buyer')
+  expect(await kept()).toBe('Tidewater')
+})

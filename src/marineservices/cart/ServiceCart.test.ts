@@ -1,0 +1,87 @@
+import { serviceByCode } from '@services/marineservices/catalogue/services'
+import { resetRecords } from '@services/records/lists'
+import { waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { MarineServiceApi } from '../MarineServiceApi'
+import { isExtra } from '../prices'
+import { MarineServiceProductSpecStore } from '../service/MarineServiceProductSpecStore'
+import { singapore } from '../service/servicePort'
+import { ServiceCart } from './ServiceCart'
+
+beforeAll(startSignOn)
+beforeEach(() => ServiceCart.load())
+afterEach(async () => {
+  await UserStore.logout()
+  resetRecords()
+})
+
+/** What is pressed on the page of a service: "Drive belt×3" by the piece. */
+async function choose(code: string, quantity: number, ...names: string[]) {
+  const port = singapore()
+  const { data } = await MarineServiceApi.getMaineServicesDetails(serviceByCode(code)?.id ?? '', port.portId)
+  const store = new MarineServiceProductSpecStore(
+    () => data,
+    () => port,
+  )
+  for (const [name = '', pieces] of names.map((text) => text.split('×')))
+    for (const category of data?.specifications ?? []) {
+      const item = category.fields.find(({ fieldValue }) => fieldValue === name)
+      if (item && isExtra(category)) store.onWholesaleQtyChange(item, Number(pieces ?? 1))
+      else if (item) store.onSpecItemClick(category, item.id)
+    }
+  store.onQuantityChange(quantity)
+  const params = store.servicesParams()
+  if (!params) throw new Error(`Nothing is offered under ${code}`)
+  return params
+}
+
+const shown = () =>
+  ServiceCart.lines.map(({ serviceCode, quantity, totalPrice }) => [serviceCode, quantity, totalPrice])
+
+test('the server prices a line as the page of its service has, and several cost less', async () => {
+  await signInAs('buyer')
+  // Worked out by hand, from the price list of Singapore.
+  const cases = [
+    [await choose('4-HC', 2, '150–230 m', 'Bilge keels'), (6800 + 480) * 2],
+    // Spare parts belong to one visit.
+    [await choose('4-RR', 5, 'Night and Sunday', 'Drive belt×3'), 630 + 3 * 95],
+    [await choose('4-LH', 3, 'Outer anchorage', 'Night', 'Pallet'), (290 + 35) * 3],
+    [await choose('4-BS', 1), 390],
+  ] as const
+  for (const [params, price] of cases) {
+    expect(params.totalPrice).toBe(price)
+    await ServiceCart.add(params)
+  }
+  expect(shown()).toEqual([
+    ['4-HC', 2, 14_560],
+    ['4-RR', 1, 915],
+    ['4-LH', 3, 975],
+    ['4-BS', 1, 390],
+  ])
+  // 2 % off 16,840.
+  expect(ServiceCart.total).toBe(16_503.2)
+
+  // The same choice joins its line, another one of the same service stands beside it.
+  await ServiceCart.add(await choose('4-BS', 998))
+  await ServiceCart.add(await choose('4-HC', 1))
+  expect(shown().slice(3)).toEqual([
+    ['4-BS', 999, 390 * 999],
+    ['4-HC', 1, 4200],
+  ])
+  const [hull] = ServiceCart.lines
+  if (hull) await ServiceCart.setQty(hull, 1)
+  expect(shown()[0]).toEqual(['4-HC', 1, 7280])
+})
+
+test('what a guest has collected goes along with the sign-in', async () => {
+  await ServiceCart.add(await choose('5-PB', 2))
+  await ServiceCart.add(await choose('5-PB', 1))
+  expect(shown()).toEqual([['5-PB', 3, undefined]])
+  expect(ServiceCart.isRfq).toBe(true)
+  await signInAs('buyer')
+  await waitFor(() => expect(shown()).toEqual([['5-PB', 3, undefined]]))
+  await UserStore.logout()
+  await waitFor(() => expect(ServiceCart.cart.status).toBe('idle'))
+  expect(shown()).toEqual([])
+})

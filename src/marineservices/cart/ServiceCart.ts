@@ -1,0 +1,156 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import { signedIn } from '@/account'
+import { Loaded } from '@/components/page/Loaded'
+import { getLanguage } from '@/core/language/language'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { CartChanges, sendStep } from '@/rfq'
+import { MarineServiceApi } from '../MarineServiceApi'
+import { totalsOf } from '../prices'
+import type { CartLine, ServiceLine, ServicesParams } from '../records'
+import { askFor } from '../request/askFor'
+import { singapore } from '../service/servicePort'
+import { guestLines } from './guestLines'
+
+/** The same choice, made again, joins the line that is there. */
+const cartLine = (service: ServiceLine): CartLine => {
+  const ids = service.specs?.flatMap(({ fields }) => fields.map(({ fieldId }) => fieldId)) ?? []
+  return {
+    ...{ ...service, id: service.serviceId, priceKey: `PriceKey${ids.join('')}` },
+    ...{ quantity: service.quantity ?? 1, isOnce: service.quantity === undefined },
+  }
+}
+
+const serviceLine = ({ id, priceKey, isOnce, quantity, ...line }: CartLine): ServiceLine => ({
+  ...line,
+  quantity: isOnce ? undefined : quantity,
+})
+
+/**
+ * Standard services that are to be ordered together: a user's on the server, a guest's on the phone. Only users order at a
+ * price, so a guest has nothing there but what has to be asked for.
+ */
+class ServiceCartStore {
+  readonly cart = new Loaded((userId: string) =>
+    userId ? MarineServiceApi.getMarineServiceCartList() : guestLines.read(),
+  )
+  private readonly changes = new CartChanges('service cart', () => this.load())
+  private takingOver?: Promise<void> = undefined
+
+  constructor() {
+    makeAutoObservable<this, 'changes' | 'takingOver'>(
+      this,
+      { changes: false, takingOver: false },
+      { autoBind: true },
+    )
+    forgetAtSignOut(this.cart.clear)
+    reaction(
+      () => [currentUser.userInformation.userId, getLanguage()].join(),
+      () => void this.load(),
+    )
+  }
+
+  async load() {
+    const { userId } = currentUser.userInformation
+    if (userId) {
+      this.takingOver ??= this.takeOver()
+      await this.takingOver
+      this.takingOver = undefined
+    }
+    await this.cart.load(userId)
+  }
+
+  /** Whoever signs in keeps what he has collected as a guest. A line leaves the phone once the server has it. */
+  private async takeOver() {
+    const { data } = await guestLines.read()
+    for (const line of data) {
+      const thing = `service cart of a guest ${line.id} ${line.priceKey}`
+      if (!(await sendStep(() => MarineServiceApi.addToMarineServiceCart(line), { thing }))) return
+      await guestLines.remove(line)
+    }
+  }
+
+  get lines() {
+    return this.cart.data ?? []
+  }
+
+  get count() {
+    return this.lines.length
+  }
+
+  /** One service without a price, and all are asked for together. */
+  get isRfq() {
+    return this.lines.some(({ totalPrice }) => totalPrice === undefined)
+  }
+
+  /** With what comes off for several services. */
+  get totals() {
+    return totalsOf(this.isRfq ? [] : this.lines.map(({ totalPrice = 0 }) => totalPrice))
+  }
+
+  get total() {
+    return this.totals.totalAmount
+  }
+
+  get currency() {
+    return this.lines[0]?.currency
+  }
+
+  /** What was chosen of a service. Answers whether it is in the cart. */
+  async add({ isRfq, services }: ServicesParams) {
+    if (!isRfq && !(await signedIn({ showTouristEntry: false }))) return false
+    const added = await Promise.all(
+      services
+        .map(cartLine)
+        .map((line) =>
+          this.changes.send(
+            `add ${line.id} ${line.priceKey}`,
+            () =>
+              currentUser.isLogin ? MarineServiceApi.addToMarineServiceCart(line) : guestLines.add(line),
+            { said: 'lang_Added_to_cart_successfully' },
+          ),
+        ),
+    )
+    return added.every(Boolean)
+  }
+
+  setQty(line: CartLine, quantity: number) {
+    const known = { id: `${line.id} ${line.priceKey}`, qty: line.quantity }
+    return this.changes.setQty(known, quantity, () =>
+      currentUser.isLogin
+        ? MarineServiceApi.updateMarineServiceCart({ ...line, quantity })
+        : guestLines.setQty(line, quantity),
+    )
+  }
+
+  remove(line: CartLine) {
+    return this.changes.send(`${line.id} ${line.priceKey}`, () =>
+      currentUser.isLogin
+        ? MarineServiceApi.updateMarineServiceCart({ ...line, quantity: 0 })
+        : guestLines.remove(line),
+    )
+  }
+
+  empty() {
+    return this.changes.send('all', () =>
+      currentUser.isLogin ? MarineServiceApi.emptyMarineServiceCartList() : guestLines.clear(),
+    )
+  }
+
+  /** Opens the form with all that is in the cart, as the server has it now: the last press may still be on its way. */
+  async order() {
+    await this.changes.settled()
+    await this.load()
+    const { lines, isRfq, total } = this
+    if (!lines.length) return
+    askFor(
+      { isRfq, port: singapore(), services: lines.map(serviceLine), totalPrice: total },
+      // Only what was sent leaves the cart.
+      async () => {
+        for (const line of lines) await this.remove(line)
+      },
+    )
+  }
+}
+
+export const ServiceCart = new ServiceCartStore()

@@ -1,0 +1,28 @@
+import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { MarineServiceApi } from '../MarineServiceApi'
+import type { ServiceSummary } from '../records'
+import { askFor } from '../request/askFor'
+import { chooseSpecs } from '../service/chooseSpecs'
+import { MarineServiceProductSpecStore } from '../service/MarineServiceProductSpecStore'
+import { singapore } from '../service/servicePort'
+import { ServiceCart } from './ServiceCart'
+
+/** Asks how a standard service is wanted, and puts it into the cart. */
+export async function addToCart({ id }: Pick<ServiceSummary, 'id'>) {
+  const port = singapore()
+  const answer = await MarineServiceApi.getMaineServicesDetails(id, port.portId)
+  if (!isDone(answer)) return Toast.fail(answer.errorMessage)
+  const { data: service } = answer
+  if (!service) return Toast.info(translate('MS_not_offered_at').replace('{0}', port.portName))
+  const store = new MarineServiceProductSpecStore(
+    () => service,
+    () => port,
+  )
+  const params = await chooseSpecs(service, store, { port, action: translate('lang_addToCart') })
+  if (!params) return
+  // These are ordered one by one.
+  if (store.selectType === 'DROP') askFor(params)
+  else await ServiceCart.add(params)
+}

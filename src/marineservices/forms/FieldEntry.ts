@@ -1,0 +1,75 @@
+import { makeAutoObservable } from 'mobx'
+import { ServiceDocumentsStore } from '@/common/files/DocumentsStore'
+import type { Fault } from '@/components/forms/Check'
+import { translate } from '@/i18n/translate'
+import { fileFault } from '@/kit/files/files'
+import type { ItemField } from '../orders/records'
+import { filesFrom, filesIn } from '../request/storedFiles'
+
+/** A box that is ticked. One that is not has no value. */
+export const TICKED = 'true'
+
+export const optionsIn = (text = '') =>
+  text
+    .split(',')
+    .map((option) => option.trim())
+    .filter(Boolean)
+
+/** Whoever chooses an item wants it with all that belongs to it, and takes out what he does not. */
+const atFirst = ({ fieldType, fieldValue }: ItemField) =>
+  ({ checkbox: TICKED, multiSelect: fieldValue })[fieldType] ?? ''
+
+/** What an item of a service asks for, as the user fills it in. */
+export class FieldEntry {
+  /** Typed or chosen; several choices are joined by ",". */
+  value: string
+  readonly files?: ServiceDocumentsStore
+
+  constructor(readonly field: ItemField) {
+    this.value = field.fieldInputValue ?? atFirst(field)
+    if (field.fieldType === 'file') {
+      const limits = { maxImages: 5, maxAllImages: 5, maxSize: 5, multipleDocuments: true }
+      this.files = new ServiceDocumentsStore({ ...limits, limitText: 'MS_accept_maximum_5_documents' })
+      this.files.documents = filesFrom(field.files)
+    }
+    makeAutoObservable(this, { field: false, files: false }, { autoBind: true })
+  }
+
+  get name() {
+    return this.field.fieldName
+  }
+
+  /** What there is to choose from. */
+  get options() {
+    return optionsIn(this.field.fieldValue)
+  }
+
+  get chosen() {
+    return optionsIn(this.value)
+  }
+
+  setValue(value: string) {
+    this.value = value
+  }
+
+  toggle(option: string) {
+    const { chosen } = this
+    this.value = this.options
+      .filter((one) => (one === option ? !chosen.includes(one) : chosen.includes(one)))
+      .join(',')
+  }
+
+  /** In the place `at` of its form. */
+  faultAt(at: string): Fault | undefined {
+    const { field, files, value, name } = this
+    const isMissing = files ? !files.hasDocuments : !value.trim()
+    if (field.required && field.fieldType !== 'checkbox' && isMissing)
+      return { at, message: `${name} ${translate('can_not_be_null').trim()}` }
+    return files && fileFault(at, files)
+  }
+
+  get record(): ItemField {
+    const { files, value, field } = this
+    return files ? { ...field, files: filesIn(files) } : { ...field, fieldInputValue: value.trim() }
+  }
+}

@@ -1,0 +1,50 @@
+import { makeAutoObservable } from 'mobx'
+import { type Fault, missing } from '@/components/forms/Check'
+import type { CallInfo } from '../orders/records'
+
+type FlightRecord = NonNullable<CallInfo['heliService']>
+
+/** Its two ends, each of some kind and in the user's own words. */
+export class Flight {
+  departFromType = 'Shore'
+  departFrom = ''
+  destinationToType = 'Shore'
+  destinationTo = ''
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  fill(sent: FlightRecord = {}) {
+    this.departFromType = sent.departFromType ?? this.departFromType
+    this.departFrom = sent.departFrom ?? this.departFrom
+    this.destinationToType = sent.destinationToType ?? this.destinationToType
+    this.destinationTo = sent.destinationTo ?? this.destinationTo
+  }
+
+  setDepartFromType(kind: string) {
+    this.departFromType = kind
+  }
+
+  setDepartFrom(place: string) {
+    this.departFrom = place
+  }
+
+  setDestinationToType(kind: string) {
+    this.destinationToType = kind
+  }
+
+  setDestinationTo(place: string) {
+    this.destinationTo = place
+  }
+
+  get fault(): Fault | undefined {
+    if (!this.departFrom.trim()) return missing('departFrom', 'MS_depart_from')
+    return this.destinationTo.trim() ? undefined : missing('destinationTo', 'MS_destination_to')
+  }
+
+  get record(): FlightRecord {
+    const { departFrom, departFromType, destinationTo, destinationToType } = this
+    return { departFrom, departFromType, destinationTo, destinationToType }
+  }
+}

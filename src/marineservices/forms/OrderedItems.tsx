@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import { DocumentListView } from '@/kit/files/DocumentListView'
+import { Section } from '@/kit/page/Section'
+import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { OrderedServices } from '../orders/page/OrderedServices'
+import type { OrderProps } from '../orders/page/parts'
+import type { ItemField, ServiceItem } from '../orders/records'
+import { surveyCategories } from './choices'
+import { optionsIn, TICKED } from './FieldEntry'
+
+function textOf({ fieldType, fieldInputValue = '' }: ItemField) {
+  if (fieldType === 'checkbox') return translate(fieldInputValue === TICKED ? 'lang_Yes' : 'lang_No')
+  return fieldType === 'multiSelect' ? optionsIn(fieldInputValue).join(', ') : fieldInputValue
+}
+
+const OrderedItem = observer(function OrderedItem({
+  item,
+  currency,
+}: {
+  item: ServiceItem
+  currency?: string
+}) {
+  const { serviceName, price, fields } = item
+  const files = fields.flatMap((field) => field.files ?? [])
+  return (
+    <View style={styles.item}>
+      <View style={styles.head}>
+        <Text style={styles.name}>{serviceName}</Text>
+        {price ? <Text style={styles.price}>{money(price, currency)}</Text> : null}
+      </View>
+      <InfoRows
+        rows={fields
+          .filter(({ fieldType }) => fieldType !== 'file')
+          .map((field) => ({ leftText: field.fieldName, rightText: textOf(field) }))}
+      />
+      {files.length > 0 && <DocumentListView store={{ documents: files }} preview />}
+    </View>
+  )
+})
+
+/** A service that consists of items, as they were asked for, with what each costs once that is known. */
+export const OrderedItems = observer(function OrderedItems({ order }: OrderProps) {
+  const { serviceInfos, paymentInfo } = order.details
+  const [{ items = [], surveyCategory } = {}] = serviceInfos
+  return (
+    <>
+      <OrderedServices order={order} />
+      {items.length > 0 && (
+        <Section title={translate('MS_service_item')} padded>
+          {surveyCategory ? (
+            <InfoRows
+              rows={[
+                {
+                  leftText: translate('MS_cateogory'),
+                  rightText: surveyCategories.nameOf(surveyCategory),
+                },
+              ]}
+            />
+          ) : null}
+          {items.map((item) => (
+            <OrderedItem key={item.id ?? item.serviceName} item={item} currency={paymentInfo?.currency} />
+          ))}
+        </Section>
+      )}
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  item: {
+    gap: AppDimens.space_4,
+    paddingVertical: AppDimens.space_min,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppColors.line,
+  },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: AppDimens.space_min },
+  name: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_600 },
+  price: { ...textNormalBlack, color: AppColors.red },
+})

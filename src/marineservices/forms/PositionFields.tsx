@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { translate } from '@/i18n/translate'
+import { Pair } from '@/kit/form/Pair'
+import { Section } from '@/kit/page/Section'
+import type { VesselPosition } from './VesselPosition'
+
+/** Where a vessel lies that is not alongside. */
+export const PositionFields = observer(function PositionFields({ position }: { position: VesselPosition }) {
+  const box = (label: string, value: string, onChangeText: (text: string) => void) => (
+    <FieldRow
+      layout="above"
+      frame="line"
+      label={translate(label)}
+      input={{ value, onChangeText, onBlur: position.part, maxLength: 20, autoCapitalize: 'characters' }}
+    />
+  )
+  return (
+    <Section title={translate('MS_vessel_position')}>
+      <Pair>
+        {box('MS_lat', position.lat, position.setLat)}
+        {box('MS_long', position.long, position.setLong)}
+      </Pair>
+    </Section>
+  )
+})

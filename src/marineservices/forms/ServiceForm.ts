@@ -1,0 +1,98 @@
+import { makeAutoObservable } from 'mobx'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import type { Fault } from '@/components/forms/Check'
+import { translate } from '@/i18n/translate'
+import { SERVICE_TYPE } from '../orders/kinds'
+import type { CallInfo, OrderedService, ServiceOrder } from '../orders/records'
+import { RequestBase } from '../request/RequestBase'
+import type { CallField } from '../request/ServiceCall'
+import { hasSurveyCategory } from './choices'
+import { Flight } from './Flight'
+import type { NamedService } from './findService'
+import { ServiceItems } from './ServiceItems'
+import { VesselPosition } from './VesselPosition'
+
+const KINDS = { [SERVICE_TYPE.HELICOPTER]: 'helicopter', [SERVICE_TYPE.TANK_CLEANING]: 'tanks' } as const
+
+type FormKind = (typeof KINDS)[keyof typeof KINDS] | 'technical'
+
+const kindOfForm = (serviceCode: string): FormKind =>
+  (KINDS as Record<string, FormKind | undefined>)[serviceCode] ?? 'technical'
+
+const REQUIRED: Record<FormKind, CallField[]> = {
+  helicopter: [],
+  tanks: ['port'],
+  technical: ['port', 'eta'],
+}
+
+/** Photos of the drawing of the tanks. */
+const drawing = () => {
+  const limits = { maxImages: 3, maxAllImages: 3, maxSize: 5, changeClearDocuments: true }
+  return new DocumentsStore({ ...limits, limitText: 'MS_accept_maximum_3_documents' }, '', false)
+}
+
+/** Asks for a service that has a form of its own: a flight, clean tanks, or the items of a technical service. */
+export class ServiceForm {
+  readonly kind: FormKind
+  readonly flight = new Flight()
+  readonly position = new VesselPosition()
+  readonly items = new ServiceItems()
+  surveyCategory = 'Annual'
+  readonly request: RequestBase
+
+  constructor(
+    readonly service: NamedService,
+    rfqId?: string,
+  ) {
+    this.kind = kindOfForm(service.serviceCode)
+    this.request = new RequestBase(
+      {
+        required: REQUIRED[this.kind],
+        files: this.kind === 'tanks' ? drawing() : undefined,
+        services: () => [this.wanted],
+        fault: () => this.fault,
+        call: () => this.place,
+        fill: (order) => this.fill(order),
+      },
+      rfqId,
+    )
+    makeAutoObservable(this, { kind: false, service: false }, { autoBind: true })
+  }
+
+  get hasSurveyCategory() {
+    return hasSurveyCategory(this.service.serviceCode)
+  }
+
+  setSurveyCategory(category: string) {
+    this.surveyCategory = category
+  }
+
+  private fill({ details: { serviceInfos, orderInfo } }: ServiceOrder) {
+    const [{ items = [], surveyCategory = this.surveyCategory } = {}] = serviceInfos
+    this.flight.fill(orderInfo.heliService)
+    this.position.fill(orderInfo.debunkering)
+    this.items.take(items)
+    this.surveyCategory = surveyCategory
+  }
+
+  private get fault(): Fault | undefined {
+    if (this.kind === 'helicopter') return this.flight.fault
+    if (this.kind === 'technical') return this.items.fault
+    const { hasDocuments } = this.request.files
+    return hasDocuments ? undefined : { at: 'documents', message: translate('SP_upload_photos') }
+  }
+
+  private get wanted(): Partial<OrderedService> & NamedService {
+    const { serviceId, serviceCode, serviceName } = this.service
+    return {
+      ...{ serviceId, serviceCode, serviceName },
+      items: this.kind === 'technical' ? this.items.record : undefined,
+      surveyCategory: this.hasSurveyCategory ? this.surveyCategory : undefined,
+    }
+  }
+
+  private get place(): Partial<CallInfo> {
+    if (this.kind === 'helicopter') return { heliService: this.flight.record }
+    return this.kind === 'tanks' ? { debunkering: this.position.record } : {}
+  }
+}

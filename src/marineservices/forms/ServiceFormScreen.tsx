@@ -1,0 +1,163 @@
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, useState } from 'react'
+import { TermsAgreementCheckbox, TermsStore } from '@/account'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
+import { Loaded } from '@/components/page/Loaded'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { OptionRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { SERVICE_TYPE } from '../orders/kinds'
+import { CallContact, ServicePortField, StayFields, VesselField } from '../request/CallFields'
+import { RequestRemarks } from '../request/RequestFields'
+import { surveyCategories } from './choices'
+import { FlightFields } from './FlightFields'
+import { type FormParams, findService, type NamedService } from './findService'
+import { ItemFields } from './ItemFields'
+import { PositionFields } from './PositionFields'
+import { ServiceForm } from './ServiceForm'
+
+interface FieldsProps {
+  form: ServiceForm
+}
+
+const HelicopterFields = observer(function HelicopterFields({ form: { flight, request } }: FieldsProps) {
+  return (
+    <>
+      <FlightFields flight={flight} />
+      <CallContact call={request.call} />
+      <Section>
+        <VesselField call={request.call} />
+      </Section>
+    </>
+  )
+})
+
+const TankFields = observer(function TankFields({ form: { position, request } }: FieldsProps) {
+  return (
+    <>
+      <Section>
+        <Spot at="documents">
+          <DocumentUploadSection
+            required
+            headerTitleText={translate('MS_upload_tank_drawing')}
+            uploadBtnText={translate('SP_upload_photos')}
+            documentObservable={request.files}
+          />
+        </Spot>
+      </Section>
+      <Section>
+        <ServicePortField call={request.call} />
+        <VesselField call={request.call} />
+      </Section>
+      <PositionFields position={position} />
+      <CallContact call={request.call} />
+    </>
+  )
+})
+
+const TechnicalFields = observer(function TechnicalFields({ form }: FieldsProps) {
+  const { items, request, service } = form
+  return (
+    <>
+      {form.hasSurveyCategory && (
+        <Section>
+          <OptionRow
+            required
+            label={translate('MS_cateogory')}
+            options={surveyCategories.options()}
+            value={form.surveyCategory}
+            onOption={form.setSurveyCategory}
+          />
+        </Section>
+      )}
+      <ItemFields items={items} serviceCode={service.serviceCode} />
+      <Section>
+        <ServicePortField call={request.call} />
+        <StayFields call={request.call} />
+        <VesselField call={request.call} />
+      </Section>
+      <CallContact call={request.call} />
+    </>
+  )
+})
+
+const FIELDS: Record<ServiceForm['kind'], ComponentType<FieldsProps>> = {
+  helicopter: HelicopterFields,
+  tanks: TankFields,
+  technical: TechnicalFields,
+}
+
+interface FormProps {
+  navigation: ScreenNavigation
+  service: NamedService
+  rfqId?: string
+}
+
+const WrittenForm = observer(function WrittenForm({ navigation, service, rfqId }: FormProps) {
+  const form = useWritten(() => new ServiceForm(service, rfqId))
+  const [terms] = useState(() => new TermsStore())
+  const { request, kind } = form
+  useRefresh(request.load, onOpen)
+  const Fields = FIELDS[kind]
+  // Whoever asks for a technical service agrees to the terms, with an account too.
+  const asksAll = kind === 'technical' && !rfqId
+  const send = () => {
+    if (asksAll && !request.check.passes()) return
+    if (asksAll && !terms.agree) return terms.setVisible(true)
+    return request.send(terms)
+  }
+  return (
+    <RecordPage
+      title={translate(rfqId ? 'MS_orderDetail' : 'MS_request_form')}
+      navigation={navigation}
+      store={rfqId ? request.order : undefined}
+      check={request.check}
+      terms={asksAll || rfqId ? undefined : terms}
+      foot={
+        <>
+          {asksAll && (
+            <TermsAgreementCheckbox
+              navigation={navigation}
+              visible={terms.visible}
+              callBack={terms.setAgree}
+            />
+          )}
+          <BottomButton title={translate(rfqId ? 'lang_Confirm' : 'MS_submit_rfq')} onPress={send} />
+        </>
+      }
+    >
+      <Section padded title={service.serviceName} />
+      <Fields form={form} />
+      <RequestRemarks request={request} />
+    </RecordPage>
+  )
+})
+
+/** Of these there is one each. */
+const CODES: Record<string, string | undefined> = {
+  HeliServiceSupportForm: SERVICE_TYPE.HELICOPTER,
+  TankCleaningSupport: SERVICE_TYPE.TANK_CLEANING,
+}
+
+/** The form of a service that is named by its code, for a new request or one that is changed. */
+export default observer(function ServiceFormScreen({
+  navigation,
+  route,
+}: ScreenProps<FormParams | undefined> & { route: { name?: string } }) {
+  const { rfqId, serviceCode = CODES[route.name ?? ''] } = route.params ?? {}
+  const [service] = useState(() => new Loaded(findService))
+  useRefresh(() => service.load({ serviceCode, rfqId }), onOpen)
+  return service.data ? (
+    <WrittenForm navigation={navigation} service={service.data} rfqId={rfqId} />
+  ) : (
+    <RecordPage title={translate('MS_request_form')} navigation={navigation} store={service}>
+      {null}
+    </RecordPage>
+  )
+})

@@ -1,0 +1,58 @@
+import { makeAutoObservable, observable } from 'mobx'
+import type { Fault } from '@/components/forms/Check'
+import { translate } from '@/i18n/translate'
+import { lineKey } from '@/kit/form/lineKey'
+import type { ServiceItem } from '../orders/records'
+import { FieldEntry } from './FieldEntry'
+
+export interface ItemEntry {
+  item: ServiceItem
+  fields: readonly FieldEntry[]
+}
+
+/** Those that the user has named have no id. */
+export const isSameItem = (one: ServiceItem, other: ServiceItem) =>
+  one.isCustom || other.isCustom
+    ? one.isCustom === other.isCustom && one.serviceName === other.serviceName
+    : one.id === other.id
+
+/** Where a fault of a field shows. */
+export const placeOf = (entry: FieldEntry) => `field ${lineKey(entry)}`
+
+/** What is wanted of a service that consists of items, each with a small form of its own. */
+export class ServiceItems {
+  entries: readonly ItemEntry[] = []
+
+  constructor() {
+    makeAutoObservable(this, { entries: observable.ref }, { autoBind: true })
+  }
+
+  get items() {
+    return this.entries.map(({ item }) => item)
+  }
+
+  /** What is there already stays as it is filled in. */
+  take(items: readonly ServiceItem[]) {
+    this.entries = items.map(
+      (item) =>
+        this.entries.find((entry) => isSameItem(entry.item, item)) ?? {
+          item,
+          fields: item.fields.map((field) => new FieldEntry(field)),
+        },
+    )
+  }
+
+  remove(entry: ItemEntry) {
+    this.entries = this.entries.filter((other) => other !== entry)
+  }
+
+  get fault(): Fault | undefined {
+    if (!this.entries.length) return { at: 'items', message: translate('PA_Please_select_on_the_service') }
+    const faults = this.entries.flatMap(({ fields }) => fields.map((field) => field.faultAt(placeOf(field))))
+    return faults.find(Boolean)
+  }
+
+  get record(): ServiceItem[] {
+    return this.entries.map(({ item, fields }) => ({ ...item, fields: fields.map(({ record }) => record) }))
+  }
+}

@@ -1,0 +1,41 @@
+import { makeAutoObservable } from 'mobx'
+import type { CallInfo } from '../orders/records'
+
+type PositionRecord = NonNullable<CallInfo['debunkering']>
+
+/** "1.29-103.85" is a whole position. The minus before a number is that of the south or the west, and "01-15.5N" is one half. */
+const WHOLE = /^\s*(-?[\d.,]+)\s*-\s*(-?[\d.,]+)[-\d.,\s]*$/
+
+/** Where the vessel lies, as it is typed: in degrees, or however else the bridge writes it. */
+export class VesselPosition {
+  lat = ''
+  long = ''
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  fill({ latitude = '', longitude = '' }: PositionRecord = {}) {
+    this.lat = latitude
+    this.long = longitude
+  }
+
+  setLat(text: string) {
+    this.lat = text
+  }
+
+  setLong(text: string) {
+    this.long = text
+  }
+
+  /** Either box takes a whole position. */
+  get record(): PositionRecord {
+    const [, latitude = this.lat, longitude = this.long] = WHOLE.exec(this.lat) ?? WHOLE.exec(this.long) ?? []
+    return { latitude: latitude.trim(), longitude: longitude.trim() }
+  }
+
+  /** Its halves go to their boxes once the user has left the one that was typed into. */
+  part() {
+    this.fill(this.record)
+  }
+}

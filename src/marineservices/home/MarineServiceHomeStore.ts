@@ -1,0 +1,115 @@
+import { makeAutoObservable } from 'mobx'
+import { Pages } from '@/components/lists/Pages'
+import { Loaded } from '@/components/page/Loaded'
+import { UsageReporter } from '@/core/reports/UsageReporter'
+import { isDone } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { type ListedService, listed, PAGE } from '../list/findServices'
+import { MarineServiceApi } from '../MarineServiceApi'
+import { SERVICE_TYPE } from '../orders/kinds'
+import { MarineServicePortStore } from '../service/servicePort'
+
+/** Whoever has seen so many recommendations is better served by the categories and the search. */
+const MOST = 50
+
+/** What the service port has to offer: its categories, what stands out, and what else is recommended. */
+export class MarineServiceHomeStore {
+  readonly categories = new Loaded(MarineServiceApi.getBusiness)
+  readonly banners = new Loaded((portId: string) => this.recommend(portId, 1, 3, OWN_FORMS))
+  readonly services = new Pages<ListedService>(({ page }) => this.loadPage(page), { idOf: ({ id }) => id })
+  /** The category whose services show. */
+  sectionIndex = 0
+  /** They have their places above the recommendations. */
+  private excludeIds = new Set<string>(OWN_FORMS)
+  private openedAt = Date.now()
+
+  constructor() {
+    makeAutoObservable<this, 'excludeIds' | 'openedAt'>(
+      this,
+      { excludeIds: false, openedAt: false },
+      { autoBind: true },
+    )
+  }
+
+  /** What can be ordered at the port, by category. */
+  get sections() {
+    return (this.categories.data ?? [])
+      .map(({ id, name, children = [] }) => ({
+        ...{ id, name },
+        services: children.filter(({ hasSpu }) => hasSpu === 1),
+      }))
+      .filter(({ services }) => services.length > 0)
+  }
+
+  get secondServices() {
+    return this.sections[this.sectionIndex]?.services ?? []
+  }
+
+  get bannerList() {
+    return this.banners.data?.data ?? []
+  }
+
+  setSectionIndex(index: number) {
+    this.sectionIndex = index
+  }
+
+  /** Begins in Singapore, and goes on to the port of the user's last order. */
+  open() {
+    MarineServicePortStore.initData()
+    void this.load()
+    void this.getMaineServicesRecentPort()
+  }
+
+  /** Everything anew: for another port or language. */
+  async load() {
+    this.sectionIndex = 0
+    void this.categories.load(MarineServicePortStore.selectPort.portId)
+    // What was offered at the former port may not be at this one.
+    this.services.replace([])
+    await this.services.refresh()
+  }
+
+  /** The network is back: what is there stays. */
+  complete() {
+    if (this.categories.status === 'failed') void this.categories.reload()
+    if (this.services.status === 'failed') void this.services.more()
+  }
+
+  onReturn() {
+    this.openedAt = Date.now()
+  }
+
+  report(step: Parameters<typeof UsageReporter.msOrderClick>[1]) {
+    UsageReporter.msOrderClick(this.openedAt, step)
+  }
+
+  private async getMaineServicesRecentPort() {
+    const { isLogin, userInformation } = currentUser
+    if (!isLogin || !userInformation.userId) return
+    const { portId } = MarineServicePortStore.selectPort
+    const answer = await MarineServiceApi.getMaineServicesRecentPort(userInformation.userId)
+    const recent = isDone(answer) ? answer.data : undefined
+    // The user may have chosen another port meanwhile.
+    const isUntouched = MarineServicePortStore.selectPort.portId === portId
+    if (recent?.portName && isUntouched) MarineServicePortStore.saveSelectPort(recent)
+  }
+
+  private recommend(portId: string, pageIndex: number, pageSize: number, excludeIds: readonly string[]) {
+    return MarineServiceApi.msRecommend({
+      excludeIds: [...excludeIds],
+      portId,
+      pagination: { pageIndex, pageSize },
+    })
+  }
+
+  private async loadPage(page: number) {
+    const { portId } = MarineServicePortStore.selectPort
+    if (page === 1) {
+      await this.banners.load(portId)
+      for (const { serviceCode } of this.bannerList) this.excludeIds.add(serviceCode)
+    }
+    return listed(await this.recommend(portId, page, PAGE, [...this.excludeIds]), page, MOST)
+  }
+}
+
+const OWN_FORMS: readonly string[] = [SERVICE_TYPE.TANK_CLEANING, SERVICE_TYPE.HELICOPTER]

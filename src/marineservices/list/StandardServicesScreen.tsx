@@ -1,0 +1,123 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { once } from '@/common/once'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { Touchable } from '@/components/buttons/Touchable'
+import { PictureRow } from '@/components/display/PictureRow'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { List } from '@/components/lists/List'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { borderBottomLine, textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { MSProductPriceComponent } from '@/components/named/PriceText'
+import { Loaded } from '@/components/page/Loaded'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { addToCart } from '../cart/addToCart'
+import { openServiceCart } from '../cart/openServiceCart'
+import { ServiceCart } from '../cart/ServiceCart'
+import { ServiceCartBar } from '../cart/ServiceCartBar'
+import { MarineServiceApi } from '../MarineServiceApi'
+import type { ServiceSummary } from '../records'
+import { CallUsButton } from '../service/CallUsButton'
+import { openService } from '../service/openService'
+import { onServicePort } from '../service/servicePort'
+
+const STANDARD = 4
+const loadStandard = () => MarineServiceApi.getServicesInfo(STANDARD)
+const add = once(addToCart)
+
+/** Services at fixed prices, of which several make one order. They are always those of Singapore. */
+export default observer(function StandardServicesScreen({ navigation }: ScreenProps) {
+  const { bottom } = useSafeAreaInsets()
+  const [services] = useState(() => new Loaded(loadStandard))
+  useRefresh(services.load, onOpen, onServicePort)
+  useRefresh(ServiceCart.load, onOpen)
+  return (
+    <>
+      <HeaderBar title={translate('MS_standard_services_2')} navigation={navigation} />
+      <View style={styles.port}>
+        <Text style={textNormalGrey}>{translate('MS_port_of_service')}</Text>
+        <Text style={textNormalBlack}>{translate('lang_Singapore')}</Text>
+      </View>
+      <PageContainer safeArea={false}>
+        <LoadState store={services}>
+          {({ data }) => (
+            <List<ServiceSummary>
+              data={data}
+              keyExtractor={({ id }) => id}
+              contentContainerStyle={styles.list}
+              renderItem={({ item }) => <StandardService service={item} />}
+            />
+          )}
+        </LoadState>
+        <CallUsButton />
+      </PageContainer>
+      <View style={[styles.cart, { paddingBottom: bottom }]}>
+        <ServiceCartBar onCart={openServiceCart} />
+      </View>
+    </>
+  )
+})
+
+const StandardService = observer(function StandardService({ service }: { service: ServiceSummary }) {
+  const { serviceName, photos, price, currency, uom, isRfq } = service
+  return (
+    <View style={styles.card}>
+      <Touchable onPress={() => openService(service)}>
+        <PictureRow picture={photos?.[0]?.fileUrl} title={serviceName}>
+          <MSProductPriceComponent isDef isRFQ={isRfq !== 0} {...{ price, currency, uom }} />
+        </PictureRow>
+      </Touchable>
+      <ImageButton
+        accessibilityLabel={`${translate('lang_addToCart')}: ${serviceName}`}
+        icon={images.details.addToCart}
+        imageStyle={styles.icon}
+        hitSlop={6}
+        style={styles.add}
+        onPress={() => void add(service)}
+      />
+    </View>
+  )
+})
+
+const SIDE = 36
+
+const styles = StyleSheet.create({
+  port: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    paddingHorizontal: AppDimens.space,
+    backgroundColor: AppColors.white,
+    ...borderBottomLine,
+  },
+  list: { paddingVertical: AppDimens.space_small },
+  card: {
+    marginHorizontal: AppDimens.space_small,
+    marginBottom: AppDimens.space_min,
+    padding: AppDimens.space_small,
+    borderRadius: AppDimens.space_small,
+    backgroundColor: AppColors.white,
+  },
+  add: {
+    position: 'absolute',
+    right: AppDimens.space_small,
+    bottom: AppDimens.space_small,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    backgroundColor: AppColors.lightBlue,
+  },
+  icon: { width: 20, height: 20 },
+  cart: { backgroundColor: AppColors.white },
+})

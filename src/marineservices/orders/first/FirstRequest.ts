@@ -1,0 +1,41 @@
+import { Flight } from '../../forms/Flight'
+import { VesselPosition } from '../../forms/VesselPosition'
+import { RequestBase } from '../../request/RequestBase'
+import { kindOf } from '../kinds'
+import type { ServiceOrder } from '../records'
+import { firstCalls } from './calls'
+
+export const kindOfOrder = ({ type, details }: ServiceOrder) => kindOf({ type, ...details.serviceInfos[0] })
+
+/** Changes a request of the first generation. What it asks for stays. */
+export class FirstRequest {
+  readonly flight = new Flight()
+  readonly position = new VesselPosition()
+  readonly request: RequestBase
+
+  constructor(rfqId: string) {
+    this.request = new RequestBase(
+      {
+        read: firstCalls().read,
+        services: () => this.services,
+        fault: () => (this.kind === 'helicopter' ? this.flight.fault : undefined),
+        call: () => ({ heliService: this.flight.record, debunkering: this.position.record }),
+        fill: ({ details: { orderInfo } }) => {
+          this.flight.fill(orderInfo.heliService)
+          this.position.fill(orderInfo.debunkering)
+        },
+      },
+      rfqId,
+    )
+  }
+
+  private get kind() {
+    const { data } = this.request.order
+    return data && kindOfOrder(data)
+  }
+
+  private get services() {
+    const { serviceInfos = [] } = this.request.order.data?.details ?? {}
+    return serviceInfos.map(({ serviceId, serviceCode }) => ({ serviceId, serviceCode }))
+  }
+}

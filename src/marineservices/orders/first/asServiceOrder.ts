@@ -1,0 +1,86 @@
+import { translate } from '@/i18n/translate'
+import { isReadOnly } from '../kinds'
+import type { ContactInfo, ItemField, ServiceItem, ServiceOrder } from '../records'
+import type { FirstDetails, FirstOrder, FirstService } from './records'
+
+/** The dialling code stands before the number, or in older records on its own. */
+function contactOf({ contactNo = '', countryCode = '65', ...details }: FirstDetails): ContactInfo {
+  const { companyId, companyName, contactPerson, email } = details
+  const [, code = countryCode, number = contactNo] = /^(\S+) +(.+)$/.exec(contactNo.trim()) ?? []
+  return {
+    ...{ companyId, companyName, contactPerson, email },
+    ...{ contactNo: number, contactNoCountry: code.replace('+', '') },
+  }
+}
+
+const FIELDS = {
+  type: 'MS_type_title',
+  grade: 'MS_grade_title',
+  maker: 'MS_maker',
+  model: 'MS_model',
+  other: 'MS_Others',
+} as const
+
+function itemOf(service: FirstService, price = service.price): ServiceItem {
+  const { serviceType = '', bunkerSurvey = '', attachments: files = [] } = service
+  const typed = (Object.keys(FIELDS) as (keyof typeof FIELDS)[]).map((field) => ({
+    ...{ fieldType: 'text', fieldName: translate(FIELDS[field]), fieldInputValue: service[field] },
+  }))
+  const surveys = bunkerSurvey
+    .split(',')
+    .map((fieldName) => ({ fieldType: 'checkbox', fieldName, fieldInputValue: fieldName && 'true' }))
+  const papers: ItemField = { fieldType: 'file', fieldName: translate('lang_Attachment'), files }
+  const fields = [...typed, ...surveys].filter(({ fieldInputValue }) => fieldInputValue)
+  return { serviceName: serviceType, price, fields: files.length ? [...fields, papers] : fields }
+}
+
+/** A flight, a position or a category is told beside the services. */
+function partsOf({ serviceInfo = [], priceInfo = [] }: FirstDetails) {
+  const isList = Array.isArray(serviceInfo)
+  const { serviceTypes = [], serviceCategory, ...place } = isList ? {} : serviceInfo
+  const items = (isList ? serviceInfo : serviceTypes).map((service, index) =>
+    itemOf(service, priceInfo[index]?.price),
+  )
+  return {
+    items: serviceCategory ? [...items, { serviceName: translate(serviceCategory), fields: [] }] : items,
+    place,
+  }
+}
+
+/** An order of the first generation, in the words of the current ones. */
+export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder): ServiceOrder {
+  const { rfqId, rfqNo, type, status, allowableReview, timelines = [] } = order
+  const { currency, subTotal, promotion: discount, totalAmount, invoiceUrl, promotionType } = details
+  const { serviceId = '', serviceCode, serviceName = '', attachments = [] } = details
+  const { portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks } = details
+  const { items, place } = partsOf(details)
+  const { latitude, longitude, attachments: drawings = [], ...heliService } = place
+  return {
+    ...{ type, status, allowableReview, invoiceInfo: { proformaInvoiceUrl: invoiceUrl } },
+    details: {
+      serviceInfos: [{ serviceId, serviceCode, serviceName, currency, items }],
+      orderInfo: {
+        ...{ rfqId, rfqNo, visitorCreatedBy: order.visitorCreatedBy },
+        ...{ portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks },
+        // Those of type 2 may have been sent without one.
+        eta: details.eta ?? (isReadOnly(type) ? order.rfqRequestedDttm : undefined),
+        debunkering: { latitude, longitude },
+        heliService,
+      },
+      contactInfo: contactOf(details),
+      paymentInfo: { currency, subTotal, discount, totalAmount },
+      promotionType,
+      finalSupplierInfo: order.quotationCompanyId
+        ? {
+            ...{ supplierId: order.quotationCompanyId, supplierName: order.quotationCompanyName ?? '' },
+            ...{ supplierLogoUrl: order.quotationCompanyLogoUrl, quotationId: order.quotationId },
+            ...{ currency, totalAmount, isMarine: true },
+          }
+        : undefined,
+      attachments: [...attachments, ...drawings],
+      timelines: timelines.map((event) =>
+        event.rfqStatus === 'Quoted' && !event.files?.length ? { ...event, files: quotationFiles } : event,
+      ),
+    },
+  }
+}

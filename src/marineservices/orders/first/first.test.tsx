@@ -1,0 +1,88 @@
+import '../../../../tests/measuredLists'
+import { type Request, statusOf } from '@services/marineservices/orders/records'
+import { dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import { screen, waitFor } from '@testing-library/react-native'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { renderScreens } from '../../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../../tests/signOn'
+import { open, press, route, type } from '../../../../tests/steps'
+import '../../routes'
+import { asServiceOrder } from './asServiceOrder'
+import OrderDetailsEdit from './OrderDetailsEdit'
+import OrderDetailsScreen from './OrderDetailsScreen'
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  await signInAs('buyer')
+  await renderScreens({
+    ...{ Home: undefined, NewCategoryDetails: undefined, SendingEnquirySuccessScreen },
+    ...{ OrderDetails: OrderDetailsScreen as never, OrderDetailsEdit: OrderDetailsEdit as never },
+  })
+})
+
+function orderIn(status: string, kind = 1) {
+  const { id } = userNamed('buyer')
+  const own = dealsOf('marineservices.request').filter(({ buyer }) => buyer?.userId === id) as Request[]
+  const order = own.find((each) => each.details.type === kind && statusOf(each) === status)
+  if (!order) throw new Error(`No sample is ${status}`)
+  return order
+}
+
+test('a quotation is accepted with what the buyer has corrected, and nothing is to be paid', async () => {
+  const order = orderIn('Quoted')
+  await open('OrderDetails', { rfqId: order.id })
+  await type('Port Stay', '5')
+  await press('Accept')
+  await screen.findByText('You have accepted the quotation.')
+  expect([statusOf(order), order.details.orderInfo.portStayDays]).toEqual(['Confirmed', '5'])
+  expect(order.details.contactInfo.contactNo).toBe(userNamed('buyer').phoneNumber)
+})
+
+test('a new request is changed, and what it asks for stays', async () => {
+  const order = orderIn('New')
+  const { serviceInfos } = order.details
+  await open('OrderDetails', { rfqId: order.id })
+  await press('Edit')
+  await type('Remarks', 'Call the bridge on channel 72')
+  await press('Submit RFQ')
+  await press('View My Enquiry')
+  await waitFor(() => expect(route()).toBe('OrderDetails'))
+  expect(order.details).toMatchObject({
+    serviceInfos,
+    orderInfo: { remarks: 'Call the bridge on channel 72', vesselName: order.details.orderInfo.vesselName },
+  })
+})
+
+test('a notice about a current order leads to its own page', async () => {
+  await open('OrderDetails', { rfqId: orderIn('Unpaid', 3).id })
+  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
+})
+
+const head = { type: 1, status: 'Paid', rfqId: '1', rfqNo: 'MS1' }
+
+test.each([
+  ['65 8123 4567', undefined, '65', '8123 4567'],
+  ['81234567', '86', '86', '81234567'],
+  ['81234567', undefined, '65', '81234567'],
+])('the number %s with the code %s', (contactNo, countryCode, contactNoCountry, number) => {
+  const { details } = asServiceOrder({ ...head, details: { contactNo, countryCode } })
+  expect(details.contactInfo).toMatchObject({ contactNoCountry, contactNo: number })
+})
+
+test('services have their prices by their place, wherever the record keeps them', () => {
+  const services = [
+    { serviceType: 'Radar', maker: 'Osprey' },
+    { serviceType: 'Draft', bunkerSurvey: 'On hire,Off hire' },
+  ]
+  const priceInfo = [{ price: 100 }, { price: 250 }]
+  for (const serviceInfo of [services, { serviceTypes: services }]) {
+    const [service] = asServiceOrder({ ...head, details: { serviceInfo, priceInfo } }).details.serviceInfos
+    expect(service?.items).toMatchObject([
+      { serviceName: 'Radar', price: 100, fields: [{ fieldInputValue: 'Osprey' }] },
+      { serviceName: 'Draft', price: 250, fields: [{ fieldName: 'On hire' }, { fieldName: 'Off hire' }] },
+    ])
+  }
+})

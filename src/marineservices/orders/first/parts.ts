@@ -1,0 +1,49 @@
+import { ConversationStore } from '@/chat'
+import { translate } from '@/i18n/translate'
+import { backToOrders, openSent } from '@/rfq'
+import { OrderedItems } from '../../forms/OrderedItems'
+import { isReadOnly, type OrderKind } from '../kinds'
+import type { OrderParts } from '../page/parts'
+import type { OrderStep } from '../page/steps'
+import { MarineServiceStatus } from '../statuses'
+
+const { New, Quoted, Confirmed, Paid, Job_Completed } = MarineServiceStatus
+
+const chat: OrderStep = {
+  title: 'lang_chat',
+  press: (_page, _navigation, { details }) => ConversationStore.getMSChatWithParams(details.orderInfo.rfqId),
+}
+
+/** What is agreed is paid outside of the application. */
+const accept: OrderStep = {
+  ...{ title: 'MS_accept', isPaid: true },
+  async press(page, navigation) {
+    await page.accept(navigation)
+    const { rfqId, order } = page
+    if (order.data?.status !== Confirmed || !navigation.isFocused()) return
+    openSent(navigation, {
+      title: translate('lang_sent_successfully'),
+      subtitle: translate('MS_quotation_accepted'),
+      buttonText: translate('MS_Order_details_view_my_enquiry'),
+      onButtonPress: (sent) => backToOrders(sent) || sent.replace('OrderDetails', { rfqId }),
+    })
+  },
+}
+
+const edit: OrderStep = {
+  title: 'lang_edit',
+  press: ({ rfqId }, navigation) => navigation.navigate('OrderDetailsEdit', { rfqId }),
+}
+
+const STEPS = {
+  ...{ [New]: edit, [Quoted]: accept },
+  ...{ [Confirmed]: chat, [Paid]: chat, [Job_Completed]: chat },
+}
+
+/** In what the page of an order of the first generation differs from that of a current one of its kind. */
+export const firstParts = (kind: OrderKind, type: number): Partial<OrderParts> => ({
+  Services: OrderedItems,
+  steps: isReadOnly(type) ? {} : STEPS,
+  // Nobody asks for the vessel of a flight there.
+  ...(kind === 'helicopter' && { asks: ['contactNo', 'contactEmail', 'companyName', 'contactName'] }),
+})

@@ -1,0 +1,84 @@
+import { isNewOrder } from '../kinds'
+import type { CallInfo, MSOrderRecord, ServiceEvent, ServiceFile } from '../records'
+
+/** What an order of the first generation says of one service. */
+export interface FirstService {
+  serviceType?: string
+  price?: number
+  /** Names, joined by ",". */
+  bunkerSurvey?: string
+  type?: string
+  grade?: string
+  other?: string
+  maker?: string
+  model?: string
+  attachments?: ServiceFile[]
+}
+
+/** Helicopters and tanks have one record in place of a list. */
+type FirstServiceInfo = NonNullable<CallInfo['heliService']> &
+  NonNullable<CallInfo['debunkering']> & {
+    serviceCategory?: string
+    attachments?: ServiceFile[]
+    serviceTypes?: FirstService[]
+  }
+
+/** The request and its price, side by side. */
+export interface FirstDetails {
+  serviceId?: string
+  serviceCode?: string
+  serviceName?: string
+  companyId?: string
+  companyName?: string
+  contactPerson?: string
+  email?: string
+  /** The dialling code, a blank and the number. */
+  contactNo?: string
+  countryCode?: string
+  portId?: string
+  portName?: string
+  vesselId?: string
+  vesselName?: string
+  imo?: string
+  mmsi?: string
+  eta?: number
+  portStayDays?: number | string
+  remarks?: string
+  serviceInfo?: FirstService[] | FirstServiceInfo
+  /** By the position of the services. */
+  priceInfo?: { price?: number }[]
+  attachments?: ServiceFile[]
+  currency?: string
+  subTotal?: number
+  promotion?: number
+  promotionType?: number
+  totalAmount?: number
+  invoiceUrl?: string
+}
+
+/** What the records of both generations say at their top. */
+export type OrderHead = Pick<
+  MSOrderRecord,
+  | 'type'
+  | 'status'
+  | 'rfqId'
+  | 'rfqNo'
+  | 'allowableReview'
+  | 'quotationCompanyId'
+  | 'quotationCompanyName'
+  | 'quotationCompanyLogoUrl'
+>
+
+export interface FirstOrder extends OrderHead {
+  quotationId?: string
+  /** Who has sent it, also as a guest. */
+  visitorCreatedBy?: string
+  rfqRequestedDttm?: number
+  /** Of the quotation. */
+  quotationFiles?: ServiceFile[]
+  timelines?: ServiceEvent[]
+  details: FirstDetails
+}
+
+/** For a current order, its row of the list is answered in place of it. */
+export const isFirst = (order: FirstOrder | MSOrderRecord): order is FirstOrder => !isNewOrder(order.type)

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { format } from '@/common/dates'
+import { AppColors } from '@/components/look/AppColors'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { firstOrderNote } from '../first/notes'
+import { isReadOnly } from '../kinds'
+import { routeOfOrder } from '../openOrder'
+import type { MSOrderRecord } from '../records'
+import { MarineServiceStatus } from '../statuses'
+import { statusTag } from '../statusTag'
+import { chatAbout } from './chatAbout'
+
+/** An order of the first generation: it says in words how it goes on. */
+export const FirstOrderCard = observer(function FirstOrderCard({ order }: { order: MSOrderRecord }) {
+  const { rfqId, rfqNo, status, totalAmount, currency } = order
+  const page = routeOfOrder(order)
+  const open = page && (() => NavigationService.navigate(page, { rfqId }))
+  const note = firstOrderNote(order)
+  return (
+    <RecordCard
+      title={`${translate('lang_enquire_ID')}: ${rfqNo}`}
+      end={<StatusTag {...statusTag(status)} />}
+      onPress={open}
+      actions={[
+        !isReadOnly(order.type) && { title: translate('lang_chat'), onPress: () => chatAbout(order) },
+        status === MarineServiceStatus.Quoted &&
+          open && { title: translate('lang_View_Quotation'), onPress: open },
+        order.allowableReview && {
+          title: translate('SS_order_btn_write_review'),
+          onPress: () => NavigationService.navigate('MSOrderReviewScreen', { rfqId }),
+        },
+      ]}
+    >
+      <InfoRows
+        rows={[
+          { leftText: translate('lang_Services'), rightText: order.serviceName },
+          { leftText: translate('MS_port_of_call2'), rightText: order.portName },
+          { leftText: translate('MS_QuotationHeader_Vessel_Name'), rightText: order.vesselName },
+          { leftText: translate('MS_eta'), rightText: format(order.eta) },
+          status !== MarineServiceStatus.New && {
+            leftText: translate('lang_Total_Amount'),
+            rightText: totalAmount ? money(totalAmount, currency) : undefined,
+            rightTextStyle: styles.amount,
+          },
+        ]}
+      />
+      {note && <Text style={textSmallGrey}>{translate(note)}</Text>}
+    </RecordCard>
+  )
+})
+
+const styles = StyleSheet.create({ amount: { color: AppColors.red } })

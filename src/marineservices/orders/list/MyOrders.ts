@@ -1,0 +1,57 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { isDone } from '@/core/request/ErrorCode'
+import { StatusLists } from '@/kit/lists/StatusLists'
+import { MarineServiceApi, type OrderPage } from '../../MarineServiceApi'
+import type { MSOrderRecord } from '../records'
+import { ORDER_TABS, type OrderTab } from '../statuses'
+import { NewOrders } from './NewOrders'
+
+const pageSize = 10
+
+export const idOf = ({ rfqId }: MSOrderRecord) => rfqId
+
+/** The user's orders under their tabs. Each answer brings the numbers of all of them. */
+export class MyOrders {
+  /** "CTM": cash to master alone. */
+  serviceCategory?: string = undefined
+  private tabs: OrderPage['counts'] = undefined
+  readonly lists = new StatusLists<MSOrderRecord, OrderTab>(
+    ORDER_TABS,
+    (tab, { page }) => this.load(tab, page),
+    { idOf },
+  )
+
+  constructor(currentTab: OrderTab = 'All') {
+    makeAutoObservable<this, 'tabs'>(this, { tabs: observable.ref }, { autoBind: true })
+    this.lists.show(ORDER_TABS.indexOf(currentTab))
+  }
+
+  get counts() {
+    return ORDER_TABS.map((tab) => this.tabs?.[tab]?.count ?? 0)
+  }
+
+  /** How many of each the user has not seen since something happened. */
+  get marks() {
+    return ORDER_TABS.map((tab) => this.tabs?.[tab]?.remind)
+  }
+
+  showOnly(serviceCategory?: string) {
+    if (serviceCategory === this.serviceCategory) return
+    this.serviceCategory = serviceCategory
+    this.lists.restart()
+  }
+
+  private async load(status: OrderTab, pageIndex: number) {
+    const { serviceCategory } = this
+    const pagination = { pageIndex, pageSize }
+    const answer = await MarineServiceApi.getOrderList({ status, serviceCategory, pagination })
+    if (!isDone(answer)) return undefined
+    const { list = [], total, counts } = answer.data ?? {}
+    if (serviceCategory === this.serviceCategory)
+      runInAction(() => {
+        this.tabs = counts
+      })
+    if (!serviceCategory) NewOrders.take(counts)
+    return { rows: list, total }
+  }
+}

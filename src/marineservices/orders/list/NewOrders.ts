@@ -1,0 +1,26 @@
+import { makeAutoObservable } from 'mobx'
+import { isDone } from '@/core/request/ErrorCode'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { MarineServiceApi, type OrderPage } from '../../MarineServiceApi'
+
+/** How many orders have moved since the user last saw them: the number at the tab that leads to them. */
+class NewOrderCount {
+  count = 0
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+    forgetAtSignOut(() => this.take())
+  }
+
+  async load() {
+    const pagination = { pageIndex: 1, pageSize: 1 }
+    const answer = await MarineServiceApi.getOrderList({ status: 'All', pagination })
+    if (isDone(answer)) this.take(answer.data?.counts)
+  }
+
+  take(counts?: OrderPage['counts']) {
+    this.count = counts?.All?.remind ?? 0
+  }
+}
+
+export const NewOrders = new NewOrderCount()

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite'
+import { format } from '@/common/dates'
+import { getLanguage } from '@/core/language/language'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { isNewOrder, kindOf } from '../kinds'
+import { routeOfOrder } from '../openOrder'
+import type { MSOrderRecord } from '../records'
+import { NewMSStatus } from '../statuses'
+import { statusTag } from '../statusTag'
+import { chatAbout } from './chatAbout'
+import { costRows } from './costRows'
+import { FirstOrderCard } from './FirstOrderCard'
+
+/** What the buyer does next, on the page of the order. */
+const NEXT: Record<string, string | undefined> = {
+  [NewMSStatus.Quoted]: 'lang_View_Quotation',
+  [NewMSStatus.Unpaid]: 'MS_pay_now',
+  [NewMSStatus.Pending_Payment]: 'MS_pay_now',
+  [NewMSStatus.Completed]: 'MS_Confirm',
+}
+
+const BEFORE_ORDER: readonly string[] = [NewMSStatus.Open, NewMSStatus.Quoted]
+
+/** Several suppliers quote for these; all others are the platform's own business. */
+const isCompared = (order: MSOrderRecord) => ['catalogue', 'technical', 'cash'].includes(kindOf(order))
+
+/** One order of a list, with what its buyer may do. */
+export const OrderCard = observer(function OrderCard({ order }: { order: MSOrderRecord }) {
+  const { rfqId, status, quotationCount = 0, crewName } = order
+  if (!isNewOrder(order.type)) return <FirstOrderCard order={order} />
+  const kind = kindOf(order)
+  const page = routeOfOrder(order)
+  const open = page && (() => NavigationService.navigate(page, { rfqId }))
+  const next = NEXT[status]
+  const isQuoting = BEFORE_ORDER.includes(status) && isCompared(order)
+  const isReviewed = status === NewMSStatus.Reviewed
+  const crewRank = (getLanguage() === 'zh' && order.crewRankZh) || order.crewRank
+  return (
+    <RecordCard
+      title={(kind === 'custom' && order.remarks) || order.serviceName}
+      end={
+        isQuoting ? (
+          <StatusTag
+            text={`${quotationCount} ${translate('lang_RFQ_Quotation')}`}
+            isNew={quotationCount > 0}
+          />
+        ) : (
+          <StatusTag {...statusTag(status)} />
+        )
+      }
+      onPress={open}
+      actions={[
+        !isQuoting && { title: translate('lang_chat'), onPress: () => chatAbout(order) },
+        next && open && { title: translate(next), onPress: open },
+        (order.allowableReview || isReviewed) && {
+          title: translate('MS_review_'),
+          onPress: () => NavigationService.navigate('MSOrderReviewScreen', { rfqId }),
+        },
+      ]}
+    >
+      <InfoRows
+        rows={[
+          { leftText: translate('MS_order_id'), rightText: order.rfqNo },
+          kind !== 'emergency' && { leftText: translate('MS_port_of_service'), rightText: order.portName },
+          !BEFORE_ORDER.includes(status) &&
+            status !== NewMSStatus.Unpaid && { leftText: translate('MS_eta'), rightText: format(order.eta) },
+          { leftText: translate('MS_vessel'), rightText: order.vesselName },
+          crewName && { leftText: translate('MS_Crew_Name'), rightText: crewName },
+          crewRank && { leftText: translate('MS_Crew_Rank'), rightText: crewRank },
+          ...costRows(order),
+        ]}
+      />
+    </RecordCard>
+  )
+})

@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite'
+import { EmptyView } from '@/components/page/EmptyView'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { StatusListsView } from '@/kit/lists/StatusListsView'
+import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import type { MyOrders } from './MyOrders'
+import { OrderCard } from './OrderCard'
+
+const TITLES = ['lang_All', 'MS_open', 'MS_unpaid', 'MS_in_progress', 'MS_completed', 'MS_closed']
+
+interface OrderListsProps {
+  orders: MyOrders
+  navigation: ScreenNavigation
+}
+
+/** The tabs alone, for pages that have a header of their own. Guests find there what they have asked for on this phone. */
+export const OrderLists = observer(function OrderLists({ orders, navigation }: OrderListsProps) {
+  const { lists, counts, marks } = orders
+  useRefresh(lists.renew, onReturn(navigation), onSignIn)
+  return (
+    <StatusListsView
+      lists={lists}
+      titles={TITLES}
+      counts={counts}
+      marks={marks}
+      list={(index) => ({
+        renderItem: (order) => <OrderCard order={order} />,
+        ListEmptyComponent: (
+          <EmptyView
+            title={translate('MS_no_order')}
+            action={index === 0 ? translate('MS_find_service') : undefined}
+            onAction={() =>
+              navigation.navigate('MarineServiceNavigator', { selectedTab: 'homeTabMarineService' })
+            }
+          />
+        ),
+      })}
+    />
+  )
+})

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { format } from '@/common/dates'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import { DocumentListView } from '@/kit/files/DocumentListView'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { type OrderProps, partsOf } from './parts'
+
+/** Where and when the vessel is served, as the buyer has said. */
+export const CallInformation = observer(function CallInformation({ order }: OrderProps) {
+  const { portName, vesselName, imo, mmsi, eta, portStayDays } = order.details.orderInfo
+  return (
+    <Section title={translate('MS_Vessel_Details')} padded>
+      <InfoRows
+        rows={[
+          { leftText: translate('lang_Port'), rightText: portName },
+          { leftText: translate('lang_VesselName'), rightText: vesselName },
+          Boolean(vesselName) && {
+            leftText: 'IMO / MMSI',
+            rightText: [imo, mmsi].filter(Boolean).join(' / '),
+          },
+          { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : undefined },
+          {
+            leftText: translate('MS_duration_of_stay'),
+            rightText: portStayDays ? `${portStayDays}${translate('lang_day')}` : undefined,
+          },
+          ...(partsOf(order).callRows?.(order) ?? []),
+        ]}
+      />
+    </Section>
+  )
+})
+
+/** What the buyer has written besides, and sent along. */
+export const Remarks = observer(function Remarks({ order }: OrderProps) {
+  const { attachments: documents = [], orderInfo } = order.details
+  const { remarks } = orderInfo
+  return (
+    <>
+      {documents.length > 0 && (
+        <Section title={translate('lang_Attachment')} padded>
+          <DocumentListView store={{ documents }} preview />
+        </Section>
+      )}
+      {remarks ? (
+        <Section title={translate('lang_remarks')} padded>
+          <Text style={styles.text}>{remarks}</Text>
+        </Section>
+      ) : null}
+    </>
+  )
+})
+
+const styles = StyleSheet.create({ text: { ...textNormalBlack, lineHeight: 20 } })

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite'
+import { getPayMethod } from '@/finance'
+import { translate } from '@/i18n/translate'
+import { DocumentListView } from '@/kit/files/DocumentListView'
+import { Section } from '@/kit/page/Section'
+import { PriceRows } from '@/kit/prices/PriceRows'
+import { NewMSStatus } from '../statuses'
+import type { OrderProps } from './parts'
+
+/** What it costs, or has cost. */
+export const OrderPrice = observer(function OrderPrice({ order }: OrderProps) {
+  const { paymentInfo = {} } = order.details
+  const { totalAmount, subTotal, discount } = paymentInfo
+  if (!totalAmount) return null
+  const row = (label: string, amount?: number) => Boolean(amount) && { title: translate(label), amount }
+  const paidBy = (label: string, method?: string) =>
+    method ? { title: translate(label), text: getPayMethod(method) } : undefined
+  return (
+    <Section title={translate('MS_order_price')} padded>
+      <PriceRows
+        currency={paymentInfo.currency}
+        lines={[
+          order.status === NewMSStatus.Unpaid && row('lang_Sub_Total', subTotal),
+          row('MS_estimated_cost', paymentInfo.estimatedCost),
+          row('MS_actual_cost', paymentInfo.actualCost),
+          row('MS_pay_remaining_balance', paymentInfo.payRemainingBalance),
+          row('MS_adminstrative_charge', paymentInfo.downCharge),
+          row('MS_adminstrative_Final', paymentInfo.finalCharge),
+          Boolean(discount) && { title: translate('SS_discount'), amount: discount, look: 'off' },
+          { title: translate('lang_Total_Amount'), amount: totalAmount, look: 'total' },
+          paidBy('MS_Payment_Method_of_Down_Payment', paymentInfo.downPaymentMethod),
+          paidBy('MS_Payment_Method_of_final_Payment', paymentInfo.finalPaymentMethod),
+        ]}
+      />
+    </Section>
+  )
+})
+
+/** A press opens one, and the phone keeps it from there. */
+export const InvoiceDownloadList = observer(function InvoiceDownloadList({ order }: OrderProps) {
+  const { proformaInvoiceUrl, taxInvoiceUrl } = order.invoiceInfo ?? {}
+  const documents = [
+    { name: translate('MS_proforma_invoice'), documentUrl: proformaInvoiceUrl },
+    { name: translate('MS_tax_invoice'), documentUrl: taxInvoiceUrl },
+  ]
+    .filter(({ documentUrl }) => documentUrl)
+    .map((invoice) => ({ ...invoice, type: 'application/pdf' }))
+  if (!documents.length) return null
+  return (
+    <Section title={translate('Invoice')} padded>
+      <DocumentListView store={{ documents }} preview />
+    </Section>
+  )
+})

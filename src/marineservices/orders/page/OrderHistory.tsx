@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { DocumentListView } from '@/kit/files/DocumentListView'
+import { Section } from '@/kit/page/Section'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { Timeline } from '@/kit/record/Timeline'
+import { copyText } from '@/platform/clipboard'
+import type { OrderProps } from './parts'
+
+interface EventWords {
+  label: string
+  /** It comes with what somebody has written and sent along. */
+  hasMore?: boolean
+}
+
+/** By `rfqStatus`. What is not known here is not shown. */
+const OrderInfoStatus: Record<string, EventWords | undefined> = {
+  'New Enquiry': { label: 'MS_creacte_order' },
+  Quoted: { label: 'MS_Quotation', hasMore: true },
+  Confirmed: { label: 'MS_confirm_quotation' },
+  Paid: { label: 'MS_tranlate_payment' },
+  Unpaid: { label: 'MS_unpaid' },
+  'First Paid': { label: 'MS_first_maker_payment' },
+  'Final Paid': { label: 'MS_final_maker_payment' },
+  'Job Completed': { label: 'MS_order_completed', hasMore: true },
+  Expired: { label: 'lang_RFQ_Status_EXPIRED' },
+  Cancelled: { label: 'MS_cancelled', hasMore: true },
+}
+
+async function copy(text: string) {
+  await copyText(text)
+  Toast.success(translate('MS_copy_succeeded'))
+}
+
+/** What has happened to an order, the newest first, with the papers of the supplier. */
+export const OrderHistory = observer(function OrderHistory({ order }: OrderProps) {
+  const { timelines = [], orderInfo } = order.details
+  const events = timelines
+    .flatMap(({ rfqStatus, ...event }) => {
+      const words = OrderInfoStatus[rfqStatus]
+      return words ? { ...words, ...event } : []
+    })
+    .reverse()
+  return (
+    <Section title={translate('MS_order_info')} padded>
+      <InfoRows
+        rows={[
+          {
+            leftText: translate('MS_order_id'),
+            rightText: orderInfo.rfqNo,
+            icon: orderInfo.rfqNo ? images.shipSupply.contact_us_copy : undefined,
+            onPress: orderInfo.rfqNo ? () => void copy(orderInfo.rfqNo) : undefined,
+          },
+        ]}
+      />
+      <Timeline entries={events} icon={() => images.icon.infoTimeline}>
+        {({ label, hasMore, createdDttm, comments, files = [] }) => (
+          <>
+            <Text style={styles.event}>{translate(label)}</Text>
+            <Text style={textSmallGrey}>{format(createdDttm, DISPLAY_TIME_V1)}</Text>
+            {hasMore && comments ? <Text style={styles.comments}>{comments}</Text> : null}
+            {hasMore && files.length > 0 && <DocumentListView store={{ documents: files }} preview />}
+          </>
+        )}
+      </Timeline>
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({
+  event: { ...textNormalBlack, fontWeight: AppDimens.weight_500 },
+  comments: { ...textNormalBlack, marginTop: AppDimens.space_4 },
+})

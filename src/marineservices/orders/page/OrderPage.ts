@@ -1,0 +1,128 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Check } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { claimGuestRecords } from '@/core/api/guestRecords'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { asRead, sendStep } from '@/rfq'
+import { VesselPosition } from '../../forms/VesselPosition'
+import { MarineServiceApi } from '../../MarineServiceApi'
+import { ServiceCall } from '../../request/ServiceCall'
+import type { Acceptance, ServiceOrder } from '../records'
+import { NewMSStatus } from '../statuses'
+import { partsOf } from './parts'
+import { payOrder } from './payOrder'
+
+/** How the orders of one generation are read and accepted. */
+export interface OrderCalls {
+  read(rfqId: string, supplierId?: string): Promise<Result<ServiceOrder>>
+  accept(acceptance: Acceptance, order: ServiceOrder): Promise<Result>
+}
+
+const current: OrderCalls = {
+  read: MarineServiceApi.getOrderDetailNew,
+  accept: MarineServiceApi.acceptV3,
+}
+
+/** What an acceptance agrees to. */
+const offered = ({ status, details }: ServiceOrder) => {
+  const { serviceInfos, paymentInfo, finalSupplierInfo: supplier } = details
+  return { status, serviceInfos, paymentInfo, quotationId: supplier?.quotationId }
+}
+
+/** A request with the quotations for it, and the order that it becomes. */
+export class OrderPage {
+  /** With the acceptance the buyer says what the supplier has to know by then. */
+  readonly call = new ServiceCall()
+  readonly position = new VesselPosition()
+  readonly check = new Check(() => this.call.fault)
+  readonly order: Loaded<[rfqId: string], ServiceOrder>
+  readonly review = new Loaded(MarineServiceApi.getOrderReview)
+  private isFilled = false
+
+  constructor(
+    readonly rfqId: string,
+    /** Whose quotation it shows. Without one, it is the first. */
+    private supplierId?: string,
+    private readonly calls = current,
+  ) {
+    this.order = new Loaded((id) => calls.read(id, this.supplierId), this.take)
+    makeAutoObservable<this, 'calls' | 'supplierId' | 'take'>(
+      this,
+      { rfqId: false, calls: false, supplierId: false, take: false },
+      { autoBind: true },
+    )
+    this.call.contact.fillFromUser()
+  }
+
+  async load() {
+    await claimGuestRecords()
+    return this.order.load(this.rfqId)
+  }
+
+  choose(supplierId: string) {
+    this.supplierId = supplierId
+    void this.load()
+  }
+
+  /** A later answer leaves alone what has been typed since. */
+  private take = (order: ServiceOrder) => {
+    const { status, details } = order
+    if (details.orderInfo.reviewId) void this.review.load(this.rfqId)
+    if (this.isFilled || status !== NewMSStatus.Quoted) return
+    this.isFilled = true
+    this.call.require(partsOf(order).asks)
+    this.call.fill(details)
+    this.position.fill(details.orderInfo.debunkering)
+  }
+
+  private thing(step: string) {
+    return `${step} ${this.rfqId}`
+  }
+
+  /** With what a guest has told already, the registration is a matter of a password. */
+  private get guest() {
+    const { contactInfo, orderInfo } = this.order.data?.details ?? {}
+    const { companyName, contactName, contactEmail, contactNo, contactNoCountry } = this.call.contact.record
+    return {
+      ...{ userId: orderInfo?.visitorCreatedBy, email: contactInfo?.email || contactEmail },
+      ...{ companyName, contactName, contactNumber: contactNo, contactNoCountry },
+    }
+  }
+
+  /** Then it is paid. Guests register first, and find the page as they have left it. */
+  accept = once(async (navigation: ScreenNavigation) => {
+    const order = this.order.data
+    const { quotationId } = order?.details.finalSupplierInfo ?? {}
+    if (!order || !quotationId || !this.check.passes()) return
+    if (!currentUser.isLogin) return navigation.navigate('RegisterScreen', { registerInfo: this.guest })
+    const { portId, portName, ...call } = this.call.orderInfo
+    const debunkering = partsOf(order).hasPosition ? this.position.record : undefined
+    const acceptance = {
+      quotationId,
+      orderInfo: { ...call, debunkering },
+      contactInfo: this.call.contactInfo,
+    }
+    const isAccepted = await sendStep(() => this.calls.accept(acceptance, order), {
+      ...{ thing: this.thing('accept'), isOne: true, answers: asRead(this.order, offered) },
+    })
+    if (!isAccepted) return
+    const accepted = await this.load()
+    if (accepted?.status === NewMSStatus.Unpaid && navigation.isFocused()) payOrder(navigation, accepted)
+  })
+
+  /** Says that the work is done. Answers whether that has arrived. */
+  confirm = once(async () => {
+    const isConfirmed = await sendStep(() => MarineServiceApi.confirmCompleted(this.rfqId), {
+      ...{ thing: this.thing('confirm'), answers: asRead(this.order, offered) },
+    })
+    return Boolean(isConfirmed)
+  })
+
+  cancel = once(async () => {
+    await sendStep(() => MarineServiceApi.getMSCancalOrder(this.rfqId), { thing: this.thing('cancel') })
+    await this.load()
+  })
+}

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite'
+import { ConversationStore } from '@/chat'
+import { Stars } from '@/components/display/Stars'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { type DetailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
+import { PartyCard } from '@/kit/record/PartyCard'
+import { isReadOnly } from '../kinds'
+import type { OrderProps } from './parts'
+
+const reachedBy = (contactPerson?: string, email?: string, phone?: DetailRow) => [
+  { leftText: translate('lang_contact_person'), rightText: contactPerson },
+  { leftText: translate('lang_Email'), rightText: email },
+  phone,
+]
+
+/** Who has sent the request. */
+export const ShipOwnerInfo = observer(function ShipOwnerInfo({ order }: OrderProps) {
+  const { companyName, contactPerson, email, contactNo, contactNoCountry } = order.details.contactInfo
+  return (
+    <Section title={translate('lang_Ship_Owner_Information')} padded>
+      <InfoRows
+        rows={[
+          { leftText: translate('lang_CompanyName'), rightText: companyName },
+          ...reachedBy(
+            contactPerson,
+            email,
+            phoneRow(translate('lang_Contact_Number'), contactNo, contactNoCountry),
+          ),
+        ]}
+      />
+    </Section>
+  )
+})
+
+/** Who serves the vessel, or has made the offer. Some leave the talking to the customer service. */
+export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
+  const { finalSupplierInfo: supplier, orderInfo } = order.details
+  if (!supplier) return null
+  const { rating, isMarine, userId } = supplier
+  return (
+    <PartyCard
+      title={translate('BU_supplier_info')}
+      logo={supplier.supplierLogoUrl}
+      name={supplier.supplierName}
+      under={rating ? <Stars value={rating} size={14} /> : undefined}
+      rows={reachedBy(
+        supplier.contactPerson,
+        supplier.email,
+        phoneRow(translate('lang_Contact_Number'), supplier.contactNo),
+      )}
+      onChat={
+        isReadOnly(order.type)
+          ? undefined
+          : () => ConversationStore.getMSChatWithParams(orderInfo.rfqId, isMarine ? undefined : userId)
+      }
+    />
+  )
+})

@@ -1,0 +1,17 @@
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import type { OrderParams } from '../records'
+import { OrderPage } from './OrderPage'
+import { OrderView } from './OrderView'
+
+export interface QuotationParams extends OrderParams {
+  /** Whose quotation it shows. */
+  supplierId?: string
+}
+
+/** The buyer's page of a request, from its sending to the review. */
+export default function OrderScreen({ navigation, route }: ScreenProps<QuotationParams>) {
+  const { rfqId, supplierId } = route.params
+  const page = useWritten(() => new OrderPage(rfqId, supplierId))
+  return <OrderView page={page} navigation={navigation} />
+}

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { OfferChoice } from '@/kit/prices/OfferChoice'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { PositionFields } from '../../forms/PositionFields'
+import { CallContact, ServicePortField, StayFields, VesselField } from '../../request/CallFields'
+import { NewMSStatus } from '../statuses'
+import type { OrderPage } from './OrderPage'
+import { type OrderProps, partsOf } from './parts'
+
+interface QuotedProps extends OrderProps {
+  page: OrderPage
+}
+
+/** Who was asked, and from the second quotation on the choice between them. */
+export const Quotations = observer(function Quotations({ page, order }: QuotedProps) {
+  const { supplierInfos = [], finalSupplierInfo, paymentInfo } = order.details
+  const quoted = supplierInfos.filter(({ quotationId }) => quotationId)
+  if (order.status === NewMSStatus.Open && supplierInfos.length > 0)
+    return (
+      <Section title={translate('MS_selected_suppliers')} padded>
+        <InfoRows
+          hiddenColon
+          rows={supplierInfos.map(({ supplierName }) => ({
+            ...{ leftText: supplierName, rightText: translate('PA_waiting_quote') },
+          }))}
+        />
+      </Section>
+    )
+  if (order.status !== NewMSStatus.Quoted) return null
+  return (
+    <OfferChoice
+      title={translate('lang_Quotation')}
+      currency={paymentInfo?.currency}
+      shown={finalSupplierInfo?.supplierId}
+      onChoice={page.choose}
+      offers={quoted.map(({ supplierId, supplierName, totalAmount }) => ({
+        ...{ id: supplierId, name: supplierName, amount: totalAmount },
+      }))}
+    />
+  )
+})
+
+/** What the supplier has to know when the quotation is accepted. */
+export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({ page, order }: QuotedProps) {
+  const { call, position } = page
+  const { hasPosition, asks, callRows } = partsOf(order)
+  return (
+    <>
+      <Section title={translate('MS_Vessel_Details')}>
+        <ServicePortField call={call} isSettled />
+        <VesselField call={call} />
+        {asks.includes('eta') && <StayFields call={call} />}
+      </Section>
+      {callRows && !hasPosition && (
+        <Section padded>
+          <InfoRows rows={callRows(order)} />
+        </Section>
+      )}
+      {hasPosition && <PositionFields position={position} />}
+      <CallContact call={call} />
+    </>
+  )
+})

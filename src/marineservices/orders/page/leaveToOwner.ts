@@ -1,0 +1,19 @@
+import { runInAction } from 'mobx'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import type { OrderPage } from './OrderPage'
+
+/** A guest has signed in on the page. What somebody else has sent from this phone waits for its owner. */
+export async function leaveToOwner(page: OrderPage) {
+  const order = await page.load()
+  const { visitorCreatedBy: owner } = order?.details.orderInfo ?? {}
+  if (!owner || owner === currentUser.userInformation.userId) return
+  runInAction(() => {
+    MarineServiceTabbar.selectedTab = MarineServiceTabArray.homeTabMarineService
+  })
+  NavigationService.pushRoutesFromTop(['MarineServiceNavigator'])
+  Toast.info(translate('MS_Order_details_Only_rfq_owner'), Toast.LONG)
+}

@@ -1,0 +1,151 @@
+import '../../../../tests/measuredLists'
+import { detailsOf, serviceByCode } from '@services/marineservices/catalogue/services'
+import type { Request, Wanted } from '@services/marineservices/orders/records'
+import { bidsOf, dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { direct } from '@services/market/steps'
+import { resetRecords } from '@services/records/lists'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { type ReactNode, useEffect } from 'react'
+import { UserStore } from '@/account'
+import * as wheels from '@/components/inputs/wheels'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../../tests/signOn'
+import { open, press, route, type } from '../../../../tests/steps'
+import { askFor } from '../../request/askFor'
+import MarineRequestFormScreen from '../../request/MarineRequestFormScreen'
+import NewAskForQuoteEdit from '../../request/NewAskForQuoteEdit'
+import { singapore } from '../../service/servicePort'
+import '../../routes'
+import OrderScreen from './OrderScreen'
+
+/** Finds the first ship at once. */
+function VesselPortSearch({
+  route: at,
+  navigation,
+}: ScreenProps<{ naviCbfun(vessel: object): void }>): ReactNode {
+  useEffect(() => {
+    at.params.naviCbfun({ vesselId: '7', nameOfShip: 'Lantern Grace', imo: 9630016 })
+    navigation.goBack()
+  }, [at, navigation])
+  return null
+}
+
+jest.mock('expo-crypto', () => require('../../../../tests/phoneCrypto').phoneCrypto)
+
+const requests = () => dealsOf<Wanted>('marineservices.request').filter(({ isSample }) => !isSample)
+const said = (text: RegExp) => waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
+
+/** As its page hands it on. */
+function chosen(code: string, quantity = 1) {
+  const service = serviceByCode(code)
+  if (!service) throw new Error(`There is no service ${code}`)
+  const { price = 0, isRfq } = detailsOf(service, singapore().portId) ?? {}
+  return {
+    ...{ serviceId: service.id, serviceCode: code, serviceName: service.name, quantity },
+    totalPrice: isRfq === 0 ? price * quantity : undefined,
+  }
+}
+
+async function fillCall() {
+  await press(/Vessel Name/)
+  await waitFor(() => expect(route()).not.toBe('VesselPortSearch'))
+  await press(/ETA/)
+  await type('Port Stay', '3')
+}
+
+beforeAll(async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  await loadDeviceId()
+  jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(new Date(Date.now() + 86_400_000))
+})
+beforeEach(async () => {
+  resetRecords()
+  await UserStore.logout()
+  await renderScreens({
+    ...{ Home: undefined, MarineServiceNavigator: undefined, RegisterScreen: undefined },
+    ...{ BunkerPaymentSelectScreen: undefined, MSOrderReviewScreen: undefined, VesselPortSearch },
+    ...{ MarineRequestFormScreen, NewAskForQuoteEdit, SendingEnquirySuccessScreen },
+    NewCategoryDetails: OrderScreen,
+  })
+})
+
+test('a guest asks for prices, and accepts one after the registration with what was typed before', async () => {
+  const { email } = userNamed('both')
+  await act(async () => askFor({ isRfq: true, port: singapore(), services: [chosen('5-PB')], totalPrice: 0 }))
+  await press('Submit RFQ')
+  await said(/contact number or an email/)
+  await type('Email', email)
+  await fireEvent.press(screen.getByRole('checkbox', { name: /agree/i }))
+  await press('Submit RFQ')
+  await press('View My Enquiry')
+  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
+  const [request] = requests() as [Request]
+  await said(/Waiting for Quotation/)
+
+  const [first, second] = bidsOf(request)
+  direct(second as Request, 'quote')
+  direct(first as Request, 'quote')
+  await open('Home')
+  await open('NewCategoryDetails', { rfqId: request.id })
+  await fireEvent.press(await screen.findByRole('radio', { name: /^Lighthouse/ }))
+  await press('Confirm & Pay Now')
+  await said(/Vessel Name can/)
+  await fillCall()
+  await type('Contact Number', '81234567')
+  await type('Company Name', 'Blue Fathom')
+  await type('Contact Person', 'Mara')
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('RegisterScreen'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ registerInfo: { email } })
+
+  await act(() => signInAs('both'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(request.buyer?.userId).toBe(userNamed('both').id))
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect([first, second].map((bid) => bid?.status)).toEqual(['X', 'A'])
+  expect(request.details).toMatchObject({
+    orderInfo: { vesselName: 'Lantern Grace', portStayDays: '3' },
+    contactInfo: { contactPerson: 'Mara', email },
+  })
+})
+
+test('services are ordered at the price that the form shows, and paid on the page of the order', async () => {
+  await act(() => signInAs('buyer'))
+  const services = [chosen('4-PR', 2)]
+  await act(async () => askFor({ isRfq: false, port: singapore(), services, totalPrice: 0 }))
+  await said(/USD 4,800.00/)
+  await fillCall()
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
+  await press('Pay Now')
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ feeAmount: 4800, source: 'MS' })
+})
+
+test('a request that is changed keeps its services, whom it went to, and its files', async () => {
+  await act(() => signInAs('buyer'))
+  const [request] = dealsOf<Wanted>('marineservices.request').filter(({ no }) => no === 'MS000001')
+  const { details, id: rfqId } = request as Request
+  const file = { fileName: 'Hull.pdf', fileType: 'application/pdf', filePath: 'files/hull.pdf', fileSize: 4 }
+  details.attachments = [file]
+  const before = { ...details }
+  await open('NewAskForQuoteEdit', { rfqId })
+  await type('Remarks', 'Two divers, please')
+  await press('Submit RFQ')
+  await press('View My Enquiry')
+  await said(/Two divers/)
+  const { serviceInfos, attachments, supplierInfos, contactInfo } = (request as Request).details
+  expect(serviceInfos).toMatchObject(
+    before.serviceInfos.map(({ serviceId, specs }) => ({ serviceId, specs })),
+  )
+  expect(attachments).toEqual([file])
+  expect(supplierInfos.map(({ supplierName }) => supplierName)).toHaveLength(
+    bidsOf(request as Request).length,
+  )
+  expect(contactInfo).toMatchObject(before.contactInfo)
+})

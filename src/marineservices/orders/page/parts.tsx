@@ -1,0 +1,57 @@
+import type { ComponentType } from 'react'
+import type { RouteFor } from '@/core/navigation/AppRoutes'
+import type { DetailRow } from '@/kit/record/InfoRows'
+import { flightRows, positionRows } from '../../forms/callRows'
+import { OrderedItems } from '../../forms/OrderedItems'
+import type { CallField } from '../../request/ServiceCall'
+import { firstParts } from '../first/parts'
+import { isNewOrder, kindOf, type OrderKind } from '../kinds'
+import type { OrderParams, ServiceOrder } from '../records'
+import { OrderedServices } from './OrderedServices'
+import type { OrderStep } from './steps'
+
+export interface OrderProps {
+  order: ServiceOrder
+}
+
+/** In what the page of an order differs by what is ordered. */
+export interface OrderParts {
+  /** What is ordered, as its form has asked for it. */
+  Services: ComponentType<OrderProps>
+  /** What only these say about the call, below the port and the vessel. */
+  callRows?(order: ServiceOrder): DetailRow[]
+  /** What the buyer does next, by the status, where that is not as usual. */
+  steps?: Record<string, OrderStep | undefined>
+  /** On which a request is changed while nobody has answered it. */
+  edit?: RouteFor<OrderParams>
+  /** Without what nobody can come on board: the acceptance asks for it. */
+  asks: readonly CallField[]
+  /** The acceptance also asks where the vessel lies. */
+  hasPosition?: boolean
+  /** By which the pages after it know what to recommend; "MS" unless it says otherwise. */
+  code?: string
+}
+
+const CONTACT: CallField[] = ['contactNo', 'contactEmail', 'companyName', 'contactName']
+const CALL: CallField[] = ['vessel', 'eta', 'portStay', ...CONTACT]
+
+const catalogue: OrderParts = { Services: OrderedServices, edit: 'NewAskForQuoteEdit', asks: CALL }
+const coded: OrderParts = {
+  ...{ Services: OrderedServices, edit: 'NewOrderDetailsEdit', asks: ['vessel', ...CONTACT] },
+}
+
+const PARTS: Record<OrderKind, OrderParts> = {
+  catalogue,
+  helicopter: { ...coded, callRows: flightRows },
+  tanks: { ...coded, hasPosition: true, callRows: positionRows },
+  technical: { ...coded, Services: OrderedItems, asks: CALL },
+  emergency: { ...coded, edit: 'EmergencyOrderEdit' },
+  custom: { ...coded, edit: undefined },
+  cash: { ...coded, edit: undefined, code: 'CTM' },
+  endorsement: { ...coded, edit: undefined, code: 'CE' },
+}
+
+export function partsOf({ type, details: { serviceInfos } }: ServiceOrder): OrderParts {
+  const kind = kindOf({ type, ...serviceInfos[0] })
+  return isNewOrder(type) ? PARTS[kind] : { ...PARTS[kind], ...firstParts(kind, type) }
+}

@@ -1,0 +1,26 @@
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { type HandOff, paymentFor } from '@/rfq'
+import type { ServiceOrder } from '../records'
+import { NewMSStatus } from '../statuses'
+import { backToOrder } from './backToOrder'
+
+interface PaidOrder extends HandOff {
+  rfqId: string
+}
+
+const openPayment = paymentFor('MS', (page, { rfqId }: PaidOrder) => backToOrder(page, rfqId))
+
+/** Before the work it is the whole, and after it what is left. */
+export const amountDue = ({ status, details: { paymentInfo = {} } }: ServiceOrder) =>
+  (status === NewMSStatus.Pending_Payment ? paymentInfo.payRemainingBalance : paymentInfo.totalAmount) ?? 0
+
+/** Whoever does not pay returns to the page of the order, and so does whoever has paid. */
+export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: ServiceOrder) {
+  const { orderInfo, paymentInfo, finalSupplierInfo: supplier } = order.details
+  openPayment(navigation, {
+    ...{ rfqId: orderInfo.rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
+    ...{ quotationId: supplier?.quotationId ?? '', ownerId: supplier?.supplierId },
+    ...{ feeAmount: amountDue(order), currency: paymentInfo?.currency },
+    paymentDesc: order.status === NewMSStatus.Pending_Payment ? 'MS-DOWN' : undefined,
+  })
+}

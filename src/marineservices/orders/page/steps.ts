@@ -1,0 +1,62 @@
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { openSent } from '@/rfq'
+import type { ServiceOrder } from '../records'
+import { NewMSStatus } from '../statuses'
+import type { OrderPage } from './OrderPage'
+import { partsOf } from './parts'
+import { payOrder } from './payOrder'
+
+export interface OrderStep {
+  /** Key of the text of its button. */
+  title: string
+  /** What there is to pay stands beside it. */
+  isPaid?: boolean
+  press(page: OrderPage, navigation: ScreenNavigation, order: ServiceOrder): unknown
+}
+
+/** The review is what comes next. */
+async function confirm(page: OrderPage, navigation: ScreenNavigation, order: ServiceOrder) {
+  if (!(await page.confirm()) || !navigation.isFocused()) return
+  const { rfqId } = page
+  openSent(navigation, {
+    title: translate('MS_order_completed'),
+    showLeft: true,
+    showBuType: partsOf(order).code ?? Role.MarlineService,
+    buttonText: translate('SS_order_btn_write_review'),
+    onButtonPress: ({ replace }) => replace('MSOrderReviewScreen', { rfqId }),
+  })
+}
+
+const pay: OrderStep['press'] = (_, navigation, order) => payOrder(navigation, order)
+
+/** What the buyer does next, by the status of the order. */
+const STEPS: Record<string, OrderStep | undefined> = {
+  [NewMSStatus.Open]: {
+    title: 'lang_edit',
+    press(_, navigation, order) {
+      const { edit } = partsOf(order)
+      if (edit) navigation.navigate(edit, { rfqId: order.details.orderInfo.rfqId })
+    },
+  },
+  [NewMSStatus.Quoted]: {
+    ...{ title: 'MS_confirm_pay_now', isPaid: true },
+    press: (page, navigation) => page.accept(navigation),
+  },
+  [NewMSStatus.Unpaid]: { title: 'MS_pay_now', isPaid: true, press: pay },
+  [NewMSStatus.Pending_Payment]: { title: 'MS_Acknowledged_pay_now', isPaid: true, press: pay },
+  [NewMSStatus.Completed]: { title: 'MS_acknowledged', press: confirm },
+}
+
+const REVIEW: OrderStep = {
+  title: 'SS_order_btn_write_review',
+  press: ({ rfqId }, navigation) => navigation.navigate('MSOrderReviewScreen', { rfqId }),
+}
+
+export function nextStep(order: ServiceOrder) {
+  if (order.allowableReview) return REVIEW
+  const { edit, steps = STEPS } = partsOf(order)
+  const isFixed = order.status === NewMSStatus.Open && !edit
+  return isFixed ? undefined : steps[order.status]
+}

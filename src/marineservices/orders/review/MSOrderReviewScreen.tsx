@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { Loaded } from '@/components/page/Loaded'
+import { type ReceivedReview, reviewsApi } from '@/core/api/reviews'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { PartyCard } from '@/kit/record/PartyCard'
+import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
+import { ReviewPage, ReviewStore } from '@/rfq'
+import { MarineServiceApi } from '../../MarineServiceApi'
+import type { OrderHead } from '../first/records'
+import { kindOf } from '../kinds'
+import type { OrderParams } from '../records'
+
+/** By which the page after it knows what to recommend. */
+const CODES: Record<string, string | undefined> = { cash: 'CTM', endorsement: 'CE' }
+
+const reviewFor = (order: OrderHead) =>
+  new ReviewStore({
+    about: {
+      ...{ category: 'MS', orderId: order.rfqId, orderNo: order.rfqNo },
+      companyId: order.quotationCompanyId,
+    },
+    send: reviewsApi.addOrderReview,
+    sent: {
+      showBuType: CODES[kindOf(order)] ?? 'MS',
+      onButtonPress: (page) => page.goBack(),
+    },
+  })
+
+const Supplier = observer(function Supplier({ order }: { order: OrderHead }) {
+  return (
+    <PartyCard
+      logo={order.quotationCompanyLogoUrl}
+      name={order.quotationCompanyName}
+      rows={[{ leftText: translate('MS_order_id'), rightText: order.rfqNo }]}
+    />
+  )
+})
+
+function NewReview({ order, navigation }: { order: OrderHead; navigation: ScreenNavigation }) {
+  const review = useWritten(() => reviewFor(order))
+  return (
+    <ReviewPage store={review} navigation={navigation}>
+      <Supplier order={order} />
+    </ReviewPage>
+  )
+}
+
+/** The order, with what its buyer has said of it already. */
+async function loadReviewed(rfqId: string): Promise<Result<{ order: OrderHead; review?: ReceivedReview }>> {
+  const { data: order, ...answer } = await MarineServiceApi.getOrderDetail(rfqId)
+  if (!isDone(answer) || !order) return answer
+  if (order.allowableReview) return { ...answer, data: { order } }
+  const { data: review, ...read } = await MarineServiceApi.getOrderReview(rfqId)
+  return review ? { ...read, data: { order, review } } : read
+}
+
+/** What a buyer thinks of whoever has served the vessel: to write once, and to read again. */
+export default observer(function MSOrderReviewScreen({ navigation, route }: ScreenProps<OrderParams>) {
+  const [page] = useState(() => new Loaded(loadReviewed))
+  useRefresh(() => page.load(route.params.rfqId), onOpen)
+  const { data } = page
+  if (data?.order.allowableReview) return <NewReview order={data.order} navigation={navigation} />
+  return (
+    <RecordPage title={translate('SS_companyreview_ReviewText_label')} navigation={navigation} store={page}>
+      {({ order, review }) => (
+        <>
+          <Supplier order={order} />
+          {review && (
+            <Section padded>
+              <ReceivedReviewView review={review} />
+            </Section>
+          )}
+        </>
+      )}
+    </RecordPage>
+  )
+})

@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react-lite'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { VesselNameField } from '@/components/named/VesselNameField'
+import { PopularPortTypeMS } from '@/components/select/ports'
+import { translate } from '@/i18n/translate'
+import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
+import { DateRow, PortRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
+import type { ServiceCall } from './ServiceCall'
+
+interface CallFieldsProps {
+  call: ServiceCall
+}
+
+/** The port, unless it is settled: prices hold for one alone. */
+export const ServicePortField = observer(function ServicePortField({
+  call,
+  isSettled,
+}: CallFieldsProps & { isSettled?: boolean }) {
+  const { port } = call
+  return (
+    <Spot at="port">
+      {isSettled ? (
+        <FieldRow
+          layout="above"
+          frame="line"
+          label={translate('lang_Port')}
+          value={port.display ?? port.portName}
+        />
+      ) : (
+        <PortRow
+          label={translate('lang_Port')}
+          required={call.isRequired('port')}
+          popular={PopularPortTypeMS}
+          port={port}
+          onPort={call.setPort}
+        />
+      )}
+    </Spot>
+  )
+})
+
+export const VesselField = observer(function VesselField({ call }: CallFieldsProps) {
+  const { vesselName, imo, mmsi } = call.vessel ?? {}
+  const numbers = [imo && `IMO ${imo}`, mmsi && `MMSI ${mmsi}`].filter(Boolean).join(' · ')
+  return (
+    <Spot at="vessel">
+      <VesselNameField
+        layout="above"
+        isRequired={call.isRequired('vessel')}
+        vesselName={[vesselName, numbers].filter(Boolean).join('\n')}
+        setSelectedVessel={call.setVessel}
+      />
+    </Spot>
+  )
+})
+
+const WHOLE_DAYS = /^([1-9]\d{0,2})?$/
+
+/** When she comes, and for how long. */
+export const StayFields = observer(function StayFields({ call }: CallFieldsProps) {
+  const { eta, portStay, setPortStay } = call
+  return (
+    <>
+      <Spot at="eta">
+        <DateRow
+          label={translate('lang_ETA')}
+          required={call.isRequired('eta')}
+          date={eta}
+          onDate={call.setEta}
+          min={new Date()}
+        />
+      </Spot>
+      <Spot at="portStay">
+        <FieldRow
+          layout="above"
+          frame="line"
+          label={translate('lang_PortStay')}
+          extra={translate('lang_day').trim()}
+          placeholder={translate('MS_no_of_day')}
+          required={call.isRequired('portStay')}
+          input={{
+            value: portStay,
+            keyboardType: 'number-pad',
+            filter: (typed) => (WHOLE_DAYS.test(typed) ? typed : portStay),
+            onChangeText: setPortStay,
+          }}
+        />
+      </Spot>
+    </>
+  )
+})
+
+const ROWS: ContactField[] = ['contactNo', 'contactEmail', 'companyName', 'contactName']
+
+/** Whom the supplier asks for. */
+export const CallContact = observer(function CallContact({ call }: CallFieldsProps) {
+  const { hasFixedContact, contact } = call
+  return (
+    <ContactBlock
+      contact={contact}
+      title={translate(
+        hasFixedContact ? 'MS_Form_Request_Contact_Info' : 'MS_Form_Request_Contact_Info_one_required',
+      )}
+      rows={ROWS}
+      required={hasFixedContact ? ROWS.filter(call.isRequired) : undefined}
+    />
+  )
+})

@@ -1,0 +1,121 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { TermsStore } from '@/account'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { EmptyView } from '@/components/page/EmptyView'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { SupplierPickSection } from '@/kit/form/SupplierPickSection'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { PriceRows } from '@/kit/prices/PriceRows'
+import { totalsOf } from '../prices'
+import type { ServicesParams } from '../records'
+import { type AskedParams, whatIsAsked } from './askFor'
+import { CallContact, ServicePortField, StayFields, VesselField } from './CallFields'
+import { newRequest } from './MarineRequestForm'
+import { RequestFiles, RequestRemarks } from './RequestFields'
+import { ServiceLines } from './ServiceLines'
+
+/** What several services come to, with what is taken off for them. */
+const OrderPrice = observer(function OrderPrice({ services }: Pick<ServicesParams, 'services'>) {
+  const { subTotal, discount, totalAmount } = totalsOf(services.map(({ totalPrice = 0 }) => totalPrice))
+  return (
+    <Section title={translate('MS_order_price')} padded>
+      <PriceRows
+        currency={services[0]?.currency}
+        lines={[
+          { title: translate('lang_Sub_Total'), amount: subTotal },
+          discount > 0 && { title: translate('SS_discount'), amount: discount, look: 'off' },
+          { title: translate('lang_Total_Amount'), amount: totalAmount, look: 'total' },
+        ]}
+      />
+    </Section>
+  )
+})
+
+/** Asks suppliers for prices, or orders at those of the catalogue. Guests may ask. */
+export default observer(function MarineRequestFormScreen({
+  navigation,
+}: ScreenProps<AskedParams | undefined>) {
+  const { asked, request } = useWritten(() => {
+    const services = whatIsAsked()
+    return { asked: services, request: newRequest(services ?? NOTHING) }
+  })
+  const [terms] = useState(() => new TermsStore())
+  const { call, check, suppliers } = request
+  const title = translate('MS_request_form')
+  if (!asked)
+    return (
+      <RecordPage title={title} navigation={navigation}>
+        <EmptyView
+          title={translate('MS_please_selected_sevices')}
+          action={translate('MS_header_title')}
+          onAction={() => navigation.replace('MarineServiceNavigator')}
+        />
+      </RecordPage>
+    )
+  const { isRfq, services } = asked
+  const ask = async () => {
+    if (await request.send(terms)) await asked.onSent?.()
+  }
+  const order = async () => {
+    const rfqId = await request.place()
+    if (!rfqId) return
+    void asked.onSent?.()
+    if (navigation.isFocused()) navigation.replace('NewCategoryDetails', { rfqId })
+    else Toast.success(translate('lang_sent_successfully'))
+  }
+  const { totalAmount } = totalsOf(services.map(({ totalPrice = 0 }) => totalPrice))
+  return (
+    <RecordPage
+      title={title}
+      navigation={navigation}
+      check={check}
+      terms={terms}
+      foot={
+        isRfq ? (
+          <BottomButtonBar title={translate('MS_submit_rfq')} onPress={ask} />
+        ) : (
+          <PriceFooterBar
+            titles={[translate('lang_Confirm')]}
+            amountName={translate('lang_Total_Amount')}
+            amountValue={totalAmount}
+            currency={services[0]?.currency}
+            footerButtonClick={order}
+          />
+        )
+      }
+    >
+      <Section title={translate('MS_cateogory')}>
+        <ServiceLines lines={services} />
+      </Section>
+      {!isRfq && <OrderPrice services={services} />}
+      <Section>
+        <ServicePortField call={call} isSettled={!isRfq} />
+        <VesselField call={call} />
+        <StayFields call={call} />
+      </Section>
+      <CallContact call={call} />
+      <RequestFiles request={request} />
+      <RequestRemarks request={request} />
+      {isRfq && (
+        <SupplierPickSection
+          formStore={suppliers}
+          portId={call.port.portId}
+          headerTitle={translate('MS_selected_suppliers')}
+        />
+      )}
+    </RecordPage>
+  )
+})
+
+const NOTHING: ServicesParams = {
+  isRfq: true,
+  port: { portId: '', portName: '' },
+  services: [],
+  totalPrice: 0,
+}

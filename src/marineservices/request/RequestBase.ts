@@ -1,0 +1,171 @@
+import { makeAutoObservable } from 'mobx'
+import type { TermsStore } from '@/account'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { MIME_TYPES } from '@/common/files/kinds'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import type { Result } from '@/core/request/ErrorCode'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { fileFault } from '@/kit/files/files'
+import { hasAgreed } from '@/kit/form/hasAgreed'
+import { Suppliers } from '@/kit/form/Suppliers'
+import { asRead, sendForm, sendWritten } from '@/rfq'
+import { MarineServiceApi } from '../MarineServiceApi'
+import type { CallInfo, ServiceOrder, ServicePayment, ServiceRequest } from '../orders/records'
+import { type CallField, ServiceCall } from './ServiceCall'
+import { sentPage } from './sentPage'
+import { filesFrom, filesIn } from './storedFiles'
+
+/** In what the forms differ. */
+export interface RequestRules {
+  /** Besides a way to reach the sender, which they all need. */
+  required?: readonly CallField[]
+  /** Of a form that takes others than usual, as photos alone. */
+  files?: DocumentsStore
+  /** What is asked for. */
+  services(): ServiceRequest['details']['serviceInfos']
+  /** In the rows that only this form has, which stand above the others. */
+  fault?(): Fault | undefined
+  /** What only this form says about the call: a position, a flight. */
+  call?(): Partial<CallInfo>
+  /** Of what is ordered at known prices. */
+  payment?(): Pick<ServicePayment, 'subTotal' | 'totalAmount' | 'currency'>
+  /** Reads the request that is changed, where it is of the first generation. */
+  read?(rfqId: string): Promise<Result<ServiceOrder>>
+  /** Takes what only this form has from the request that is changed. */
+  fill?(order: ServiceOrder): void
+}
+
+const MOST_FILES = 5
+
+const anyFiles = () =>
+  new DocumentsStore({
+    ...{ documentTypes: Object.values(MIME_TYPES), multipleDocuments: true, changeClearDocuments: true },
+    ...{ maxImages: MOST_FILES, maxAllImages: MOST_FILES, limitText: 'MS_accept_maximum_5_documents' },
+  })
+
+/**
+ * What all requests for services say: who asks, for which vessel, where and when, with which files. A form has one, draws it
+ * with `RequestFields` and adds what it asks besides. With `rfqId` it changes what was sent.
+ */
+export class RequestBase {
+  remarks = ''
+  readonly call: ServiceCall
+  readonly files: DocumentsStore
+  /** Without a `SupplierPickSection` in the form, the platform finds them. */
+  readonly suppliers = new Suppliers(
+    (portId: string) => REVIZERodirad.getSupRFQ({ category: 'MS', portId }),
+    { areAllTicked: true },
+  )
+  readonly check = new Check(() => this.fault)
+  readonly order: Loaded<[rfqId: string], ServiceOrder>
+  private isFilled = false
+
+  constructor(
+    private readonly rules: RequestRules,
+    readonly rfqId?: string,
+  ) {
+    this.call = new ServiceCall(rules.required)
+    this.order = new Loaded(
+      (id) => (rules.read ?? MarineServiceApi.getOrderDetailNew)(id),
+      (order) => this.fill(order),
+    )
+    if (!rfqId) this.call.contact.fillFromUser()
+    this.files = rules.files ?? anyFiles()
+    makeAutoObservable<this, 'rules'>(this, { rules: false, rfqId: false, files: false }, { autoBind: true })
+  }
+
+  /** The request that is changed. */
+  load() {
+    return this.rfqId ? this.order.load(this.rfqId) : undefined
+  }
+
+  setRemarks(text: string) {
+    this.remarks = text
+  }
+
+  /** A later answer leaves alone what has been typed since. */
+  private fill(order: ServiceOrder) {
+    if (this.isFilled) return
+    this.isFilled = true
+    const { orderInfo, attachments } = order.details
+    this.call.fill(order.details)
+    this.remarks = orderInfo.remarks ?? ''
+    this.files.documents = filesFrom(attachments)
+    this.rules.fill?.(order)
+  }
+
+  private get fault(): Fault | undefined {
+    const { supplierList, checkedSuppliers } = this.suppliers
+    const asksNobody = supplierList.length > 0 && checkedSuppliers.length === 0
+    return (
+      this.rules.fault?.() ??
+      this.call.fault ??
+      fileFault('documents', this.files) ??
+      (asksNobody ? { at: 'suppliers', message: translate('BU_select_at_least_one_supplier') } : undefined)
+    )
+  }
+
+  private get orderType() {
+    if (!currentUser.isLogin) return 1
+    return this.rules.payment ? 3 : 2
+  }
+
+  get body(): ServiceRequest {
+    const { rules, call, rfqId, remarks } = this
+    // A change goes to whom the request went.
+    const suppliers =
+      this.order.data?.details.supplierInfos ??
+      this.suppliers.checkedSuppliers.map(({ id, name, logoUrl }) => ({
+        ...{ supplierId: id, supplierName: name, supplierLogoUrl: logoUrl },
+      }))
+    return {
+      ...{ orderType: this.orderType, deviceId: getUniqueID(), platform: 'MOBILE', channel: 'HRB', rfqId },
+      details: {
+        attachments: filesIn(this.files),
+        supplierInfos: suppliers.map(({ supplierId, supplierName, supplierLogoUrl }) => ({
+          ...{ supplierId, supplierName, supplierLogoUrl },
+        })),
+        serviceInfos: rules.services(),
+        orderInfo: { ...call.orderInfo, remarks, ...rules.call?.() },
+        paymentInfo: rules.payment?.() ?? {},
+        contactInfo: call.contactInfo,
+      },
+    }
+  }
+
+  /** Whether it may go out now. The user has been told why not. */
+  mayGo(terms?: TermsStore) {
+    // Whoever changes a request has agreed before.
+    return this.check.passes() && (Boolean(this.rfqId) || hasAgreed(terms))
+  }
+
+  /** Orders it at its price, and answers the id of the order: it waits for its payment. */
+  place = once(async (terms?: TermsStore) => {
+    if (!this.mayGo(terms)) return undefined
+    const answer = await sendWritten(() => MarineServiceApi.creacteRfq(this.body))
+    return answer?.data && (answer.data.realRfqId ?? answer.data.rfqId)
+  })
+
+  /** Answers whether it has arrived. Then the page that says so has taken the place of the form. */
+  send = once(async (terms?: TermsStore) => {
+    if (!this.mayGo(terms)) return false
+    const { rfqId } = this
+    const answer = rfqId
+      ? await sendForm(
+          () => MarineServiceApi.updateRfq(this.body),
+          () => sentPage(rfqId),
+          // What has been quoted meanwhile does not change any more.
+          { answers: asRead(this.order, ({ status }) => status) },
+        )
+      : await sendForm(
+          () => MarineServiceApi.creacteRfq(this.body),
+          (order) => sentPage(order.realRfqId ?? order.rfqId),
+        )
+    return answer !== undefined
+  })
+}

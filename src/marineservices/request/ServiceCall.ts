@@ -1,0 +1,118 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { type Fault, missing } from '@/components/forms/Check'
+import type { PickedVessel } from '@/components/named/VesselNameField'
+import type { Port } from '@/components/select/ports'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/kit/form/Contact'
+import type { ContactField } from '@/kit/form/ContactBlock'
+import type { CallInfo, ContactInfo } from '../orders/records'
+
+/** What may have to be filled in. Each is a `Spot` of its name. */
+export type CallField = 'port' | 'vessel' | 'eta' | 'portStay' | ContactField
+
+const LABELS: Record<CallField, string> = {
+  port: 'lang_Port',
+  vessel: 'lang_VesselName',
+  eta: 'lang_ETA',
+  portStay: 'lang_PortStay',
+  companyName: 'lang_CompanyName',
+  contactName: 'lang_contact_person',
+  contactEmail: 'lang_Email',
+  contactNo: 'lang_Contact_Number',
+}
+
+/** The call of a vessel at which she is served, and who speaks for her: in requests, and when a quotation is accepted. */
+export class ServiceCall {
+  port: Partial<Port> = {}
+  vessel?: PickedVessel = undefined
+  eta?: Date = undefined
+  /** Days. */
+  portStay = ''
+  readonly contact = new Contact()
+
+  /** `required` is what this page cannot do without. With neither a number nor an address in it, one of them is enough. */
+  constructor(private required: readonly CallField[] = []) {
+    makeAutoObservable<this, 'required'>(
+      this,
+      { port: observable.ref, vessel: observable.ref, required: observable.ref },
+      { autoBind: true },
+    )
+  }
+
+  /** Which fields it needs can depend on what is ordered. */
+  require(fields: readonly CallField[]) {
+    this.required = fields
+  }
+
+  setPort(port: Partial<Port>) {
+    this.port = port
+  }
+
+  setVessel(vessel: PickedVessel) {
+    this.vessel = vessel
+  }
+
+  setEta(date: Date) {
+    this.eta = date
+  }
+
+  setPortStay(days: string) {
+    this.portStay = days
+  }
+
+  /** From an order that was sent. What that leaves open stays. */
+  fill({ orderInfo, contactInfo }: { orderInfo: CallInfo; contactInfo: ContactInfo }) {
+    const { portId, portName, vesselId = '', vesselName, imo, mmsi, eta, portStayDays } = orderInfo
+    if (portId) this.port = { portId, id: portId, portName, display: portName }
+    if (vesselName) this.vessel = { vesselId, vesselName, imo, mmsi }
+    if (eta) this.eta = new Date(eta)
+    this.portStay = String(portStayDays || this.portStay)
+    const { companyName, contactPerson, email, contactNo, contactNoCountry, contactNoCode2d } = contactInfo
+    this.contact.fill({
+      ...{ companyName: companyName || undefined, contactName: contactPerson || undefined },
+      ...{ contactEmail: email || undefined, contactNo: contactNo || undefined },
+      ...(contactNo && { contactNoCountry, contactNoCode2d }),
+    })
+  }
+
+  isRequired(field: CallField) {
+    return this.required.includes(field)
+  }
+
+  /** Without them, a number or an address is enough. */
+  get hasFixedContact() {
+    return this.isRequired('contactNo') || this.isRequired('contactEmail')
+  }
+
+  get fault(): Fault | undefined {
+    const { contact } = this
+    const values: Record<CallField, unknown> = {
+      ...{
+        port: this.port.portId,
+        vessel: this.vessel?.vesselName,
+        eta: this.eta,
+        portStay: Number(this.portStay),
+      },
+      ...{ companyName: contact.companyName.trim(), contactName: contact.contactName.trim() },
+      ...{ contactEmail: contact.contactEmail.trim(), contactNo: contact.contactNo },
+    }
+    const absent = this.required.find((field) => !values[field])
+    if (absent) return missing(absent, LABELS[absent])
+    if (!this.hasFixedContact && !contact.isReachable)
+      return { at: 'contactNo', message: translate('MS_Form_Request_least_one_contact') }
+    return contact.numberFault() ?? contact.emailFault()
+  }
+
+  get orderInfo(): CallInfo {
+    const { port, vessel, eta, portStay } = this
+    return {
+      ...{ portId: port.portId, portName: port.portName, ...vessel },
+      ...{ eta: eta?.getTime(), portStayDays: portStay || undefined },
+    }
+  }
+
+  get contactInfo(): ContactInfo {
+    const { contactName, contactEmail, ...record } = this.contact.record
+    return { ...record, contactPerson: contactName, email: contactEmail }
+  }
+}

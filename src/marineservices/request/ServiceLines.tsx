@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
+import { textSmallGrey } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import { CartLineRow } from '@/kit/prices/CartLineRow'
+import { money } from '@/kit/prices/money'
+import { QuantityStepper } from '@/kit/prices/QuantityStepper'
+import { FoldLink } from '@/kit/record/FoldLink'
+import { useFold } from '@/kit/record/useFold'
+import { MAX_NUMBER } from '../prices'
+import type { ServiceLine } from '../records'
+
+interface ServiceLineItemProps {
+  line: ServiceLine
+  /** In a cart it can be changed. Answer the call that this starts. */
+  onQuantity?(quantity: number): unknown
+  onPress?(): void
+  onDelete?(): void
+}
+
+/** One service with what was chosen about it. */
+export const ServiceLineItem = observer(function ServiceLineItem({
+  line,
+  onQuantity,
+  ...presses
+}: ServiceLineItemProps) {
+  const { serviceName, servicePicUrls, specArr = [], totalPrice, currency, quantity = 1 } = line
+  const choices = specArr.map((spec) =>
+    Number(spec.quantity) > 1 ? `${spec.specName} × ${spec.quantity}` : spec.specName,
+  )
+  return (
+    <CartLineRow
+      name={serviceName}
+      picture={servicePicUrls?.[0]}
+      quantity={
+        onQuantity ? (
+          <QuantityStepper
+            value={quantity}
+            max={MAX_NUMBER}
+            onValueChange={(typed, error) => (error ? undefined : onQuantity(Number(typed)))}
+          />
+        ) : (
+          quantity
+        )
+      }
+      price={
+        totalPrice ? (
+          money(totalPrice, currency)
+        ) : (
+          <Text style={styles.asked}>{translate('search_askForQuote')}</Text>
+        )
+      }
+      {...presses}
+    >
+      {choices.length > 0 && <Text style={textSmallGrey}>{choices.join(', ')}</Text>}
+    </CartLineRow>
+  )
+})
+
+/** What a request is for: the first two, until the user wants all. */
+export const ServiceLines = observer(function ServiceLines({ lines }: { lines: readonly ServiceLine[] }) {
+  const { shown, ...fold } = useFold(lines, 2)
+  return (
+    <>
+      {shown.map((line, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a service may be there twice
+        <ServiceLineItem key={place} line={line} />
+      ))}
+      <FoldLink {...fold} />
+    </>
+  )
+})
+
+const styles = StyleSheet.create({ asked: { ...textSmallGrey, color: AppColors.baseColor } })

@@ -1,0 +1,33 @@
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { forgetAtSignOut } from '@/core/user/userData'
+import type { ServicesParams } from '../records'
+
+interface Asked extends ServicesParams {
+  /** Once it is sent: a cart is emptied then. */
+  onSent?(): unknown
+}
+
+let asked: Asked | undefined
+forgetAtSignOut(() => {
+  asked = undefined
+})
+
+export interface AskedParams {
+  /** For other services, it is another form. */
+  services: string
+}
+
+/** Opens the form that asks for the price of these services, or orders them at the prices of the catalogue. */
+export function askFor(params: ServicesParams, onSent?: () => unknown) {
+  asked = { ...params, onSent }
+  const names = params.services.map(({ serviceId, specs = [], quantity }) => [
+    ...[serviceId, quantity],
+    ...specs.flatMap(({ fields }) => fields.map((field) => `${field.fieldId}×${field.quantity}`)),
+  ])
+  NavigationService.navigate('MarineRequestFormScreen', {
+    services: [params.port.portId, params.isRfq, ...names].join(),
+  })
+}
+
+/** For the form that has just opened. */
+export const whatIsAsked = () => asked

@@ -1,0 +1,108 @@
+import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { MarineServiceParams } from './home/MarineServiceNavigator'
+import type { ServiceListParams } from './list/MarineServiceListScreen'
+import type { MyOrderParams } from './orders/list/MSMyOrderScreen'
+import type { QuotationParams } from './orders/page/OrderScreen'
+import type { OrderParams } from './orders/records'
+import type { AskedParams } from './request/askFor'
+import type { ServiceParams } from './service/MarineProductDetailScreenNew'
+
+interface MarineServiceRoutes {
+  // What is asked for.
+  MarineRequestFormScreen: AskedParams | undefined
+  NewAskForQuoteEdit: OrderParams
+
+  // One page for all orders.
+  OrderSupply: OrderParams
+  NewCategoryDetails: QuotationParams
+  NewOrderDetails: OrderParams
+
+  // Services with forms of their own.
+  OtherMarineAndTechnicalServices: undefined
+  RequestForm: { serviceCode: string }
+  HeliServiceSupportForm: undefined
+  TankCleaningSupport: undefined
+  NewOrderDetailsEdit: OrderParams
+
+  MarineServiceNavigator: MarineServiceParams | undefined
+
+  // What there is at a port.
+  MarineServiceListScreen: ServiceListParams
+  MarineServiceSearch: undefined
+  StandardServicesScreen: undefined
+  MarineProductDetailScreenNew: ServiceParams
+
+  // What was ordered.
+  MSMyOrderScreen: MyOrderParams | undefined
+  MarineServiceSearchScreen: undefined
+  MSOrderReviewScreen: OrderParams
+
+  /** Orders of the first generation, and the way to all others. */
+  OrderDetails: OrderParams
+  MarineOrderDetailScreen: OrderParams
+  OrderDetailsEdit: OrderParams
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<MarineServiceRoutes> {}
+}
+
+export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
+  {
+    MarineRequestFormScreen: () => import('./request/MarineRequestFormScreen'),
+    NewAskForQuoteEdit: () => import('./request/NewAskForQuoteEdit'),
+    OrderSupply: () => import('./orders/page/OrderScreen'),
+    NewCategoryDetails: () => import('./orders/page/OrderScreen'),
+    NewOrderDetails: () => import('./orders/page/OrderScreen'),
+    OtherMarineAndTechnicalServices: () => import('./forms/OtherServicesScreen'),
+    RequestForm: () => import('./forms/ServiceFormScreen'),
+    HeliServiceSupportForm: () => import('./forms/ServiceFormScreen'),
+    TankCleaningSupport: () => import('./forms/ServiceFormScreen'),
+    NewOrderDetailsEdit: () => import('./forms/ServiceFormScreen'),
+    MarineServiceNavigator: () => import('./home/MarineServiceNavigator'),
+    MarineServiceListScreen: () => import('./list/MarineServiceListScreen'),
+    MarineServiceSearch: () => import('./list/MarineServiceSearch'),
+    StandardServicesScreen: () => import('./list/StandardServicesScreen'),
+    MarineProductDetailScreenNew: () => import('./service/MarineProductDetailScreenNew'),
+    MSMyOrderScreen: () => import('./orders/list/MSMyOrderScreen'),
+    MarineServiceSearchScreen: () => import('./orders/list/MarineServiceSearchScreen'),
+    MSOrderReviewScreen: () => import('./orders/review/MSOrderReviewScreen'),
+    OrderDetails: () => import('./orders/first/OrderDetailsScreen'),
+    MarineOrderDetailScreen: () => import('./orders/first/OrderDetailsScreen'),
+    OrderDetailsEdit: () => import('./orders/first/OrderDetailsEdit'),
+  },
+  {
+    links: {
+      MarineRequestFormScreen: [],
+      NewAskForQuoteEdit: ['rfqId'],
+      OrderSupply: ['rfqId'],
+      NewCategoryDetails: ['rfqId', 'supplierId'],
+      NewOrderDetails: ['rfqId'],
+      RequestForm: ['serviceCode'],
+      NewOrderDetailsEdit: ['rfqId'],
+      MarineServiceNavigator: ['selectedTab'],
+      MarineServiceListScreen: ['categoryId'],
+      MarineProductDetailScreenNew: ['id'],
+      MSMyOrderScreen: ['currentTab'],
+      MSOrderReviewScreen: ['rfqId'],
+      OrderDetails: ['rfqId'],
+      MarineOrderDetailScreen: ['rfqId'],
+      OrderDetailsEdit: ['rfqId'],
+    },
+    ids: {
+      MarineRequestFormScreen: ({ services }) => services,
+      NewAskForQuoteEdit: ({ rfqId }) => rfqId,
+      OrderSupply: ({ rfqId }) => rfqId,
+      NewCategoryDetails: ({ rfqId }) => rfqId,
+      NewOrderDetails: ({ rfqId }) => rfqId,
+      RequestForm: ({ serviceCode }) => serviceCode,
+      NewOrderDetailsEdit: ({ rfqId }) => rfqId,
+      MarineServiceListScreen: ({ categoryId }) => categoryId,
+      MarineProductDetailScreenNew: ({ id }) => id,
+      MSOrderReviewScreen: ({ rfqId }) => rfqId,
+      OrderDetails: ({ rfqId }) => rfqId,
+      MarineOrderDetailScreen: ({ rfqId }) => rfqId,
+      OrderDetailsEdit: ({ rfqId }) => rfqId,
+    },
+  },
+)

@@ -1,0 +1,44 @@
+import { makeAutoObservable } from 'mobx'
+import { signedIn } from '@/account'
+import { Loaded } from '@/components/page/Loaded'
+import { loadText } from '@/core/api/texts'
+import { MarineServiceApi } from '../MarineServiceApi'
+import { askFor } from '../request/askFor'
+import { chooseSpecs } from './chooseSpecs'
+import { MarineServiceProductSpecStore } from './MarineServiceProductSpecStore'
+import { MarineServicePortStore } from './servicePort'
+
+/** A service at the chosen port: what it is, what is chosen of it, and the way to a request or an order. */
+export class ServiceDetailStore {
+  readonly details = new Loaded(MarineServiceApi.getMaineServicesDetails, ({ serviceDesc = '' }) =>
+    this.description.load(serviceDesc),
+  )
+  readonly description = new Loaded(loadText)
+  readonly spec = new MarineServiceProductSpecStore(() => this.details.data)
+
+  constructor(private readonly id: string) {
+    makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
+  }
+
+  async load() {
+    await this.details.load(this.id, MarineServicePortStore.selectPort.portId)
+  }
+
+  /** Whoever only asks for a price may stay a guest. */
+  async order(havePriceRfq = false) {
+    const { details, spec } = this
+    if (!spec.isRfq && !havePriceRfq && !(await signedIn({ showTouristEntry: false }))) return
+    const { data: service } = details
+    if (!service) return
+    const { selectPort: port } = MarineServicePortStore
+    const params =
+      spec.selectType === 'DROP'
+        ? spec.servicesParams(havePriceRfq)
+        : await chooseSpecs(service, spec, { port, havePriceRfq })
+    if (params) askFor(params)
+  }
+
+  askForPrice() {
+    return this.order(true)
+  }
+}

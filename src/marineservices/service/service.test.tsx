@@ -1,0 +1,85 @@
+import '../../../tests/measuredLists'
+import { serviceByCode } from '@services/marineservices/catalogue/services'
+import { portAt } from '@services/records/ports'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route } from '../../../tests/steps'
+import * as paths from '../endpoints'
+import { whatIsAsked } from '../request/askFor'
+import '../routes'
+import MarineProductDetailScreenNew from './MarineProductDetailScreenNew'
+import { MarineServicePortStore } from './servicePort'
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  await renderScreens({
+    Home: undefined,
+    login: undefined,
+    MarineServiceNavigator: undefined,
+    MarineProductDetailScreenNew,
+    MarineRequestFormScreen: undefined,
+  })
+})
+afterEach(async () => {
+  clearTrouble()
+  MarineServicePortStore.initData()
+  await UserStore.logout()
+})
+
+const at = (code: string) => ({ ...portAt(code), portName: portAt(code).name })
+const choosePort = (code: string) => act(async () => MarineServicePortStore.saveSelectPort(at(code)))
+const openService = (code: string) => open('MarineProductDetailScreenNew', { id: serviceByCode(code)?.id })
+const formOpens = () => waitFor(() => expect(route()).toBe('MarineRequestFormScreen'))
+
+test('a service that is chosen on its page is ordered at the price that the page shows', async () => {
+  await signInAs('buyer')
+  await openService('5-CB')
+  await press(/Lift/)
+  await fireEvent.press(await screen.findByRole('radio', { name: '40 t' }))
+  await fireEvent.press(await screen.findByRole('button', { name: '+' }))
+  expect(await screen.findByText('USD 9,200.00')).toBeTruthy()
+
+  // The answer for the former port comes last, and says nothing any more.
+  makeTrouble(MALL_URL + paths.getMaineServicesDetails, { delay: 100, times: 1 })
+  await choosePort('NLRTM')
+  await choosePort('LKCMB')
+  // The choice stays, at the price of the new port: 0.7 of 4,600 for each.
+  expect(await screen.findByText('USD 6,440.00')).toBeTruthy()
+  await new Promise((resolve) => setTimeout(resolve, 150))
+  await press('Start Order')
+  await formOpens()
+  expect(whatIsAsked()).toMatchObject({
+    ...{ isRfq: false, port: { portId: portAt('LKCMB').portId }, totalPrice: 6440 },
+    services: [{ serviceCode: '5-CB', quantity: 2, specArr: [{ specName: '40 t' }] }],
+  })
+})
+
+test('a guest asks for a price without an account, and signs in to order', async () => {
+  await openService('4-HC')
+  await press('Request for Quotation')
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Over 230 m' }))
+  await fireEvent.press(await screen.findByRole('checkbox', { name: 'Bilge keels' }))
+  await press('Submit RFQ')
+  await formOpens()
+  expect(whatIsAsked()).toMatchObject({
+    isRfq: true,
+    services: [{ quantity: 1, specArr: [{ specName: 'Over 230 m' }, { specName: 'Bilge keels' }] }],
+  })
+
+  await act(async () => NavigationService.goBack())
+  await press('Start Order')
+  await waitFor(() => expect(route()).toBe('login'))
+})
+
+test('where a service is not offered, its page leads to what is', async () => {
+  await openService('4-HR')
+  await screen.findByText('Hull cleaning with capture')
+  await choosePort('CNSHA')
+  await waitFor(() => expect(route()).toBe('MarineServiceNavigator'))
+  expect(await screen.findByText(/not offered in Shanghai/)).toBeTruthy()
+})

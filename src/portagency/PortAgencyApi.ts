@@ -1,0 +1,108 @@
+import { base, pathOf, silent } from '@/core/api/calls'
+import { claimGuestRecords } from '@/core/api/guestRecords'
+import { serverApi } from '@/core/request/serverApi'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { getUniqueID } from '@/core/settings/deviceId'
+import * as paths from './endpoints'
+import type {
+  AccountForm,
+  AccountRecord,
+  Agency,
+  AgencyContact,
+  CallRecord,
+  CallRow,
+  HusbandryService,
+  PortCall,
+  PortCallForm,
+  UsualCosts,
+} from './records'
+
+const business = serverApi(`${BASE_URL}business/`)
+
+export interface CallQuery {
+  /** One of the tabs: "O", "A", "V", "Z" or "ALL". */
+  status: string
+  keyword?: string
+  pagination: { pageIndex: number; pageSize: number }
+}
+
+export interface CallPage {
+  countStatuses?: { status: string; count: number; remind?: number }[]
+  list: CallRow[]
+  pagination?: { recordCount: number }
+}
+
+export interface Acceptance {
+  rfqId: string
+  quotationId: string
+  /** In US dollars, as it was read: another total is refused. */
+  quotation: number
+  details: Partial<PortCall>
+}
+
+/** Port calls, with what agencies estimate for them and what they have cost. */
+export const PortAgencyApi = {
+  getAgencies: (portId: string) =>
+    business.get<Agency[]>(paths.portAgencies, { ...silent, parameters: { portId } }),
+  getHusbandryServices: () =>
+    business.post<HusbandryService[]>(paths.portAgencyServices, { type: 3 }, silent),
+
+  sendPDARequest: (form: PortCallForm) => business.post<{ rfqId: string }>(paths.createPortAgencyRFQ, form),
+  rfqModify: (form: PortCallForm) => business.post<{ rfqId: string }>(paths.rfqModify, form),
+
+  /** The owner's. A guest has the open ones, by the phone. */
+  async getBuyOrders(query: CallQuery) {
+    await claimGuestRecords()
+    return base.post<CallPage>(paths.buyOrdersV2, { ...query, deviceId: getUniqueID() }, silent)
+  },
+  getSellOrders: (query: CallQuery) => base.post<CallPage>(paths.paSellOrders, query, silent),
+  async paReqDetails(rfqId: string) {
+    await claimGuestRecords()
+    return business.get<CallRecord>(`${paths.paReqDetails}${encodeURIComponent(rfqId)}`, silent)
+  },
+
+  getOfferList: (rfqId: string) =>
+    base.get<AccountRecord[]>(pathOf(paths.offerList, rfqId), {
+      ...silent,
+      parameters: { pageIndex: 1, pageSize: 9999 },
+    }),
+  paServiceList: (rfqId: string) =>
+    business.get<UsualCosts>(`${paths.paServiceList}${encodeURIComponent(rfqId)}`, silent),
+  /** By its own id, or by that of the invitation behind it. */
+  paQuotationDetails: (quotationId: string) =>
+    business.post<AccountRecord>(
+      paths.paQuotationDetails,
+      { quotationId, readAck: true, role: 'buyer' },
+      silent,
+    ),
+  /** With whom the agency's user signs. */
+  userInfo: () => business.get<AgencyContact>(paths.userInfo, silent),
+
+  paQuotationCreate: (form: AccountForm) => business.post<{ id: string }>(paths.paQuotationCreate, form),
+  paQuotationUpdate: (form: AccountForm) => business.post<{ id: string }>(paths.paQuotationUpdate, form),
+  padAccept: (acceptance: Acceptance) =>
+    business.post(paths.padAccept, { ...acceptance, deviceId: getUniqueID() }),
+  fdaQuotationCreate: (form: AccountForm) => business.post<{ id: string }>(paths.fdaQuotationCreate, form),
+  fdaQuotationUpdate: (form: AccountForm) => business.post<{ id: string }>(paths.fdaQuotationUpdate, form),
+  askRevise: (quotationId: string) => business.put(`${paths.askRevise}${encodeURIComponent(quotationId)}`),
+  /** The owner takes the final account. */
+  rfqComplete: (form: AgencyContact & { quotationId: string; finalActualAmount: number; remarks?: string }) =>
+    business.put(paths.rfqComplete, form),
+
+  /** What is to be paid now, in US dollars. */
+  paPaytmentDetails: (quotationId: string) =>
+    business.get<{ usdTotal: number }>(`${paths.paPaytmentDetails}${encodeURIComponent(quotationId)}`),
+  requestPayment: (quotationId: string) =>
+    business.put(`${paths.requestPayment}?quotationId=${encodeURIComponent(quotationId)}`),
+
+  /** Where the document is. */
+  downloadQuotation: (quotationId: string) =>
+    business.get<string>(`${paths.downloadPdaQuotation}${encodeURIComponent(quotationId)}`),
+  downloadFdaQuotation: (quotationId: string) =>
+    business.get<string>(`${paths.downloadFdaQuotation}${encodeURIComponent(quotationId)}`),
+
+  fastSearchPdaOrFda: (keyword: string) =>
+    business.post<string[]>(paths.fastSearchPdaOrFda, { keyword }, silent),
+  searchPdaOrFdaByWords: (query: CallQuery) =>
+    business.post<CallPage>(paths.searchPdaOrFdaByWords, query, silent),
+}
