@@ -5,6 +5,7 @@ import { LOCAL_SERVER } from '@/core/settings/environment'
 export const asCalled: MiddlewareHandler = async (c, next) => {
   await next()
   const { origin } = new URL(c.req.url)
-  if (origin === LOCAL_SERVER || !c.res.headers.get('content-type')?.includes('json')) return
+  const isText = /json|text\/plain/.test(c.res.headers.get('content-type') ?? '')
+  if (origin === LOCAL_SERVER || !isText) return
   c.res = new Response((await c.res.text()).replaceAll(LOCAL_SERVER, origin), c.res)
 }

@@ -1,7 +1,17 @@
 import { getPortAgencyLocalProviderFilter, getPortAgencytSellingFilter } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
+import type { Purpose } from '@/portagency/records'
 import { companyList, homeLists } from '../home/lists'
 import { offer, type Sample, sellersIn, sellingList } from '../home/offered'
+
+/** Under which purpose the application asks for each. */
+const PURPOSES: Purpose[] = [
+  'CARGO_OPERATIONS',
+  'BUNKERING_OPERATIONS',
+  'HUSBANDRY',
+  'HUSBANDRY',
+  'HUSBANDRY',
+]
 
 const AGENCY: Sample[] = [
   ['Cargo operations', '货物作业', 2800, 'call'],
@@ -27,4 +37,10 @@ export const listsAtHome = homeLists(
   }),
 )
 
-export const hits = () => services().map(({ id, name, nameZh }) => ({ dataId: id, name, nameZh }))
+export const hits = () =>
+  services().map(({ id, name, nameZh }, index) => ({
+    dataId: id,
+    name,
+    nameZh,
+    serviceCode: PURPOSES[index],
+  }))

@@ -3,11 +3,11 @@ import { blue } from '@/components/look/images/paint'
 import { Role } from '@/core/roles/roles'
 import { keepForOwner } from '@/core/user/userData'
 import type { Line } from '@/rfq'
-import { forgetGuestsDrafts } from './enquiry/drafts'
+import { drafts } from './enquiry/drafts'
 import { InsuranceRouters } from './routes'
 
 // Whoever signs out leaves nothing to the next guest.
-keepForOwner(() => void forgetGuestsDrafts())
+keepForOwner(() => void drafts.forgetGuests())
 
 export const insurance: Line = {
   code: Role.Insurance,

@@ -4,6 +4,9 @@ export const samples = {
   MarineProductDetailScreenNew: { id: '1880000000000000001' },
   // Diving: under tabs.
   MarineServiceListScreen: { categoryId: '1881000000000000014' },
+  RequestForm: { serviceCode: '3-R' },
+  // Two inspections that nobody has quoted yet.
+  NewOrderDetailsEdit: { rfqId: '417783000000000046' },
   // Closed and to be reviewed; then of the first generation: quoted, read only, and new.
   MSOrderReviewScreen: { rfqId: '417783000000000016' },
   OrderDetails: { rfqId: '417783000000000037' },

@@ -1,8 +1,12 @@
 import type { FoundKind } from '@/kit/found/FoundKind'
 import { SearchTypes } from '@/kit/found/searchTypes'
+import { PurposeEnum } from './records'
 
 export const found: FoundKind = {
   module: SearchTypes.portAgency,
-  page: () => ['PortAgencyNavigator'],
+  page: ({ serviceCode }) => [
+    'PortAgencyNavigator',
+    { purpose: Object.values(PurposeEnum).find((purpose) => purpose === serviceCode) },
+  ],
   hasCategories: true,
 }

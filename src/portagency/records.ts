@@ -17,6 +17,8 @@ export interface ExpenseLine {
   actUsd?: number
   /** The agency has added it. */
   addType?: string
+  /** Why it has cost something else than estimated. */
+  reason?: string
   expenseItemFields?: { fieldName: string; fieldValue: string; filedUnit?: string }[]
 }
 
@@ -33,7 +35,9 @@ export interface HusbandryField {
 /** Something that the crew or the ship needs ashore. */
 export interface HusbandryService {
   serviceId: string
+  /** In English: some are known by it. */
   serviceName: string
+  serviceNameZh?: string
   /** How it is entered: a `FieldType`. */
   serviceType?: string
   /** The user has named it. */
@@ -119,6 +123,9 @@ export interface CallRecord extends ChatPartner {
   rfqNo: string
   status: CallStatus
   paymentStatus?: CallPayment
+  /** What an agency was asked for, and its account once it has sent one; for the owner, the accepted one. */
+  supplyId?: string
+  quotationId?: string
   /** Always the owner's. */
   companyId?: string
   companyName?: string

@@ -10,6 +10,7 @@ import { sampleList } from '../../records/lists'
 import { at, done, nameIn, pageOf, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
 import { lastPortOf } from '../orders/lastPort'
+import { itemsOffered } from './items'
 import {
   type CategoryNode,
   categoryWith,
@@ -17,7 +18,6 @@ import {
   detailsOf,
   isOfferedAt,
   isStandard,
-  itemsUnder,
   type Service,
   serviceByCode,
   services,
@@ -155,15 +155,7 @@ catalogue.post(mall(paths.getServicesInfo), async (c) => {
 
 catalogue.post(mall(paths.getServices), async (c) => {
   const { serviceCode } = await c.req.json<{ serviceCode: string }>()
-  return done(c, {
-    data: itemsUnder(serviceCode).map((item) => ({
-      ...{ id: item.id, serviceType: nameIn(c, item) },
-      fields: item.fields.map(({ fieldName: name, fieldNameZh: nameZh, fieldValue = '', ...field }) => ({
-        ...{ fieldName: nameIn(c, { name, nameZh }), fieldType: field.fieldType, required: field.required },
-        fieldValue: nameIn(c, { name: fieldValue, nameZh: field.fieldValueZh }),
-      })),
-    })),
-  })
+  return done(c, { data: itemsOffered(c, serviceCode) })
 })
 
 catalogue.get(mall(paths.getMaineServicesRecentPort), (c) => {

@@ -4,7 +4,17 @@ import * as paths from '@/marineservices/endpoints'
 import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
 import { NewMSStatus, ORDER_TABS, type OrderTab } from '@/marineservices/orders/statuses'
 import { sellersIn } from '../../home/offered'
-import { addDeal, bidsOf, dealsOf, findDeal, isNew, open, type Party, requestOf } from '../../market/deals'
+import {
+  addDeal,
+  bidsOf,
+  dealsOf,
+  findDeal,
+  isNew,
+  open,
+  type Party,
+  requestOf,
+  since,
+} from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
 import { isSide, platform } from '../../market/parties'
@@ -119,9 +129,11 @@ interface ListCall {
 ordering.post(business(paths.getOrderList), async (c) => {
   const { status = '', keyword = '', deviceId, serviceCategory, pagination } = await c.req.json<ListCall>()
   const user = signedIn(c)
-  const own = dealsOf<Wanted>(KIND.kind).filter(({ buyer }) =>
-    user ? buyer?.userId === user.id : Boolean(deviceId) && buyer?.deviceId === deviceId,
-  )
+  const own = dealsOf<Wanted>(KIND.kind)
+    .filter(({ buyer }) =>
+      user ? buyer?.userId === user.id : Boolean(deviceId) && buyer?.deviceId === deviceId,
+    )
+    .sort((one, other) => since(other) - since(one))
   const wanted = keyword.trim().toLowerCase()
   const found = own.filter((request) => {
     const record = listRecord(c, request)

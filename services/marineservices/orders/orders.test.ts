@@ -1,4 +1,4 @@
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
 import * as money from '@/finance/endpoints'
 import * as paths from '@/marineservices/endpoints'
 import type { OrderPage } from '@/marineservices/MarineServiceApi'
@@ -100,4 +100,20 @@ test('what was asked for as a guest is for this phone and its owner alone', asyn
   const { quotationId } = details.finalSupplierInfo ?? {}
   const accepted = await signedIn('both').post(at(paths.acceptV3), { quotationId })
   expect(accepted.errorCode).toBe(1001)
+})
+
+test('items say in each language what was chosen in another', async () => {
+  const chinese = signedIn('buyer', 'zh')
+  const { data: offered } = (await chinese.post(`${MALL_URL}${paths.getServices}`, { serviceCode: '3-I' }))
+    .data
+  const [{ serviceType: serviceName, ...bunkers }] = offered
+  const [field] = bunkers.fields
+  const items = [{ ...bunkers, serviceName, fields: [{ ...field, fieldInputValue: '数量,调查' }] }]
+  const { serviceInfos } = requestFor('3-I').details
+  const details = { serviceInfos: [{ ...serviceInfos[0], items }] }
+  const { rfqId } = (await chinese.post(at(paths.creacteRfq), requestFor('3-I', {}, details))).data
+  const order = await read(signedIn('buyer'), rfqId)
+  expect(order.details.serviceInfos[0]?.items).toMatchObject([
+    { serviceName: 'Bunker survey', fields: [{ fieldInputValue: 'Quantity,Investigation' }] },
+  ])
 })

@@ -42,7 +42,7 @@ const STORIES: Story[] = [
   // Of the first generation, which nobody sends any more.
   { steps: [], type: 1 },
   { steps: ['quote'], type: 1 },
-  { steps: ['quote', 'accept', 'finish', 'confirm'], type: 1 },
+  { steps: ['quote', 'accept', 'finish', 'close'], type: 1 },
   { steps: ['quote', 'accept'], type: 2 },
   { steps: [], code: '3-I' },
 ]
@@ -52,7 +52,10 @@ const TANK_PLAN = {
   filePath: sceneOf('Tank plan', 800, 600),
 }
 
-const ANSWERS: Record<string, string | undefined> = { Maker: 'Northgate Diesel', Model: 'ND 6-320' }
+const ANSWERS: Record<string, string | undefined> = {
+  ...{ Maker: 'Northgate Diesel', Model: 'ND 6-320' },
+  ...{ Scope: 'Quantity,Samples', 'Cargo, in tonnes': '52000' },
+}
 
 /** The first two of a service that consists of items. */
 const itemsOf = ({ code }: Service) =>
@@ -119,7 +122,9 @@ function dealFor(request: Request, step: string) {
 export function orderSamples() {
   for (const account of ['buyer', 'both', 'cargoOwner'] as const)
     for (const [index, story] of STORIES.entries()) {
-      let time = Date.now() - (story.steps.length + 1) * SAMPLE_STEP
+      // Nobody has sent any of the first generation for long.
+      const age = (story.type ?? 3) < 3 ? 60 * DAY : 0
+      let time = Date.now() - age - (story.steps.length + 1) * SAMPLE_STEP
       const companies = story.code ? ['Harborly'] : ['Tide', 'Harborly']
       const request = sendRequest<Wanted>(
         {

@@ -22,6 +22,8 @@ import {
   wantedIn,
 } from './records'
 
+const TOO_LATE = 'It is too late for this'
+
 const requestSteps: Record<string, Step<Wanted>> = {
   /** The whole request, until somebody has answered it. A service that is left out stays. */
   edit: {
@@ -51,6 +53,7 @@ const requestSteps: Record<string, Step<Wanted>> = {
     from: ['O', 'Q'],
     to: 'C',
     bids: 'withdrawn',
+    refuse: ({ details }) => (isFirstGeneration(details) ? TOO_LATE : undefined),
     change(request) {
       request.details.cancelledAs = statusOf(request)
     },
@@ -132,13 +135,26 @@ const quotationSteps: Record<string, Step<Terms>> = {
     due: (order) =>
       order.details.payment === 'settled' ? (timeOf(order, 'pay') ?? 0) : Number.POSITIVE_INFINITY,
   },
+  /** Orders of the first generation end without a word of their buyer. */
+  close: {
+    by: 'desk',
+    from: ['V'],
+    to: 'Z',
+    request: 'Z',
+    tells: { buyer: 'MS_Site_ms_enquiry_closed' },
+    refuse: (order) => (isFirstGeneration(wantedIn(order)) ? undefined : TOO_LATE),
+    due: (order) => (isFirstGeneration(wantedIn(order)) ? since(order) + 30_000 : Number.POSITIVE_INFINITY),
+  },
   confirm: {
     by: 'buyer',
     from: ['V'],
     to: 'Z',
     request: 'Z',
     tells: { seller: 'Timeline_New_Comment', buyer: 'MS_Site_ms_enquiry_closed' },
-    refuse: (order) => (balanceOf(order) > 0 ? 'Please pay first' : undefined),
+    refuse(order) {
+      if (isFirstGeneration(wantedIn(order))) return TOO_LATE
+      return balanceOf(order) > 0 ? 'Please pay first' : undefined
+    },
   },
 }
 

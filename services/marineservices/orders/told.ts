@@ -15,6 +15,7 @@ import { platform, sellerOf, usersOf } from '../../market/parties'
 import { isReviewable } from '../../market/reviews'
 import { portIn } from '../../records/portsIn'
 import { nameIn } from '../../reply'
+import { itemsFor } from '../catalogue/items'
 import { detailsOf, serviceWith } from '../catalogue/services'
 import {
   acceptedFor,
@@ -39,7 +40,9 @@ export const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): Order
     const price = terms.prices?.[index]
     return {
       ...sent,
-      items: sent.items?.map((item, place) => ({ ...item, price: terms.itemPrices?.[index]?.[place] })),
+      items: itemsFor(c, sent.serviceCode, sent.items).map((item, place) => ({
+        ...{ ...item, price: terms.itemPrices?.[index]?.[place] },
+      })),
       serviceName: (service && nameIn(c, service)) || sent.serviceName || '',
       servicePicUrls: service ? [service.image] : sent.servicePicUrls,
       ...{ currency: 'USD', uom: details?.uom, totalPrice: price, actualCost: price },

@@ -8,10 +8,10 @@ import { type Deal, dealsOf, findDeal, open } from '../../market/deals'
 import { invite, sendRequest } from '../../market/enquiries'
 import { isSide, sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
-import { at, done, doneUnless, nameIn, pageOf, refused } from '../../reply'
+import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { type Account, type AgencyAccount, callBehind, hasOffer, owedFor } from './records'
-import { accountRecord, agencyRow, callRecord, costsIn, ownerRow } from './told'
+import { accountRecord, agencyRow, callRecord, costsIn, fieldIn, ownerRow } from './told'
 import { agenciesAt, husbandryServices, usualCosts } from './usualCosts'
 
 const business = (name: string, rest?: string) => at(`${BASE_URL}business/`, name, rest)
@@ -36,14 +36,12 @@ calling.get(business(paths.portAgencies), (c) =>
 calling.post(business(paths.portAgencyServices), (c) =>
   done(
     c,
-    husbandryServices.map(({ serviceId, serviceName, serviceType, fields }) => ({
+    husbandryServices.map(({ serviceId, serviceName, serviceNameZh, serviceType, fields }) => ({
       // The application knows some of them by their English names.
-      ...{ serviceId, serviceName, serviceType },
-      fields: fields.map((field, index) => ({
-        ...field,
-        fieldId: `${serviceId}${index}`,
-        fieldName: nameIn(c, { name: field.fieldName, nameZh: field.fieldNameZh }),
-      })),
+      ...{ serviceId, serviceName, serviceNameZh, serviceType },
+      fields: fields.map(({ fieldNameZh, ...field }, index) =>
+        fieldIn(c, { ...field, fieldId: `${serviceId}${index}` }),
+      ),
     })),
   ),
 )
@@ -74,7 +72,8 @@ calling.post(business(paths.rfqModify), async (c) => {
   const form = await c.req.json<PortCallForm>()
   const call = ownCall(c, form.rfqId)
   const refusal = take(signedIn(c), call, 'edit', callIn(form))
-  if (!refusal && call) invite(call, KIND.bidKind, asked(form, signedIn(c)?.companyId))
+  // Those that were asked before stay so.
+  if (!refusal && call) invite(call, KIND.bidKind, form.companyIds)
   return doneUnless(c, refusal, { rfqId: call?.id })
 })
 
@@ -147,6 +146,7 @@ calling.get(business(paths.paReqDetails, ':id'), (c) => {
   }
   const account = signedIn(c) && ownAccounts(c).find((one) => one.requestId === id)
   if (!account) return refused(c, UNKNOWN)
+  account.unseen.seller = false
   return done(c, callRecord(c, callBehind(account), 'seller', account))
 })
 

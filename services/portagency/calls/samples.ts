@@ -58,6 +58,7 @@ function callOf(account: 'buyer' | 'both', index: number) {
       services: [
         {
           ...{ serviceId: crewChange.serviceId, serviceName: crewChange.serviceName },
+          serviceNameZh: crewChange.serviceNameZh,
           serviceType: crewChange.serviceType,
           fields: crewChange.fields.map(({ fieldName, fieldType }, place) => ({
             ...{ fieldId: String(place), fieldName, fieldType, fieldInputValue: String(4 + place) },

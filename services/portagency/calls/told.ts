@@ -7,6 +7,7 @@ import type {
   CallRow,
   ChatPartner,
   ExpenseLine,
+  HusbandryField,
 } from '@/portagency/records'
 import { deskIds, partnerId, unreadOf } from '../../market/chats'
 import { isNew, type Side, timeOf } from '../../market/deals'
@@ -53,6 +54,25 @@ function ownerOf(call: Call) {
   }
 }
 
+/** What is asked for a service, and what was entered. */
+export const fieldIn = (c: Context, field: HusbandryField): HusbandryField => ({
+  ...field,
+  fieldName: readAs(languageOf(c), field.fieldName),
+  fieldValue: field.fieldValue
+    ?.split(',')
+    .map((choice) => readAs(languageOf(c), choice))
+    .join(),
+  fieldInputValue: field.fieldInputValue && readAs(languageOf(c), field.fieldInputValue),
+})
+
+const servicesIn = (c: Context, { husbandryJobInfo: job }: Call['details']) =>
+  job && {
+    services: job.services.map((service) => ({
+      ...service,
+      fields: service.fields.map((field) => fieldIn(c, field)),
+    })),
+  }
+
 /** To both sides; each reads its own status. */
 export function callRecord(c: Context, call: Call, reader: Side, account?: AgencyAccount): CallRecord {
   const shown = account ?? acceptedFor(call)
@@ -60,10 +80,11 @@ export function callRecord(c: Context, call: Call, reader: Side, account?: Agenc
   return {
     ...{ rfqId: call.id, rfqNo: call.no, status: statusOf(shown ?? call), ...ownerOf(call) },
     paymentStatus: shown?.details.payment,
+    ...{ supplyId: shown?.id, quotationId: shown && hasOffer(shown) ? shown.id : undefined },
     rfqValidityDttm: details.eta,
     portOfStayDays: details.portStayHours && details.portStayHours / 24,
     ...partnerFor(shown, reader),
-    details: { ...details, optPortName: portName(c, call) },
+    details: { ...details, optPortName: portName(c, call), husbandryJobInfo: servicesIn(c, details) },
   }
 }
 
@@ -71,6 +92,10 @@ const lineIn = (c: Context, line: ExpenseLine): ExpenseLine => ({
   ...line,
   expenseItem: readAs(languageOf(c), line.expenseItem),
   expenseItemLabel: line.expenseItemLabel && readAs(languageOf(c), line.expenseItemLabel),
+  expenseItemFields: line.expenseItemFields?.map(({ fieldName, fieldValue, ...field }) => ({
+    ...{ ...field, fieldName: readAs(languageOf(c), fieldName) },
+    fieldValue: readAs(languageOf(c), fieldValue),
+  })),
 })
 
 const jobIn = <Job extends { services: ExpenseLine[] }>(c: Context, job?: Job) =>

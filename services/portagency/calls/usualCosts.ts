@@ -166,23 +166,22 @@ export function usualCosts(call: PortCall, companyId?: string): UsualCosts {
   }
 }
 
-const titles = new Map(
-  [
-    ...Object.values(costsByPort).flatMap((costs) => costs?.lines ?? []),
-    ...husbandryServices.map(({ serviceName: title, serviceNameZh: titleZh }) => ({
-      title,
-      titleZh,
-      note: undefined,
-      noteZh: undefined,
-    })),
-  ].flatMap(({ title, titleZh, note, noteZh }) => [
-    [title, titleZh] as const,
-    ...(note && noteZh ? [[note, noteZh] as const] : []),
+const titles = new Map([
+  ...Object.values(costsByPort)
+    .flatMap((costs) => costs?.lines ?? [])
+    .flatMap(({ title, titleZh, note, noteZh }) => [
+      [title, titleZh] as const,
+      ...(note && noteZh ? [[note, noteZh] as const] : []),
+    ]),
+  ...husbandryServices.flatMap(({ serviceName, serviceNameZh, fields }) => [
+    [serviceName, serviceNameZh] as const,
+    ...fields.map(({ fieldName, fieldNameZh }) => [fieldName, fieldNameZh] as const),
   ]),
-)
+  ...Object.entries(data.choicesZh),
+])
 
 const english = new Map([...titles].map(([title, titleZh]) => [titleZh, title]))
 
-/** An agency names its usual lines in its own language; the owner may have another. */
+/** Each side names usual lines and services in its own language; the other may have another. */
 export const readAs = (language = 'en', text = '') =>
   language === 'zh' ? (titles.get(text) ?? text) : (english.get(text) ?? text)

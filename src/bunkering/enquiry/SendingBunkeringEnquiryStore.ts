@@ -202,13 +202,7 @@ export class SendingBunkeringEnquiryStore {
   /** For a guest who has an account: the enquiry goes out under the user's name, once it is complete. */
   signIn = once(async () => {
     if (!(await signedIn())) return
-    const { contact } = this
-    const { companyName, userName, userEmail } = currentUser.userInformation
-    contact.fill({
-      companyName: contact.companyName || companyName,
-      contactName: contact.contactName || userName,
-      contactEmail: contact.contactEmail || userEmail,
-    })
+    this.contact.completeFromUser()
     if (this.isValid) await this.onSubmit()
   })
 }

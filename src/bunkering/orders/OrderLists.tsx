@@ -45,7 +45,7 @@ export const OrderLists = observer(function OrderLists<Row extends { rfqNo: stri
   renderItem,
   onSearch,
 }: OrderListsProps<Row>) {
-  const { lists, listCount, remindList } = store
+  const { lists } = store
   useRefresh(lists.renew, onReturn(navigation))
   useRefresh(() => lists.reload(), onSignIn)
   return (
@@ -63,8 +63,7 @@ export const OrderLists = observer(function OrderLists<Row extends { rfqNo: stri
         <StatusListsView
           lists={lists}
           titles={TITLES}
-          counts={listCount}
-          marks={remindList}
+          counts={lists.counts ?? []}
           list={(tab) => ({
             renderItem,
             ListHeaderComponent: (

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
@@ -23,16 +23,13 @@ type Load<Row> = (query: OrderQuery) => Promise<Result<OrderPage<Row>>>
  * step choose the tab in which it goes on.
  */
 export class OrdersStore<Row extends { rfqNo: string }> {
-  listCount: number[] = []
-  /** Above 0: something new in the tab. */
-  remindList: (number | null)[] = []
   readonly lists = new StatusLists<Row>(tabKeyList, (tab, { page }) => this.getOrders(tab, page), {
     idOf: ({ rfqNo }) => rfqNo,
   })
 
   constructor(private load: Load<Row>) {
     makeAutoObservable<this, 'load'>(this, { load: false }, { autoBind: true })
-    forgetAtSignOut(this.forget)
+    forgetAtSignOut(this.lists.forget)
   }
 
   show(tab: OrderTab) {
@@ -53,24 +50,8 @@ export class OrdersStore<Row extends { rfqNo: string }> {
     const { data } = answer
     const isOthers = userId !== currentUser.userInformation.userId
     if (!isDone(answer) || isOthers) return undefined
-    if (data?.countStatuses?.length) runInAction(() => this.count(data.countStatuses, bunkerCountStatus))
-    return { rows: data?.list ?? [], total: data?.pagination?.recordCount }
-  }
-
-  private count(entries: OrderPage<Row>['countStatuses'], loaded: string) {
-    const own = tabKeyList.map((tab) => entries.find(({ status }) => status === tab))
-    const counts = own.map((entry) => entry?.count ?? 0)
-    const hasChanged = (index: number) =>
-      tabKeyList[index] !== loaded && this.listCount.length > 0 && counts[index] !== this.listCount[index]
-    this.lists.outdate(...[...counts.keys()].filter(hasChanged))
-    this.listCount = counts
-    this.remindList = own.map((entry) => entry?.remind ?? null)
-  }
-
-  private forget() {
-    this.listCount = []
-    this.remindList = []
-    this.lists.forget()
+    const { list: rows = [], countStatuses } = data ?? {}
+    return { rows, countStatuses, total: data?.pagination?.recordCount }
   }
 }
 

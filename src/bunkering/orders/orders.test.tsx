@@ -40,7 +40,7 @@ const tab = async (name: RegExp) => fireEvent.press(await screen.findByRole('tab
 test('each tab has its orders, and each order its next step', async () => {
   await start('buyer')
   await screen.findByText('BU000002')
-  expect(buyOrders.listCount).toEqual([2, 1, 2, 1, 2])
+  expect(buyOrders.lists.counts).toEqual([2, 1, 2, 1, 2])
 
   await tab(/Unpaid/)
   await press('Pay Now')
@@ -59,7 +59,7 @@ test('a guest finds what this phone has sent, under the first tab alone', async 
   await act(() => buyOrders.lists.pages[0]?.refresh())
   await screen.findByText('Antwerp')
   await tab(/Unpaid/)
-  expect(buyOrders.listCount).toEqual([1, 0, 0, 0, 0])
+  expect(buyOrders.lists.counts).toEqual([1, 0, 0, 0, 0])
 })
 
 test('nobody sees the numbers of the user before, however late they come', async () => {
@@ -74,5 +74,5 @@ test('nobody sees the numbers of the user before, however late they come', async
     forgetUserData()
     await late
   })
-  expect([buyOrders.listCount, buyOrders.lists.pages[0]?.list]).toEqual([[], []])
+  expect([buyOrders.lists.counts, buyOrders.lists.pages[0]?.list]).toEqual([undefined, []])
 })

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx'
-import { createContext, use, useEffect, useMemo, useRef } from 'react'
+import { createContext, type Ref, use, useEffect, useImperativeHandle, useMemo, useRef } from 'react'
 import { ScrollView, type ScrollViewProps, View } from 'react-native'
 import { useEvent } from '@/common/useEvent'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -8,8 +8,9 @@ import type { Fault } from './Check'
 const ShowInPage = createContext<((view: View | null) => void) | undefined>(undefined)
 
 /** The page of a long form: what is typed in stays above the keyboard, and what a check finds wrong comes into sight. */
-export function FormPage({ children, ...props }: ScrollViewProps) {
+export function FormPage({ ref, children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const scroll = useRef<ScrollView>(null)
+  useImperativeHandle(ref, () => scroll.current as ScrollView, [])
   const content = useRef<View>(null)
   const show = useMemo(
     () => (view: View | null) => {

@@ -26,7 +26,7 @@ export interface ScreenNavigation {
   addListener(event: 'focus' | 'blur', listener: () => void): () => void
   isFocused(): boolean
   /** Of the navigator that the screen belongs to. */
-  getState(): { routes: { key: string; name: string }[] }
+  getState(): { routes: { key: string; name: string; params?: object }[] }
 }
 
 export interface ScreenProps<Params = undefined> {

@@ -60,7 +60,7 @@ export class InsuranceStore {
       { autoBind: true },
     )
     this.contact.fillFromUser()
-    void this.goOn()
+    void this.restore()
   }
 
   get form() {
@@ -98,7 +98,7 @@ export class InsuranceStore {
   }
 
   /** Begins with what was put aside. */
-  private async goOn() {
+  private async restore() {
     const draft = (await readDrafts())[this.type]
     if (!draft) return
     runInAction(() => {

@@ -1,6 +1,5 @@
 import type { DocumentRecord } from '@/common/files/FileUploader'
-import { loadValue, saveValue } from '@/core/storage/stored'
-import { ownKey } from '@/core/user/ownKey'
+import { OwnDraft } from '@/core/user/ownDraft'
 import type { ContactRecord } from '@/kit/form/Contact'
 import type { InsuranceType } from '../records'
 import type { PaperName, Values } from './fields'
@@ -15,25 +14,10 @@ export interface Draft {
 /** One of each insurance. */
 export type Drafts = Partial<Record<InsuranceType, Draft>>
 
-const NAME = 'InsuranceDrafts'
+export const drafts = new OwnDraft<Drafts>('InsuranceDrafts')
 
-/** Those of the user. What a guest has written belongs to whoever signs in next. */
-export async function readDrafts(): Promise<Drafts> {
-  const own = ownKey(NAME)
-  const drafts = (await loadValue<Drafts>(own)) ?? {}
-  if (own === NAME) return drafts
-  const written = await loadValue<Drafts>(NAME)
-  if (!written) return drafts
-  const all = { ...drafts, ...written }
-  await saveValue(own, all)
-  await forgetGuestsDrafts()
-  return all
-}
+export const readDrafts = async () => (await drafts.read()) ?? {}
 
 /** Without a draft, there is none any more. */
-export async function saveDraft(type: InsuranceType, draft?: Draft) {
-  const own = ownKey(NAME)
-  await saveValue(own, { ...(await readDrafts()), [type]: draft })
-}
-
-export const forgetGuestsDrafts = () => saveValue(NAME, null)
+export const saveDraft = async (type: InsuranceType, draft?: Draft) =>
+  drafts.save({ ...(await readDrafts()), [type]: draft })

@@ -53,7 +53,7 @@ export interface TextField {
   options?(type: InsuranceType): readonly Option[]
 }
 
-const towed = {
+const ship = {
   vesselName: { label: 'Insurance_Vessel_Name' },
   vesselType: { label: 'lang_Vessel_Type', options: vesselTypes },
   imoNO: { label: 'Insurance_IMO_No', isCode: true, length: 7 },
@@ -73,21 +73,21 @@ export const texts = {
   vesselOwner: { label: 'Insurance_Vessel_Owner' },
   technicalManager: { label: 'Insurance_Technical_Manager' },
   commercialManager: { label: 'Insurance_Commericial_Manager' },
-  ...towed,
+  ...ship,
   otherVesselType: { label: 'Insurance_please_specify' },
   otherClass: { label: 'Insurance_please_specify' },
   bargeDim: { label: 'Insurance_Barge_Dimensions' },
   // Of the vessel that tows it.
-  vesselNameTow: towed.vesselName,
+  vesselNameTow: ship.vesselName,
   vesselTypeTow: { label: 'lang_Vessel_Type' },
-  imoNOTow: towed.imoNO,
-  grossTonnageTow: towed.grossTonnage,
-  yearBuiltTow: towed.yearBuilt,
-  classTow: towed.class,
+  imoNOTow: ship.imoNO,
+  grossTonnageTow: ship.grossTonnage,
+  yearBuiltTow: ship.yearBuilt,
+  classTow: ship.class,
   otherClassTow: { label: 'Insurance_please_specify' },
-  flagTow: towed.flag,
-  hpTow: towed.hp,
-  dwtTow: towed.dwt,
+  flagTow: ship.flag,
+  hpTow: ship.hp,
+  dwtTow: ship.dwt,
   passengersCapacity: { label: 'Insurance_Passengers', decimals: 0 },
   noOfCrews: { label: 'Insurance_Crew', isLong: true },
   tradingLimit: { label: 'Insurance_Trading_Limits' },

@@ -66,6 +66,16 @@ export class Contact {
     })
   }
 
+  /** For a guest who has signed in: what was typed stays. */
+  completeFromUser() {
+    const { companyName, userName, userEmail } = currentUser.userInformation
+    this.fill({
+      companyName: this.companyName || companyName,
+      contactName: this.contactName || userName,
+      contactEmail: this.contactEmail || userEmail,
+    })
+  }
+
   onCompanyNameChange(text: string) {
     this.companyName = text
   }

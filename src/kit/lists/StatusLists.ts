@@ -1,23 +1,60 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { type LoadPage, Pages, type PagesOptions } from '@/components/lists/Pages'
 
 type At = Parameters<LoadPage<unknown>>[0]
 
+/** How many records a status has. Above 0, `remind` says that some of them are new. */
+export interface StatusCount {
+  status: string
+  count: number
+  remind?: number | null
+}
+
+/** Some servers count all tabs with every answer. */
+type CountedPage<Row> = Awaited<ReturnType<LoadPage<Row>>> & { countStatuses?: readonly StatusCount[] }
+
 /** The lists of one screen: one for each status, in the order of its tabs. */
 export class StatusLists<Row, Status extends string = string> {
   selected = 0
+  /** One for each tab, once a server has counted them. */
+  counts?: readonly number[] = undefined
+  marks: readonly number[] = []
   /** What they show may have changed since it was loaded. */
   private outdated = new Set<number>()
   readonly pages: readonly Pages<Row>[]
 
   constructor(
-    statuses: readonly Status[],
+    private statuses: readonly Status[],
     /** Answers nothing when it failed, and no rows when there are none. */
-    load: (status: Status, at: At) => ReturnType<LoadPage<Row>>,
+    load: (status: Status, at: At) => Promise<CountedPage<Row> | undefined>,
     options?: PagesOptions<Row>,
   ) {
-    this.pages = statuses.map((status) => new Pages<Row>((at) => load(status, at), options))
-    makeAutoObservable<this, 'outdated'>(this, { pages: false, outdated: false }, { autoBind: true })
+    const loadPage = async (status: Status, at: At) => {
+      const page = await load(status, at)
+      if (page?.countStatuses?.length) this.count(page.countStatuses, status)
+      return page
+    }
+    this.pages = statuses.map((status) => new Pages<Row>((at) => loadPage(status, at), options))
+    makeAutoObservable<this, 'outdated' | 'statuses'>(
+      this,
+      {
+        ...{ pages: false, outdated: false, statuses: false },
+        ...{ counts: observable.ref, marks: observable.ref },
+      },
+      { autoBind: true },
+    )
+  }
+
+  /** A tab with another number than before loads again when it is next shown. */
+  private count(entries: readonly StatusCount[], loaded: Status) {
+    const own = this.statuses.map((tab) => entries.find(({ status }) => status === tab))
+    const before = this.counts
+    const counts = own.map((entry) => entry?.count ?? 0)
+    this.counts = counts
+    this.marks = own.map((entry) => entry?.remind ?? 0)
+    const hasChanged = (tab: Status, index: number) =>
+      tab !== loaded && before !== undefined && counts[index] !== before[index]
+    this.outdate(...this.statuses.flatMap((tab, index) => (hasChanged(tab, index) ? index : [])))
   }
 
   show(index: number) {
@@ -49,7 +86,7 @@ export class StatusLists<Row, Status extends string = string> {
 
   /** For `forgetAtSignOut`, where the store outlives its screen. */
   forget() {
-    this.selected = 0
+    Object.assign(this, { selected: 0, counts: undefined, marks: [] })
     for (const pages of this.pages) pages.replace([])
   }
 

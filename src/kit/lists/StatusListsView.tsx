@@ -12,7 +12,7 @@ export interface StatusListsViewProps<Row> {
   lists: StatusLists<Row>
   /** Keys of texts. */
   titles: readonly string[]
-  /** Without them, the tabs show no numbers. */
+  /** Those of the lists, where a server counts them. Without any, the tabs show no numbers. */
   counts?: readonly (number | string | undefined)[]
   /** Above 0: something new in the tab. */
   marks?: readonly (number | null | undefined)[]
@@ -27,8 +27,8 @@ export interface StatusListsViewProps<Row> {
 export const StatusListsView = observer(function StatusListsView<Row>({
   lists,
   titles,
-  counts,
-  marks,
+  counts = lists.counts,
+  marks = lists.marks,
   onSelect = lists.show,
   eager,
   list,

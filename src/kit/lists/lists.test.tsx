@@ -7,7 +7,7 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { onEvent, onReturn, useRefresh } from '../page/useRefresh'
 import { KeptPages } from './KeptPages'
 import { ListSearch } from './ListSearch'
-import { ListSearchView } from './ListSearchView'
+import { ListSearchPage } from './ListSearchPage'
 import { SearchHistory } from './SearchHistory'
 import { StatusLists } from './StatusLists'
 import { StatusListsView } from './StatusListsView'
@@ -136,11 +136,12 @@ test('a search that was sent off is found in the history; what was only typed is
   await act(async () => open().submit('rotterdam'))
 
   const search = open()
-  await render(<ListSearchView search={search} renderItem={renderItem} />)
+  await render(<ListSearchPage navigation={navigation} search={search} renderItem={renderItem} />)
   expect(await screen.findAllByRole('button', { name: /sing|rott/ })).toHaveLength(2)
   await fireEvent.press(screen.getByText('singapore'))
   await answer(3, 'an offer in Singapore')
   expect(screen.getByText('an offer in Singapore')).toBeTruthy()
+  expect(screen.getByDisplayValue('singapore')).toBeTruthy()
   await act(async () => search.search(''))
   expect(screen.getByText('rotterdam')).toBeTruthy()
 })

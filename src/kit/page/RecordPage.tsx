@@ -14,6 +14,7 @@ import { pullToRefresh, useSpinner } from '@/components/page/spinner'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { FormCheck } from '../form/Spot'
+import { SectionTabs, type SectionTabsProps } from './SectionTabs'
 
 export interface RecordBodyProps<Data> {
   navigation: Pick<ScreenNavigation, 'goBack' | 'addListener'>
@@ -31,7 +32,9 @@ export interface RecordBodyProps<Data> {
   foot?: ReactNode | ((record: Data) => ReactNode)
   /** Of what scrolls, as for a picture that reaches the edges. */
   contentStyle?: StyleProp<ViewStyle>
-  children: ReactNode | ((record: Data) => ReactNode)
+  /** Of a long page, with tabs that lead to them. They stand in place of the children. */
+  sections?: SectionTabsProps['sections']
+  children?: ReactNode | ((record: Data) => ReactNode)
 }
 
 const READY = { isLoading: false, isError: false, isEmpty: false, reload() {} }
@@ -48,6 +51,7 @@ export const RecordBody = observer(function RecordBody<Data>({
   terms,
   foot,
   contentStyle,
+  sections,
   children,
   navigation,
 }: RecordBodyProps<Data>) {
@@ -60,6 +64,7 @@ export const RecordBody = observer(function RecordBody<Data>({
     await reload?.()
     setPulled(false)
   }
+  const refreshControl = pullToRefresh(isSpinning, reload && (() => void refresh()))
   const asksGuest = terms && !currentUser.isLogin
   return (
     <PageContainer safeArea={false}>
@@ -69,9 +74,13 @@ export const RecordBody = observer(function RecordBody<Data>({
           return (
             <>
               <FormCheck value={check}>
-                <FormPage refreshControl={pullToRefresh(isSpinning, reload && (() => void refresh()))}>
-                  <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
-                </FormPage>
+                {sections ? (
+                  <SectionTabs sections={sections} refreshControl={refreshControl} />
+                ) : (
+                  <FormPage refreshControl={refreshControl}>
+                    <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
+                  </FormPage>
+                )}
               </FormCheck>
               <View style={[styles.foot, { paddingBottom: bottom }]}>
                 {asksGuest && (

@@ -1,11 +1,13 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { type NativeScrollEvent, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { type NativeScrollEvent, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { clock } from '@/common/clock'
 import { Tabs } from '@/components/display/Tabs'
+import { FormPage } from '@/components/forms/FormPage'
 import { AppDimens } from '@/components/look/AppDimens'
 
 export interface PageSection {
-  title: string
+  /** Without one it has no tab. */
+  title?: string
   content: ReactNode
 }
 
@@ -20,53 +22,58 @@ const WAY = 800
 /** One long page: its tabs lead to its sections, and follow what is in sight. */
 export function SectionTabs({ sections, refreshControl }: SectionTabsProps) {
   const shown = sections.filter((section): section is PageSection => Boolean(section))
+  const titles = shown.flatMap(({ title }) => title ?? [])
   const scroll = useRef<ScrollView>(null)
   const tops = useRef<Record<string, number>>({})
   const arrival = useRef(0)
   const [selected, select] = useState(0)
-  const topOf = ({ title }: PageSection) => tops.current[title] ?? 0
+  const topOf = (title: string) => tops.current[title] ?? 0
 
   const follow = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     if (clock() < arrival.current) return
     const isAtEnd =
       contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 2
-    const passed = shown.filter((section) => topOf(section) <= contentOffset.y + AppDimens.space_huge)
-    select((isAtEnd ? shown : passed).length - 1)
+    const passed = titles.filter((title) => topOf(title) <= contentOffset.y + AppDimens.space_huge)
+    select((isAtEnd ? titles : passed).length - 1)
   }
   const open = (index: number) => {
-    const section = shown[index]
-    if (!section) return
+    const title = titles[index]
+    if (title === undefined) return
     arrival.current = clock() + WAY
     select(index)
-    scroll.current?.scrollTo({ y: index ? topOf(section) - AppDimens.space_small : 0 })
+    const isFirst = shown[0]?.title === title
+    scroll.current?.scrollTo({ y: isFirst ? 0 : topOf(title) - AppDimens.space_small })
   }
   return (
     <View style={styles.page}>
-      <Tabs
-        look="stacked"
-        labels={shown.map(({ title }) => title)}
-        selected={Math.max(0, Math.min(selected, shown.length - 1))}
-        onSelect={open}
-      />
-      <ScrollView
+      {titles.length > 0 && (
+        <Tabs
+          look="stacked"
+          labels={titles}
+          selected={Math.max(0, Math.min(selected, titles.length - 1))}
+          onSelect={open}
+        />
+      )}
+      <FormPage
         ref={scroll}
         refreshControl={refreshControl}
         scrollEventThrottle={32}
-        contentContainerStyle={styles.content}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
       >
-        {shown.map(({ title, content }) => (
-          <View
-            key={title}
-            style={styles.section}
-            onLayout={({ nativeEvent }) => {
-              tops.current[title] = nativeEvent.layout.y
-            }}
-          >
-            {content}
-          </View>
-        ))}
-      </ScrollView>
+        <View style={styles.content}>
+          {shown.map(({ title, content }, index) => (
+            <View
+              key={title ?? index}
+              style={styles.section}
+              onLayout={({ nativeEvent }) => {
+                if (title) tops.current[title] = nativeEvent.layout.y
+              }}
+            >
+              {content}
+            </View>
+          ))}
+        </View>
+      </FormPage>
     </View>
   )
 }

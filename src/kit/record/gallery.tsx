@@ -10,6 +10,7 @@ import { ExpandableSection, SectionHeader } from './ExpandableSection'
 import { InfoRows, phoneRow } from './InfoRows'
 import { DetailRows } from './ItemInfoRow'
 import { PartyCard } from './PartyCard'
+import { ReceivedReviewView } from './ReceivedReviewView'
 import { RecordInChat } from './RecordInChat'
 import { StatusTag } from './StatusTag'
 import { HorizentalSteps, Steps } from './Steps'
@@ -23,6 +24,13 @@ const enquiry = [
   { title: 'Terminal / Berth', content: '' },
   { title: 'Remarks', content: 'Delivery by launch if she stays at the anchorage.', oneColumn: true },
 ]
+
+const review = {
+  ...{ userName: 'Mara Lindqvist', userAvatar: '', anonymous: false, category: 'MS' },
+  ...{ userCompanyName: 'Northern Lantern Shipping', userCompanyLogoUrl: '', createTime: 1798000000000 },
+  ...{ rating: 4.3, priceRating: 4, qualityRating: 5, serviceRating: 4, pictures: [] },
+  review: 'Two divers on board within the hour, and done before the pilot came.',
+}
 
 export const samples: Record<string, () => ReactElement> = {
   RecordInChat: () => (
@@ -116,6 +124,11 @@ export const samples: Record<string, () => ReactElement> = {
           </>
         )}
       </Timeline>
+    </Section>
+  ),
+  ReceivedReviewView: () => (
+    <Section padded>
+      <ReceivedReviewView review={review} />
     </Section>
   ),
   'ExpandableSection, SectionHeader': () => (

@@ -5,6 +5,7 @@ import { UserStore } from '@/account'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { isExtra } from '../prices'
+import { whatIsAsked } from '../request/askFor'
 import { MarineServiceProductSpecStore } from '../service/MarineServiceProductSpecStore'
 import { singapore } from '../service/servicePort'
 import { ServiceCart } from './ServiceCart'
@@ -72,6 +73,13 @@ test('the server prices a line as the page of its service has, and several cost 
   const [hull] = ServiceCart.lines
   if (hull) await ServiceCart.setQty(hull, 1)
   expect(shown()[0]).toEqual(['4-HC', 1, 7280])
+
+  await ServiceCart.order()
+  const asked = whatIsAsked()
+  expect(asked).toMatchObject({ isRfq: false, totalPrice: ServiceCart.total })
+  expect(asked?.services.map(({ quantity }) => quantity)).toEqual([1, undefined, 3, 999, 1])
+  await asked?.onSent?.()
+  expect(shown()).toEqual([])
 })
 
 test('what a guest has collected goes along with the sign-in', async () => {

@@ -66,7 +66,7 @@ class ServiceCartStore {
     for (const line of data) {
       const thing = `service cart of a guest ${line.id} ${line.priceKey}`
       if (!(await sendStep(() => MarineServiceApi.addToMarineServiceCart(line), { thing }))) return
-      await guestLines.remove(line)
+      await guestLines.setQty(line, 0)
     }
   }
 
@@ -114,6 +114,7 @@ class ServiceCartStore {
     return added.every(Boolean)
   }
 
+  /** None takes the line out. */
   setQty(line: CartLine, quantity: number) {
     const known = { id: `${line.id} ${line.priceKey}`, qty: line.quantity }
     return this.changes.setQty(known, quantity, () =>
@@ -124,11 +125,7 @@ class ServiceCartStore {
   }
 
   remove(line: CartLine) {
-    return this.changes.send(`${line.id} ${line.priceKey}`, () =>
-      currentUser.isLogin
-        ? MarineServiceApi.updateMarineServiceCart({ ...line, quantity: 0 })
-        : guestLines.remove(line),
-    )
+    return this.setQty(line, 0)
   }
 
   empty() {

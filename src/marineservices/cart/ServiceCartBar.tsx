@@ -47,6 +47,7 @@ export const ServiceCartBar = observer(function ServiceCartBar({ onCart, onOrder
         >
           <BadgeIcon
             icon={images.icon.cart_white_thin}
+            style={styles.middle}
             iconStyle={styles.icon}
             showBadge={count > 0}
             badgeValue={count > 99 ? '99+' : count}
@@ -76,6 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.baseColor,
   },
   none: { backgroundColor: AppColors.lightGrey },
+  middle: { alignSelf: 'center' },
   icon: { width: 22, height: 22 },
   total: { flex: 1 },
   amount: { fontSize: AppDimens.font_size_middle, fontWeight: AppDimens.weight_700, color: AppColors.red },

@@ -38,8 +38,12 @@ export const guestLines = {
     return { errorCode: ErrorCode.SUCCESS, data: await stored() }
   },
   add: (added: CartLine) => change((lines) => withLine(lines, added)),
+  /** None takes the line out. */
   setQty: (changed: CartLine, quantity: number) =>
-    change((lines) => lines.map((line) => (isSameLine(line, changed) ? { ...line, quantity } : line))),
-  remove: (gone: CartLine) => change((lines) => lines.filter((line) => !isSameLine(line, gone))),
+    change((lines) =>
+      lines
+        .map((line) => (isSameLine(line, changed) ? { ...line, quantity } : line))
+        .filter((line) => line.quantity > 0),
+    ),
   clear: () => change(() => []),
 }

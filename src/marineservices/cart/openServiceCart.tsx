@@ -1,30 +1,41 @@
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Divider } from '@/components/display/Divider'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
 import { openSheet } from '@/components/overlay/Sheet'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { ServiceLineItem } from '../request/ServiceLines'
+import { singapore } from '../service/servicePort'
 import { ServiceCart } from './ServiceCart'
 import { ServiceCartBar } from './ServiceCartBar'
 
 const CartLines = observer(function CartLines({ close }: { close(): void }) {
   const { lines } = ServiceCart
+  const isEmpty = lines.length === 0
+  useEffect(() => {
+    if (isEmpty) close()
+  }, [isEmpty, close])
   return (
     <>
-      <TextButton
-        buttonText={translate('lang_empty')}
-        color={AppColors.baseColor}
-        fontSize={AppDimens.font_size_normal}
-        style={styles.empty}
-        onPress={() => {
-          close()
-          void ServiceCart.empty()
-        }}
-      />
+      <View style={styles.head}>
+        <Text style={styles.port}>
+          {translate('MS_port_of_service')}: {singapore().portName}
+        </Text>
+        <TextButton
+          buttonText={translate('lang_empty')}
+          color={AppColors.baseColor}
+          fontSize={AppDimens.font_size_normal}
+          onPress={() => {
+            close()
+            void ServiceCart.empty()
+          }}
+        />
+      </View>
       <ScrollView style={styles.lines} keyboardShouldPersistTaps="handled">
         {lines.map((line, index) => (
           <View key={`${line.id} ${line.priceKey}`}>
@@ -36,10 +47,7 @@ const CartLines = observer(function CartLines({ close }: { close(): void }) {
                 close()
                 NavigationService.navigate('MarineProductDetailScreenNew', { id: line.id })
               }}
-              onDelete={() => {
-                if (lines.length === 1) close()
-                void ServiceCart.remove(line)
-              }}
+              onDelete={() => void ServiceCart.remove(line)}
             />
           </View>
         ))}
@@ -54,11 +62,13 @@ export const openServiceCart = () =>
   openSheet((close) => <CartLines close={close} />, { title: translate('lang_My_Cart') })
 
 const styles = StyleSheet.create({
-  empty: {
-    alignSelf: 'flex-end',
-    justifyContent: 'center',
-    minHeight: 44,
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: AppDimens.space_small,
+    minHeight: 32,
     paddingHorizontal: AppDimens.margin,
   },
+  port: { ...textSmallGrey, flex: 1 },
   lines: { flexGrow: 0, flexShrink: 1 },
 })

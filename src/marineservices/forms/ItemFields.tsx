@@ -29,7 +29,7 @@ const ItemFieldRow = observer(function ItemFieldRow({ entry }: { entry: FieldEnt
         documentObservable={files}
         required={required}
         headerTitleText={name}
-        uploadBtnText={translate('lang_Upload')}
+        uploadBtnText={translate('ME_mybusiness_upload_files')}
         hint={translate('MS_file_limit')}
       />
     )

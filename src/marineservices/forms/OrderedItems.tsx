@@ -4,11 +4,11 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { OrderedServices } from '../orders/page/OrderedServices'
+import { OrderFiles } from '../orders/page/OrderFiles'
 import type { OrderProps } from '../orders/page/parts'
 import type { ItemField, ServiceItem } from '../orders/records'
 import { surveyCategories } from './choices'
@@ -39,7 +39,7 @@ const OrderedItem = observer(function OrderedItem({
           .filter(({ fieldType }) => fieldType !== 'file')
           .map((field) => ({ leftText: field.fieldName, rightText: textOf(field) }))}
       />
-      {files.length > 0 && <DocumentListView store={{ documents: files }} preview />}
+      <OrderFiles files={files} />
     </View>
   )
 })
@@ -74,7 +74,6 @@ export const OrderedItems = observer(function OrderedItems({ order }: OrderProps
 
 const styles = StyleSheet.create({
   item: {
-    gap: AppDimens.space_4,
     paddingVertical: AppDimens.space_min,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: AppColors.line,

@@ -12,6 +12,7 @@ export const PositionFields = observer(function PositionFields({ position }: { p
       layout="above"
       frame="line"
       label={translate(label)}
+      placeholder={translate('HM_tool_valuator_form_enter')}
       input={{ value, onChangeText, onBlur: position.part, maxLength: 20, autoCapitalize: 'characters' }}
     />
   )

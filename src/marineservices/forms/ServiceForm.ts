@@ -79,7 +79,7 @@ export class ServiceForm {
     if (this.kind === 'helicopter') return this.flight.fault
     if (this.kind === 'technical') return this.items.fault
     const { hasDocuments } = this.request.files
-    return hasDocuments ? undefined : { at: 'documents', message: translate('SP_upload_photos') }
+    return hasDocuments ? undefined : { at: 'documents', message: translate('SP_Upload_at_least') }
   }
 
   private get wanted(): Partial<OrderedService> & NamedService {

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, useState } from 'react'
+import { Text } from 'react-native'
 import { TermsAgreementCheckbox, TermsStore } from '@/account'
 import { BottomButton } from '@/components/buttons/BottomButton'
+import { cardTitle } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
@@ -132,7 +134,11 @@ const WrittenForm = observer(function WrittenForm({ navigation, service, rfqId }
         </>
       }
     >
-      <Section padded title={service.serviceName} />
+      <Section padded>
+        <Text accessibilityRole="header" style={cardTitle}>
+          {service.serviceName}
+        </Text>
+      </Section>
       <Fields form={form} />
       <RequestRemarks request={request} />
     </RecordPage>

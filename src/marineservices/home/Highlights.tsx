@@ -24,15 +24,16 @@ const openEndorsement = () =>
 
 /** What stands out, what every ship needs, and the way to ask for all else. */
 export const Highlights = observer(function Highlights({ home }: { home: MarineServiceHomeStore }) {
-  const { bannerList } = home
+  const { bannerList, banners } = home
+  const hasStage = bannerList.length > 0 || banners.isLoading
   const { ruda_zi_dariri, crew_endorsement, empty_message, icon_white_allow } = images.marineService
   return (
     <>
       <Text accessibilityRole="header" style={styles.heading}>
         {translate('MS_Recommended_Services')}
       </Text>
-      <View style={styles.row}>
-        {(bannerList.length > 0 || home.banners.isLoading) && (
+      <View style={hasStage && styles.row}>
+        {hasStage && (
           <View style={styles.stage}>
             {bannerList.length > 0 && (
               <Carousel width={STAGE} autoplayTimeout={5000}>
@@ -50,7 +51,7 @@ export const Highlights = observer(function Highlights({ home }: { home: MarineS
             )}
           </View>
         )}
-        <View style={styles.cards}>
+        <View style={[styles.cards, !hasStage && styles.alone]}>
           <Card
             title={translate('MS_ruda_zi_dariri')}
             picture={ruda_zi_dariri}
@@ -164,7 +165,9 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.lightBlue,
   },
   moreText: { fontSize: AppDimens.font_size_small, color: AppColors.baseColor },
-  cards: { flex: 1, gap: GAP },
+  cards: { flexGrow: 1, flexShrink: 1, gap: GAP },
+  // Side by side, where nothing stands out at the port.
+  alone: { flexDirection: 'row', height: (HEIGHT - GAP) / 2 },
   card: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', borderRadius: GAP },
   pill: {
     margin: AppDimens.space_6,

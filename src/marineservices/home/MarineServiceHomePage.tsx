@@ -7,17 +7,17 @@ import { SearchBar } from '@/components/header/SearchBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { NoConnectionView } from '@/components/page/EmptyView'
+import { EmptyView, NoConnectionView } from '@/components/page/EmptyView'
 import { NetworkErrorBar } from '@/components/page/NetworkErrorBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { NoServices } from '../list/NoServices'
 import { serviceGrid } from '../list/serviceGrid'
+import { chooseServicePort } from '../service/chooseServicePort'
 import { ServicePortChip } from '../service/ServicePortChip'
-import { onServicePort } from '../service/servicePort'
+import { MarineServicePortStore, onServicePort } from '../service/servicePort'
 import { Categories } from './Categories'
 import { Emergencies } from './Emergencies'
 import { Highlights } from './Highlights'
@@ -71,7 +71,7 @@ export default observer(function MarineServiceHomePage({ navigation }: { navigat
             {...serviceGrid({ onPress: () => home.report('M11') })}
             pages={home.services}
             refreshable={false}
-            ListEmptyComponent={<NoServices />}
+            ListEmptyComponent={<NothingHere />}
             ListHeaderComponent={
               <View style={styles.top}>
                 <Categories home={home} />
@@ -84,6 +84,17 @@ export default observer(function MarineServiceHomePage({ navigation }: { navigat
         <NetworkErrorBar />
       </PageContainer>
     </>
+  )
+})
+
+const NothingHere = observer(function NothingHere() {
+  const { portName } = MarineServicePortStore.selectPort
+  return (
+    <EmptyView
+      title={translate('MS_no_services_at').replace('{0}', portName)}
+      action={translate('lang_Select_port')}
+      onAction={() => void chooseServicePort()}
+    />
   )
 })
 

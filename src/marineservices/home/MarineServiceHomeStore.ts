@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
@@ -11,10 +12,15 @@ import { MarineServicePortStore } from '../service/servicePort'
 
 /** Whoever has seen so many recommendations is better served by the categories and the search. */
 const MOST = 50
+/** Among the emergencies. */
+const OWN_FORMS: readonly string[] = [SERVICE_TYPE.TANK_CLEANING, SERVICE_TYPE.HELICOPTER]
 
 /** What the service port has to offer: its categories, what stands out, and what else is recommended. */
 export class MarineServiceHomeStore {
-  readonly categories = new Loaded(MarineServiceApi.getBusiness)
+  /** All ports have the same ones, with more or less in them: those of before stay while another port's come. */
+  readonly categories = new Loaded(() =>
+    MarineServiceApi.getBusiness(MarineServicePortStore.selectPort.portId),
+  )
   readonly banners = new Loaded((portId: string) => this.recommend(portId, 1, 3, OWN_FORMS))
   readonly services = new Pages<ListedService>(({ page }) => this.loadPage(page), { idOf: ({ id }) => id })
   /** The category whose services show. */
@@ -63,7 +69,7 @@ export class MarineServiceHomeStore {
   /** Everything anew: for another port or language. */
   async load() {
     this.sectionIndex = 0
-    void this.categories.load(MarineServicePortStore.selectPort.portId)
+    void this.loadCategories()
     // What was offered at the former port may not be at this one.
     this.services.replace([])
     await this.services.refresh()
@@ -71,7 +77,7 @@ export class MarineServiceHomeStore {
 
   /** The network is back: what is there stays. */
   complete() {
-    if (this.categories.status === 'failed') void this.categories.reload()
+    if (this.categories.status === 'failed') void this.loadCategories()
     if (this.services.status === 'failed') void this.services.more()
   }
 
@@ -81,6 +87,13 @@ export class MarineServiceHomeStore {
 
   report(step: Parameters<typeof UsageReporter.msOrderClick>[1]) {
     UsageReporter.msOrderClick(this.openedAt, step)
+  }
+
+  private async loadCategories() {
+    await this.categories.load()
+    const { status, isError, errorMessage } = this.categories
+    // Where there are none at all, the page says so.
+    if (status === 'failed' && !isError) Toast.fail(errorMessage)
   }
 
   private async getMaineServicesRecentPort() {
@@ -111,5 +124,3 @@ export class MarineServiceHomeStore {
     return listed(await this.recommend(portId, page, PAGE, [...this.excludeIds]), page, MOST)
   }
 }
-
-const OWN_FORMS: readonly string[] = [SERVICE_TYPE.TANK_CLEANING, SERVICE_TYPE.HELICOPTER]

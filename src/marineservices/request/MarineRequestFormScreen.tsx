@@ -4,7 +4,7 @@ import { TermsStore } from '@/account'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { EmptyView } from '@/components/page/EmptyView'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { SupplierPickSection } from '@/kit/form/SupplierPickSection'
@@ -66,8 +66,13 @@ export default observer(function MarineRequestFormScreen({
     const rfqId = await request.place()
     if (!rfqId) return
     void asked.onSent?.()
-    if (navigation.isFocused()) navigation.replace('NewCategoryDetails', { rfqId })
-    else Toast.success(translate('lang_sent_successfully'))
+    if (!navigation.isFocused()) return Toast.success(translate('lang_sent_successfully'))
+    // It is paid there. The way back leads to the orders, and not into the catalogue.
+    NavigationService.pushRoutesFromTop([
+      'MarineServiceNavigator',
+      { routeName: 'MSMyOrderScreen', params: { currentTab: 'Unpaid' } },
+      { routeName: 'NewCategoryDetails', params: { rfqId } },
+    ])
   }
   const { totalAmount } = totalsOf(services.map(({ totalPrice = 0 }) => totalPrice))
   return (

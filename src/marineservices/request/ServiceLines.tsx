@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text } from 'react-native'
-import { AppColors } from '@/components/look/AppColors'
+import { Text } from 'react-native'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
 import { CartLineRow } from '@/kit/prices/CartLineRow'
@@ -13,7 +12,7 @@ import type { ServiceLine } from '../records'
 
 interface ServiceLineItemProps {
   line: ServiceLine
-  /** In a cart it can be changed. Answer the call that this starts. */
+  /** In a cart it can be changed; 0 takes the line out. Answer the call that this starts. */
   onQuantity?(quantity: number): unknown
   onPress?(): void
   onDelete?(): void
@@ -37,6 +36,7 @@ export const ServiceLineItem = observer(function ServiceLineItem({
         onQuantity ? (
           <QuantityStepper
             value={quantity}
+            min={0}
             max={MAX_NUMBER}
             onValueChange={(typed, error) => (error ? undefined : onQuantity(Number(typed)))}
           />
@@ -48,7 +48,7 @@ export const ServiceLineItem = observer(function ServiceLineItem({
         totalPrice ? (
           money(totalPrice, currency)
         ) : (
-          <Text style={styles.asked}>{translate('search_askForQuote')}</Text>
+          <Text style={textSmallGrey}>{translate('lang_Request_for_Quotation')}</Text>
         )
       }
       {...presses}
@@ -71,5 +71,3 @@ export const ServiceLines = observer(function ServiceLines({ lines }: { lines: r
     </>
   )
 })
-
-const styles = StyleSheet.create({ asked: { ...textSmallGrey, color: AppColors.baseColor } })

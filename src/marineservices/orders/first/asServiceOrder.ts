@@ -58,7 +58,7 @@ export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder
   return {
     ...{ type, status, allowableReview, invoiceInfo: { proformaInvoiceUrl: invoiceUrl } },
     details: {
-      serviceInfos: [{ serviceId, serviceCode, serviceName, currency, items }],
+      serviceInfos: [{ serviceId, serviceCode, serviceName, currency, totalPrice: subTotal, items }],
       orderInfo: {
         ...{ rfqId, rfqNo, visitorCreatedBy: order.visitorCreatedBy },
         ...{ portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks },

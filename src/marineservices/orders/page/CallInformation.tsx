@@ -3,9 +3,9 @@ import { StyleSheet, Text } from 'react-native'
 import { format } from '@/common/dates'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { OrderFiles } from './OrderFiles'
 import { type OrderProps, partsOf } from './parts'
 
 /** Where and when the vessel is served, as the buyer has said. */
@@ -35,13 +35,13 @@ export const CallInformation = observer(function CallInformation({ order }: Orde
 
 /** What the buyer has written besides, and sent along. */
 export const Remarks = observer(function Remarks({ order }: OrderProps) {
-  const { attachments: documents = [], orderInfo } = order.details
+  const { attachments = [], orderInfo } = order.details
   const { remarks } = orderInfo
   return (
     <>
-      {documents.length > 0 && (
+      {attachments.length > 0 && (
         <Section title={translate('lang_Attachment')} padded>
-          <DocumentListView store={{ documents }} preview />
+          <OrderFiles files={attachments} />
         </Section>
       )}
       {remarks ? (

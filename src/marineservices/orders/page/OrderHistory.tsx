@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -49,16 +49,18 @@ export const OrderHistory = observer(function OrderHistory({ order }: OrderProps
     .reverse()
   return (
     <Section title={translate('MS_order_info')} padded>
-      <InfoRows
-        rows={[
-          {
-            leftText: translate('MS_order_id'),
-            rightText: orderInfo.rfqNo,
-            icon: orderInfo.rfqNo ? images.shipSupply.contact_us_copy : undefined,
-            onPress: orderInfo.rfqNo ? () => void copy(orderInfo.rfqNo) : undefined,
-          },
-        ]}
-      />
+      <View style={styles.number}>
+        <InfoRows
+          rows={[
+            {
+              leftText: translate('MS_order_id'),
+              rightText: orderInfo.rfqNo,
+              icon: orderInfo.rfqNo ? images.shipSupply.contact_us_copy : undefined,
+              onPress: orderInfo.rfqNo ? () => void copy(orderInfo.rfqNo) : undefined,
+            },
+          ]}
+        />
+      </View>
       <Timeline entries={events} icon={() => images.icon.infoTimeline}>
         {({ label, hasMore, createdDttm, comments, files = [] }) => (
           <>
@@ -74,6 +76,7 @@ export const OrderHistory = observer(function OrderHistory({ order }: OrderProps
 })
 
 const styles = StyleSheet.create({
+  number: { marginBottom: AppDimens.space_min },
   event: { ...textNormalBlack, fontWeight: AppDimens.weight_500 },
   comments: { ...textNormalBlack, marginTop: AppDimens.space_4 },
 })

@@ -51,11 +51,12 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
     const press = () => step.press(page, navigation, record)
     const title = translate(step.title)
     if (!step.isPaid) return <BottomButtonBar title={title} onPress={press} />
+    const { label, amount } = amountDue(record)
     return (
       <PriceFooterBar
         titles={[title]}
-        amountName={translate('lang_Total_Amount')}
-        amountValue={amountDue(record)}
+        amountName={translate(label)}
+        amountValue={amount}
         currency={record.details.paymentInfo?.currency}
         footerButtonClick={press}
       />

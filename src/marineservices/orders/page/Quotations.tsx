@@ -59,6 +59,11 @@ export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({
         </Section>
       )}
       {hasPosition && <PositionFields position={position} />}
+      {callRows && !hasPosition && (
+        <Section title={translate('MS_service_details')} padded>
+          <InfoRows rows={callRows(order)} />
+        </Section>
+      )}
       <CallContact call={call} />
     </>
   )

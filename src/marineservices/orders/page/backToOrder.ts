@@ -1,5 +1,6 @@
 import type { RouteFor } from '@/core/navigation/AppRoutes'
-import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { routeIds } from '@/core/navigation/openScreens'
 import type { OrderParams } from '../records'
 
 /** All lead to the page of an order. */
@@ -10,5 +11,10 @@ const ORDER_PAGES: RouteFor<OrderParams>[] = [
 
 /** To its page where it is open, as after a change or a payment. */
 export function backToOrder(page: ScreenNavigation, rfqId: string) {
-  if (!NavigationService.goBackForRouteNames(ORDER_PAGES, page)) page.replace('NewCategoryDetails', { rfqId })
+  const { routes } = page.getState()
+  const open = ORDER_PAGES.find((name) =>
+    routes.some((route) => route.name === name && routeIds[name]?.(route) === rfqId),
+  )
+  if (open) page.navigate(open, { rfqId })
+  else page.replace('NewCategoryDetails', { rfqId })
 }

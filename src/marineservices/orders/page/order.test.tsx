@@ -67,7 +67,12 @@ beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
   await renderScreens({
-    ...{ Home: undefined, MarineServiceNavigator: undefined, RegisterScreen: undefined },
+    ...{
+      Home: undefined,
+      MarineServiceNavigator: undefined,
+      RegisterScreen: undefined,
+      MSMyOrderScreen: undefined,
+    },
     ...{ BunkerPaymentSelectScreen: undefined, MSOrderReviewScreen: undefined, VesselPortSearch },
     ...{ MarineRequestFormScreen, NewAskForQuoteEdit, SendingEnquirySuccessScreen },
     NewCategoryDetails: OrderScreen,

@@ -11,8 +11,12 @@ interface PaidOrder extends HandOff {
 const openPayment = paymentFor('MS', (page, { rfqId }: PaidOrder) => backToOrder(page, rfqId))
 
 /** Before the work it is the whole, and after it what is left. */
-export const amountDue = ({ status, details: { paymentInfo = {} } }: ServiceOrder) =>
-  (status === NewMSStatus.Pending_Payment ? paymentInfo.payRemainingBalance : paymentInfo.totalAmount) ?? 0
+export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrder) {
+  const { totalAmount = 0, payRemainingBalance = 0 } = paymentInfo
+  return status === NewMSStatus.Pending_Payment
+    ? { label: 'MS_pay_remaining_balance', amount: payRemainingBalance }
+    : { label: 'lang_Total_Amount', amount: totalAmount }
+}
 
 /** Whoever does not pay returns to the page of the order, and so does whoever has paid. */
 export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: ServiceOrder) {
@@ -20,7 +24,7 @@ export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: 
   openPayment(navigation, {
     ...{ rfqId: orderInfo.rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
     ...{ quotationId: supplier?.quotationId ?? '', ownerId: supplier?.supplierId },
-    ...{ feeAmount: amountDue(order), currency: paymentInfo?.currency },
+    ...{ feeAmount: amountDue(order).amount, currency: paymentInfo?.currency },
     paymentDesc: order.status === NewMSStatus.Pending_Payment ? 'MS-DOWN' : undefined,
   })
 }

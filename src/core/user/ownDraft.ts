@@ -1,0 +1,27 @@
+import { loadValue, saveValue } from '../storage/stored'
+import { ownKey } from './ownKey'
+
+/**
+ * Something half written that the phone keeps for its user. What a guest has written belongs to whoever signs in next. Its
+ * line of business has `forgetGuests` run by `keepForOwner`: whoever signs out leaves nothing to the next guest.
+ */
+export class OwnDraft<Draft extends object> {
+  constructor(private readonly name: string) {}
+
+  async read(): Promise<Draft | undefined> {
+    const own = ownKey(this.name)
+    const draft = (await loadValue<Draft>(own)) ?? undefined
+    if (own === this.name) return draft
+    const written = await loadValue<Draft>(this.name)
+    if (!written) return draft
+    const all = { ...draft, ...written }
+    await saveValue(own, all)
+    await this.forgetGuests()
+    return all
+  }
+
+  /** Without a draft, there is none any more. */
+  save = (draft?: Draft) => saveValue(ownKey(this.name), draft)
+
+  forgetGuests = () => saveValue(this.name, null)
+}

@@ -1,0 +1,25 @@
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { othersAct } from '../../../../tests/otherSide'
+import { open, type } from '../../../../tests/steps'
+import '../../routes'
+import OrderDetailsEdit from './OrderDetailsEdit'
+import OrderDetailsScreen from './OrderDetailsScreen'
+
+const screens = { OrderDetails: OrderDetailsScreen, OrderDetailsEdit, SendingEnquirySuccessScreen }
+
+othersAct({
+  // The sample of the first generation that is quoted.
+  line: 'MS000014',
+  screens,
+  presses: {
+    'a buyer accepts a quotation of the first generation': {
+      ...{ by: 'buyer', step: 'accept', buttons: ['Accept'] },
+      open: ({ requestId: rfqId }) => open('OrderDetails', { rfqId }),
+      fill: () => type('Port Stay', '5'),
+    },
+    'which also corrects the request': {
+      ...{ by: 'buyer', step: 'correct', buttons: ['Accept'], isDoor: true },
+      open: ({ requestId: rfqId }) => open('OrderDetails', { rfqId }),
+    },
+  },
+})

@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
+import { nameOf } from './ask/husbandry'
+import { purposes } from './purposes'
+import type { CallRecord, HusbandryService, PortCall } from './records'
+
+const serviceText = (service: HusbandryService) => {
+  const entered = service.fields.flatMap(({ fieldName, fieldInputValue, fieldUnit = '' }) =>
+    fieldInputValue ? `${fieldName}: ${fieldInputValue} ${fieldUnit}`.trim() : [],
+  )
+  return [nameOf(service), ...entered].join('\n')
+}
+
+/** What the vessel calls for, as the owner has described it. */
+function workOf({ cargoOperationsJobInfo, bunkeringOperationsJobInfo, husbandryJobInfo }: PortCall) {
+  const { cargoes = [] } = cargoOperationsJobInfo ?? {}
+  return {
+    CARGO_OPERATIONS: cargoes.map(
+      ({ cargoType, quantity, operation }) =>
+        `${cargoType} ${quantity} MT, ${translate(operation === 'LOADING' ? 'lang_Loading' : 'lang_Discharging')}`,
+    ),
+    BUNKERING_OPERATIONS: (bunkeringOperationsJobInfo?.bunkers ?? []).map(
+      ({ bunkerType, quantity }) => `${bunkerType} ${quantity} MT`,
+    ),
+    HUSBANDRY: (husbandryJobInfo?.services ?? []).map(serviceText),
+  }
+}
+
+interface CallFactsProps {
+  call: CallRecord
+  /** What the page knows besides. */
+  rows?: readonly (DetailRow | false | undefined)[]
+}
+
+/** One call of one vessel at one port, to read. */
+export const CallFacts = observer(function CallFacts({ call, rows = [] }: CallFactsProps) {
+  const { details, portOfStayDays: days } = call
+  const work = workOf(details)
+  return (
+    <Section title={call.rfqNo} padded>
+      <InfoRows
+        rows={[
+          { leftText: translate('Vessel_Name'), rightText: details.vesselName },
+          { leftText: translate('PA_Port_Of_Call'), rightText: details.optPortName },
+          { leftText: translate('PA_eta'), rightText: format(details.eta, DISPLAY_TIME_V1) },
+          {
+            leftText: translate('PA_Port_Of_Stay'),
+            rightText: days && `${Number(days.toFixed(1))} ${translate('PA_Port_Of_Stay_Days')}`,
+          },
+          ...purposes.map(
+            ({ value, title }) =>
+              details.purposes.includes(value) && {
+                leftText: translate(title),
+                rightText: work[value].join('\n') || '✓',
+              },
+          ),
+          details.remarks ? { leftText: translate('lang_remarks'), rightText: details.remarks } : false,
+          ...rows,
+        ]}
+      />
+    </Section>
+  )
+})

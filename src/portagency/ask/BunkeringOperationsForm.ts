@@ -1,0 +1,69 @@
+import { makeAutoObservable } from 'mobx'
+import { type Fault, missing } from '@/components/forms/Check'
+import type { BunkeringJob } from '../records'
+
+/** As it is typed. */
+export interface TypedBunker {
+  bunkerType: string
+  quantity: string
+}
+
+/** What a call has, or a draft of it. */
+interface Known extends Omit<BunkeringJob, 'bunkers'> {
+  bunkers?: readonly { bunkerType: string; quantity: string | number }[]
+}
+
+/** What the vessel bunkers. From whom, and who measures it, the agency has to know by the time its account is accepted. */
+export class BunkeringOperationsForm {
+  bunkers: TypedBunker[] = []
+  bunkerSupplier = ''
+  bunkerSurveyor = ''
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get isValid() {
+    return this.bunkers.every(({ quantity }) => Number(quantity) > 0)
+  }
+
+  /** Before an account is accepted. */
+  validate(): Fault | undefined {
+    if (!this.bunkerSupplier.trim()) return missing('bunkerSupplier', 'PA_bunker_supplier')
+    if (!this.bunkerSurveyor.trim()) return missing('bunkerSurveyor', 'PA_bunker_surveyor')
+  }
+
+  getForm(): BunkeringJob {
+    return {
+      bunkers: this.bunkers.map(({ bunkerType, quantity }) => ({ bunkerType, quantity: Number(quantity) })),
+      bunkerSupplier: this.bunkerSupplier.trim(),
+      bunkerSurveyor: this.bunkerSurveyor.trim(),
+    }
+  }
+
+  fill({ bunkers = [], bunkerSupplier = '', bunkerSurveyor = '' }: Known = {}) {
+    this.bunkers = bunkers.map(({ bunkerType, quantity }) => ({ bunkerType, quantity: String(quantity) }))
+    this.bunkerSupplier = bunkerSupplier
+    this.bunkerSurveyor = bunkerSurveyor
+  }
+
+  add(bunkerType: string) {
+    this.bunkers.push({ bunkerType, quantity: '' })
+  }
+
+  remove(bunker: TypedBunker) {
+    this.bunkers = this.bunkers.filter((one) => one !== bunker)
+  }
+
+  setQuantity(bunker: TypedBunker, quantity: string) {
+    bunker.quantity = quantity
+  }
+
+  setBunkerSupplier(text: string) {
+    this.bunkerSupplier = text
+  }
+
+  setBunkerSurveyor(text: string) {
+    this.bunkerSurveyor = text
+  }
+}

@@ -1,0 +1,38 @@
+import { makeAutoObservable } from 'mobx'
+import type { CargoOperation, PortCall } from '../records'
+
+/** What the vessel loads and discharges. */
+export class CargoOperationsStore {
+  cargoes: CargoOperation[] = [newCargo()]
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get isValid() {
+    return this.cargoes.every(({ cargoType, quantity }) => cargoType.trim() && Number(quantity) > 0)
+  }
+
+  get job(): PortCall['cargoOperationsJobInfo'] {
+    return { cargoes: this.cargoes.map((cargo) => ({ ...cargo })) }
+  }
+
+  /** The last one stays. */
+  fill(cargoes: readonly CargoOperation[] = []) {
+    if (cargoes.length > 0) this.cargoes = cargoes.map((cargo) => ({ ...cargo }))
+  }
+
+  add() {
+    this.cargoes.push(newCargo())
+  }
+
+  remove(cargo: CargoOperation) {
+    this.cargoes = this.cargoes.filter((one) => one !== cargo)
+  }
+
+  set(cargo: CargoOperation, change: Partial<CargoOperation>) {
+    Object.assign(cargo, change)
+  }
+}
+
+const newCargo = (): CargoOperation => ({ cargoType: '', quantity: '', operation: 'LOADING' })

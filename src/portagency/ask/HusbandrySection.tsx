@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { useChosen } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { LineRows } from '@/kit/form/LineRows'
+import { Pair } from '@/kit/form/Pair'
+import { OptionRow } from '@/kit/form/rows'
+import { Section } from '@/kit/page/Section'
+import type { HusbandryField, HusbandryService } from '../records'
+import type { HusbandryStore } from './HusbandryStore'
+import { FieldType, fieldsOf, longestIn, nameOf } from './husbandry'
+import { LineHead } from './LineHead'
+import { openHusbandryPicker } from './openHusbandryPicker'
+
+const decimals: Record<string, number | undefined> = { number: 0, decimal: 2 }
+
+interface FieldProps {
+  store: HusbandryStore
+  service: HusbandryService
+  field: HusbandryField
+}
+
+const Field = observer(function Field({ store, service, field }: FieldProps) {
+  const { fieldName, fieldType, fieldValue = '', fieldInputValue = '', fieldUnit } = field
+  const enter = (value: string) => store.setValue(field, value)
+  if (fieldType === FieldType.SELECT)
+    return (
+      <OptionRow
+        label={fieldName}
+        options={fieldValue.split(',').flatMap((value) => (value ? { value, label: value } : []))}
+        value={fieldInputValue}
+        onOption={enter}
+      />
+    )
+  return (
+    <FieldRow
+      layout="above"
+      frame="line"
+      label={fieldName}
+      extra={fieldUnit}
+      placeholder={translate('HM_tool_valuator_form_enter')}
+      input={{
+        value: fieldInputValue,
+        decimals: decimals[fieldType],
+        maxLength: longestIn(service),
+        onChangeText: enter,
+      }}
+    />
+  )
+})
+
+/** What the agency looks after for the crew and the ship. */
+export const HusbandrySection = observer(function HusbandrySection({ store }: { store: HusbandryStore }) {
+  const { services } = store
+  const notePress = useChosen(services.map(({ serviceName }) => serviceName).join())
+  const choose = async () => {
+    notePress()
+    const chosen = await openHusbandryPicker(services)
+    if (chosen) store.setServices(chosen)
+  }
+  return (
+    <Section required title={translate('PA_Husbandry')}>
+      <LineRows lines={services} addText={translate('PA_add_edit')} onAdd={() => void choose()}>
+        {(service) => {
+          const fields = fieldsOf(service).map((field) => (
+            <Field key={field.fieldId} store={store} service={service} field={field} />
+          ))
+          return (
+            <>
+              <LineHead title={nameOf(service)} onDelete={() => store.remove(service)} />
+              {fields.length === 2 ? <Pair>{fields}</Pair> : fields}
+            </>
+          )
+        }}
+      </LineRows>
+    </Section>
+  )
+})

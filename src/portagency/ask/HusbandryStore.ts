@@ -1,0 +1,41 @@
+import { makeAutoObservable } from 'mobx'
+import { deepCopy } from '@/common/records'
+import type { HusbandryField, HusbandryService, PortCall } from '../records'
+import { fieldsOf, isSame } from './husbandry'
+
+/** What the crew and the ship need ashore. */
+export class HusbandryStore {
+  services: HusbandryService[] = []
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  /** Without any figure, no agency can say what a service costs. */
+  get isValid() {
+    const isFilled = (service: HusbandryService) => {
+      const fields = fieldsOf(service)
+      return fields.length === 0 || fields.some(({ fieldInputValue }) => fieldInputValue?.trim())
+    }
+    return this.services.length > 0 && this.services.every(isFilled)
+  }
+
+  get job(): PortCall['husbandryJobInfo'] {
+    return { services: deepCopy(this.services) }
+  }
+
+  /** What was typed for a service stays. */
+  setServices(chosen: readonly HusbandryService[]) {
+    this.services = chosen.map(
+      (service) => this.services.find((one) => isSame(one, service)) ?? deepCopy(service),
+    )
+  }
+
+  remove(service: HusbandryService) {
+    this.services = this.services.filter((one) => one !== service)
+  }
+
+  setValue(field: HusbandryField, value: string) {
+    field.fieldInputValue = value
+  }
+}

@@ -1,0 +1,164 @@
+import { makeAutoObservable, observable } from 'mobx'
+import type { TermsStore } from '@/account'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import type { PickedVessel } from '@/components/named/VesselNameField'
+import { Loaded } from '@/components/page/Loaded'
+import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
+import { Contact } from '@/kit/form/Contact'
+import { hasAgreed } from '@/kit/form/hasAgreed'
+import { asRead, sendForm } from '@/rfq'
+import { PortAgencyApi } from '../PortAgencyApi'
+import { inOrder } from '../purposes'
+import type { CallRecord, PortCall, Purpose } from '../records'
+import type { PortCallParams } from '../routes'
+import { askContact } from './askContact'
+import { BunkeringOperationsForm } from './BunkeringOperationsForm'
+import { CargoOperationsStore } from './CargoOperationsStore'
+import { type CallDraft, callDraft, guestContact } from './drafts'
+import { HusbandryStore } from './HusbandryStore'
+import { sendCall } from './sendCall'
+import { sentPage } from './sentPage'
+
+const isToCome = (time = 0) => time > serverTime()
+
+/** What an owner asks agencies about one call of one vessel, while it is written or changed. */
+export class PDARequestStore {
+  port: PortCallParams['port'] = undefined
+  purposes: Purpose[] = []
+  vessel?: PickedVessel = undefined
+  eta?: Date = undefined
+  /** Days. */
+  portStay = ''
+  remarks = ''
+  moreOrLess = false
+
+  readonly companyIds: readonly string[]
+  readonly cargo = new CargoOperationsStore()
+  readonly bunkering = new BunkeringOperationsForm()
+  readonly husbandry = new HusbandryStore()
+  readonly contact = new Contact()
+  readonly check = new Check(() => this.findFault())
+  /** The one that is changed. */
+  readonly call = new Loaded<[rfqId: string], CallRecord>(PortAgencyApi.paReqDetails, (call) =>
+    this.fill(call.details),
+  )
+  private isFilled = false
+
+  constructor({ rfqId, port, purposes = [], companyIds = [] }: PortCallParams = {}) {
+    this.port = port
+    this.purposes = inOrder(purposes)
+    this.companyIds = companyIds
+    makeAutoObservable(
+      this,
+      { port: observable.ref, vessel: observable.ref, companyIds: false },
+      { autoBind: true },
+    )
+    if (rfqId) void this.call.load(rfqId)
+    else void this.goOn()
+  }
+
+  /** Nothing is missing. Port stay, remarks and bunkers may stay open. */
+  get isValid() {
+    const { port, purposes, vessel, eta, contact } = this
+    const jobs = {
+      CARGO_OPERATIONS: this.cargo,
+      BUNKERING_OPERATIONS: this.bunkering,
+      HUSBANDRY: this.husbandry,
+    }
+    const isNamed = Boolean(vessel?.vesselId && vessel.vesselName)
+    return (
+      Boolean(port && purposes.length && eta && isNamed) &&
+      contact.isReachable &&
+      purposes.every((purpose) => jobs[purpose].isValid)
+    )
+  }
+
+  /** What the phone keeps until it is sent. */
+  get draft(): CallDraft {
+    const { vessel, eta, portStay, remarks } = this
+    const { bunkers, bunkerSupplier, bunkerSurveyor } = this.bunkering
+    return {
+      ...{ vessel, eta: eta?.getTime(), portStay, remarks },
+      cargoes: this.cargo.job?.cargoes ?? [],
+      bunkering: { bunkers: bunkers.map((bunker) => ({ ...bunker })), bunkerSupplier, bunkerSurveyor },
+      services: this.husbandry.job?.services ?? [],
+    }
+  }
+
+  private async goOn() {
+    this.contact.fillFromUser()
+    const [draft, contact] = await Promise.all([
+      callDraft.read(),
+      currentUser.isLogin ? undefined : guestContact.read(),
+    ])
+    this.restore(draft, contact)
+  }
+
+  private restore(draft?: CallDraft, contact?: Parameters<Contact['fill']>[0]) {
+    if (contact) this.contact.fill(contact)
+    if (!draft) return
+    this.vessel = draft.vessel
+    this.eta = isToCome(draft.eta) ? new Date(draft.eta ?? 0) : undefined
+    this.portStay = draft.portStay
+    this.remarks = draft.remarks
+    this.cargo.fill(draft.cargoes)
+    this.bunkering.fill(draft.bunkering)
+    this.husbandry.setServices(draft.services)
+  }
+
+  /** A later answer leaves alone what has been typed since. */
+  private fill(call: PortCall) {
+    if (this.isFilled) return
+    this.isFilled = true
+    const { optPort, optPortName, vesselId, vesselName, imo, mmsi, portStayHours } = call
+    this.port = { portId: optPort, name: optPortName, display: optPortName }
+    this.purposes = inOrder(call.purposes)
+    this.vessel = { vesselId, vesselName, imo, mmsi }
+    this.eta = new Date(call.eta)
+    this.portStay = portStayHours ? String(portStayHours / 24) : ''
+    this.remarks = call.remarks ?? ''
+    this.cargo.fill(call.cargoOperationsJobInfo?.cargoes)
+    this.bunkering.fill(call.bunkeringOperationsJobInfo)
+    this.husbandry.setServices(call.husbandryJobInfo?.services ?? [])
+    this.contact.fill({ ...call, companyName: call.contactCompanyName })
+  }
+
+  setPort(port: PortCallParams['port']) {
+    this.port = port
+  }
+  togglePurpose(purpose: Purpose) {
+    const others = this.purposes.filter((one) => one !== purpose)
+    this.purposes = others.length < this.purposes.length ? others : inOrder([...others, purpose])
+  }
+  setSelectedVessel(vessel: PickedVessel) {
+    this.vessel = vessel
+  }
+  setEta(date: Date) {
+    this.eta = date
+  }
+  setPortStay(days: string) {
+    this.portStay = days
+  }
+  setRemarks(text: string) {
+    this.remarks = text
+  }
+  toggleShowMoreOrLess() {
+    this.moreOrLess = !this.moreOrLess
+  }
+
+  private findFault(): Fault | undefined {
+    return this.contact.emailFault() ?? this.contact.numberFault()
+  }
+
+  onSubmit = once(async (terms?: TermsStore) => {
+    if (!this.check.passes() || !hasAgreed(terms)) return
+    const isNew = !this.call.data
+    if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
+    // When an agency has been chosen meanwhile the server says so, and the form shows it.
+    const answers = isNew ? undefined : asRead(this.call, () => undefined)
+    const answer = await sendForm(() => sendCall(this), sentPage, { answers })
+    if (answer && isNew) await callDraft.save()
+  })
+}

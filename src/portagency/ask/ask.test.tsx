@@ -1,0 +1,168 @@
+import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { resetRecords } from '@services/records/lists'
+import { portAt } from '@services/records/ports'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import * as wheels from '@/components/inputs/wheels'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import * as ports from '@/components/select/PortPickerModal'
+import { fillPort } from '@/components/select/ports'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import '..'
+import PortAgencyHomeScreen from '../home/PortAgencyHomeScreen'
+import type { PortCall } from '../records'
+import ContactDetailScreen from './ContactDetailScreen'
+import { forgetGuests } from './drafts'
+import PDARequestScreen from './PDARequestScreen'
+
+const FORM = 'PDARequestScreen'
+const SENT = 'SendingEnquirySuccessScreen'
+const ETA = new Date(2036, 4, 20, 14, 30)
+
+const calls = () => dealsOf<PortCall>('portagency.call')
+const newCalls = (before: Deal[]) => calls().filter((one) => !before.includes(one))
+const tick = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }))
+const submit = () => press('Submit')
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  clearTrouble()
+  await UserStore.logout()
+  forgetGuests()
+  jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(ETA)
+  jest.spyOn(ports, 'openPortPicker').mockResolvedValue(fillPort({ ...portAt('SGSIN') }))
+  await renderScreens({
+    Home: undefined,
+    PortAgencyNavigator: PortAgencyHomeScreen,
+    [FORM]: PDARequestScreen,
+    ContactDetailScreen,
+    [SENT]: SendingEnquirySuccessScreen,
+    VesselPortSearch: undefined,
+    login: undefined,
+  })
+})
+
+/** From the home of the business, for the purpose that the search has found there. */
+async function begin(purpose: string) {
+  await open('PortAgencyNavigator', { purpose })
+  await press(/Port of Call/)
+  await screen.findByText(/Select Agencies \(/)
+  await press('Request PDA')
+  await waitFor(() => expect(route()).toBe(FORM))
+}
+
+async function describeCall() {
+  await press(/Vessel Name/)
+  const { naviCbfun } = NavigationService.getCurrentRoute()?.params as { naviCbfun(vessel: object): void }
+  await act(async () => naviCbfun({ vesselId: '7', nameOfShip: 'Lantern Grace', imo: '9301234' }))
+  await act(async () => NavigationService.goBack())
+  await press(/^(\* )?ETA/)
+}
+
+test('an owner asks for all three purposes, and only the agencies that are ticked get it', async () => {
+  await act(() => signInAs('buyer'))
+  const before = calls()
+  await begin('CARGO_OPERATIONS')
+  await describeCall()
+  await type('Cargo Type', 'Coal')
+  await type('Quantity (MT)', '52000.5')
+  await tick('Husbandry')
+  await press('Add / Edit')
+  await tick('Crew Change')
+  await type('Enter the service name', 'Wash the pilot ladder')
+  await press(/Add More Service/)
+  await press('Confirm (2)')
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled()
+  await type('On-signers', '4')
+  await submit()
+  await waitFor(() => expect(route()).toBe(SENT))
+  const [call] = newCalls(before)
+  expect(call?.details).toMatchObject({
+    ...{ purposes: ['CARGO_OPERATIONS', 'HUSBANDRY'], optPortName: 'Singapore', vesselName: 'Lantern Grace' },
+    ...{ eta: ETA.getTime(), contactNoCountry: '65' },
+    cargoOperationsJobInfo: { cargoes: [{ cargoType: 'Coal', quantity: '52000.5', operation: 'LOADING' }] },
+  })
+  expect(call?.details.husbandryJobInfo?.services.map(({ serviceName }) => serviceName)).toEqual([
+    ...['Crew Change', 'Wash the pilot ladder'],
+  ])
+})
+
+test.each([
+  ['says how agencies can answer', false],
+  ['signs in on the way', true],
+])('a guest who %s sends one request', async (_, signsIn) => {
+  const before = calls()
+  await begin('BUNKERING_OPERATIONS')
+  await describeCall()
+  await type('Email', 'mara@quay.example')
+  await tick(/agree/)
+  await submit()
+  await waitFor(() => expect(route()).toBe('ContactDetailScreen'))
+  if (signsIn) {
+    await press(/Sign In/)
+    await waitFor(() => expect(route()).toBe('login'))
+    await act(() => signInAs('buyer'))
+    await act(async () => NavigationService.goBack())
+  } else {
+    await type('Contact Person', 'Mara')
+    await type('Contact Number', '81230001')
+    await type('Company Name', 'Quay Lines')
+    await submit()
+  }
+  await waitFor(() => expect(route()).toBe(SENT))
+  const [call, ...others] = newCalls(before)
+  expect(others).toEqual([])
+  expect(call?.details.contactEmail).toBe('mara@quay.example')
+  expect(Boolean(call?.buyer?.userId)).toBe(signsIn)
+})
+
+test('what was typed waits for its user until it is sent, and for nobody else', async () => {
+  await act(() => signInAs('buyer'))
+  await begin('BUNKERING_OPERATIONS')
+  await describeCall()
+  await type('Bunker Supplier', 'Kelong Bunkers')
+  await press('Back')
+  const typed = async () => (await screen.findByLabelText('Bunker Supplier')).props.value
+
+  await act(() => UserStore.logout())
+  await act(() => signInAs('both'))
+  await begin('BUNKERING_OPERATIONS')
+  expect(await typed()).toBe('')
+  await press('Back')
+  await act(() => UserStore.logout())
+  await act(() => signInAs('buyer'))
+  await begin('BUNKERING_OPERATIONS')
+  await waitFor(async () => expect(await typed()).toBe('Kelong Bunkers'))
+  makeTrouble('request/create', { status: 500, times: 1 })
+  await submit()
+  expect(await typed()).toBe('Kelong Bunkers')
+  await submit()
+  await waitFor(() => expect(route()).toBe(SENT))
+  await begin('BUNKERING_OPERATIONS')
+  expect(await typed()).toBe('')
+})
+
+test('a changed request stays with those who were asked, and leaves the draft of a new one alone', async () => {
+  await act(() => signInAs('buyer'))
+  const { userId } = UserStore.userInformation
+  const call = calls().find(
+    ({ status, buyer }) => status === 'O' && buyer?.userId === userId,
+  ) as Deal<PortCall>
+  const asked = bidsOf(call).length
+  await open(FORM, { rfqId: call.id })
+  await type('Quantity (MT)', '48000')
+  await submit()
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(call.details.cargoOperationsJobInfo?.cargoes[0]).toMatchObject({
+    cargoType: 'Coal',
+    quantity: '48000',
+  })
+  expect(bidsOf(call)).toHaveLength(asked)
+  await begin('CARGO_OPERATIONS')
+  expect((await screen.findByLabelText('Quantity (MT)')).props.value).toBe('')
+})

@@ -1,0 +1,35 @@
+import { getUniqueID } from '@/core/settings/deviceId'
+import { PortAgencyApi } from '../PortAgencyApi'
+import type { PortCall, PortCallForm } from '../records'
+import type { PDARequestStore } from './PDARequestStore'
+
+/** Of each purpose only what the vessel calls for. */
+function jobsOf({ purposes, cargo, bunkering, husbandry }: PDARequestStore): Partial<PortCall> {
+  return {
+    cargoOperationsJobInfo: purposes.includes('CARGO_OPERATIONS') ? cargo.job : undefined,
+    bunkeringOperationsJobInfo: purposes.includes('BUNKERING_OPERATIONS') ? bunkering.getForm() : undefined,
+    husbandryJobInfo: purposes.includes('HUSBANDRY') ? husbandry.job : undefined,
+  }
+}
+
+export function getForm(store: PDARequestStore): PortCallForm {
+  const { port, vessel, eta, portStay, contact } = store
+  const { companyName: contactCompanyName, ...contactRecord } = contact.record
+  return {
+    ...{ rfqId: store.call.data?.rfqId, companyIds: [...store.companyIds] },
+    ...{ deviceId: getUniqueID(), platform: 'MOBILE', channel: 'HRB' },
+    purposes: [...store.purposes],
+    ...{ optPort: port?.portId ?? '', optPortName: port?.name ?? '' },
+    ...{ vesselId: vessel?.vesselId ?? '', vesselName: vessel?.vesselName ?? '' },
+    ...{ imo: vessel?.imo, mmsi: vessel?.mmsi },
+    eta: eta?.getTime() ?? 0,
+    portStayHours: portStay ? Number(portStay) * 24 : undefined,
+    remarks: store.remarks,
+    ...contactRecord,
+    contactCompanyName,
+    ...jobsOf(store),
+  }
+}
+
+export const sendCall = (store: PDARequestStore) =>
+  store.call.data ? PortAgencyApi.rfqModify(getForm(store)) : PortAgencyApi.sendPDARequest(getForm(store))

@@ -1,0 +1,15 @@
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { backToOrders } from '@/rfq'
+
+export const sentPage = (): SuccessParams => ({
+  title: translate('lang_sent_successfully'),
+  subtitle: translate('PA_agencies_answer'),
+  buttonText: translate('lang_View_My_Enquiry'),
+  showBuType: Role.PortAgency,
+  showLeft: true,
+  onButtonPress: (navigation) =>
+    backToOrders(navigation) ||
+    navigation.navigate('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' }),
+})

@@ -1,0 +1,80 @@
+import type { AccountDetails, UsualCosts } from '../records'
+import { CostSheet } from './CostSheet'
+
+const line = (expenseItem: string, pdaLocal: number, pdaUsd: number) => ({ expenseItem, pdaLocal, pdaUsd })
+const usual: UsualCosts = {
+  ...{ selectedCurrency: 'CNY', exchangeRate: 7.1 },
+  cargoOperationsJobInfo: { services: [line('Port dues', 1000, 140.85), line('Tugs', 355.5, 50.07)] },
+}
+const sheetOf = (isFinal = false, details?: AccountDetails) => {
+  const sheet = new CostSheet(isFinal)
+  sheet.fill(['CARGO_OPERATIONS'], details, isFinal ? undefined : usual)
+  const [group] = sheet.groups
+  if (!group) throw new Error('There are no costs')
+  return { sheet, group, costs: group.costs }
+}
+const amounts = ({ lines }: CostSheet) =>
+  lines.map(({ pdaLocal, pdaUsd, actLocal, actUsd }) => [pdaLocal, pdaUsd, actLocal, actUsd])
+
+test('an estimate is typed in either currency, and stays to the cent when the account changes to dollars and back', () => {
+  const { sheet, group, costs } = sheetOf()
+  const [dues, tugs] = costs
+  if (!dues || !tugs) throw new Error('Lines are missing')
+  sheet.setCurrency('USD')
+  expect(sheet.details).toMatchObject({ selectedCurrency: 'USD', exchangeRate: 1 })
+  expect(sheet.total).toEqual({ local: 190.92, dollars: 190.92 })
+  sheet.setCurrency('CNY')
+  expect(sheet.total).toEqual({ local: 1355.5, dollars: 190.92 })
+
+  sheet.typeDollars(tugs, '60')
+  sheet.setRate('7.2')
+  // 1,000 / 7.2 = 138.89, and 60 x 7.2 = 432.
+  expect(amounts(sheet).map(([local, dollars]) => [local, dollars])).toEqual([
+    [1000, 138.89],
+    [432, 60],
+  ])
+  sheet.typeLocal(dues, '')
+  sheet.add(group)
+  expect(sheet.lines.map(({ expenseItem }) => expenseItem)).toEqual(['Tugs'])
+  expect(sheet.findFault()).toBeUndefined()
+})
+
+test('a call that has changed brings its new costs, and keeps what was typed', () => {
+  const { sheet, group, costs } = sheetOf()
+  const [dues] = costs
+  if (dues) sheet.typeLocal(dues, '1200')
+  sheet.add(group)
+  sheet.typeLocal(group.costs[2] as never, '50')
+  expect(sheet.findFault()?.at).toBe('CARGO_OPERATIONS')
+  sheet.setName(group.costs[2] as never, 'Gangway')
+  const husbandryJobInfo = { services: [line('Crew change', 710, 100)] }
+  const tugs = { services: [line('Port dues', 1100, 154.93), line('Tugs', 400, 56.34)] }
+  sheet.fill(['CARGO_OPERATIONS', 'HUSBANDRY'], undefined, {
+    ...{ ...usual, cargoOperationsJobInfo: tugs, husbandryJobInfo },
+  })
+  expect(sheet.lines.map(({ expenseItem, pdaLocal }) => [expenseItem, pdaLocal])).toEqual([
+    ['Port dues', 1200],
+    ['Tugs', 400],
+    ['Gangway', 50],
+    ['Crew change', 710],
+  ])
+})
+
+test('at another rate the estimate keeps its dollars, and what was paid its local amount', () => {
+  const account = { ...sheetOf().sheet.details, prefund: '60%' }
+  const { sheet, costs } = sheetOf(true, account)
+  const [dues, tugs] = costs
+  if (!dues || !tugs) throw new Error('Lines are missing')
+  // Rounded from dollars it would be 1,000.04, and differ from itself.
+  expect([sheet.varianceOf(dues), sheet.total]).toEqual([0, { local: 1355.5, dollars: 190.92 }])
+  sheet.typeLocal(tugs, '0')
+  sheet.setRate('7.2')
+  expect(amounts(sheet)).toEqual([
+    [1014.12, 140.85, 1000, 138.89],
+    [360.5, 50.07, 0, 0],
+  ])
+  sheet.typeLocal(tugs, '')
+  const again = sheetOf(true, { ...account, ...sheet.details }).sheet
+  expect(again.total).toEqual({ local: 1000, dollars: 138.89 })
+  expect(again.estimated).toEqual({ local: 1374.62, dollars: 190.92 })
+})

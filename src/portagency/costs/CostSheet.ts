@@ -1,0 +1,232 @@
+import { makeAutoObservable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
+import type { Fault } from '@/components/forms/Check'
+import { translate } from '@/i18n/translate'
+import { sum } from '@/kit/prices/money'
+import { linesOf, sumOf, toDollars, toLocal } from '../costs'
+import { purposes } from '../purposes'
+import type { AccountDetails, ExpenseLine, Purpose, UsualCosts } from '../records'
+import { jobOf } from './jobs'
+
+/** One cost while it is typed: in the local currency or in dollars. The other amount follows from the rate. */
+export interface Cost {
+  /** As it came: its name, and what was estimated. Lines that the agency adds have none. */
+  readonly line?: ExpenseLine
+  name: string
+  typed: string
+  isInDollars: boolean
+  reason: string
+  /** Typed by now, so that it may differ from the estimate. */
+  isChanged?: boolean
+}
+
+export interface CostGroup {
+  purpose: Purpose
+  title: string
+  costs: Cost[]
+}
+
+const idOf = (line?: ExpenseLine) => line?.expenseId || line?.expenseItem
+export const isEstimated = (cost: Cost): cost is Cost & { line: ExpenseLine } =>
+  cost.line?.pdaUsd !== undefined
+const asTyped = (amount?: number) => (amount === undefined ? '' : String(amount))
+
+/** What a port call costs, line by line: estimated, or as it has turned out. */
+export class CostSheet {
+  groups: CostGroup[] = []
+  /** Of the port. The whole account can be in dollars instead. */
+  localCurrency = 'SGD'
+  isInDollars = false
+  /** How much of the local currency a dollar is, as typed. */
+  typedRate = ''
+  /** That of the estimate. */
+  private rateBefore = 0
+  bunkerSupplier = ''
+  bunkerSurveyor = ''
+
+  constructor(readonly isFinal: boolean) {
+    makeAutoObservable(this, { isFinal: false }, { autoBind: true })
+  }
+
+  /**
+   * An account as it is now, and the usual costs of the port: those that it leaves out wait without an amount. When the
+   * call has changed meanwhile, what was typed stays.
+   */
+  fill(asked: readonly Purpose[], account?: AccountDetails, usual?: UsualCosts) {
+    const source = account ?? usual
+    if (!source) return
+    if (!this.typedRate) this.begin(source, usual)
+    const taken = new Set(linesOf(source).map(idOf))
+    this.groups = purposes.flatMap(({ value: purpose, title }) => {
+      const typed = this.groups.find((group) => group.purpose === purpose)?.costs ?? []
+      const lines = (source[jobOf[purpose]]?.services ?? []).map((line) =>
+        this.costOf(line, source.exchangeRate),
+      )
+      const others = (usual?.[jobOf[purpose]]?.services ?? []).filter((line) => !taken.has(idOf(line)))
+      const known = [...lines, ...others.map((line) => ({ ...newCost(line), name: line.expenseItem }))]
+      const costs = [
+        ...known.map(
+          (cost) =>
+            typed.find(({ line, isChanged }) => isChanged && line && idOf(line) === idOf(cost.line)) ?? cost,
+        ),
+        ...typed.filter(({ line }) => !line),
+      ]
+      return asked.includes(purpose) || (this.isFinal && costs.length) ? { purpose, title, costs } : []
+    })
+  }
+
+  private begin(source: UsualCosts, usual = source) {
+    this.isInDollars = source.selectedCurrency === 'USD'
+    const local = this.isInDollars ? usual : source
+    this.localCurrency = local.selectedCurrency
+    this.typedRate = String(local.exchangeRate)
+    this.rateBefore = local.exchangeRate
+    const { bunkerSupplier = '', bunkerSurveyor = '' } = source.bunkeringOperationsJobInfo ?? {}
+    Object.assign(this, { bunkerSupplier, bunkerSurveyor })
+  }
+
+  /** What has not been paid yet begins as it was estimated. */
+  private costOf(line: ExpenseLine, rate: number): Cost {
+    const { expenseItem: name, reason = '', pdaLocal, pdaUsd } = line
+    const local = this.isFinal ? (line.actLocal ?? pdaLocal) : pdaLocal
+    const dollars = this.isFinal ? (line.actUsd ?? pdaUsd) : pdaUsd
+    const isInDollars = this.isInDollars || local === undefined || toDollars(local, rate) !== dollars
+    return { ...newCost(line), name, reason, isInDollars, typed: asTyped(isInDollars ? dollars : local) }
+  }
+
+  get rate() {
+    return MyParseFloat(this.typedRate)
+  }
+
+  get currency() {
+    return this.isInDollars ? 'USD' : this.localCurrency
+  }
+
+  setRate(rate: string) {
+    this.typedRate = rate
+  }
+
+  setCurrency(currency: string) {
+    this.isInDollars = currency === 'USD'
+  }
+
+  setBunkerSupplier(name: string) {
+    this.bunkerSupplier = name
+  }
+
+  setBunkerSurveyor(name: string) {
+    this.bunkerSurveyor = name
+  }
+
+  dollarsOf({ typed, isInDollars }: Cost) {
+    return isInDollars || !typed ? typed : asTyped(toDollars(MyParseFloat(typed), this.rate))
+  }
+
+  localOf({ typed, isInDollars }: Cost) {
+    return !isInDollars || !typed ? typed : asTyped(toLocal(MyParseFloat(typed), this.rate))
+  }
+
+  typeLocal(cost: Cost, typed: string) {
+    Object.assign(cost, { typed, isInDollars: false, isChanged: true })
+  }
+
+  typeDollars(cost: Cost, typed: string) {
+    Object.assign(cost, { typed, isInDollars: true, isChanged: true })
+  }
+
+  setName(cost: Cost, name: string) {
+    cost.name = name
+  }
+
+  setReason(cost: Cost, reason: string) {
+    cost.reason = reason
+  }
+
+  add({ costs }: CostGroup) {
+    costs.push({ ...newCost(), isInDollars: this.isInDollars })
+  }
+
+  /** Dollars are what the owner has accepted: they stay when the rate changes. */
+  estimateOf({ pdaUsd = 0, pdaLocal }: ExpenseLine) {
+    if (this.isInDollars) return pdaUsd
+    return this.rate === this.rateBefore && pdaLocal !== undefined ? pdaLocal : toLocal(pdaUsd, this.rate)
+  }
+
+  /** Above the estimate, or below it. */
+  varianceOf(cost: Cost) {
+    if (!isEstimated(cost)) return 0
+    const amount = this.isInDollars ? this.dollarsOf(cost) : this.localOf(cost)
+    return sum([amount, -this.estimateOf(cost.line)])
+  }
+
+  /** The owner has accepted the others under their names. */
+  isNamed(cost: Cost) {
+    return this.isFinal ? !isEstimated(cost) : !cost.line || cost.line.addType !== undefined
+  }
+
+  linesFor({ costs }: CostGroup): ExpenseLine[] {
+    return costs.filter((cost) => this.isSent(cost)).map((cost) => this.lineOf(cost))
+  }
+
+  /** An estimate leaves out what has no amount; a final account answers for every line of the estimate. */
+  private isSent(cost: Cost) {
+    return cost.typed !== '' || (this.isFinal && isEstimated(cost))
+  }
+
+  private lineOf(cost: Cost): ExpenseLine {
+    const { line, name, reason } = cost
+    const dollars = MyParseFloat(this.dollarsOf(cost))
+    const local = this.isInDollars ? dollars : MyParseFloat(this.localOf(cost))
+    const own = { ...(line ?? { addType: 'ADDED' }), expenseItem: name.trim() }
+    if (!this.isFinal) return { ...own, pdaLocal: local, pdaUsd: dollars }
+    return {
+      ...{ ...own, actLocal: local, actUsd: dollars, reason: reason.trim() || undefined },
+      ...(isEstimated(cost) && { pdaLocal: this.estimateOf(cost.line) }),
+    }
+  }
+
+  get lines() {
+    return this.groups.flatMap(this.linesFor)
+  }
+
+  /** In the local currency, and in dollars. */
+  totalOf(lines: readonly ExpenseLine[], isEstimate = !this.isFinal) {
+    const amount = isEstimate ? 'pda' : 'act'
+    return { local: sumOf(lines, `${amount}Local`), dollars: sumOf(lines, `${amount}Usd`) }
+  }
+
+  get total() {
+    return this.totalOf(this.lines)
+  }
+
+  get estimated() {
+    return this.totalOf(this.lines, true)
+  }
+
+  /** As an account has them. */
+  get details(): UsualCosts {
+    const { groups, bunkerSupplier, bunkerSurveyor } = this
+    const costsFor = (purpose: Purpose) => {
+      const group = groups.find((one) => one.purpose === purpose)
+      return group && { services: this.linesFor(group) }
+    }
+    const bunkering = costsFor('BUNKERING_OPERATIONS')
+    return {
+      ...{ selectedCurrency: this.currency, exchangeRate: this.isInDollars ? 1 : this.rate },
+      cargoOperationsJobInfo: costsFor('CARGO_OPERATIONS'),
+      bunkeringOperationsJobInfo: bunkering && { ...bunkering, bunkerSupplier, bunkerSurveyor },
+      husbandryJobInfo: costsFor('HUSBANDRY'),
+    }
+  }
+
+  findFault(): Fault | undefined {
+    if (!this.isInDollars && this.rate <= 0)
+      return { at: 'rate', message: translate('lang_Quotation_Edit_currency_label') }
+    const unnamed = this.groups.find((group) => this.linesFor(group).some(({ expenseItem }) => !expenseItem))
+    if (unnamed) return { at: unnamed.purpose, message: translate('lang_Delivery_Toast_message_lable') }
+    const at = this.groups[0]?.purpose ?? 'rate'
+    if (this.total.dollars <= 0) return { at, message: translate('lang_Quotation_Edit_expense_label') }
+  }
+}
+
+const newCost = (line?: ExpenseLine): Cost => ({ line, name: '', typed: '', isInDollars: false, reason: '' })

@@ -1,0 +1,125 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { type AmountColumn, AmountTable, AmountTotals } from '@/kit/prices/AmountTable'
+import { money, sum } from '@/kit/prices/money'
+import { FoldLink } from '@/kit/record/FoldLink'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { useFold } from '@/kit/record/useFold'
+import { linesOf, prefundOf, sumOf } from '../costs'
+import { purposes } from '../purposes'
+import type { AccountDetails, ExpenseLine } from '../records'
+import { jobOf, noteOf } from './jobs'
+
+/** How many lines of a purpose are in sight before it is opened. */
+const FOLDED = 5
+
+interface CostTablesProps {
+  details: AccountDetails
+  /** What it has cost stands beside what was estimated. */
+  isFinal?: boolean
+}
+
+const varianceOf = (lines: readonly ExpenseLine[]) => sum([sumOf(lines, 'actUsd'), -sumOf(lines, 'pdaUsd')])
+
+const nameColumn: AmountColumn<ExpenseLine> = {
+  title: '',
+  text: ({ expenseItem }) => expenseItem,
+  note: (line) => [noteOf(line), line.reason].filter(Boolean).join('\n'),
+}
+
+const columnsOf = (currency: string, isFinal?: boolean): AmountColumn<ExpenseLine>[] => {
+  const inDollars = {
+    title: translate('PA_Est_USD'),
+    text: (line: ExpenseLine) => formatCurrency(line.pdaUsd),
+  }
+  if (isFinal)
+    return [
+      nameColumn,
+      inDollars,
+      { title: translate('PA_Act_USD_FDA'), text: ({ actUsd }) => formatCurrency(actUsd) },
+      { title: translate('PA_Variance'), text: (line) => formatCurrency(varianceOf([line])) },
+    ]
+  const inLocal = { title: currency, text: (line: ExpenseLine) => formatCurrency(line.pdaLocal) }
+  return [nameColumn, ...(currency === 'USD' ? [] : [inLocal]), inDollars]
+}
+
+interface PurposeCostsProps {
+  title: string
+  lines: readonly ExpenseLine[]
+  columns: AmountColumn<ExpenseLine>[]
+}
+
+const PurposeCosts = observer(function PurposeCosts({ title, lines, columns }: PurposeCostsProps) {
+  const { shown, ...fold } = useFold(lines, FOLDED)
+  /** The columns add up by themselves: each line of theirs is a sum of one. */
+  const whole: ExpenseLine = {
+    expenseItem: translate('lang_Sub_Total'),
+    pdaLocal: sumOf(lines, 'pdaLocal'),
+    pdaUsd: sumOf(lines, 'pdaUsd'),
+    actUsd: sumOf(lines, 'actUsd'),
+  }
+  return (
+    <Section title={title} padded>
+      <AmountTable columns={columns} lines={shown}>
+        <AmountTotals texts={columns.map(({ text }) => text(whole, 0))} />
+      </AmountTable>
+      <FoldLink {...fold} />
+    </Section>
+  )
+})
+
+/** The costs of an account to read, purpose by purpose, and what they come to. */
+export const CostTables = observer(function CostTables({ details, isFinal }: CostTablesProps) {
+  const { selectedCurrency: currency, exchangeRate, prefund } = details
+  const lines = linesOf(details)
+  const columns = columnsOf(currency, isFinal)
+  const { bunkerSupplier, bunkerSurveyor } = details.bunkeringOperationsJobInfo ?? {}
+  const total = (label: string, amount: 'pda' | 'act') => ({
+    leftText: translate(label),
+    rightText: [
+      currency !== 'USD' && money(sumOf(lines, `${amount}Local`), currency),
+      money(sumOf(lines, `${amount}Usd`)),
+    ]
+      .filter(Boolean)
+      .join('\n'),
+    rightTextStyle: styles.total,
+  })
+  return (
+    <>
+      {purposes.map(({ value, title }) => {
+        const services = details[jobOf[value]]?.services
+        if (!services?.length) return null
+        return <PurposeCosts key={value} title={translate(title)} lines={services} columns={columns} />
+      })}
+      <Section padded>
+        <InfoRows
+          rows={[
+            bunkerSupplier && { leftText: translate('PA_bunker_supplier'), rightText: bunkerSupplier },
+            bunkerSurveyor && { leftText: translate('PA_bunker_surveyor'), rightText: bunkerSurveyor },
+            currency !== 'USD' && {
+              leftText: translate('lang_Exchange_Rate'),
+              rightText: `1 USD = ${exchangeRate} ${currency}`,
+            },
+            total('BU_Est_Grand_Total', 'pda'),
+            prefund &&
+              !isFinal && {
+                leftText: `${translate('PA_Pre_funding')} (${prefund})`,
+                rightText: money(prefundOf(sumOf(lines, 'pdaUsd'), prefund)),
+              },
+            isFinal && total('PA_Final_Grand_Total', 'act'),
+            isFinal && { leftText: translate('PA_Variance'), rightText: money(varianceOf(lines)) },
+          ]}
+        />
+      </Section>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  total: { fontWeight: AppDimens.weight_700, color: AppColors.red },
+})

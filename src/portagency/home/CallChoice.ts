@@ -1,0 +1,46 @@
+import { makeAutoObservable, observable } from 'mobx'
+import type { Port } from '@/components/select/ports'
+import { Suppliers } from '@/kit/form/Suppliers'
+import { PortAgencyApi } from '../PortAgencyApi'
+import { inOrder } from '../purposes'
+import type { Purpose } from '../records'
+import type { PortCallParams } from '../routes'
+
+/** Where a vessel calls and what for, and which agencies are asked what that costs. */
+export class CallChoice {
+  port?: Port = undefined
+  purposes: Purpose[] = []
+  readonly agencies = new Suppliers(PortAgencyApi.getAgencies, { areAllTicked: true })
+
+  constructor(purpose?: Purpose) {
+    if (purpose) this.purposes = [purpose]
+    makeAutoObservable(this, { port: observable.ref }, { autoBind: true })
+  }
+
+  get isComplete() {
+    return this.port !== undefined && this.purposes.length > 0
+  }
+
+  setPort(port: Port) {
+    this.port = port
+  }
+
+  toggle(purpose: Purpose) {
+    const others = this.purposes.filter((one) => one !== purpose)
+    this.purposes = others.length < this.purposes.length ? others : inOrder([...others, purpose])
+  }
+
+  tick(purpose: Purpose) {
+    if (!this.purposes.includes(purpose)) this.toggle(purpose)
+  }
+
+  /** With which the request opens. */
+  get params(): PortCallParams {
+    const { port, purposes, agencies } = this
+    return {
+      port: port && { portId: port.portId, name: port.name, display: port.display },
+      purposes: [...purposes],
+      companyIds: agencies.checkedSuppliers.map(({ id }) => id),
+    }
+  }
+}

@@ -1,0 +1,107 @@
+import { makeAutoObservable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
+import { Check, type Fault, missing } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/kit/form/Contact'
+import { asRead } from '@/rfq'
+import { prefundOf } from '../costs'
+import { CostSheet } from '../costs/CostSheet'
+import { PortAgencyApi } from '../PortAgencyApi'
+import type { AccountForm, AccountRecord, AgencyContact, CallRecord, UsualCosts } from '../records'
+
+/** A call, what it usually costs, and what the agency has offered for it. */
+interface Asked {
+  call: CallRecord
+  usual?: UsualCosts
+  account?: AccountRecord
+  /** Who signs the first offer. */
+  contact?: AgencyContact
+}
+
+async function loadAsked(rfqId: string): Promise<Result<Asked>> {
+  const answer = await PortAgencyApi.paReqDetails(rfqId)
+  const { data: call } = answer
+  if (!isDone(answer) || !call) return { ...answer, data: undefined }
+  const { quotationId } = call
+  const [usual, account, contact] = await Promise.all([
+    PortAgencyApi.paServiceList(rfqId),
+    quotationId ? PortAgencyApi.paQuotationDetails(quotationId) : undefined,
+    quotationId ? undefined : PortAgencyApi.userInfo(),
+  ])
+  const failed = [usual, account].find((one) => one && !isDone(one))
+  if (failed) return { ...failed, data: undefined }
+  return { ...answer, data: { call, usual: usual.data, account: account?.data, contact: contact?.data } }
+}
+
+const USUAL_PREFUND = '60'
+
+/** What an agency estimates for a port call, while it is typed. */
+export class Estimate {
+  readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
+  /** The call is the owner's. */
+  readonly read = asRead(this.page, ({ call }) => call.details)
+  readonly sheet = new CostSheet(false)
+  readonly contact = new Contact()
+  /** In percent. */
+  prefund = USUAL_PREFUND
+  remarks = ''
+  readonly check = new Check(() => this.findFault())
+  private isFilled = false
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  /** The call may have changed meanwhile: what was typed stays. */
+  private fill({ call, usual, account, contact }: Asked) {
+    this.sheet.fill(call.details.purposes, account?.details, usual)
+    if (this.isFilled) return
+    this.isFilled = true
+    this.contact.fillFromUser()
+    this.contact.fill(account?.details ?? contact ?? {})
+    if (!account) return
+    this.prefund = (account.details.prefund ?? '').replace('%', '')
+    this.remarks = account.details.remarks ?? ''
+  }
+
+  get isRevision() {
+    return Boolean(this.page.data?.call.quotationId)
+  }
+
+  /** What the owner pays before the call, in dollars. */
+  get prefunded() {
+    return prefundOf(this.sheet.total.dollars, this.prefund)
+  }
+
+  setPrefund(percent: string) {
+    this.prefund = percent
+  }
+
+  setRemarks(remarks: string) {
+    this.remarks = remarks
+  }
+
+  get form(): AccountForm {
+    const { rfqId = '', supplyId = '', quotationId } = this.page.data?.call ?? {}
+    const { companyName, ...contact } = this.contact.record
+    const prefund = this.prefund && `${this.prefund}%`
+    return {
+      ...{ rfqId, supplyId, quotationId },
+      details: { ...this.sheet.details, ...contact, prefund, remarks: this.remarks },
+    }
+  }
+
+  private findFault(): Fault | undefined {
+    const { contact } = this
+    if (MyParseFloat(this.prefund) > 100) return { at: 'prefund', message: translate('PA_prefund_too_high') }
+    return (
+      this.sheet.findFault() ??
+      (contact.contactName ? undefined : missing('contactName', 'lang_contact_person')) ??
+      (contact.contactEmail ? undefined : missing('contactEmail', 'lang_Email_box')) ??
+      contact.emailFault() ??
+      contact.numberFault()
+    )
+  }
+}

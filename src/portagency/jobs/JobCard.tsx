@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite'
+import { FixedFormat } from '@/common/numbers'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { CallCard } from '../CallCard'
+import type { CallRow } from '../records'
+import { isOwed, jobStep } from './jobStep'
+import { requestPayment } from './requestPayment'
+
+const amountsOf = ({ status, quotationId, quotation, finalActualAmount, actualPaidAmount }: CallRow) => {
+  const row = (label: string, amount?: number) => ({
+    leftText: translate(label),
+    rightText: `${translate('lang_USD')} ${FixedFormat(amount)}`,
+  })
+  if (!quotationId) return []
+  const received = row('PA_Amount_received', actualPaidAmount)
+  if (status === 'O') return [row('PA_my_offer', quotation)]
+  if (status === 'A') return [row('PA_my_offer', quotation), received]
+  if (status === 'V') return [row('PA_Total_Amount', finalActualAmount), received]
+  if (status === 'Z') return [row('PA_Final_Actual_Amount', finalActualAmount), received]
+  return [row('PA_my_offer', quotation)]
+}
+
+interface JobCardProps {
+  row: CallRow
+  namesStatus?: boolean
+  /** The agency has asked for its balance. */
+  onChange?(): void
+}
+
+/** A port call that an agency was asked for, with what there is to do next. */
+export const JobCard = observer(function JobCard({ row, namesStatus, onChange }: JobCardProps) {
+  const { status, quotationId, acceptedDttm } = row
+  const step = jobStep(row)
+  const open = step && (() => NavigationService.open(step.link))
+  const ask = async () => {
+    if (quotationId && (await requestPayment(quotationId))) onChange?.()
+  }
+  return (
+    <CallCard
+      row={row}
+      namesStatus={namesStatus}
+      waits={status === 'O' && acceptedDttm && !namesStatus ? translate('PA_waitting_payment') : undefined}
+      amounts={amountsOf(row)}
+      canChat={Boolean(step)}
+      unread={row.messageAck}
+      onPress={open}
+      actions={[
+        step && open && { title: translate(step.title), onPress: open },
+        isOwed(row) && { title: translate('PA_Request_Payment'), onPress: ask },
+      ]}
+    />
+  )
+})

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite'
+import { translate } from '@/i18n/translate'
+import { phoneRow } from '@/kit/record/InfoRows'
+import { PartyCard } from '@/kit/record/PartyCard'
+import { openCallChat } from '../openCallChat'
+import type { CallRecord } from '../records'
+
+/** Who has asked for the port call, and how an agency reaches them. */
+export const OwnerCard = observer(function OwnerCard({ call }: { call: CallRecord }) {
+  const { companyName, companyLogoUrl, details } = call
+  const { contactName, contactEmail, contactNo, contactNoCountry } = details
+  return (
+    <PartyCard
+      title={translate('common_shipowner_info')}
+      logo={companyLogoUrl}
+      name={companyName}
+      rows={[
+        { leftText: translate('common_contact_person'), rightText: contactName },
+        { leftText: translate('lang_Email_box'), rightText: contactEmail },
+        contactNo && phoneRow(translate('lang_contact_no'), contactNo, contactNoCountry),
+      ]}
+      onChat={() => openCallChat(call)}
+    />
+  )
+})

@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { RemarksBox } from '@/components/inputs/RemarksBox'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { sendForm } from '@/rfq'
+import { CallFacts } from '../CallFacts'
+import { CostEditor } from '../costs/CostEditor'
+import { CostTables } from '../costs/CostTables'
+import { Estimate } from './Estimate'
+import { NextStepBar } from './NextStepBar'
+import { OwnerCard } from './OwnerCard'
+import { sendEstimate, sentPage } from './sendAccount'
+import { TotalFoot } from './TotalFoot'
+
+const CONTACT: ContactField[] = ['contactName', 'contactEmail', 'contactNo']
+
+/** What an agency estimates for a port call: to be sent, and to be revised until the owner has accepted it. */
+export default observer(function PDASubmissionScreen({ navigation, route }: ScreenProps<{ rfqId: string }>) {
+  const { rfqId } = route.params
+  const estimate = useWritten(() => new Estimate())
+  const { page, sheet, check, isRevision } = estimate
+  useEffect(() => {
+    if (!page.data) void page.load(rfqId)
+  }, [page, rfqId])
+
+  const send = () =>
+    check.passes() && sendForm(() => sendEstimate(estimate), sentPage, { answers: estimate.read })
+  return (
+    <RecordPage
+      title={translate('PA_disbursement_estimation')}
+      navigation={navigation}
+      store={page}
+      check={check}
+      foot={({ call }) =>
+        call.status === 'O' ? (
+          <TotalFoot
+            sheet={sheet}
+            title={translate(isRevision ? 'PA_Revised_PDA' : 'lang_send_offer')}
+            onSend={send}
+          />
+        ) : (
+          <NextStepBar job={call} />
+        )
+      }
+    >
+      {({ call, account }) => (
+        <>
+          <CallFacts call={call} />
+          <OwnerCard call={call} />
+          {call.status === 'O' ? (
+            <>
+              <CostEditor sheet={sheet} />
+              <Section>
+                <Spot at="prefund">
+                  <FieldRow
+                    layout="beside"
+                    labelWidth="auto"
+                    label={`${translate('PA_Pre_funding')} (%)`}
+                    input={{
+                      decimals: 0,
+                      maxLength: 3,
+                      value: estimate.prefund,
+                      onChangeText: estimate.setPrefund,
+                    }}
+                  />
+                </Spot>
+                <RemarksBox
+                  title={translate('lang_remarks')}
+                  value={estimate.remarks}
+                  onChangeText={estimate.setRemarks}
+                />
+              </Section>
+              <ContactBlock
+                contact={estimate.contact}
+                rows={CONTACT}
+                required={['contactName', 'contactEmail']}
+              />
+            </>
+          ) : (
+            account && <CostTables details={account.details} />
+          )}
+        </>
+      )}
+    </RecordPage>
+  )
+})

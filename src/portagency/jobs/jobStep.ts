@@ -1,0 +1,59 @@
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import type { CallRow, CallStatus } from '../records'
+
+/** What an agency does next with a job: where its card leads, and what its button says. */
+export interface JobStep {
+  /** Translation key. */
+  title: string
+  link: RouteLink
+}
+
+type Job = Pick<
+  CallRow,
+  'rfqId' | 'quotationId' | 'status' | 'paymentStatus' | 'operationStatus' | 'acceptedDttm'
+>
+type Step = (job: Job & { quotationId: string }) => JobStep
+
+const estimate: Step = ({ rfqId, quotationId }) => ({
+  title: 'view',
+  link: ['PDADetailsScreen', { rfqId, quotationId }],
+})
+
+const finalAccount: Step = ({ rfqId, quotationId }) => ({
+  title: 'view',
+  link: ['FDADetailsScreen', { rfqId, quotationId }],
+})
+
+const steps: Partial<Record<CallStatus, Step>> = {
+  O: (job) =>
+    job.acceptedDttm
+      ? estimate(job)
+      : { title: 'lang_Revise_Offer', link: ['PDASubmissionScreen', { rfqId: job.rfqId }] },
+  // Until the owner has paid, there is nothing to do.
+  A: (job) =>
+    job.paymentStatus === 'PPM'
+      ? estimate(job)
+      : {
+          title: 'PA_FDA_button_Title',
+          link: ['FDASubmissionScreen', { rfqId: job.rfqId, quotationId: job.quotationId }],
+        },
+  // The owner has asked for another one.
+  V: (row) =>
+    row.operationStatus === 5
+      ? {
+          title: 'PA_Submit_Revised_FDA',
+          link: ['FDASubmissionScreen', { rfqId: row.rfqId, quotationId: row.quotationId }],
+        }
+      : finalAccount(row),
+  Z: finalAccount,
+}
+
+export function jobStep(row: Job): JobStep | undefined {
+  const { rfqId, quotationId, status } = row
+  if (quotationId) return steps[status]?.({ ...row, quotationId })
+  return status === 'O' ? { title: 'lang_Make_Offer', link: ['PDASubmissionScreen', { rfqId }] } : undefined
+}
+
+/** Of a completed call, a balance is left. */
+export const isOwed = ({ status, paymentStatus }: Pick<CallRow, 'status' | 'paymentStatus'>) =>
+  status === 'Z' && (paymentStatus === 'PRP' || paymentStatus === 'PPC')

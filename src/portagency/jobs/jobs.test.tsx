@@ -1,0 +1,117 @@
+import '../../../tests/measuredLists'
+import type { AgencyAccount } from '@services/portagency/calls/records'
+import { type Deal, deals } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
+import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { paQuotationCreate, paReqDetails } from '../endpoints'
+import '../routes'
+import FDASubmissionScreen from './FDASubmissionScreen'
+import JobList from './JobList'
+import PDASubmissionScreen from './PDASubmissionScreen'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const accountWith = (isRight: (account: AgencyAccount) => boolean) =>
+  deals.find(
+    (deal) =>
+      deal.kind === 'portagency.account' &&
+      isSide(deal, 'seller', userNamed('supplier')) &&
+      isRight(deal as AgencyAccount),
+  ) as AgencyAccount & Deal
+
+const typed = async (label: string | RegExp) => (await screen.findByLabelText(label)).props.value
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  clearTrouble()
+  resetRecords()
+  UserStore.resetData()
+  await renderScreens({
+    Home: undefined,
+    JobList: JobList as never,
+    PDASubmissionScreen,
+    FDASubmissionScreen,
+    SendingEnquirySuccessScreen,
+    login: undefined,
+  })
+  await signInAs('supplier')
+})
+
+const isNew = ({ status, details }: AgencyAccount) => status === 'O' && !details.selectedCurrency
+
+test('an agency prices the usual lines of the port, and revises its estimate', async () => {
+  const account = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Port dues, SGD', '2100')
+  expect(await typed('Port dues, USD')).toBe('1,555.56')
+  await type('Harbour tugs, SGD', '')
+  await fireEvent.press((await screen.findAllByRole('button', { name: 'Add Item' }))[0] as never)
+  await type('10, SGD', '135')
+  await press('Send Offer')
+  expect(await screen.findAllByText('Please enter the name of the cost')).toBeTruthy()
+  await type('Port Expenses 10', 'Gangway watch')
+  await press('Send Offer')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const items = () =>
+    account.details.cargoOperationsJobInfo?.services.map(({ expenseItem, pdaUsd }) => [expenseItem, pdaUsd])
+  expect(items()).toContainEqual(['Gangway watch', 100])
+  expect(items()).not.toContainEqual(['Harbour tugs', expect.anything()])
+
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  expect([await typed('Port dues, SGD'), await typed('Harbour tugs, SGD')]).toEqual(['2,100', ''])
+  await type('Gangway watch, USD', '120')
+  await press('Send Revised PDA')
+  await waitFor(() => expect(items()).toContainEqual(['Gangway watch', 120]))
+})
+
+test('sixty costs survive a lost answer and an expired session, and go out once', async () => {
+  const account = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  const [add] = await screen.findAllByRole('button', { name: 'Add Item' })
+  for (let line = 10; line <= 60; line++) {
+    await fireEvent.press(add as never)
+    await type(`Port Expenses ${line}`, `Cost ${line}`)
+    await type(`Cost ${line}, SGD`, '10')
+  }
+  makeTrouble(paQuotationCreate, { cut: true })
+  await press('Send Offer')
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send Offer' })).toBeEnabled())
+  clearTrouble()
+  makeTrouble(paReqDetails, { status: 401, times: 1 })
+  makeTrouble(paQuotationCreate, { status: 401, times: 1 })
+  await press('Send Offer')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('supplier'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(account.details.cargoOperationsJobInfo?.services).toHaveLength(60)
+  expect(account.history.filter(({ step }) => step === 'offer')).toHaveLength(1)
+})
+
+test('a final account says why a cost differs, and is revised when the owner asks for it', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  const params = { rfqId: account.requestId, quotationId: account.id }
+  await open('FDASubmissionScreen', params)
+  await type('Pilotage, in and out, SGD', '2000')
+  await type('Pilotage, in and out, Why it differs', 'Waited for two hours')
+  await press('Submit FDA')
+  await waitFor(() => expect(account.status).toBe('V'))
+  const pilotage = () =>
+    account.details.cargoOperationsJobInfo?.services.find(({ expenseId }) => expenseId === 'PILOTAGE')
+  expect(pilotage()).toMatchObject({ actLocal: 2000, reason: 'Waited for two hours' })
+
+  apply(account, 'askRevise')
+  await open('JobList')
+  await press(/Delivered/)
+  await fireEvent.press((await screen.findAllByRole('button', { name: 'Submit Revised FDA' }))[0] as never)
+  await waitFor(() => expect(route()).toBe('FDASubmissionScreen'))
+})

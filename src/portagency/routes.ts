@@ -1,0 +1,67 @@
+import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { PortAgencyTabArray } from '@/core/status/tabs'
+import type { Purpose } from './records'
+
+export interface PortAgencyParams {
+  selectedTab?: keyof typeof PortAgencyTabArray
+  /** Ticked from the start. */
+  purpose?: Purpose
+}
+
+export interface PortCallParams {
+  /** Changes that request. */
+  rfqId?: string
+  /** What is chosen already for a new one. */
+  port?: { portId: string; name: string; display: string }
+  purposes?: Purpose[]
+  /** The agencies that are asked; without any, all at the port. */
+  companyIds?: string[]
+}
+
+/** One agency's account for a call. */
+export interface AccountParams {
+  rfqId: string
+  quotationId: string
+}
+
+interface PortAgencyRoutes {
+  PortAgencyNavigator: PortAgencyParams | undefined
+
+  // The owner asks agencies.
+  PDARequestScreen: PortCallParams | undefined
+  ContactDetailScreen: undefined
+
+  // The agency estimates, and says what it has cost.
+  PDASubmissionScreen: { rfqId: string }
+  FDASubmissionScreen: AccountParams
+  PDAJobSearch: undefined
+}
+
+declare module '@/core/navigation/AppRoutes' {
+  interface AppRoutes extends Owned<PortAgencyRoutes> {}
+}
+
+export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
+  {
+    PortAgencyNavigator: () => import('./home/PortAgencyNavigator'),
+    PDARequestScreen: () => import('./ask/PDARequestScreen'),
+    ContactDetailScreen: () => import('./ask/ContactDetailScreen'),
+    PDASubmissionScreen: () => import('./jobs/PDASubmissionScreen'),
+    FDASubmissionScreen: () => import('./jobs/FDASubmissionScreen'),
+    PDAJobSearch: () => import('./jobs/PDAJobSearch'),
+  },
+  {
+    links: {
+      PortAgencyNavigator: ['selectedTab', 'purpose'],
+      PDARequestScreen: ['rfqId'],
+      ContactDetailScreen: 'closed',
+      PDASubmissionScreen: ['rfqId'],
+      FDASubmissionScreen: ['rfqId', 'quotationId'],
+    },
+    ids: {
+      PDARequestScreen: ({ rfqId }) => rfqId ?? 'new',
+      PDASubmissionScreen: ({ rfqId }) => rfqId,
+      FDASubmissionScreen: ({ quotationId }) => quotationId,
+    },
+  },
+)
