@@ -88,7 +88,7 @@ export function portAt(code: string) {
 const POPULAR: Record<string, string> = {
   popular: 'SGSIN AEFJR NLRTM CNZOS HKHKG KRPUS USHOU GIGIB MYPKG BEANR',
   shipSupply: 'SGSIN CNSHA CNNGB HKHKG KRPUS NLRTM AEFJR BRSSZ',
-  marineService: 'SGSIN CNZOS CNSHA AEDXB DEHAM LKCMB ZADUR',
+  marineService: 'SGSIN MYPKG HKHKG CNSHA CNZOS LKCMB AEDXB ZADUR NLRTM DEHAM',
 }
 
 export const popularPorts = (kind = 'popular') => (POPULAR[kind] ?? '').split(' ').filter(Boolean).map(portAt)

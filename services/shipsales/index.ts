@@ -5,8 +5,11 @@ import { PurchaseEnquiryForm, VesselForSaleForm } from '@/shipsales/requestForm'
 import type { Business } from '../market/business'
 import { hits, listsAtHome } from './home'
 import { listings } from './listings'
+import { marketSamples } from './market/samples'
+import { postings, shipEnquiries } from './market/steps'
 
 export const business: Business = {
+  kinds: { 'shipsales.posting': postings, 'shipsales.enquiry': shipEnquiries },
   requests: {
     SP: {
       form: (part) => (part === SubCategory.SP.SNPP ? PurchaseEnquiryForm : VesselForSaleForm),
@@ -14,5 +17,6 @@ export const business: Business = {
     },
   },
   paths: [listings, listsAtHome],
+  samples: marketSamples,
   finds: { [SearchTypes.shipSales]: hits },
 }

@@ -3,5 +3,5 @@ import { SearchTypes } from '@/kit/found/searchTypes'
 
 export const found: FoundKind = {
   module: SearchTypes.shipSales,
-  page: (_, id) => ['SNPVessselDetailScreenNew', { item: { id }, page: 'VesselOnSale' }],
+  page: (_, id) => ['SNPVessselDetailScreenNew', { id }],
 }

@@ -16,7 +16,7 @@ export const shipSales: Line = {
   tile: { title: 'HM_ship_sales', icon: blue(images.homeEntryPoint[5]), route: 'SNPNavigator' },
   cards: {
     'snp.enquiry': { open: 'request' },
-    'snp.vessel': { open: ({ id }) => ['SNPVessselDetailScreenNew', { item: { id } }] },
+    'snp.vessel': { open: ({ id }) => (id ? ['SNPVessselDetailScreenNew', { id }] : undefined) },
   },
   permissions: {
     [FunctionName.ShipsForSaleSendPurchaseEnquiry]: permission(

@@ -7,6 +7,6 @@ export const lists: HomeLists = {
   14: {
     path: paths.getShips,
     filter: () => listsApi.getShipForSaleFilter(),
-    page: ({ id }) => ['SNPVessselDetailScreenNew', { item: { id }, page: 'VesselOnSale' }],
+    page: ({ id }) => ['SNPVessselDetailScreenNew', { id }],
   },
 }

@@ -27,6 +27,7 @@ export const STORAGE_KEY_TOOLS_HISTORICAL_PORTS = 'ToolsHistoricalPorts'
 const popularPorts: { [type in PopularPortType]?: PortSearch } = {
   [PopularPortTypeBunker]: { hot: 'popular', forum: 'bunker', needHot: true },
   [PopularPortTypeShipSupply]: { hot: 'shipSupply', forum: 'shipSupply', needHot: true },
+  [PopularPortTypeMS]: { hot: 'marineService', forum: 'bunker', needHot: true },
 }
 
 const HISTORY = 5

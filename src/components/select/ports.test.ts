@@ -9,6 +9,7 @@ import {
   fillPort,
   PopularPortTypeBunker,
   PopularPortTypeMS,
+  PopularPortTypeNone,
   PopularPortTypeShipSupply,
   type Port,
 } from './ports'
@@ -48,7 +49,7 @@ test('two letters put the port first; one letter changes nothing, but one Chines
 })
 
 test('a late answer replaces neither newer results nor the whole list', async () => {
-  const store = await openPicker(PopularPortTypeMS)
+  const store = await openPicker(PopularPortTypeNone)
   expect(store.indexArray[0]).toEqual({ key: 'A' })
   makeTrouble('common-search', { delay: 60, times: 1 })
   store.onValueChange('rotterdam')

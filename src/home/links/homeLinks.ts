@@ -41,13 +41,9 @@ export function gotoPage({ pageName, data }: PageRequest) {
 /** Of the web site: a product of the shop, or a vessel for sale. */
 function openWebLink(link: string) {
   const query = Object.fromEntries(new URLSearchParams(link.split('?')[1]?.split('#')[0]))
-  const { channelType, productId, storeId, isByHRB } = query
+  const { channelType, productId, storeId, isByHRB, id } = query
   if (!channelType) {
-    const place = link.indexOf('id=')
-    if (place >= 0)
-      NavigationService.navigate('SNPVessselDetailScreenNew', {
-        item: { vesselFormId: link.slice(place + 3) },
-      })
+    if (id) NavigationService.navigate('SNPVessselDetailScreenNew', { id })
   } else if (channelType === 'supply' && productId && storeId) {
     if (isByHRB) NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, storeId })
     else NavigationService.navigate('productDetailNew', { product_id: productId })

@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { Text } from 'react-native'
 import type { LoadedPage } from '@/components/lists/Pages'
 import { DeviceEvents } from '@/core/events/Emitter'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { onEvent, onReturn, useRefresh } from '../page/useRefresh'
 import { KeptPages } from './KeptPages'
 import { ListSearch } from './ListSearch'
@@ -32,7 +33,7 @@ const navigation = {
     told[event].push(run)
     return () => {}
   },
-} as unknown as Parameters<typeof onReturn>[0]
+} as unknown as ScreenNavigation
 const comeBack = () =>
   act(async () => {
     for (const run of [...told.blur, ...told.focus]) run()

@@ -1,4 +1,5 @@
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { companyNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -48,26 +49,27 @@ beforeEach(async () => {
 })
 
 /** From the home of the business, for the purpose that the search has found there. */
-async function begin(purpose: string) {
+async function begin(purpose: string, without?: string) {
   await open('PortAgencyNavigator', { purpose })
   await press(/Port of Call/)
   await screen.findByText(/Select Agencies \(/)
+  if (without) await tick(new RegExp(without))
   await press('Request PDA')
   await waitFor(() => expect(route()).toBe(FORM))
 }
 
 async function describeCall() {
   await press(/Vessel Name/)
-  const { naviCbfun } = NavigationService.getCurrentRoute()?.params as { naviCbfun(vessel: object): void }
-  await act(async () => naviCbfun({ vesselId: '7', nameOfShip: 'Lantern Grace', imo: '9301234' }))
+  const search = NavigationService.getCurrentRoute()?.params as { naviCbfun?(vessel: object): void }
+  await act(async () => search.naviCbfun?.({ vesselId: '7', nameOfShip: 'Lantern Grace', imo: '9301234' }))
   await act(async () => NavigationService.goBack())
   await press(/^(\* )?ETA/)
 }
 
-test('an owner asks for all three purposes, and only the agencies that are ticked get it', async () => {
+test('an owner asks for several things at once, and only the agencies that are ticked get it', async () => {
   await act(() => signInAs('buyer'))
   const before = calls()
-  await begin('CARGO_OPERATIONS')
+  await begin('CARGO_OPERATIONS', 'Kelong')
   await describeCall()
   await type('Cargo Type', 'Coal')
   await type('Quantity (MT)', '52000.5')
@@ -87,6 +89,9 @@ test('an owner asks for all three purposes, and only the agencies that are ticke
     ...{ eta: ETA.getTime(), contactNoCountry: '65' },
     cargoOperationsJobInfo: { cargoes: [{ cargoType: 'Coal', quantity: '52000.5', operation: 'LOADING' }] },
   })
+  const asked = bidsOf(call as Deal).map(({ seller }) => seller?.companyId)
+  expect(asked.length).toBeGreaterThan(1)
+  expect(asked).not.toContain(companyNamed('Kelong'))
   expect(call?.details.husbandryJobInfo?.services.map(({ serviceName }) => serviceName)).toEqual([
     ...['Crew Change', 'Wash the pilot ladder'],
   ])
@@ -155,14 +160,11 @@ test('a changed request stays with those who were asked, and leaves the draft of
   ) as Deal<PortCall>
   const asked = bidsOf(call).length
   await open(FORM, { rfqId: call.id })
-  await type('Quantity (MT)', '48000')
+  await type('VLSFO (MT)', '700')
   await submit()
   await waitFor(() => expect(route()).toBe(SENT))
-  expect(call.details.cargoOperationsJobInfo?.cargoes[0]).toMatchObject({
-    cargoType: 'Coal',
-    quantity: '48000',
-  })
+  expect(call.details.bunkeringOperationsJobInfo?.bunkers).toEqual([{ bunkerType: 'VLSFO', quantity: 700 }])
   expect(bidsOf(call)).toHaveLength(asked)
-  await begin('CARGO_OPERATIONS')
-  expect((await screen.findByLabelText('Quantity (MT)')).props.value).toBe('')
+  await begin('BUNKERING_OPERATIONS')
+  expect(screen.queryByLabelText('VLSFO (MT)')).toBeNull()
 })

@@ -111,7 +111,7 @@ test('a final account says why a cost differs, and is revised when the owner ask
 
   apply(account, 'askRevise')
   await open('JobList')
-  await press(/Delivered/)
+  await fireEvent.press(await screen.findByRole('tab', { name: /Delivered/ }))
   await fireEvent.press((await screen.findAllByRole('button', { name: 'Submit Revised FDA' }))[0] as never)
   await waitFor(() => expect(route()).toBe('FDASubmissionScreen'))
 })

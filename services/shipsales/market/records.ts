@@ -1,0 +1,60 @@
+import type { EnquiryForm, PostingForm, PostingState } from '@/shipsales/records'
+import { type Deal, findDeal } from '../../market/deals'
+import { countryOf } from '../../records/countries'
+import { vessels } from '../../records/vessels'
+import { type Ship, ships } from './ships'
+
+/** A vessel that somebody sells. The buyers' listing is the same record. */
+export interface Posted extends Partial<PostingForm> {
+  imo: string
+  /** Since it was sold. */
+  soldPrice?: number
+  views: number
+}
+
+export interface Wanted extends EnquiryForm {
+  /** The vessel that the desk has found for it. */
+  matchedId?: string
+}
+
+export type Posting = Deal<Posted>
+export type Enquiry = Deal<Wanted>
+
+const STATES: Record<string, PostingState | undefined> = {
+  P: 'pending',
+  O: 'onsale',
+  Z: 'sold',
+  C: 'withdrawn',
+}
+export const stateOf = ({ status }: Posting): PostingState => STATES[status] ?? 'pending'
+
+/** 0 new, 1 processing, 2 under negotiation, 3 completed. */
+const ORDER_STATUS: Record<string, number | undefined> = { O: 0, D: 1, Q: 2, Z: 3 }
+export const orderStatusOf = ({ status }: Enquiry) => ORDER_STATUS[status] ?? 0
+
+export const postingFor = ({ details: { vesselFormId, matchedId } }: Enquiry) => {
+  const posting = findDeal<Posted>(vesselFormId ?? matchedId)
+  return posting?.kind === 'shipsales.posting' ? posting : undefined
+}
+
+/** The seller names a vessel by its number alone: the rest is known of her, or not. */
+export function shipOf({ details }: Posting): Ship {
+  const { imo, minPrice, maxPrice, builtCountry = '', ...form } = details
+  const known = ships.find((ship) => ship.imo === imo)
+  const vessel = vessels.find((one) => one.imo === imo)
+  const own = {
+    ...{
+      minPrice: Number(minPrice) || known?.minPrice || 0,
+      maxPrice: Number(maxPrice) || known?.maxPrice || 0,
+    },
+  }
+  if (known) return { ...known, ...own }
+  return {
+    ...{ imo, name: vessel?.name_of_ship ?? `IMO ${imo}`, type: '', flag: vessel?.country_code ?? '' },
+    ...{ builtYear: Number(vessel?.year) || 0, builtCountry: countryOf(builtCountry)?.iso ?? builtCountry },
+    ...{ dwt: vessel?.deadweight, loa: vessel?.length, vesselType: vessel?.sector },
+    ...{ deliveryStart: 0, deliveryEnd: 0, demolition: false, vesselLabels: [], photos: [] },
+    ...{ deliveryArea: form.deliveryArea ?? '', deliveryAreaZh: form.deliveryArea ?? '' },
+    ...{ remarks: form.remarks ?? '', remarksZh: form.remarks ?? '', ...own },
+  }
+}

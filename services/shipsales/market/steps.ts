@@ -1,0 +1,75 @@
+import { BizType } from '@/chat/ChatConstants'
+import type { PostingForm } from '@/shipsales/records'
+import { dealsOf, findDeal } from '../../market/deals'
+import { defineKind, type Step } from '../../market/kinds'
+import { apply, byDesk } from '../../market/steps'
+import { type Enquiry, type Posted, type Posting, postingFor, shipOf, type Wanted } from './records'
+import { ageOf, bandOf, typeOf } from './ships'
+
+/** "P" until the desk has checked it, then "O" on sale. */
+const postingSteps: Record<string, Step<Posted>> = {
+  edit: {
+    by: 'seller',
+    from: ['P'],
+    change(posting, { id, deviceId, ...form }: PostingForm) {
+      posting.details = { ...form, views: posting.details.views }
+    },
+  },
+  publish: { ...byDesk, from: ['P'], to: 'O' },
+  withdraw: { by: 'seller', from: ['O'], to: 'C' },
+  repost: { by: 'seller', from: ['C'], to: 'O' },
+  sold: {
+    from: ['O'],
+    to: 'Z',
+    change: ({ details }, { price }: { price?: number }) => void Object.assign(details, { soldPrice: price }),
+  },
+}
+
+/** Which vessel fits what a buyer has asked for in general. */
+function matchFor({ details, buyer }: Enquiry): Posting | undefined {
+  const { vesselType, dwt, age, builtCountry } = details
+  const fits = (wanted: string | undefined, own: string | undefined) => !wanted || wanted === own
+  return dealsOf<Posted>('shipsales.posting').find((posting) => {
+    const ship = shipOf(posting)
+    return (
+      posting.status === 'O' &&
+      posting.seller?.userId !== buyer?.userId &&
+      Boolean(details.newBuildingNum) === Boolean(posting.details.newBuildingFlag) &&
+      fits(vesselType, typeOf(ship)?.vesselType) &&
+      fits(dwt, bandOf(ship.dwt)) &&
+      fits(age, ageOf(ship.builtYear)) &&
+      fits(builtCountry, ship.builtCountry)
+    )
+  })
+}
+
+/** "O" new, "D" taken up by the desk, "Q" since the seller has answered, "Z" when the vessel is sold. */
+const enquirySteps: Record<string, Step<Wanted>> = {
+  takeUp: {
+    ...byDesk,
+    from: ['O'],
+    to: 'D',
+    change(enquiry) {
+      const match = enquiry.details.vesselFormId ? undefined : matchFor(enquiry)
+      if (match) Object.assign(enquiry, { seller: match.seller })
+      if (match) enquiry.details.matchedId = match.id
+    },
+  },
+  /** In the chat. */
+  answer: { from: ['O', 'D'], to: 'Q' },
+  /** The operator has closed the sale. */
+  sold: {
+    from: ['O', 'D', 'Q'],
+    to: 'Z',
+    refuse: (enquiry) => (postingFor(enquiry)?.status === 'O' ? undefined : 'This vessel is not available'),
+    change(enquiry, { price }: { price?: number }) {
+      const posting = findDeal<Posted>(postingFor(enquiry)?.id)
+      if (posting) apply(posting, 'sold', { price })
+    },
+  },
+}
+
+const chat = () => ({ bizType: BizType.SNP, withDesk: true })
+
+export const postings = defineKind<Posted>({ steps: postingSteps, chat, notice: () => undefined })
+export const shipEnquiries = defineKind<Wanted>({ steps: enquirySteps, chat, notice: () => undefined })
