@@ -103,8 +103,7 @@ export const MarineServiceApi = {
   getOrderDetailNew: (rfqId: string, supplierId?: string) =>
     business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent),
   /** Answers the order that is to be paid. */
-  acceptV3: (acceptance: Acceptance) =>
-    business.post<{ realRfqId?: string }>(paths.acceptV3, acceptance),
+  acceptV3: (acceptance: Acceptance) => business.post<{ realRfqId?: string }>(paths.acceptV3, acceptance),
   confirmCompleted: (rfqId: string) => business.post(paths.confirmCompleted, { rfqId, status: 'Closed' }),
   getOrderReview: (orderId: string) =>
     business.post<ReceivedReview | null>(paths.getOrderReview, { orderId }, silent),

@@ -22,9 +22,15 @@ const STATUS: Record<CallStatus, { text: string; state?: StatusTagProps['state']
 
 const isOver = (status: CallStatus) => status === 'E' || status === 'X'
 
-export const CallStatusTag = observer(function CallStatusTag({ status }: { status: CallStatus }) {
+interface CallStatusTagProps {
+  status: CallStatus
+  /** What it waits for, where that says more: a key. */
+  waits?: string
+}
+
+export const CallStatusTag = observer(function CallStatusTag({ status, waits }: CallStatusTagProps) {
   const { text, state } = STATUS[status]
-  return <StatusTag text={translate(text)} state={state} />
+  return <StatusTag text={translate(waits ?? text)} state={waits ? undefined : state} />
 })
 
 interface CallCardProps {
@@ -33,6 +39,8 @@ interface CallCardProps {
   namesStatus?: boolean
   /** What it waits for, in place of the status. */
   waits?: string
+  /** The reader has not seen that yet. */
+  isNews?: boolean
   amounts: readonly (DetailRow | false | undefined)[]
   unread?: number
   canChat?: boolean
@@ -45,6 +53,7 @@ export const CallCard = observer(function CallCard({
   row,
   namesStatus,
   waits,
+  isNews,
   amounts,
   unread,
   canChat,
@@ -63,7 +72,11 @@ export const CallCard = observer(function CallCard({
       end={
         <View style={styles.tags}>
           {row.statusAck && !isOver(status) && <StatusTag text={translate('lang_status_new')} isUrgent />}
-          {waits ? <StatusTag text={waits} /> : namesStatus && <CallStatusTag status={status} />}
+          {waits ? (
+            <StatusTag text={waits} isNew={isNews} />
+          ) : (
+            namesStatus && <CallStatusTag status={status} />
+          )}
         </View>
       }
       onPress={onPress}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
@@ -31,16 +32,18 @@ function workOf({ cargoOperationsJobInfo, bunkeringOperationsJobInfo, husbandryJ
 
 interface CallFactsProps {
   call: CallRecord
+  /** Beside its number: how far it is. */
+  end?: ReactNode
   /** What the page knows besides. */
   rows?: readonly (DetailRow | false | undefined)[]
 }
 
 /** One call of one vessel at one port, to read. */
-export const CallFacts = observer(function CallFacts({ call, rows = [] }: CallFactsProps) {
+export const CallFacts = observer(function CallFacts({ call, end, rows = [] }: CallFactsProps) {
   const { details, portOfStayDays: days } = call
   const work = workOf(details)
   return (
-    <Section title={call.rfqNo} padded>
+    <Section title={call.rfqNo} end={end} padded>
       <InfoRows
         rows={[
           { leftText: translate('Vessel_Name'), rightText: details.vesselName },

@@ -12,6 +12,7 @@ import type {
   CallRecord,
   CallRow,
   HusbandryService,
+  OfferRecord,
   PortCall,
   PortCallForm,
   UsualCosts,
@@ -40,6 +41,13 @@ export interface Acceptance {
   details: Partial<PortCall>
 }
 
+export interface Completion extends AgencyContact {
+  quotationId: string
+  /** As it was read: another total is refused. */
+  finalActualAmount: number
+  remarks?: string
+}
+
 /** Port calls, with what agencies estimate for them and what they have cost. */
 export const PortAgencyApi = {
   getAgencies: (portId: string) =>
@@ -62,7 +70,7 @@ export const PortAgencyApi = {
   },
 
   getOfferList: (rfqId: string) =>
-    base.get<AccountRecord[]>(pathOf(paths.offerList, rfqId), {
+    base.get<OfferRecord[]>(pathOf(paths.offerList, rfqId), {
       ...silent,
       parameters: { pageIndex: 1, pageSize: 9999 },
     }),
@@ -86,8 +94,7 @@ export const PortAgencyApi = {
   fdaQuotationUpdate: (form: AccountForm) => business.post<{ id: string }>(paths.fdaQuotationUpdate, form),
   askRevise: (quotationId: string) => business.put(`${paths.askRevise}${encodeURIComponent(quotationId)}`),
   /** The owner takes the final account. */
-  rfqComplete: (form: AgencyContact & { quotationId: string; finalActualAmount: number; remarks?: string }) =>
-    business.put(paths.rfqComplete, form),
+  rfqComplete: (form: Completion) => business.put(paths.rfqComplete, form),
 
   /** What is to be paid now, in US dollars. */
   paPaytmentDetails: (quotationId: string) =>

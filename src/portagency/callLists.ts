@@ -1,4 +1,6 @@
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { ListSearch } from '@/kit/lists/ListSearch'
+import { SearchHistory } from '@/kit/lists/SearchHistory'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import type { CallPage, CallQuery } from './PortAgencyApi'
 import type { CallRow } from './records'
@@ -15,14 +17,24 @@ export const CALL_TAB_TITLES = [
 
 const PAGE_SIZE = 10
 
+type LoadCalls = (query: CallQuery) => Promise<Result<CallPage>>
+
+const byCall = { idOf: ({ rfqId }: CallRow) => rfqId }
+
+async function readPage(load: LoadCalls, pageIndex: number, query: Pick<CallQuery, 'status' | 'keyword'>) {
+  const answer = await load({ ...query, pagination: { pageIndex, pageSize: PAGE_SIZE } })
+  const { list: rows = [], countStatuses, pagination } = answer.data ?? {}
+  return isDone(answer) ? { rows, countStatuses, total: pagination?.recordCount } : undefined
+}
+
 /** The port calls of one side. */
-export const callLists = (load: (query: CallQuery) => Promise<Result<CallPage>>) =>
-  new StatusLists<CallRow>(
-    CALL_TABS,
-    async (status, { page: pageIndex }) => {
-      const answer = await load({ status, pagination: { pageIndex, pageSize: PAGE_SIZE } })
-      const { list: rows = [], countStatuses, pagination } = answer.data ?? {}
-      return isDone(answer) ? { rows, countStatuses, total: pagination?.recordCount } : undefined
-    },
-    { idOf: ({ rfqId }) => rfqId },
+export const callLists = (load: LoadCalls) =>
+  new StatusLists<CallRow>(CALL_TABS, (status, { page }) => readPage(load, page, { status }), byCall)
+
+/** The same by their number, vessel, port or other side. `history` is where the phone keeps what was searched for. */
+export const callSearch = (load: LoadCalls, history: string) =>
+  new ListSearch<CallRow>(
+    (keyword, { page }) => readPage(load, page, { status: 'ALL', keyword }),
+    new SearchHistory(history),
+    byCall,
   )

@@ -1,15 +1,17 @@
+import { lazy } from 'react'
+import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import { keepForOwner } from '@/core/user/userData'
 import type { Line } from '@/rfq'
-import { toConfirmed, toOffers, toPayment } from '@/rfq/taskLinks'
 import { forgetGuests } from './ask/drafts'
+import { accountText } from './dealchat/accountMessage'
 import { found } from './found'
 import { lists } from './lists'
 import { PortAgencyRouters } from './routes'
-import { taskCard } from './taskCard'
+import { taskCard, taskLink } from './taskCard'
 
 // Whoever signs out leaves nothing to the next guest.
 keepForOwner(forgetGuests)
@@ -21,17 +23,21 @@ export const portAgency: Line = {
   bizType: 'PORT_AGENCY',
   tile: { title: 'HM_port_agency', icon: blue(images.homeEntryPoint[3]), route: 'PortAgencyNavigator' },
   routes: PortAgencyRouters,
-  cards: { 'pa.enquiry': { open: 'request' } },
+  cards: { 'pa.enquiry': { open: ({ id: rfqId = '' }) => ['SOOfferListScreen', { rfqId }] } },
+  dealChats: {
+    PORT_AGENCY: {
+      Bar: lazy(patiently(() => import('./dealchat/PADealBar'))),
+      Offer: lazy(patiently(() => import('./dealchat/PAQuotationCard'))),
+      offerText: accountText,
+    },
+  },
   permissions: {
     [FunctionName.PortAgencyAddToCart]: forShipOwners('lang_Permission_Required_contact_customer_support'),
     [FunctionName.PortAgencyAddToEnquiryList]: forShipOwners(),
     [FunctionName.PortAgencyRequestForQuotation]: forShipOwners(),
     [FunctionName.PortAgencySendEnquiry]: forShipOwners(),
   },
-  task(item) {
-    if (item.status === 'O') return toOffers(Role.PortAgency, item)
-    return item.status === 'A' ? toPayment(item) : toConfirmed(Role.PortAgency)
-  },
+  task: (item) => taskLink(item),
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,

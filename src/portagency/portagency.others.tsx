@@ -1,7 +1,10 @@
 import '../../tests/measuredLists'
+import type { Deal } from '@services/market/deals'
+import { fireEvent, screen } from '@testing-library/react-native'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { othersAct } from '../../tests/otherSide'
 import { open, type } from '../../tests/steps'
+import AccountPage from './account/AccountPage'
 import FDASubmissionScreen from './jobs/FDASubmissionScreen'
 import JobList from './jobs/JobList'
 import PDASubmissionScreen from './jobs/PDASubmissionScreen'
@@ -9,34 +12,55 @@ import './routes'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
+/** The crew changes on all samples, in the currency of the port. */
+const typeCost = async (amount: string) =>
+  fireEvent.changeText(await screen.findByLabelText(/^Crew Change, (?!USD|Why)/), amount)
+
+const openAccount = ({ id: quotationId, requestId: rfqId }: Deal) =>
+  open('PDADetailsScreen', { rfqId, quotationId })
+
 othersAct({
   line: 'PA003',
   screens: {
     JobList: JobList as never,
     PDASubmissionScreen,
     FDASubmissionScreen,
+    PDADetailsScreen: AccountPage,
+    PANegotiateScreen: undefined,
+    BunkerPaymentSelectScreen: undefined,
     SendingEnquirySuccessScreen,
   },
   presses: {
     'an agency estimates': {
       ...{ by: 'supplier', step: 'offer', buttons: ['Send Offer'] },
       open: ({ requestId: rfqId }) => open('PDASubmissionScreen', { rfqId }),
-      fill: () => type('Agency fee, SGD', '2500'),
+      fill: () => type('Remarks', 'With the tugs of the terminal'),
     },
     'an agency revises its estimate': {
-      ...{ by: 'supplier', step: 'revise', after: ['offer'], status: 'O', buttons: ['Send Revised PDA'] },
+      ...{ by: 'supplier', step: 'revise', buttons: ['Send Revised PDA'] },
       open: ({ requestId: rfqId }) => open('PDASubmissionScreen', { rfqId }),
-      fill: () => type('Agency fee, SGD', '2400'),
+      fill: () => typeCost('2400'),
     },
     'an agency sends its final account': {
       ...{ by: 'supplier', step: 'deliver', buttons: ['Submit FDA'] },
       open: ({ id: quotationId, requestId: rfqId }) => open('FDASubmissionScreen', { rfqId, quotationId }),
-      fill: () => type('Agency fee, SGD', '2600'),
+      fill: () => typeCost('2600'),
     },
     'an agency revises its final account': {
       ...{ by: 'supplier', step: 'redeliver', buttons: ['Submit Revised FDA'] },
       open: ({ id: quotationId, requestId: rfqId }) => open('FDASubmissionScreen', { rfqId, quotationId }),
-      fill: () => type('Agency fee, SGD', '2700'),
+      fill: () => typeCost('2700'),
+    },
+    'an owner accepts an estimate': {
+      ...{ by: 'buyer', step: 'accept', buttons: ['Confirm & Pay Now'], open: openAccount },
+    },
+    'an owner pays': { by: 'buyer', step: 'pay', buttons: ['Pay Now'], isDoor: true, open: openAccount },
+    'an owner wants another final account': {
+      ...{ by: 'buyer', step: 'askRevise', buttons: ['Ask Agency to Revise'], open: openAccount },
+    },
+    'an owner takes the final account': {
+      ...{ by: 'buyer', step: 'complete', buttons: ['Confirm FDA'], open: openAccount },
+      fill: () => type('Remarks', 'Thank you'),
     },
   },
 })

@@ -85,6 +85,8 @@ export interface PortCall extends AgencyContact {
   eta: number
   portStayHours?: number
   remarks?: string
+  /** What the owner has said to the final account. */
+  finalRemarks?: string
   contactCompanyName?: string
   cargoOperationsJobInfo?: { cargoes: CargoOperation[] }
   husbandryJobInfo?: { services: HusbandryService[] }
@@ -172,6 +174,15 @@ export interface AccountRecord {
   /** When it was changed last. */
   updateTime: number
   details: AccountDetails
+}
+
+/** An agency that the owner has asked, in the list of its call. */
+export interface OfferRecord extends AccountRecord {
+  /** Once it has answered. */
+  quotationId?: string
+  /** The owner has not read it as it is now. */
+  isNewOffer?: boolean
+  hasNewChat?: number
 }
 
 /** What an agency sends: the estimate, then the final account. */

@@ -31,6 +31,16 @@ interface PortAgencyRoutes {
   PDARequestScreen: PortCallParams | undefined
   ContactDetailScreen: undefined
 
+  // The owner chooses one, pays, and takes the final account.
+  SOOfferListScreen: { rfqId: string }
+  SOJobEnquirySearch: undefined
+
+  // One page of an account, for both sides.
+  PDADetailsScreen: AccountParams
+  SOConfirmFDAScreen: AccountParams
+  FDADetailsScreen: AccountParams
+  PANegotiateScreen: { supplyId: string }
+
   // The agency estimates, and says what it has cost.
   PDASubmissionScreen: { rfqId: string }
   FDASubmissionScreen: AccountParams
@@ -46,6 +56,12 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
     PortAgencyNavigator: () => import('./home/PortAgencyNavigator'),
     PDARequestScreen: () => import('./ask/PDARequestScreen'),
     ContactDetailScreen: () => import('./ask/ContactDetailScreen'),
+    SOOfferListScreen: () => import('./calls/SOOfferListScreen'),
+    SOJobEnquirySearch: () => import('./calls/SOJobEnquirySearch'),
+    PDADetailsScreen: () => import('./account/AccountPage'),
+    SOConfirmFDAScreen: () => import('./account/AccountPage'),
+    FDADetailsScreen: () => import('./account/AccountPage'),
+    PANegotiateScreen: () => import('./dealchat/PANegotiateScreen'),
     PDASubmissionScreen: () => import('./jobs/PDASubmissionScreen'),
     FDASubmissionScreen: () => import('./jobs/FDASubmissionScreen'),
     PDAJobSearch: () => import('./jobs/PDAJobSearch'),
@@ -55,11 +71,21 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       PortAgencyNavigator: ['selectedTab', 'purpose'],
       PDARequestScreen: ['rfqId'],
       ContactDetailScreen: 'closed',
+      SOOfferListScreen: ['rfqId'],
+      PDADetailsScreen: ['rfqId', 'quotationId'],
+      SOConfirmFDAScreen: ['rfqId', 'quotationId'],
+      FDADetailsScreen: ['rfqId', 'quotationId'],
+      PANegotiateScreen: ['supplyId'],
       PDASubmissionScreen: ['rfqId'],
       FDASubmissionScreen: ['rfqId', 'quotationId'],
     },
     ids: {
       PDARequestScreen: ({ rfqId }) => rfqId ?? 'new',
+      SOOfferListScreen: ({ rfqId }) => rfqId,
+      PDADetailsScreen: ({ quotationId }) => quotationId,
+      SOConfirmFDAScreen: ({ quotationId }) => quotationId,
+      FDADetailsScreen: ({ quotationId }) => quotationId,
+      PANegotiateScreen: ({ supplyId }) => supplyId,
       PDASubmissionScreen: ({ rfqId }) => rfqId,
       FDASubmissionScreen: ({ quotationId }) => quotationId,
     },

@@ -1,5 +1,22 @@
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { dollars, type Task, type TaskCard, text, time, titled } from '@/kit/record/taskCard'
+import type { LineTask } from '@/rfq'
+import { toConfirmed, toOffers, toPayment } from '@/rfq/taskLinks'
+
+/** To the offers of a port call, or to the account that the owner has to pay or to take. */
+function callLink({ status, rfqId, quotationId }: LineTask): RouteLink {
+  const ids = { rfqId: text(rfqId), quotationId: text(quotationId) }
+  if (status === 'O') return ['SOOfferListScreen', ids]
+  return [status === 'A' ? 'PDADetailsScreen' : 'SOConfirmFDAScreen', ids]
+}
+
+export function taskLink(task: LineTask): RouteLink {
+  if (task.supplyId) return callLink(task)
+  if (task.status === 'O') return toOffers(Role.PortAgency, task)
+  return task.status === 'A' ? toPayment(task) : toConfirmed(Role.PortAgency)
+}
 
 /** The agents' estimates are there, an order is to be paid, or a port call is over. */
 export function taskCard(task: Task): TaskCard {

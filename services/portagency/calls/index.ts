@@ -2,16 +2,16 @@ import { type Context, Hono } from 'hono'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/portagency/endpoints'
 import type { Acceptance, CallQuery } from '@/portagency/PortAgencyApi'
-import type { AccountForm, CallRow, PortCall, PortCallForm } from '@/portagency/records'
+import type { AccountForm, CallRow, OfferRecord, PortCall, PortCallForm } from '@/portagency/records'
 import { fileAddress } from '../../files'
-import { type Deal, dealsOf, findDeal, open } from '../../market/deals'
+import { type Deal, dealsOf, findDeal, open, type Side } from '../../market/deals'
 import { invite, sendRequest } from '../../market/enquiries'
 import { isSide, sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
-import { type Account, type AgencyAccount, callBehind, hasOffer, owedFor } from './records'
-import { accountRecord, agencyRow, callRecord, costsIn, fieldIn, ownerRow } from './told'
+import { type Account, type AgencyAccount, accountsFor, callBehind, owedFor } from './records'
+import { accountRecord, agencyRow, callRecord, costsIn, fieldIn, offerRecord, ownerRow } from './told'
 import { agenciesAt, husbandryServices, usualCosts } from './usualCosts'
 
 const business = (name: string, rest?: string) => at(`${BASE_URL}business/`, name, rest)
@@ -136,6 +136,9 @@ calling.post(business(paths.fastSearchPdaOrFda), async (c) => {
   return done(c, [...new Set(said.filter((text) => text.toLowerCase().includes(wanted)))].slice(0, 10))
 })
 
+/** Until its estimate is accepted, an agency answers the call, and after that what the owner says of its account. */
+const isAboutCall = ({ status }: Deal, side: Side) => side === 'seller' && status === 'O'
+
 /** An agency reads the calls that it was asked for. */
 calling.get(business(paths.paReqDetails, ':id'), (c) => {
   const id = c.req.param('id')
@@ -146,19 +149,21 @@ calling.get(business(paths.paReqDetails, ':id'), (c) => {
   }
   const account = signedIn(c) && ownAccounts(c).find((one) => one.requestId === id)
   if (!account) return refused(c, UNKNOWN)
-  account.unseen.seller = false
+  if (isAboutCall(account, 'seller')) open(account, 'seller')
   return done(c, callRecord(c, callBehind(account), 'seller', account))
 })
 
 calling.get(base(paths.offerList, '/:id'), (c) => {
   const call = ownCall(c, c.req.param('id'))
   if (!call) return refused(c, UNKNOWN)
-  const offers = dealsOf<Account>(KIND.bidKind).filter((one) => one.requestId === call.id && hasOffer(one))
-  const records = offers.map((offer) => accountRecord(c, offer))
+  const records = accountsFor(call).map((account) => offerRecord(c, account, signedIn(c)))
   open(call, 'buyer')
+  // Who has not answered yet comes last.
+  const rank = ({ quotationId, quotation }: OfferRecord) =>
+    quotationId ? quotation : Number.POSITIVE_INFINITY
   return done(
     c,
-    records.sort((one, other) => one.quotation - other.quotation),
+    records.sort((one, other) => (rank(one) < rank(other) ? -1 : 1)),
   )
 })
 
@@ -180,7 +185,7 @@ calling.post(business(paths.paQuotationDetails), async (c) => {
   const { quotationId, readAck } = await c.req.json<{ quotationId: string; readAck?: boolean }>()
   const found = accountFor(c, quotationId)
   if (!found) return refused(c, UNKNOWN)
-  if (readAck) open(found.account, found.side)
+  if (readAck && !isAboutCall(found.account, found.side)) open(found.account, found.side)
   return done(c, accountRecord(c, found.account))
 })
 

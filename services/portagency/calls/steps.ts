@@ -1,5 +1,6 @@
 import { BizType } from '@/chat/ChatConstants'
 import { left, linesOf, toDollars } from '@/portagency/costs'
+import type { Completion } from '@/portagency/PortAgencyApi'
 import type { AccountDetails, PortCall } from '@/portagency/records'
 import { since, timeOf } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
@@ -37,6 +38,7 @@ const callSteps: Record<string, Step<PortCall>> = {
 }
 
 const NO_COSTS = 'An account needs its costs'
+const NO_OFFER = 'The supplier has not made an offer yet'
 const isPriced = (details: Partial<AccountDetails>, amount: 'pdaUsd' | 'actUsd') =>
   linesOf(details).some((line) => (line[amount] ?? 0) > 0)
 
@@ -78,7 +80,10 @@ const bySettling: Pick<Step<Account>, 'by' | 'tells' | 'change'> = {
 const accountSteps: Record<string, Step<Account>> = {
   changed: { from: ['O'], tells: { seller: 'RFQ_New_Private' } },
   offer: { ...estimate, by: 'seller', answers: ['changed'], tells: { buyer: 'Quotation_Sent' } },
-  revise: { ...estimate, by: 'seller', answers: ['changed'], tells: { buyer: 'Quotation_Updated' } },
+  revise: {
+    ...{ ...estimate, by: 'seller', answers: ['changed'], tells: { buyer: 'Quotation_Updated' } },
+    refuse: (account, form) => (hasOffer(account) ? estimate.refuse?.(account, form) : NO_OFFER),
+  },
   /** The desk estimates for agencies that nobody signs in for. */
   estimate: {
     by: 'desk',
@@ -98,7 +103,7 @@ const accountSteps: Record<string, Step<Account>> = {
     answers: ['offer', 'revise', 'estimate'],
     tells: { seller: 'Quotation_Appointed' },
     refuse(account, { quotation }: { quotation?: number }) {
-      if (!hasOffer(account)) return 'The supplier has not made an offer yet'
+      if (!hasOffer(account)) return NO_OFFER
       const isOther = quotation !== undefined && quotation !== estimateOf(account)
       return isOther ? 'The supplier has changed this offer. Please look at it again' : undefined
     },
@@ -165,8 +170,9 @@ const accountSteps: Record<string, Step<Account>> = {
       const isOther = finalActualAmount !== undefined && finalActualAmount !== finalOf(account)
       return isOther ? 'The supplier has changed this offer. Please look at it again' : undefined
     },
-    change(account) {
+    change(account, { finalActualAmount, remarks: finalRemarks, ...contact }: Partial<Completion>) {
       const { details } = account
+      Object.assign(callBehind(account).details, contact, { finalRemarks })
       details.isToRevise = undefined
       details.payment = left(finalOf(account), details.paid ?? 0) > 0 ? 'PRP' : 'PCP'
     },
@@ -240,6 +246,8 @@ const offersFor = (call: Call) => accountsFor(call).filter(hasOffer)
 
 export const calls = defineKind<PortCall>({
   steps: callSteps,
+  // A form brings the whole call.
+  examples: { edit: ({ details }) => ({ ...details, portStayHours: 96, remarks: 'Only on Sundays' }) },
   task: taskOf,
   card: ({ no, details }) => ({
     title: { text: `Port call ${no}` },

@@ -8,8 +8,9 @@ import type {
   ChatPartner,
   ExpenseLine,
   HusbandryField,
+  OfferRecord,
 } from '@/portagency/records'
-import { deskIds, partnerId, unreadOf } from '../../market/chats'
+import { deskIds, hasNewChat, partnerId } from '../../market/chats'
 import { isNew, type Side, timeOf } from '../../market/deals'
 import { buyerOf, sellerOf } from '../../market/parties'
 import { portIn } from '../../records/portsIn'
@@ -125,6 +126,13 @@ export function accountRecord(c: Context, account: AgencyAccount): AccountRecord
   }
 }
 
+export const offerRecord = (c: Context, account: AgencyAccount, user?: User): OfferRecord => ({
+  ...accountRecord(c, account),
+  quotationId: hasOffer(account) ? account.id : undefined,
+  isNewOffer: hasOffer(account) && account.unseen.buyer,
+  hasNewChat: Number(hasNewChat(account, user)),
+})
+
 function amountsOf(account?: AgencyAccount) {
   if (!account || !hasOffer(account)) return {}
   const { paid, pdaAdminCharge, fdaAdminCharge, ata, atd, payment, isToRevise } = account.details
@@ -153,7 +161,7 @@ export function ownerRow(c: Context, call: Call, user?: User): CallRow {
     ...amountsOf(account),
     statusAck: isNew(call, 'buyer'),
     ...{ quotationCount: offers.length, hasNewOffer: offers.some((offer) => offer.unseen.buyer) },
-    hasNewChat: chats.reduce((sum, one) => sum + unreadOf(one, 'buyer', user), 0),
+    hasNewChat: chats.filter((one) => hasNewChat(one, user)).length,
     ...partnerFor(account, 'buyer'),
   }
 }
@@ -168,7 +176,7 @@ export function agencyRow(c: Context, account: AgencyAccount, user: User): CallR
     ...ownerOf(call),
     ...amountsOf(account),
     status: waits ? 'O' : statusOf(account),
-    ...{ statusAck: account.unseen.seller, messageAck: unreadOf(account, 'seller', user) },
+    ...{ statusAck: account.unseen.seller, messageAck: Number(hasNewChat(account, user)) },
     ...partnerFor(account, 'seller'),
   }
 }

@@ -12,7 +12,9 @@ import { InfoRows } from '../record/InfoRows'
 import { AmountTable } from './AmountTable'
 import { CartLineRow } from './CartLineRow'
 import { money, sum } from './money'
+import { OfferChoice } from './OfferChoice'
 import { OfferComparison } from './OfferComparison'
+import { PriceRows } from './PriceRows'
 import { QuantityStepper } from './QuantityStepper'
 
 const nothing = () => {}
@@ -77,6 +79,25 @@ export const samples: Record<string, () => ReactElement> = {
         onOpen={nothing}
       />
     </Section>
+  ),
+  'OfferChoice, PriceRows': () => (
+    <>
+      <OfferChoice
+        title={translate('lang_Quotation')}
+        offers={offers.map(({ name, total }) => ({ id: name, name, amount: total }))}
+        shown="Lion City"
+        onChoice={nothing}
+      />
+      <Section padded title={translate('lang_details')}>
+        <PriceRows
+          lines={[
+            { title: translate('lang_Sub_Total'), amount: 1250 },
+            { title: translate('SS_discount'), amount: 62.5, look: 'off' },
+            { title: translate('lang_Total_Amount'), amount: 1187.5, look: 'total' },
+          ]}
+        />
+      </Section>
+    </>
   ),
   AmountTable: Costs,
   'CartLineRow, QuantityStepper': () => (

@@ -5,10 +5,8 @@ import type { CartLine } from '../records'
 
 const KEY = 'MarineServiceLocalShoppingCart'
 
-export const isSameLine = (
-  one: Pick<CartLine, 'id' | 'priceKey'>,
-  other: Pick<CartLine, 'id' | 'priceKey'>,
-) => one.id === other.id && one.priceKey === other.priceKey
+const isSameLine = (one: Pick<CartLine, 'id' | 'priceKey'>, other: Pick<CartLine, 'id' | 'priceKey'>) =>
+  one.id === other.id && one.priceKey === other.priceKey
 
 let last: Promise<unknown> = Promise.resolve()
 
@@ -27,7 +25,7 @@ function change(edit: (lines: CartLine[]) => CartLine[]): Promise<Result> {
 const withLine = (lines: CartLine[], added: CartLine) => {
   const known = lines.find((line) => isSameLine(line, added))
   if (!known) return [...lines, added]
-  const quantity = Math.min(MAX_NUMBER, known.quantity + added.quantity)
+  const quantity = added.isOnce ? 1 : Math.min(MAX_NUMBER, known.quantity + added.quantity)
   return lines.map((line) => (line === known ? { ...added, quantity } : line))
 }
 

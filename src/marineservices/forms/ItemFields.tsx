@@ -9,6 +9,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
+import { useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { OptionRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
@@ -85,9 +86,12 @@ interface ItemFieldsProps {
 
 /** The items that are wanted, each with what it asks for, and the way to choose others. */
 export const ItemFields = observer(function ItemFields({ items, serviceCode }: ItemFieldsProps) {
+  const noteEntered = useEntered()
   const choose = async () => {
     const chosen = await openServiceItems(serviceCode, items.items)
-    if (chosen) items.take(chosen)
+    if (!chosen) return
+    noteEntered()
+    items.take(chosen)
   }
   return (
     <>

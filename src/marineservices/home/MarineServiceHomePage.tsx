@@ -92,7 +92,7 @@ const NothingHere = observer(function NothingHere() {
   return (
     <EmptyView
       title={translate('MS_no_services_at').replace('{0}', portName)}
-      action={translate('lang_Select_port')}
+      action={translate('MS_other_port')}
       onAction={() => void chooseServicePort()}
     />
   )

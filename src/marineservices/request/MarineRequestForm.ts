@@ -1,6 +1,6 @@
 import { totalsOf } from '../prices'
-import type { ServiceLine, ServicesParams } from '../records'
-import { RequestBase } from './RequestBase'
+import type { ServicesParams } from '../records'
+import { asRequested, RequestBase } from './RequestBase'
 import type { CallField } from './ServiceCall'
 
 /** An order has to be complete: nobody asks for the rest. */
@@ -8,11 +8,6 @@ const ALL: CallField[] = [
   ...(['port', 'vessel', 'eta', 'portStay'] as const),
   ...(['contactNo', 'contactEmail', 'companyName', 'contactName'] as const),
 ]
-
-/** Ids alone: the server knows names, pictures and prices. */
-const asRequested = ({ serviceId, serviceCode, serviceSign, priceMode, quantity, specs }: ServiceLine) => ({
-  ...{ serviceId, serviceCode, serviceSign, priceMode, quantity, specs },
-})
 
 /** Asks for the prices of services, or orders them at those of the catalogue. */
 export function newRequest({ isRfq, port, services }: ServicesParams) {
@@ -27,13 +22,4 @@ export function newRequest({ isRfq, port, services }: ServicesParams) {
 }
 
 /** The same request once more. Its services and whom it went to stay. */
-export const changedRequest = (rfqId: string) => {
-  const request: RequestBase = new RequestBase(
-    {
-      required: ['port'],
-      services: () => request.order.data?.details.serviceInfos.map(asRequested) ?? [],
-    },
-    rfqId,
-  )
-  return request
-}
+export const changedRequest = (rfqId: string) => new RequestBase({ required: ['port'] }, rfqId)

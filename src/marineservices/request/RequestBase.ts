@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { TermsStore } from '@/account'
-import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { type DocumentOptions, DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
@@ -16,6 +16,7 @@ import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, sendForm, sendWritten } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { CallInfo, ServiceOrder, ServicePayment, ServiceRequest } from '../orders/records'
+import type { ServiceLine } from '../records'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
 import { filesFrom, filesIn } from './storedFiles'
@@ -24,10 +25,10 @@ import { filesFrom, filesIn } from './storedFiles'
 export interface RequestRules {
   /** Besides a way to reach the sender, which they all need. */
   required?: readonly CallField[]
-  /** Of a form that takes others than usual, as photos alone. */
+  /** Of a form that takes others than usual: photos alone, or more of them. */
   files?: DocumentsStore
-  /** What is asked for. */
-  services(): ServiceRequest['details']['serviceInfos']
+  /** What is asked for. Without it, a change keeps what was asked for at first. */
+  services?(): ServiceRequest['details']['serviceInfos']
   /** In the rows that only this form has, which stand above the others. */
   fault?(): Fault | undefined
   /** What only this form says about the call: a position, a flight. */
@@ -42,11 +43,24 @@ export interface RequestRules {
 
 const MOST_FILES = 5
 
-const anyFiles = () =>
+export const anyFiles = (limits?: DocumentOptions) =>
   new DocumentsStore({
     ...{ documentTypes: Object.values(MIME_TYPES), multipleDocuments: true, changeClearDocuments: true },
     ...{ maxImages: MOST_FILES, maxAllImages: MOST_FILES, limitText: 'MS_accept_maximum_5_documents' },
+    ...limits,
   })
+
+/** Ids alone: the server knows names, pictures and prices. */
+export const asRequested = ({
+  serviceId,
+  serviceCode,
+  serviceSign,
+  priceMode,
+  quantity,
+  specs,
+}: ServiceLine) => ({
+  ...{ serviceId, serviceCode, serviceSign, priceMode, quantity, specs },
+})
 
 /**
  * What all requests for services say: who asks, for which vessel, where and when, with which files. A form has one, draws it
@@ -117,9 +131,10 @@ export class RequestBase {
 
   get body(): ServiceRequest {
     const { rules, call, rfqId, remarks } = this
+    const sent = this.order.data?.details
     // A change goes to whom the request went.
     const suppliers =
-      this.order.data?.details.supplierInfos ??
+      sent?.supplierInfos ??
       this.suppliers.checkedSuppliers.map(({ id, name, logoUrl }) => ({
         ...{ supplierId: id, supplierName: name, supplierLogoUrl: logoUrl },
       }))
@@ -130,7 +145,7 @@ export class RequestBase {
         supplierInfos: suppliers.map(({ supplierId, supplierName, supplierLogoUrl }) => ({
           ...{ supplierId, supplierName, supplierLogoUrl },
         })),
-        serviceInfos: rules.services(),
+        serviceInfos: rules.services?.() ?? sent?.serviceInfos.map(asRequested) ?? [],
         orderInfo: { ...call.orderInfo, remarks, ...rules.call?.() },
         paymentInfo: rules.payment?.() ?? {},
         contactInfo: call.contactInfo,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { RemarksBox, type RemarksBoxProps } from '@/components/inputs/RemarksBox'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
@@ -25,7 +25,11 @@ export const RequestFiles = observer(function RequestFiles({ request }: RequestF
   )
 })
 
-export const RequestRemarks = observer(function RequestRemarks({ request }: RequestFieldsProps) {
+/** The user's own words; `box` says what they are about, where that is not the rest of the form. */
+export const RequestRemarks = observer(function RequestRemarks({
+  request,
+  ...box
+}: RequestFieldsProps & Pick<RemarksBoxProps, 'title' | 'placeholder' | 'isRequired'>) {
   return (
     <Section>
       <RemarksBox
@@ -33,6 +37,7 @@ export const RequestRemarks = observer(function RequestRemarks({ request }: Requ
         placeholder={translate('BU_please_enter_remarks_here')}
         value={request.remarks}
         onChangeText={request.setRemarks}
+        {...box}
       />
     </Section>
   )

@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { callPhone } from '@/common/phone'
 import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
@@ -55,7 +56,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppDimens.space_small,
     borderTopLeftRadius: 22,
     borderBottomLeftRadius: 22,
-    backgroundColor: 'rgba(0, 86, 179, 0.75)',
+    backgroundColor: AppColors.baseColor,
+    opacity: 0.85,
   },
-  text: { fontSize: AppDimens.font_size_small, color: '#FFFFFF' },
+  text: { fontSize: AppDimens.font_size_small, color: AppColors.white },
 })

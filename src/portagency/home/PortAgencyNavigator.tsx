@@ -22,7 +22,7 @@ const calls = {
   id: PortAgencyTabArray.soTabPortAgency,
   title: 'lang_Buy_Orders',
   icon: images.me.buy_order,
-  screen: lazy(patiently(() => import('@/components/page/ComingSoonScreen'))),
+  screen: lazy(patiently(() => import('../calls/CallList'))),
 }
 
 const jobs = {

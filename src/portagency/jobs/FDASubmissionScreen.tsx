@@ -79,7 +79,7 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
   const final = useWritten(() => new FinalAccount())
   const { page, sheet, check, isRevision } = final
   useEffect(() => {
-    if (!page.data) void page.load(rfqId, quotationId)
+    if (!page.data) void page.load(quotationId, rfqId)
   }, [page, rfqId, quotationId])
 
   const send = () => check.passes() && sendForm(() => sendFinal(final), sentPage, { answers: final.read })

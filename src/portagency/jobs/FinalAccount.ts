@@ -3,34 +3,18 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
-import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { asRead } from '@/rfq'
 import { CostSheet } from '../costs/CostSheet'
-import { PortAgencyApi } from '../PortAgencyApi'
-import type { AccountForm, AccountRecord, CallRecord } from '../records'
-
-interface Job {
-  call: CallRecord
-  account: AccountRecord
-}
-
-async function loadJob(rfqId: string, quotationId: string): Promise<Result<Job>> {
-  const [call, account] = await Promise.all([
-    PortAgencyApi.paReqDetails(rfqId),
-    PortAgencyApi.paQuotationDetails(quotationId),
-  ])
-  const failed = [call, account].find((one) => !isDone(one))
-  if (failed) return { ...failed, data: undefined }
-  return { ...call, data: call.data && account.data && { call: call.data, account: account.data } }
-}
+import { type CallAccount, loadAccount } from '../loadAccount'
+import type { AccountForm } from '../records'
 
 const MOST_FILES = 10
 
 /** What a port call has cost, while the agency types it. */
 export class FinalAccount {
-  readonly page = new Loaded(loadJob, (job) => this.fill(job))
+  readonly page = new Loaded(loadAccount, (job) => this.fill(job))
   /** The owner only asks for another one, or takes it. */
   readonly read = asRead(this.page, ({ account }) => account.operationStatus)
   readonly sheet = new CostSheet(true)
@@ -51,7 +35,7 @@ export class FinalAccount {
     makeAutoObservable(this, { files: false }, { autoBind: true })
   }
 
-  private fill({ call, account: { details } }: Job) {
+  private fill({ call, account: { details } }: CallAccount) {
     // What was typed stays when the record comes again.
     if (this.isFilled) return
     this.isFilled = true

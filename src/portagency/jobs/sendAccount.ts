@@ -20,9 +20,10 @@ export async function sendEstimate({ form, sheet, isRevision }: Estimate) {
 
 export async function sendFinal({ form, sheet, isRevision }: FinalAccount) {
   const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi
-  const total = money(sheet.total.dollars)
+  // The owner may read another language.
+  const total = money(sheet.total.dollars, 'USD')
   const answer = await (isRevision ? fdaQuotationUpdate(form) : fdaQuotationCreate(form))
-  if (isDone(answer)) void postAccount(form.supplyId, `${translate('PA_Final_Grand_Total')}: ${total}`)
+  if (isDone(answer)) void postAccount(form.supplyId, total)
   return answer
 }
 

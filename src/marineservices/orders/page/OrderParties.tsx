@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
 import { ConversationStore } from '@/chat'
 import { Stars } from '@/components/display/Stars'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
@@ -43,7 +46,14 @@ export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
       title={translate('BU_supplier_info')}
       logo={supplier.supplierLogoUrl}
       name={supplier.supplierName}
-      under={rating ? <Stars value={rating} size={14} /> : undefined}
+      under={
+        rating ? (
+          <View style={styles.rating}>
+            <Stars value={rating} size={14} />
+            <Text style={textSmallGrey}>{`${rating.toFixed(1)}/5.0`}</Text>
+          </View>
+        ) : undefined
+      }
       rows={reachedBy(
         supplier.contactPerson,
         supplier.email,
@@ -56,4 +66,8 @@ export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
       }
     />
   )
+})
+
+const styles = StyleSheet.create({
+  rating: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
 })

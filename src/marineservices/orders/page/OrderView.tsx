@@ -34,7 +34,7 @@ const { Open, Quoted } = NewMSStatus
 /** All that an order says, and what its buyer does next. */
 export const OrderView = observer(function OrderView({ page, navigation }: OrderViewProps) {
   const { order, review, check } = page
-  useRefresh(page.load, onOpen, onReturn(navigation))
+  useRefresh(page.load, onOpen, onReturn(navigation), onSignIn)
   useRefresh(() => leaveToOwner(page), onSignIn)
 
   const askToCancel = () =>

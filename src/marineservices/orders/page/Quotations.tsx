@@ -53,11 +53,6 @@ export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({
         <VesselField call={call} />
         {asks.includes('eta') && <StayFields call={call} />}
       </Section>
-      {callRows && !hasPosition && (
-        <Section padded>
-          <InfoRows rows={callRows(order)} />
-        </Section>
-      )}
       {hasPosition && <PositionFields position={position} />}
       {callRows && !hasPosition && (
         <Section title={translate('MS_service_details')} padded>

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
@@ -8,8 +9,9 @@ import type { OrderPage } from './OrderPage'
 
 /** A guest has signed in on the page. What somebody else has sent from this phone waits for its owner. */
 export async function leaveToOwner(page: OrderPage) {
-  const order = await page.load()
-  const { visitorCreatedBy: owner } = order?.details.orderInfo ?? {}
+  await claimGuestRecords()
+  const answer = await page.order.peek()
+  const { visitorCreatedBy: owner } = answer?.data?.details.orderInfo ?? {}
   if (!owner || owner === currentUser.userInformation.userId) return
   runInAction(() => {
     MarineServiceTabbar.selectedTab = MarineServiceTabArray.homeTabMarineService

@@ -79,8 +79,8 @@ beforeEach(async () => {
   })
 })
 
-test('a guest asks for prices, and accepts one after the registration with what was typed before', async () => {
-  const { email } = userNamed('both')
+/** Opens the page of what a guest has asked for. */
+async function askAsGuest(email: string) {
   await act(async () => askFor({ isRfq: true, port: singapore(), services: [chosen('5-PB')], totalPrice: 0 }))
   await press('Submit RFQ')
   await said(/contact number or an email/)
@@ -89,9 +89,13 @@ test('a guest asks for prices, and accepts one after the registration with what 
   await press('Submit RFQ')
   await press('View My Enquiry')
   await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
-  const [request] = requests() as [Request]
   await said(/Waiting for Quotation/)
+  return requests()[0] as Request
+}
 
+test('a guest asks for prices, and accepts one after the registration with what was typed before', async () => {
+  const { email } = userNamed('both')
+  const request = await askAsGuest(email)
   const [first, second] = bidsOf(request)
   direct(second as Request, 'quote')
   direct(first as Request, 'quote')
@@ -118,6 +122,12 @@ test('a guest asks for prices, and accepts one after the registration with what 
     orderInfo: { vesselName: 'Lantern Grace', portStayDays: '3' },
     contactInfo: { contactPerson: 'Mara', email },
   })
+})
+
+test('what a guest has asked for is not shown to somebody else who signs in there', async () => {
+  await askAsGuest(userNamed('both').email)
+  await act(() => signInAs('buyer'))
+  await waitFor(() => expect(route()).toBe('MarineServiceNavigator'))
 })
 
 test('services are ordered at the price that the form shows, and paid on the page of the order', async () => {

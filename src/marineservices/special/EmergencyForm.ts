@@ -1,0 +1,47 @@
+import { makeAutoObservable } from 'mobx'
+import type { Fault } from '@/components/forms/Check'
+import { translate } from '@/i18n/translate'
+import { VesselPosition } from '../forms/VesselPosition'
+import { SERVICE_TYPE } from '../orders/kinds'
+import { anyFiles, RequestBase } from '../request/RequestBase'
+import { ServiceChoice } from './ServiceChoice'
+
+const { DIVER, OIL_SPILL, TUG_BOAT } = SERVICE_TYPE
+
+/** Asks for help that cannot wait: as little as possible has to be filled in. With `rfqId` it changes what was sent. */
+export class EmergencyForm {
+  readonly choice: ServiceChoice
+  readonly position = new VesselPosition()
+  readonly request: RequestBase
+
+  constructor(serviceCode?: string, rfqId?: string) {
+    this.choice = new ServiceChoice([DIVER, OIL_SPILL, TUG_BOAT], serviceCode)
+    this.request = new RequestBase(
+      {
+        required: ['vessel'],
+        files: anyFiles({ maxImages: 3, maxAllImages: 9, maxSize: 50 }),
+        services: rfqId ? undefined : () => this.wanted,
+        fault: () => this.fault,
+        call: () => ({ debunkering: this.position.record }),
+        fill: ({ details }) => this.position.fill(details.orderInfo.debunkering),
+      },
+      rfqId,
+    )
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  private get wanted() {
+    const { chosen } = this.choice
+    return chosen ? [{ serviceId: chosen.id, serviceCode: chosen.serviceCode }] : []
+  }
+
+  /** A vessel at sea has no port, and one alongside needs no position. */
+  private get fault(): Fault | undefined {
+    const { choice, position, request } = this
+    if (!request.rfqId && !choice.chosen)
+      return { at: 'service', message: translate('lang_Please_select_the_service') }
+    const { latitude, longitude } = position.record
+    const isPlaced = Boolean(request.call.port.portId || (latitude && longitude))
+    return isPlaced ? undefined : { at: 'place', message: translate('MS_Position_at_least') }
+  }
+}

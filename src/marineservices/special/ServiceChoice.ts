@@ -1,0 +1,31 @@
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { MarineServiceApi } from '../MarineServiceApi'
+
+/** Which of a few services is asked for, each of which the servers know by its code. */
+export class ServiceChoice {
+  /** No request goes out without its service: a form waits for them. */
+  readonly offered = new Loaded(MarineServiceApi.msByCodes)
+
+  constructor(
+    private readonly codes: readonly string[],
+    private code = codes[0],
+  ) {
+    makeAutoObservable<this, 'codes'>(this, { codes: false }, { autoBind: true })
+  }
+
+  /** In the order of the codes. */
+  get services() {
+    return this.codes.flatMap(
+      (code) => this.offered.data?.find(({ serviceCode }) => serviceCode === code) ?? [],
+    )
+  }
+
+  get chosen() {
+    return this.services.find(({ serviceCode }) => serviceCode === this.code)
+  }
+
+  choose(code: string) {
+    this.code = code
+  }
+}

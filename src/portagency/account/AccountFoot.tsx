@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { left, prefundOf } from '../costs'
+import { isOwed } from '../jobs/jobStep'
+import type { AccountRecord } from '../records'
+import { isToRevise, isUnpaid } from '../waitsFor'
+import type { OwnerAccount } from './OwnerAccount'
+
+/** What the owner pays next, in US dollars. */
+export function toPay({
+  status,
+  quotation,
+  details,
+  finalActualAmount = 0,
+  actualPaidAmount = 0,
+}: AccountRecord) {
+  const isFinal = status === 'V' || status === 'Z'
+  return isFinal ? left(finalActualAmount, actualPaidAmount) : prefundOf(quotation, details.prefund)
+}
+
+interface OwnerFootProps {
+  store: OwnerAccount
+  account: AccountRecord
+  navigation: ScreenNavigation
+}
+
+/** What the owner can do with an account. */
+export const OwnerFoot = observer(function OwnerFoot({ store, account, navigation }: OwnerFootProps) {
+  const pays = (amountName: string, title: string, press: (navigation: ScreenNavigation) => unknown) => (
+    <PriceFooterBar
+      amountName={translate(amountName)}
+      amountValue={toPay(account)}
+      titles={[translate(title)]}
+      footerButtonClick={() => press(navigation)}
+    />
+  )
+  if (account.status === 'O') return pays('PA_Pre_funding', 'lang_Confirm_Pay_Now', store.accept)
+  if (isUnpaid(account)) return pays('PA_Pre_funding', 'PA_Pay_Now', store.pay)
+  if (isOwed(account)) return pays('PA_balance_due', 'PA_Pay_Now', store.pay)
+  if (account.status !== 'V') return null
+  return (
+    <ActionBar
+      actions={[
+        !isToRevise(account) && {
+          title: translate('PA_Ask_Agency'),
+          onPress: () => store.askRevise(navigation),
+        },
+        { title: translate('PA_confirm_FDA'), onPress: store.confirm },
+      ]}
+    />
+  )
+})

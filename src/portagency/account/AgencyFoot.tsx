@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { isOwed, jobStep } from '../jobs/jobStep'
+import { requestPayment } from '../jobs/requestPayment'
+import type { AccountRecord } from '../records'
+
+interface AgencyFootProps {
+  account: AccountRecord
+  onChange(): unknown
+}
+
+/** Where the agency goes on with its account, or asks for its balance. */
+export const AgencyFoot = observer(function AgencyFoot({ account, onChange }: AgencyFootProps) {
+  const { id: quotationId } = account
+  const step = jobStep({ ...account, quotationId })
+  // This page is where an account is viewed.
+  const isElsewhere = step && step.title !== 'view'
+  const ask = async () => {
+    if (await requestPayment(quotationId)) await onChange()
+  }
+  return (
+    <ActionBar
+      actions={[
+        isElsewhere && { title: translate(step.title), onPress: () => NavigationService.open(step.link) },
+        isOwed(account) && { title: translate('PA_Request_Payment'), onPress: ask },
+      ]}
+    />
+  )
+})

@@ -1,0 +1,133 @@
+import { makeAutoObservable } from 'mobx'
+import { signedIn } from '@/account'
+import { once } from '@/common/once'
+import { Check, type Fault, missing } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { claimGuestRecords } from '@/core/api/guestRecords'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/kit/form/Contact'
+import { asRead, sendStep } from '@/rfq'
+import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
+import { payAccount } from '../calls/payAccount'
+import { type CallAccount, loadAccount } from '../loadAccount'
+import { PortAgencyApi } from '../PortAgencyApi'
+import type { PortCall } from '../records'
+import { askRevise } from './askRevise'
+
+/** An agency's account as its owner reads it, and what the owner says when taking it. */
+export class OwnerAccount {
+  readonly page = new Loaded(loadAccount, (read) => this.fill(read))
+  readonly contact = new Contact()
+  readonly bunkering = new BunkeringOperationsForm()
+  /** Days. */
+  portStay = ''
+  remarks = ''
+  readonly check = new Check(() => this.findFault())
+  private answers = asRead(this.page, ({ account }) => account.details)
+  private isFilled = false
+
+  constructor() {
+    makeAutoObservable<this, 'answers'>(this, { answers: false }, { autoBind: true })
+  }
+
+  get hasBunkers() {
+    return this.page.data?.call.details.purposes.includes('BUNKERING_OPERATIONS') ?? false
+  }
+
+  setPortStay(days: string) {
+    this.portStay = days
+  }
+
+  setRemarks(text: string) {
+    this.remarks = text
+  }
+
+  /** Accepts the estimate as it was read, and goes on to pay it. */
+  accept = once(async (navigation: ScreenNavigation) => {
+    const read = this.page.data
+    if (!read || !this.check.passes() || !(await signedIn())) return
+    await claimGuestRecords()
+    const { id: quotationId, rfqId, quotation } = read.account
+    const acceptance = { rfqId, quotationId, quotation, details: this.accepted }
+    const accept = () => PortAgencyApi.padAccept(acceptance)
+    const thing = `port agency acceptance ${quotationId}`
+    if (!(await sendStep(accept, { thing, answers: this.answers }))) return
+    void this.page.reload()
+    if (navigation.isFocused()) await this.pay(navigation)
+    else Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
+  })
+
+  async pay(navigation: ScreenNavigation) {
+    const { call, account } = this.page.data ?? {}
+    if (!call || !account) return
+    const { id: quotationId, companyId, status } = account
+    await payAccount(navigation, { rfqNo: call.rfqNo, quotationId, companyId, status })
+  }
+
+  /** Takes the final account as it was read. The page then says what is left to pay. */
+  confirm = once(async () => {
+    const account = this.page.data?.account
+    if (!account || !this.check.passes()) return
+    const { companyName, ...contact } = this.contact.record
+    const { id: quotationId, finalActualAmount = 0 } = account
+    const completion = { ...contact, quotationId, finalActualAmount, remarks: this.remarks }
+    const complete = () => PortAgencyApi.rfqComplete(completion)
+    const thing = `port agency completion ${quotationId}`
+    if (await sendStep(complete, { thing, answers: this.answers })) await this.page.reload()
+  })
+
+  /** What should be changed is said in the chat. */
+  askRevise = once(async (navigation: ScreenNavigation) => {
+    const supplyId = this.page.data?.account.id
+    if (!supplyId || !(await askRevise(supplyId, this.answers))) return
+    if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId })
+    else void this.page.reload()
+  })
+
+  private get accepted(): Partial<PortCall> {
+    const { companyName: contactCompanyName, ...contact } = this.contact.record
+    return {
+      ...{ ...contact, contactCompanyName, portStayHours: Number(this.portStay) * 24 },
+      ...(this.hasBunkers && { bunkeringOperationsJobInfo: this.bunkering.getForm() }),
+    }
+  }
+
+  /** A later answer leaves alone what has been typed since. */
+  private fill({ call: { details }, account }: CallAccount) {
+    if (this.isFilled) return
+    this.isFilled = true
+    const { portStayHours, contactCompanyName: companyName, bunkeringOperationsJobInfo: bunkers } = details
+    this.portStay = portStayHours ? String(portStayHours / 24) : ''
+    this.contact.fillFromUser()
+    this.contact.fill({ ...details, companyName })
+    // The agency may have named them.
+    const { bunkerSupplier, bunkerSurveyor } = account.details.bunkeringOperationsJobInfo ?? {}
+    this.bunkering.fill({
+      ...bunkers,
+      bunkerSupplier: bunkers?.bunkerSupplier || bunkerSupplier,
+      bunkerSurveyor: bunkers?.bunkerSurveyor || bunkerSurveyor,
+    })
+  }
+
+  private findFault(): Fault | undefined {
+    const { contact } = this
+    const isEstimate = this.page.data?.account.status === 'O'
+    return (
+      (isEstimate ? this.findEstimateFault() : undefined) ??
+      (contact.contactName ? undefined : missing('contactName', 'lang_contact_person')) ??
+      (contact.contactEmail ? undefined : missing('contactEmail', 'lang_Email_box')) ??
+      contact.emailFault() ??
+      (contact.contactNo ? undefined : missing('contactNo', 'lang_contact_no')) ??
+      contact.numberFault()
+    )
+  }
+
+  private findEstimateFault(): Fault | undefined {
+    const fault = this.hasBunkers ? this.bunkering.validate() : undefined
+    if (fault) return fault
+    if (!(Number(this.portStay) > 0)) return missing('portStay', 'PA_port_stay')
+    if (!this.contact.companyName) return missing('companyName', 'lang_CompanyName')
+  }
+}

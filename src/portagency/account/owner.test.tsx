@@ -1,0 +1,113 @@
+import '../../../tests/measuredLists'
+import { type Deal, deals, requestOf } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
+import type { AgencyAccount } from '@services/portagency/calls/records'
+import { exampleFinal } from '@services/portagency/calls/steps'
+import { resetRecords } from '@services/records/lists'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import '..'
+import CallList from '../calls/CallList'
+import SOOfferListScreen from '../calls/SOOfferListScreen'
+import type { PortCall } from '../records'
+import AccountPage from './AccountPage'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const PAYMENT = 'BunkerPaymentSelectScreen'
+const payment = () => NavigationService.getCurrentRoute()?.params
+
+/** The buyer's first account that has come so far, with an agency for which the supplier signs in. */
+const accountOf = (status: string, payment?: string) =>
+  deals.find(
+    (deal) =>
+      deal.kind === 'portagency.account' &&
+      deal.status === status &&
+      isSide(deal, 'buyer', userNamed('buyer')) &&
+      isSide(deal, 'seller', userNamed('supplier')) &&
+      (deal as AgencyAccount).details.payment === payment,
+  ) as AgencyAccount
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  UserStore.resetData()
+  await renderScreens({
+    Home: undefined,
+    CallList: CallList as never,
+    SOOfferListScreen,
+    PDADetailsScreen: AccountPage,
+    SOConfirmFDAScreen: AccountPage,
+    FDADetailsScreen: AccountPage,
+    PANegotiateScreen: undefined,
+    [PAYMENT]: undefined,
+    login: undefined,
+  })
+  await signInAs('buyer')
+})
+
+test('an owner compares two agencies, and accepts the account that was read, to pay what it said', async () => {
+  const account = accountOf('O')
+  const rival = deals.find(
+    ({ requestId, id }) => requestId === account.requestId && id !== account.id,
+  ) as AgencyAccount
+  const lines = (pdaLocal: number, pdaUsd: number) => ({
+    ...{ selectedCurrency: 'SGD', exchangeRate: 1.35, prefund: '60%' },
+    cargoOperationsJobInfo: { services: [{ expenseItem: 'Port dues', pdaLocal, pdaUsd }] },
+  })
+  apply(account, 'offer', lines(1355.5, 1004.07))
+  apply(rival, 'offer', lines(1500, 1111.11))
+  await open('SOOfferListScreen', { rfqId: account.requestId })
+  expect(await screen.findByLabelText('Est. Grand Total: 1,004.07')).toBeTruthy()
+  expect(screen.getByLabelText('Est. Grand Total: 1,111.11')).toBeTruthy()
+  await fireEvent.press(screen.getAllByRole('button', { name: 'View' })[0] as never)
+  await waitFor(() => expect(route()).toBe('PDADetailsScreen'))
+
+  const accept = () => press('Confirm & Pay Now')
+  await type('Port Stay', '')
+  await accept()
+  expect(account.status).toBe('O')
+  await type('Port Stay', '2.5')
+  apply(account, 'revise', lines(1350, 1000))
+  await accept()
+  expect(await screen.findAllByText('USD 600.00')).toBeTruthy()
+  expect(account.status).toBe('O')
+  await accept()
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(payment()).toMatchObject({ feeAmount: 600, isPDA: true, ownerId: account.seller?.companyId })
+  expect((requestOf(account) as Deal<PortCall>).details.portStayHours).toBe(60)
+})
+
+test('an owner has the final account revised, takes it, and pays the rest', async () => {
+  const account = accountOf('V', 'PRP')
+  await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: account.id })
+  await press('Ask Agency to Revise')
+  await waitFor(() => expect(route()).toBe('PANegotiateScreen'))
+  expect(account.details.isToRevise).toBe(true)
+  apply(account, 'redeliver', exampleFinal(account))
+  await act(async () => NavigationService.goBack())
+  await type('Remarks', 'Thank you')
+  await press('Confirm FDA')
+  await press('Pay Now')
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(requestOf(account)?.details).toMatchObject({ finalRemarks: 'Thank you' })
+  expect(payment()).toMatchObject({ isPDA: false })
+})
+
+test('each call in the list says what there is to do next', async () => {
+  await open('CallList')
+  for (const [tab, button] of [
+    ['Open', 'View PDA'],
+    ['In Progress', 'Pay Now'],
+    ['Delivered', 'Check FDA'],
+    ['Completed', 'Pay Now'],
+  ] as const) {
+    await fireEvent.press(screen.getByRole('tab', { name: new RegExp(tab) }))
+    expect((await screen.findAllByRole('button', { name: button })).length).toBeGreaterThan(0)
+  }
+})

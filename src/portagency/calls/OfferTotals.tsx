@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { Stars } from '@/components/display/Stars'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { type ComparedLine, OfferComparison } from '@/kit/prices/OfferComparison'
+import { prefundOf, sumOf } from '../costs'
+import { jobOf } from '../costs/jobs'
+import { purposes } from '../purposes'
+import type { OfferRecord, PortCall } from '../records'
+
+interface OfferTotalsProps {
+  call: PortCall
+  offers: readonly OfferRecord[]
+  onOpen(offer: OfferRecord): void
+}
+
+/** What each agency estimates, in US dollars, whatever it counts in. */
+export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen }: OfferTotalsProps) {
+  const lines: ComparedLine<OfferRecord>[] = [
+    ...purposes
+      .filter(({ value }) => call.purposes.includes(value))
+      .map(({ value, title }) => ({
+        title: translate(title),
+        amount: ({ details }: OfferRecord) => sumOf(details[jobOf[value]]?.services ?? [], 'pdaUsd'),
+      })),
+    {
+      title: translate('lang_Est_Grand_Total'),
+      note: 'USD',
+      amount: ({ quotation }) => quotation,
+      isTotal: true,
+    },
+    {
+      title: translate('PA_Pre_funding'),
+      amount: ({ quotation, details }) => prefundOf(quotation, details.prefund),
+    },
+  ]
+  return (
+    <Section title={translate('lang_Compare_Offers')} padded>
+      <OfferComparison
+        offers={offers}
+        keyOf={({ id }) => id}
+        nameOf={({ companyName }) => companyName}
+        under={({ reviewRating = 4.5 }) => <Stars value={reviewRating} size={12} />}
+        lines={lines}
+        onOpen={onOpen}
+      />
+    </Section>
+  )
+})

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { Loaded } from '@/components/page/Loaded'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { CallStatusTag } from '../CallCard'
+import { CallFacts } from '../CallFacts'
+import { isOwnCall } from '../isOwnCall'
+import { NextStepBar } from '../jobs/NextStepBar'
+import type { CallRecord, OfferRecord } from '../records'
+import { waitsFor } from '../waitsFor'
+import { accountLink, callStep } from './callStep'
+import { loadOffers } from './loadOffers'
+import { OfferCard } from './OfferCard'
+import { OfferTotals } from './OfferTotals'
+
+/** Where a call goes on that does not wait for offers any more. */
+const WayOn = observer(function WayOn({ call }: { call: CallRecord }) {
+  if (!isOwnCall(call)) return <NextStepBar job={call} />
+  if (!call.quotationId) return null
+  const { title, link, isToPay } = callStep(call)
+  const open = () => NavigationService.open(link)
+  return <BottomButtonBar title={translate(isToPay ? 'view' : title)} onPress={open} />
+})
+
+/** An owner's call with what the agencies ask for it, to compare. */
+export default observer(function SOOfferListScreen({ navigation, route }: ScreenProps<{ rfqId: string }>) {
+  const { rfqId } = route.params
+  const [page] = useState(() => new Loaded(loadOffers))
+  useRefresh(() => page.load(rfqId), onOpen, onReturn(navigation), onSignIn)
+  const call = page.data?.call
+  const canEdit = call?.status === 'O' && isOwnCall(call)
+  const open = ({ id, status }: OfferRecord) => NavigationService.open(accountLink(status, rfqId, id))
+  return (
+    <RecordPage
+      title={translate('PA_PDA_list_header')}
+      navigation={navigation}
+      store={page}
+      rightText={canEdit ? translate('lang_edit') : undefined}
+      onRightPress={() => navigation.navigate('PDARequestScreen', { rfqId })}
+      foot={({ call }) => <WayOn call={call} />}
+    >
+      {({ call, offers }) => {
+        // Once one is accepted, the others are over.
+        const shown = offers.filter(({ id }) => !call.quotationId || id === call.quotationId)
+        const quoted = shown.filter(({ quotationId }) => quotationId)
+        const isCompared = quoted.length > 1
+        return (
+          <>
+            <CallFacts call={call} end={<CallStatusTag status={call.status} waits={waitsFor(call)} />} />
+            {isCompared && <OfferTotals call={call.details} offers={quoted} onOpen={open} />}
+            {shown.map((offer) => (
+              <OfferCard key={offer.id} offer={offer} isCompared={isCompared} onOpen={open} />
+            ))}
+          </>
+        )
+      }}
+    </RecordPage>
+  )
+})

@@ -1,0 +1,20 @@
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { isOwnCall } from '../isOwnCall'
+import { PortAgencyApi } from '../PortAgencyApi'
+import type { CallRecord, OfferRecord } from '../records'
+
+interface Offers {
+  call: CallRecord
+  /** Of all agencies that were asked, the cheapest first. */
+  offers: OfferRecord[]
+}
+
+/** An owner's call with what agencies ask for it. An agency gets the call alone: the card in a chat leads both sides here. */
+export async function loadOffers(rfqId: string): Promise<Result<Offers>> {
+  const answer = await PortAgencyApi.paReqDetails(rfqId)
+  const { data: call } = answer
+  if (!isDone(answer) || !call) return { ...answer, data: undefined }
+  if (!isOwnCall(call)) return { ...answer, data: { call, offers: [] } }
+  const offers = await PortAgencyApi.getOfferList(rfqId)
+  return { ...offers, data: offers.data && { call, offers: offers.data } }
+}

@@ -1,0 +1,36 @@
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { backToOrders, paymentFor } from '@/rfq'
+import { PortAgencyApi } from '../PortAgencyApi'
+import type { CallStatus } from '../records'
+import { showOwnCalls } from './ownCalls'
+
+const openPayment = paymentFor('PA', (page, { isPDA }) => {
+  showOwnCalls(isPDA ? 'A' : 'Z')
+  if (!backToOrders(page)) page.navigate('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' })
+})
+
+interface Payable {
+  rfqNo: string
+  quotationId: string
+  /** The agency's. */
+  companyId?: string
+  status: CallStatus
+}
+
+/** Leads on to pay what is due now: the estimate, or what the final account leaves open. */
+export async function payAccount(
+  navigation: Pick<ScreenNavigation, 'navigate'>,
+  { rfqNo: orderNo, quotationId, companyId: ownerId, status }: Payable,
+) {
+  const answer = await PortAgencyApi.paPaytmentDetails(quotationId)
+  if (!isDone(answer)) return
+  const feeAmount = answer.data?.usdTotal
+  // From another phone, or by a colleague.
+  if (!feeAmount) return Toast.info(translate('payment_already_paid'))
+  const isPDA = status !== 'Z'
+  const title = translate(isPDA ? 'PA_Payment_tips' : 'PA_FDA_Payment_tips')
+  openPayment(navigation, { quotationId, feeAmount, currency: 'USD', ownerId, orderNo, isPDA, title })
+}

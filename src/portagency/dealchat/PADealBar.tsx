@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { cardTitle } from '@/components/look/CommonStyles'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
+import { RecordInChat } from '@/kit/record/RecordInChat'
+import { CallStatusTag } from '../CallCard'
+import { accountLink } from '../calls/callStep'
+import { isOwnCall } from '../isOwnCall'
+import { jobStep } from '../jobs/jobStep'
+import { isToRevise, waitsFor } from '../waitsFor'
+import { PANegotidateStore } from './PANegotidateStore'
+
+interface PADealBarProps {
+  dealId: string
+  navigation: ScreenNavigation
+}
+
+/** Above the chat about an account: which call it is for, what it comes to, and the next step of the reader. */
+export default observer(function PADealBar({ dealId, navigation }: PADealBarProps) {
+  const { page, askRevise } = PANegotidateStore
+  useRefresh(() => PANegotidateStore.follow(dealId), onOpen, onReturn(navigation), onReconnect)
+  useEffect(() => () => PANegotidateStore.leave(dealId), [dealId])
+
+  // General requests of this line have chats too.
+  if (!page.data) return null
+  const { call, account } = page.data
+  const { id: quotationId, rfqId, status, quotation, finalActualAmount } = account
+  const isOwner = isOwnCall(call)
+  const hasOffer = quotation > 0
+  const step = isOwner
+    ? hasOffer && { title: 'PA_view_account', link: accountLink(status, rfqId, quotationId) }
+    : jobStep({ ...account, quotationId: hasOffer ? quotationId : undefined })
+  return (
+    <RecordInChat
+      title={call.rfqNo}
+      end={<Text style={styles.amount}>{hasOffer && money(finalActualAmount ?? quotation)}</Text>}
+      rows={[
+        { leftText: translate('Vessel_Name'), rightText: call.details.vesselName },
+        { leftText: translate('PA_Port_Of_Call'), rightText: call.details.optPortName },
+        { leftText: translate('PA_eta'), rightText: format(call.details.eta, DISPLAY_TIME_V1) },
+      ]}
+      actions={[
+        isOwner &&
+          status === 'V' &&
+          !isToRevise(account) && { title: translate('PA_Ask_Agency'), onPress: askRevise },
+        step && { title: translate(step.title), onPress: () => NavigationService.open(step.link) },
+      ]}
+    >
+      <View style={styles.status}>
+        <CallStatusTag status={status} waits={hasOffer ? waitsFor(account) : 'PA_waiting_quote'} />
+      </View>
+    </RecordInChat>
+  )
+})
+
+const styles = StyleSheet.create({
+  amount: { ...cardTitle, color: AppColors.red },
+  status: { flexDirection: 'row', marginBottom: AppDimens.space_4 },
+})

@@ -1,0 +1,50 @@
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { serverTime } from '@/core/session/serverTime'
+import { forgetAtSignOut } from '@/core/user/userData'
+import { asRead } from '@/rfq'
+import { askRevise } from '../account/askRevise'
+import { loadAccount } from '../loadAccount'
+
+/** The account that the open chat is about: its cards lead to it. */
+class Negotiation {
+  readonly page = new Loaded(loadAccount)
+  private accountId = ''
+  private readAt = 0
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+    forgetAtSignOut(() => this.leave(this.accountId))
+  }
+
+  /** Of two chats one above the other, the one in sight counts. */
+  follow(accountId: string) {
+    this.accountId = accountId
+    this.readAt = serverTime()
+    return this.page.load(accountId)
+  }
+
+  leave(accountId: string) {
+    if (accountId !== this.accountId) return
+    this.accountId = ''
+    this.page.clear()
+  }
+
+  /** A message tells of an account. It may be newer than what was read. */
+  hear(time: number) {
+    if (this.accountId && time > this.readAt) void this.follow(this.accountId)
+  }
+
+  /** What should be changed in the final account is said in the chat below. */
+  async askRevise() {
+    if (
+      await askRevise(
+        this.accountId,
+        asRead(this.page, ({ account }) => account.details),
+      )
+    )
+      await this.page.reload()
+  }
+}
+
+export const PANegotidateStore = new Negotiation()

@@ -1,0 +1,23 @@
+import { money } from '@/kit/prices/money'
+import type { RevisedTotals } from '../jobs/postAccount'
+
+/** A revised estimate comes as its totals, a final account in words. */
+export function readTotals(msgDetail: string): RevisedTotals | undefined {
+  try {
+    const totals = JSON.parse(msgDetail) as RevisedTotals | null
+    return typeof totals === 'object' && totals ? totals : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** What an account comes to. */
+export function accountText(msgDetail: string) {
+  const totals = readTotals(msgDetail)
+  if (!totals) return msgDetail
+  const { localTotal, selectedCurrency, usdTotal } = totals
+  const isInDollars = selectedCurrency === 'USD'
+  return [!isInDollars && money(localTotal, selectedCurrency), money(usdTotal, 'USD')]
+    .filter(Boolean)
+    .join('  |  ')
+}

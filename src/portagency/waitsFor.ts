@@ -1,0 +1,17 @@
+import { isOwed } from './jobs/jobStep'
+import type { CallRow } from './records'
+
+type Stage = Pick<CallRow, 'status' | 'paymentStatus' | 'operationStatus'>
+
+/** The estimate is accepted, and has to be paid before anything is done for the vessel. */
+export const isUnpaid = ({ status, paymentStatus }: Stage) => status === 'A' && paymentStatus === 'PPM'
+
+/** The owner has asked for another final account. */
+export const isToRevise = ({ status, operationStatus }: Stage) => status === 'V' && operationStatus === 5
+
+/** What a call waits for, where its status does not say it: the key of a text. */
+export function waitsFor(stage: Stage) {
+  if (isUnpaid(stage)) return 'PA_waitting_payment'
+  if (isToRevise(stage)) return 'PA_revision_asked'
+  return isOwed(stage) ? 'PA_balance_due' : undefined
+}
