@@ -1,4 +1,4 @@
-import type { Sort } from '@/chartering/api/CargoApi'
+import type { Sort } from '@/kit/lists/SortOrder'
 
 /** Of a list that mixes cargoes and vessels, each has its own day. */
 const FIELDS: Record<string, string | undefined> = {

@@ -9,6 +9,8 @@ import { endorsementPage } from './endorsementPage'
 import { hits, listsAtHome } from './home'
 import { ordering } from './orders'
 import { firstOrders } from './orders/first'
+import { paperSamples } from './orders/paperSamples'
+import { papers } from './orders/papers'
 import { orderSamples } from './orders/samples'
 import { quotations, serviceRequests } from './orders/steps'
 import { notices, refusals } from './orders/words'
@@ -27,9 +29,12 @@ export const business: Business = {
       },
     },
   },
-  paths: [catalogue, endorsementPage, firstOrders, ordering, listsAtHome],
+  paths: [catalogue, endorsementPage, firstOrders, papers, ordering, listsAtHome],
   finds: { [SearchTypes.marineService]: hits },
-  samples: orderSamples,
+  samples() {
+    orderSamples()
+    paperSamples()
+  },
   notices,
   refusals,
 }

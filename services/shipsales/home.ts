@@ -1,29 +1,27 @@
+import type { Context } from 'hono'
 import { getShipForSaleFilter } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/home/endpoints'
 import { field } from '../home/filters'
 import { homeLists, ROW } from '../home/lists'
 import type { Hit } from '../home/search'
-import { sceneOf } from '../pictures'
 import { countryOf } from '../records/countries'
-import { sampleId, turn } from '../records/lists'
-import { vessels } from '../records/vessels'
+import { nameIn } from '../reply'
+import { onSale, priceText } from './market/listing'
+import { shipOf } from './market/records'
+import { photosOf, titleOf, typeOf } from './market/ships'
 
-const PRICES = [7.4, 18.9, 12.6, 31.5, 5.2, 24]
-
-const shipsForSale = () =>
-  vessels.slice(12, 30).map((vessel, index) => {
-    const price = turn(PRICES, index) * 1e6
+const shipsForSale = (c: Context) =>
+  onSale().map((posting) => {
+    const ship = shipOf(posting)
+    const type = typeOf(ship)
+    const [builtIn, flag] = [ship.builtCountry, ship.flag].map(countryOf)
     return {
-      id: sampleId('1872000000000000001', index),
-      vesselImages: [{ imagePath: sceneOf(vessel.ship_type, 300, 300) }],
-      vesselType: vessel.ship_type,
-      dwt: vessel.deadweight,
-      builtYear: vessel.year,
-      builtCountry: vessel.country_of_build,
-      minPrice: index % 4 === 1 ? undefined : price,
-      maxPrice: index % 4 === 2 ? undefined : price * 1.1,
-      demolition: Number(vessel.year) < 2008,
-      countryName: countryOf(vessel.country_code)?.name,
+      id: posting.id,
+      vesselImages: photosOf(ship).slice(0, 1),
+      vesselType: type && nameIn(c, type),
+      ...{ dwt: ship.dwt, builtYear: String(ship.builtYear), builtCountry: builtIn && nameIn(c, builtIn) },
+      ...{ minPrice: ship.minPrice, maxPrice: ship.maxPrice, demolition: ship.demolition },
+      countryName: flag && nameIn(c, flag),
     }
   })
 
@@ -36,15 +34,17 @@ export const listsAtHome = homeLists({
   },
 })
 
+const label = (display: string) => [{ display, textColor: '#A8540A', backColor: '#FFF4E0' }]
+
 export const hits = (): Hit[] =>
-  shipsForSale().map(({ id, vesselType, dwt, builtYear, vesselImages, maxPrice, minPrice, demolition }) => {
-    const price = minPrice ?? maxPrice
-    const name = `${vesselType}, ${dwt.toLocaleString('en')} DWT, ${builtYear}`
-    const label = (display: string) => [{ display, textColor: '#A8540A', backColor: '#FFF4E0' }]
+  onSale().map((posting) => {
+    const ship = shipOf(posting)
     return {
-      dataId: id,
-      ...{ name, nameZh: name, imageUrl: vesselImages[0]?.imagePath },
-      priceDisplay: price ? `USD ${(price / 1e6).toFixed(1)} M` : undefined,
-      ...(demolition && { snpLabel: label('For Demolition'), snpLabelZh: label('拆船') }),
+      dataId: posting.id,
+      name: titleOf(ship, false),
+      nameZh: titleOf(ship, true),
+      imageUrl: photosOf(ship)[0]?.imagePath,
+      priceDisplay: priceText('USD', ship.minPrice),
+      ...(ship.demolition && { snpLabel: label('For Demolition'), snpLabelZh: label('拆船') }),
     }
   })

@@ -5,7 +5,9 @@ import { PurchaseEnquiryForm, VesselForSaleForm } from '@/shipsales/requestForm'
 import type { Business } from '../market/business'
 import { hits, listsAtHome } from './home'
 import { listings } from './listings'
+import { buying } from './market/buying'
 import { marketSamples } from './market/samples'
+import { sold } from './market/sold'
 import { postings, shipEnquiries } from './market/steps'
 
 export const business: Business = {
@@ -16,7 +18,7 @@ export const business: Business = {
       chat: { bizType: BizType.SNP, withDesk: true },
     },
   },
-  paths: [listings, listsAtHome],
+  paths: [buying, sold, listings, listsAtHome],
   samples: marketSamples,
   finds: { [SearchTypes.shipSales]: hits },
 }

@@ -19,6 +19,7 @@ const openTerms = (category?: string) =>
 export const gotoTermsWebDetails = () => openTerms()
 export const gotoSNPTermsWebDetails = () => openTerms('SNP')
 export const gotoYachtTermsWebDetails = () => openTerms('Yacht')
+export const gotoEndorsementTerms = () => openTerms('CE')
 export const gotoTermsWebDetailsCredits = () => openTerms('Credit')
 
 export const gotoStandardAndLogisticTerms = () =>

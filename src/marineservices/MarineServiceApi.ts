@@ -2,6 +2,8 @@ import { business, mall, type Nested, silent, unseen } from '@/core/api/calls'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
+import type { CTMAmountChoice } from './cash/records'
+import type { EndorsementRequest } from './endorsement/records'
 import * as paths from './endpoints'
 import type { FirstDetails, FirstOrder } from './orders/first/records'
 import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
@@ -88,7 +90,12 @@ export const MarineServiceApi = {
 
   creacteRfq: (request: ServiceRequest) =>
     business.post<MSOrderRecord & { realRfqId: string }>(paths.creacteRfq, request),
-  updateRfq: (request: ServiceRequest) => business.post(paths.updateRfq, request),
+  updateRfq: (request: ServiceRequest) => business.post<object>(paths.updateRfq, request),
+  /** How much cash can be ordered, and what its delivery costs. */
+  cashAmount: () => business.get<CTMAmountChoice[]>(paths.cashAmount, silent),
+  /** A new application, or with an `rfqId` one that is changed. */
+  createPanamaOrder: (request: EndorsementRequest) =>
+    business.post<{ realRfqId?: string; id?: string }>(paths.createPanamaOrder, request),
   getMSCancalOrder: (rfqId: string) => business.post(paths.getMSCancalOrder, { rfqId }),
 
   async getOrderList(query: OrderQuery) {

@@ -18,6 +18,8 @@ export const emptyMarineServiceCartList = 'marine-services/cart/empty'
 // Requests, quotations and orders are one record.
 export const creacteRfq = 'marine-services/request/create'
 export const updateRfq = 'marine-services/request/update'
+export const cashAmount = 'marine-services/cash/amounts'
+export const createPanamaOrder = 'marine-services/endorsement/send'
 export const getMSCancalOrder = 'marine-services/request/cancel'
 export const getOrderList = 'marine-services/orders'
 export const getOrderDetailNew = 'marine-services/order'

@@ -10,7 +10,8 @@ export const isExtra = ({ includeAdditional }: SpecCategory) => includeAdditiona
 export const isWholesale = ({ specifications = [] }: PricedService) =>
   specifications.filter(isExtra).at(-1)?.isRetail === 0
 
-const piecesIn = (specs: readonly ChosenSpec[]) =>
+/** Of each chosen item. */
+export const piecesIn = (specs: readonly ChosenSpec[] = []) =>
   new Map(specs.flatMap(({ fields }) => fields.map((field) => [field.fieldId, field.quantity])))
 
 /** What is chosen of a service, in words. */

@@ -19,4 +19,9 @@ export const samples = {
   NewCategoryDetails: { rfqId: '417783000000000013' },
   // A flight.
   NewOrderDetails: { rfqId: '417783000000000028' },
+  // A tug for a vessel at sea, quoted; a diver whom nobody has answered yet.
+  EmergencyOrderDetails: { rfqId: '417783000000000303' },
+  EmergencyOrderEdit: { rfqId: '417783000000000301' },
+  // Quoted.
+  MsCustomServiceDetailsInScreen: { rfqId: '417783000000000403' },
 }

@@ -6,6 +6,7 @@ import type { QuotationParams } from './orders/page/OrderScreen'
 import type { OrderParams } from './orders/records'
 import type { AskedParams } from './request/askFor'
 import type { ServiceParams } from './service/MarineProductDetailScreenNew'
+import type { EmergencyParams } from './special/EmergencyFormScreen'
 
 interface MarineServiceRoutes {
   // What is asked for.
@@ -16,6 +17,10 @@ interface MarineServiceRoutes {
   OrderSupply: OrderParams
   NewCategoryDetails: QuotationParams
   NewOrderDetails: OrderParams
+  EmergencyOrderDetails: OrderParams
+  MsCustomServiceDetailsInScreen: OrderParams
+  CTMDetails: OrderParams
+  CEAOrderDetailScreen: OrderParams
 
   // Services with forms of their own.
   OtherMarineAndTechnicalServices: undefined
@@ -23,6 +28,17 @@ interface MarineServiceRoutes {
   HeliServiceSupportForm: undefined
   TankCleaningSupport: undefined
   NewOrderDetailsEdit: OrderParams
+  EmergencyForm: Pick<EmergencyParams, 'serviceCode'> | undefined
+  EmergencyOrderEdit: OrderParams
+  /** With an id it changes that request. */
+  CustomServiceSupport: Partial<OrderParams> | undefined
+
+  // Cash for a master, and the papers of seafarers.
+  CashToMasterScreen: undefined
+  CTMForm: undefined
+  PanamaHome: undefined
+  /** With an id it changes that application. */
+  PanamaForm: Partial<OrderParams> | undefined
 
   MarineServiceNavigator: MarineServiceParams | undefined
 
@@ -54,11 +70,22 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
     OrderSupply: () => import('./orders/page/OrderScreen'),
     NewCategoryDetails: () => import('./orders/page/OrderScreen'),
     NewOrderDetails: () => import('./orders/page/OrderScreen'),
+    EmergencyOrderDetails: () => import('./orders/page/OrderScreen'),
+    MsCustomServiceDetailsInScreen: () => import('./orders/page/OrderScreen'),
+    CTMDetails: () => import('./orders/page/OrderScreen'),
+    CEAOrderDetailScreen: () => import('./orders/page/OrderScreen'),
     OtherMarineAndTechnicalServices: () => import('./forms/OtherServicesScreen'),
     RequestForm: () => import('./forms/ServiceFormScreen'),
     HeliServiceSupportForm: () => import('./forms/ServiceFormScreen'),
     TankCleaningSupport: () => import('./forms/ServiceFormScreen'),
     NewOrderDetailsEdit: () => import('./forms/ServiceFormScreen'),
+    EmergencyForm: () => import('./special/EmergencyFormScreen'),
+    EmergencyOrderEdit: () => import('./special/EmergencyFormScreen'),
+    CustomServiceSupport: () => import('./special/CustomFormScreen'),
+    CashToMasterScreen: () => import('./cash/CashToMasterScreen'),
+    CTMForm: () => import('./cash/CTMForm'),
+    PanamaHome: () => import('./endorsement/PanamaHome'),
+    PanamaForm: () => import('./endorsement/PanamaForm'),
     MarineServiceNavigator: () => import('./home/MarineServiceNavigator'),
     MarineServiceListScreen: () => import('./list/MarineServiceListScreen'),
     MarineServiceSearch: () => import('./list/MarineServiceSearch'),
@@ -78,8 +105,16 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       OrderSupply: ['rfqId'],
       NewCategoryDetails: ['rfqId', 'supplierId'],
       NewOrderDetails: ['rfqId'],
+      EmergencyOrderDetails: ['rfqId'],
+      MsCustomServiceDetailsInScreen: ['rfqId'],
+      CTMDetails: ['rfqId'],
+      CEAOrderDetailScreen: ['rfqId'],
+      PanamaForm: ['rfqId'],
       RequestForm: ['serviceCode'],
       NewOrderDetailsEdit: ['rfqId'],
+      EmergencyForm: ['serviceCode'],
+      EmergencyOrderEdit: ['rfqId'],
+      CustomServiceSupport: ['rfqId'],
       MarineServiceNavigator: ['selectedTab'],
       MarineServiceListScreen: ['categoryId'],
       MarineProductDetailScreenNew: ['id'],
@@ -95,8 +130,16 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       OrderSupply: ({ rfqId }) => rfqId,
       NewCategoryDetails: ({ rfqId }) => rfqId,
       NewOrderDetails: ({ rfqId }) => rfqId,
+      EmergencyOrderDetails: ({ rfqId }) => rfqId,
+      MsCustomServiceDetailsInScreen: ({ rfqId }) => rfqId,
+      CTMDetails: ({ rfqId }) => rfqId,
+      CEAOrderDetailScreen: ({ rfqId }) => rfqId,
+      PanamaForm: ({ rfqId }) => rfqId,
       RequestForm: ({ serviceCode }) => serviceCode,
       NewOrderDetailsEdit: ({ rfqId }) => rfqId,
+      EmergencyForm: ({ serviceCode }) => serviceCode,
+      EmergencyOrderEdit: ({ rfqId }) => rfqId,
+      CustomServiceSupport: ({ rfqId }) => rfqId,
       MarineServiceListScreen: ({ categoryId }) => categoryId,
       MarineProductDetailScreenNew: ({ id }) => id,
       MSOrderReviewScreen: ({ rfqId }) => rfqId,

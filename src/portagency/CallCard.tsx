@@ -38,9 +38,7 @@ interface CallCardProps {
   /** Its tab does not say it. */
   namesStatus?: boolean
   /** What it waits for, in place of the status. */
-  waits?: string
-  /** The reader has not seen that yet. */
-  isNews?: boolean
+  tag?: StatusTagProps
   amounts: readonly (DetailRow | false | undefined)[]
   unread?: number
   canChat?: boolean
@@ -52,8 +50,7 @@ interface CallCardProps {
 export const CallCard = observer(function CallCard({
   row,
   namesStatus,
-  waits,
-  isNews,
+  tag,
   amounts,
   unread,
   canChat,
@@ -72,11 +69,7 @@ export const CallCard = observer(function CallCard({
       end={
         <View style={styles.tags}>
           {row.statusAck && !isOver(status) && <StatusTag text={translate('lang_status_new')} isUrgent />}
-          {waits ? (
-            <StatusTag text={waits} isNew={isNews} />
-          ) : (
-            namesStatus && <CallStatusTag status={status} />
-          )}
+          {tag ? <StatusTag {...tag} /> : namesStatus && <CallStatusTag status={status} />}
         </View>
       }
       onPress={onPress}

@@ -5,8 +5,8 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { othersAct } from '../../tests/otherSide'
 import { open, type } from '../../tests/steps'
 import AccountPage from './account/AccountPage'
+import PDARequestScreen from './ask/PDARequestScreen'
 import FDASubmissionScreen from './jobs/FDASubmissionScreen'
-import JobList from './jobs/JobList'
 import PDASubmissionScreen from './jobs/PDASubmissionScreen'
 import './routes'
 
@@ -20,9 +20,11 @@ const openAccount = ({ id: quotationId, requestId: rfqId }: Deal) =>
   open('PDADetailsScreen', { rfqId, quotationId })
 
 othersAct({
+  // The general requests of the line have other numbers.
   line: 'PA003',
+  ends: ['E'],
   screens: {
-    JobList: JobList as never,
+    PDARequestScreen,
     PDASubmissionScreen,
     FDASubmissionScreen,
     PDADetailsScreen: AccountPage,
@@ -51,8 +53,21 @@ othersAct({
       open: ({ id: quotationId, requestId: rfqId }) => open('FDASubmissionScreen', { rfqId, quotationId }),
       fill: () => typeCost('2700'),
     },
+    'an agency asks for its balance': {
+      ...{ by: 'supplier', step: 'requestPayment', buttons: ['Request Payment'], open: openAccount },
+    },
+    'an owner changes the call': {
+      // That agrees to nothing: the agencies are told, and estimate anew.
+      ...{ by: 'buyer', step: 'edit', buttons: ['Submit'], givesUp: true },
+      open: ({ requestId: rfqId }) => open('PDARequestScreen', { rfqId }),
+      fill: () => type('Remarks', 'Only on Sundays'),
+    },
     'an owner accepts an estimate': {
       ...{ by: 'buyer', step: 'accept', buttons: ['Confirm & Pay Now'], open: openAccount },
+      async fill() {
+        await type('Bunker Supplier', 'Kelong Bunkers')
+        await type('Bunker Surveyor', 'Straits Survey')
+      },
     },
     'an owner pays': { by: 'buyer', step: 'pay', buttons: ['Pay Now'], isDoor: true, open: openAccount },
     'an owner wants another final account': {

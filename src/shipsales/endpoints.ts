@@ -12,3 +12,16 @@ export const snpWithDraw = 'ship-sales/sale/withdraw'
 export const snpWithDrawPurchase = 'ship-sales/purchase/withdraw'
 export const snpContactPerson = 'ship-sales/contact'
 export const vesselTypeList = 'ship-sales/vessel-types'
+
+// Their market.
+
+export const getBanner = 'ship-sales/market/banner'
+export const queryDiscountList = 'ship-sales/market/reduced'
+export const getLatestVesselList = 'ship-sales/market/latest'
+export const recommendVesselList = 'ship-sales/market/recommended'
+export const findConditionsVessel = 'ship-sales/market/vessels'
+export const searchHistorySale = 'ship-sales/market/sold'
+export const myEnquirylistFavorites = 'ship-sales/favourites'
+export const addOrCancelFavouriteEnquiryForm = 'ship-sales/favourites/mark'
+export const viewHistoryList = 'ship-sales/viewed'
+export const recommendService = 'ship-sales/favourites/service'

@@ -5,6 +5,7 @@ import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
 import { found } from './found'
 import { lists } from './lists'
+import { SNPRouters } from './routes'
 
 export { EditVesselSaleFormStore, snpDetailObs, VesselSaleStore } from './stores'
 
@@ -14,6 +15,7 @@ export const shipSales: Line = {
   code: Role.SaleNPurchase,
   bizType: 'SNP',
   tile: { title: 'HM_ship_sales', icon: blue(images.homeEntryPoint[5]), route: 'SNPNavigator' },
+  routes: SNPRouters,
   cards: {
     'snp.enquiry': { open: 'request' },
     'snp.vessel': { open: ({ id }) => (id ? ['SNPVessselDetailScreenNew', { id }] : undefined) },

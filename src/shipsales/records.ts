@@ -18,6 +18,8 @@ export interface VesselLabel {
 export interface Listing {
   /** Of the posting behind it, too. */
   id: string
+  /** By which people name it. */
+  seqNum?: string
   title: string
   imagePath?: string
   platformPriceDisplay?: string
@@ -35,6 +37,18 @@ export interface Listing {
   builtYear?: number
   builtCountry?: string
   vesselLabels?: VesselLabel[]
+}
+
+/** What a ship was sold for. */
+export interface PastSale {
+  id: string
+  title: string
+  priceDisplay: string
+  /** How long ago. */
+  transactionDateDiff: string
+  transactionDateTime: number
+  vesselName: string
+  buyer?: string
 }
 
 /** "pending" until the platform has checked it. */

@@ -55,10 +55,10 @@ export const VesselRouters = defineRoutes<VesselRoutes>(
       MapVesselDetailsScreen: ['vesselId'],
       MapVesselDetailsNewScreen: ['item.vesselId', 'item.vesselType'],
       PortCallsScreen: ['tabIndex', 'item.vessel_id', 'item.mmsi', 'item.vesselType'],
-      VESSEL_PORT_SEARCH: ['vesselId', 'hidesSearch', 'intent'],
+      VESSEL_PORT_SEARCH: ['vesselId', 'query', 'hidesSearch', 'intent'],
     },
     ids: {
-      VESSEL_PORT_SEARCH: ({ action, vesselId, place }) => vesselId ?? String(place?.id ?? action),
+      VESSEL_PORT_SEARCH: ({ action, vesselId, query, place }) => vesselId ?? query ?? String(place?.id ?? action),
       PortCallsScreen: ({ item }) => item?.vessel_id,
       MapVesselDetailsScreen: ({ vesselId }) => vesselId,
       MapVesselDetailsNewScreen: ({ item }) => item?.vesselId,

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
+import { withLine, withQuantity } from '@/marineservices/cart/joinLines'
 import * as paths from '@/marineservices/endpoints'
 import { isWholesale, itemsOf, MAX_NUMBER, priceOf } from '@/marineservices/prices'
 import type { CartLine, ServiceCategory, ServicePort, ServiceSummary } from '@/marineservices/records'
@@ -197,24 +198,16 @@ const cartFor = (c: Context) =>
 /** Whoever has no account keeps the lines on the phone. */
 catalogue.get(mall(paths.getMarineServiceCartList), (c) => (isGuest(c) ? done(c, []) : cartFor(c)))
 
-const isSame = (one: CartLine, { id, priceKey }: CartLine) => one.id === id && one.priceKey === priceKey
-
 catalogue.post(mall(paths.addToMarineServiceCart), async (c) => {
-  const { lines } = cartOf(userOf(c).id)
-  const added = await c.req.json<CartLine>()
-  const same = lines.find((line) => isSame(line, added))
-  if (same) Object.assign(same, added, { quantity: Math.min(MAX_NUMBER, same.quantity + added.quantity) })
-  else lines.push(added)
+  const cart = cartOf(userOf(c).id)
+  cart.lines = withLine(cart.lines, await c.req.json<CartLine>())
   return cartFor(c)
 })
 
 catalogue.post(mall(paths.updateMarineServiceCart), async (c) => {
   const cart = cartOf(userOf(c).id)
   const changed = await c.req.json<CartLine>()
-  cart.lines = cart.lines.flatMap((line) => {
-    if (!isSame(line, changed)) return line
-    return changed.quantity > 0 ? { ...line, quantity: Math.min(MAX_NUMBER, changed.quantity) } : []
-  })
+  cart.lines = withQuantity(cart.lines, changed, changed.quantity)
   return cartFor(c)
 })
 

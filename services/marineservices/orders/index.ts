@@ -37,7 +37,8 @@ import { listRecord, orderRecord } from './told'
 
 const business = (name: string) => at(HRBMockURL, name)
 export const UNKNOWN = 'There is no such order'
-const KIND = { line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation' }
+/** Of requests, and of the quotations for them. */
+export const KIND = { line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation' }
 
 /** Requests, quotations and orders of marine services, of users and of guests. */
 export const ordering = new Hono()
@@ -53,10 +54,19 @@ function companiesFor(wanted: Wanted, ownCompany?: string) {
 }
 
 /** At the prices of the catalogue: the order is there at once, and waits for the payment. */
-export function placeOrder(buyer: Party, wanted: Wanted, terms: Terms, sample?: { time: number }) {
+export function placeOrder(
+  buyer: Party,
+  wanted: Wanted,
+  terms: Terms,
+  sample?: { time: number; place?: number },
+) {
   const isSample = sample !== undefined
   const shared = { status: 'A', buyer, isSample }
-  const request = addDeal<Wanted>('MS', { ...shared, kind: KIND.kind, details: wanted }, sample?.time)
+  const request = addDeal<Wanted>(
+    'MS',
+    { ...shared, kind: KIND.kind, details: wanted, place: sample?.place },
+    sample?.time,
+  )
   const [companyId] = wanted.supplierInfos.map(({ supplierId }) => supplierId)
   const order = addDeal<Terms>(
     'MS',

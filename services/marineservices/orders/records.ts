@@ -1,4 +1,5 @@
 import { Big } from 'big.js'
+import type { EndorsementInfo, EndorsementPaper } from '@/marineservices/endorsement/records'
 import { kindOf, type OrderKind, SERVICE_TYPE } from '@/marineservices/orders/kinds'
 import type { ServiceFile, ServicePayment, ServiceRequest } from '@/marineservices/orders/records'
 import { MarineServiceStatus, NewMSStatus } from '@/marineservices/orders/statuses'
@@ -6,7 +7,9 @@ import { priceOf, totalsOf } from '@/marineservices/prices'
 import { bidsOf, type Deal, requestOf } from '../../market/deals'
 import { orderOf } from '../../market/orders'
 import { isReviewable } from '../../market/reviews'
+import { currencyOf, rateOf } from '../../money/amounts'
 import { detailsOf, itemsUnder, serviceWith, usualPrice } from '../catalogue/services'
+import { endorsementTerms } from './endorsements'
 
 /** What a buyer wants, as it was sent. Whatever a form says besides is kept for its page. */
 export type Wanted = ServiceRequest['details'] & {
@@ -14,11 +17,19 @@ export type Wanted = ServiceRequest['details'] & {
   type: number
   /** What the request was when it was cancelled. */
   cancelledAs?: string
+  orderInfo: Partial<EndorsementInfo>
+  endorsementRequirements?: EndorsementPaper[]
   [more: string]: unknown
 }
 
 /** What one supplier asks, and what became of it. */
-export interface Terms extends Pick<ServicePayment, 'subTotal' | 'discount' | 'totalAmount'> {
+export interface Terms
+  extends Pick<
+    ServicePayment,
+    'subTotal' | 'serviceFee' | 'onlineProcessingFee' | 'discount' | 'totalAmount'
+  > {
+  /** US dollars without one. */
+  currency?: string
   promotionType?: number
   /** For each service, in the order of the request. */
   prices?: number[]
@@ -59,6 +70,15 @@ export function owedFor(order: Quotation) {
   if (order.status === 'A' && payment === 'due') return totalAmount
   return order.status === 'V' ? balanceOf(order) : 0
 }
+
+export const currencyIn = ({ currency = 'USD' }: Terms = {}) => currency
+
+/** What is paid in another currency is booked in US dollars. */
+export const inDollars = (amount: number, terms: Terms) =>
+  new Big(amount)
+    .times(rateOf(currencyOf(currencyIn(terms)), 'USD'))
+    .round(2)
+    .toNumber()
 
 const FIRST: Record<string, string | undefined> = {
   O: MarineServiceStatus.New,
@@ -107,7 +127,9 @@ const sum = (amounts: readonly number[]) =>
 
 /** What a supplier asks when nobody types it. */
 export function usualTerms(bid: Quotation): Terms {
-  const { serviceInfos, orderInfo } = wantedIn(bid)
+  const wanted = wantedIn(bid)
+  if (kindOfRequest(wanted) === 'endorsement') return endorsementTerms(wanted)
+  const { serviceInfos, orderInfo } = wanted
   const atLevel = (amount: number) => new Big(amount).times(levelOf(bid)).round(2).toNumber()
   const itemPrices = serviceInfos.map(({ serviceCode = '', items = [] }) => {
     const known = itemsUnder(serviceCode)

@@ -1,3 +1,4 @@
+import type { CallInfo } from '@/marineservices/orders/records'
 import { bidsOf, open } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { companyNamed, userNamed } from '../../market/parties'
@@ -17,11 +18,17 @@ const catalogueService = (index: number) =>
     index * 7,
   )
 
+const ACCOUNTS = ['buyer', 'both', 'cargoOwner'] as const
+
 /** What has happened to an order, and of which service it is: by its code, or one of the catalogue. */
 interface Story {
   steps: string[]
   code?: string
   type?: number
+  /** Of what is asked for in the buyer's own words. */
+  words?: string
+  /** Not in a port. */
+  position?: CallInfo['debunkering']
 }
 
 const paid = ['quote', 'accept', 'pay']
@@ -47,6 +54,42 @@ const STORIES: Story[] = [
   { steps: [], code: '3-I' },
 ]
 
+const SUNDA = { latitude: '-5.92', longitude: '105.85' }
+
+const EMERGENCIES: Story[] = [
+  { steps: [], code: '1-D' },
+  { steps: ['quote'], code: '1-TB', position: SUNDA },
+  { steps: ['quote', 'accept'], code: '1-OS' },
+  { steps: paid, code: '1-TB', position: SUNDA },
+  { steps: [...paid, 'finish'], code: '1-D' },
+  { steps: [...paid, 'finish', 'confirm'], code: '1-OS' },
+  { steps: ['cancel'], code: '1-TB' },
+  { steps: ['quote', 'cancel'], code: '1-D', position: SUNDA },
+  { steps: ['quote', 'expire'], code: '1-TB' },
+]
+
+const IN_WORDS = [
+  'Two riggers and a 5-tonne chain block, to take the starboard davit ashore',
+  'A piano tuner for the saloon, before the owner comes on board',
+  'Fumigation of holds 2 and 4, with the certificate for the next port',
+  'A drone survey of the cranes. Photos by the evening, please',
+  'A diver’s lamp left at berth 7 by the last visitors: please fetch it',
+  'An interpreter for Vietnamese, for one day of drills',
+  'Fresh paint for the funnel mark, as in the drawing',
+  'A barber for 22 men, on the Sunday in port',
+  'Forty sacks of river sand for the fire drills',
+]
+
+/** They count from places of their own: what is added to others moves none of them. */
+const GROUPS: { place?: number; stories: Story[] }[] = [
+  { stories: STORIES },
+  { place: 301, stories: EMERGENCIES },
+  {
+    place: 401,
+    stories: EMERGENCIES.map(({ steps }, index) => ({ steps, code: '3-CS', words: IN_WORDS[index] })),
+  },
+]
+
 const TANK_PLAN = {
   ...{ fileName: 'Tank plan.svg', fileType: 'image/svg+xml', fileSize: 2100 },
   filePath: sceneOf('Tank plan', 800, 600),
@@ -68,7 +111,7 @@ const itemsOf = ({ code }: Service) =>
       })),
     }))
 
-function wantedBy(account: 'buyer' | 'both' | 'cargoOwner', story: Story, index: number): Wanted {
+function wantedBy(account: (typeof ACCOUNTS)[number], story: Story, index: number): Wanted {
   const { portId, name: portName } = portAt('SGSIN')
   const { name: contactPerson, email, phoneNumber: contactNo, phoneDialingCode } = userNamed(account)
   const service: Service = (story.code && serviceByCode(story.code)) || catalogueService(index)
@@ -92,8 +135,10 @@ function wantedBy(account: 'buyer' | 'both' | 'cargoOwner', story: Story, index:
     attachments: story.code === '2-D' ? [TANK_PLAN] : [],
     paymentInfo: {},
     orderInfo: {
-      ...{ portId, portName, ...vessel, eta: Date.now() + (index + 4) * DAY, portStayDays: '2' },
-      remarks: 'The agent has the gate passes. Please call before the launch leaves.',
+      ...(!story.position && { portId, portName }),
+      ...{ ...vessel, eta: Date.now() + (index + 4) * DAY, portStayDays: '2' },
+      remarks: story.words ?? 'The agent has the gate passes. Please call before the launch leaves.',
+      debunkering: story.position,
       ...(story.code === '2-HSS' && {
         heliService: {
           ...{ departFrom: 'Seletar', departFromType: 'Shore' },
@@ -120,27 +165,33 @@ function dealFor(request: Request, step: string) {
 }
 
 export function orderSamples() {
-  for (const account of ['buyer', 'both', 'cargoOwner'] as const)
-    for (const [index, story] of STORIES.entries()) {
-      // Nobody has sent any of the first generation for long.
-      const age = (story.type ?? 3) < 3 ? 60 * DAY : 0
-      let time = Date.now() - age - (story.steps.length + 1) * SAMPLE_STEP
-      const companies = story.code ? ['Harborly'] : ['Tide', 'Harborly']
-      const request = sendRequest<Wanted>(
-        {
-          ...{ line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation' },
-          ...{ buyer: { userId: userNamed(account).id }, companyIds: companies.map(companyNamed) },
-          ...{ details: wantedBy(account, story, index), isSample: true },
-        },
-        time,
-      )
-      for (const step of story.steps) {
-        time += SAMPLE_STEP
-        const deal = dealFor(request, step)
-        if (!deal) throw new Error(`${request.no} cannot take ${step}`)
-        apply(deal, step, step === 'pay' ? { paymentMethod: 'T_T' } : {}, time)
+  for (const { place: first, stories } of GROUPS)
+    for (const account of ACCOUNTS)
+      for (const [index, story] of stories.entries()) {
+        const place = account === ACCOUNTS[0] && index === 0 ? first : undefined
+        playStory(story, account, index, place)
       }
-      // Only the latest is news to whoever signs in.
-      if (story.steps.length !== 1) open(request, 'buyer')
-    }
+}
+
+function playStory(story: Story, account: (typeof ACCOUNTS)[number], index: number, place?: number) {
+  // Nobody has sent any of the first generation for long.
+  const age = (story.type ?? 3) < 3 ? 60 * DAY : 0
+  let time = Date.now() - age - (story.steps.length + 1) * SAMPLE_STEP
+  const companies = story.code ? ['Harborly'] : ['Tide', 'Harborly']
+  const request = sendRequest<Wanted>(
+    {
+      ...{ line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation', place },
+      ...{ buyer: { userId: userNamed(account).id }, companyIds: companies.map(companyNamed) },
+      ...{ details: wantedBy(account, story, index), isSample: true },
+    },
+    time,
+  )
+  for (const step of story.steps) {
+    time += SAMPLE_STEP
+    const deal = dealFor(request, step)
+    if (!deal) throw new Error(`${request.no} cannot take ${step}`)
+    apply(deal, step, step === 'pay' ? { paymentMethod: 'T_T' } : {}, time)
+  }
+  // Only the latest is news to whoever signs in.
+  if (story.steps.length !== 1) open(request, 'buyer')
 }

@@ -1,4 +1,5 @@
 import { BizType } from '@/chat/ChatConstants'
+import type { OrderKind } from '@/marineservices/orders/kinds'
 import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
 import { bidsOf, type Deal, requestOf, since, timeOf } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
@@ -11,7 +12,10 @@ import {
   acceptedFor,
   balanceOf,
   costsMore,
+  currencyIn,
+  inDollars,
   isFirstGeneration,
+  kindOfRequest,
   owedFor,
   type Quotation,
   type Request,
@@ -23,6 +27,11 @@ import {
 } from './records'
 
 const TOO_LATE = 'It is too late for this'
+
+/** A cancelled order looks as it did before. */
+function noteStatus(request: Request) {
+  request.details.cancelledAs = statusOf(request)
+}
 
 const requestSteps: Record<string, Step<Wanted>> = {
   /** The whole request, until somebody has answered it. A service that is left out stays. */
@@ -53,11 +62,17 @@ const requestSteps: Record<string, Step<Wanted>> = {
     from: ['O', 'Q'],
     to: 'C',
     bids: 'withdrawn',
-    refuse: ({ details }) => (isFirstGeneration(details) ? TOO_LATE : undefined),
-    change(request) {
-      request.details.cancelledAs = statusOf(request)
-    },
+    refuse: ({ details }) =>
+      isFirstGeneration(details) || kindOfRequest(details) === 'endorsement' ? TOO_LATE : undefined,
+    change: noteStatus,
   },
+  /** Nobody has paid for it. Only samples have come to that. */
+  lapse: { from: ['A'], to: 'C', bids: 'withdrawn', change: noteStatus },
+}
+
+const REPORTS: { [Kind in OrderKind]?: string } = {
+  cash: 'The master has the cash, and has signed for it.',
+  endorsement: 'The endorsements are on their way to you.',
 }
 
 /** A quotation, and once it is accepted the order: "A" until the work is done, "V" until the buyer has confirmed that. */
@@ -70,7 +85,7 @@ const quotationSteps: Record<string, Step<Terms>> = {
     request: 'Q',
     tells: { buyer: 'MS_Site_ms_enquiry_quoted' },
     change(bid) {
-      bid.details = { ...usualTerms(bid), comments: 'The price holds for the whole call.', ...bid.details }
+      bid.details = { comments: 'The price holds for the whole call.', ...usualTerms(bid), ...bid.details }
     },
   },
   accept: {
@@ -118,11 +133,13 @@ const quotationSteps: Record<string, Step<Terms>> = {
       const { payment } = order.details
       return payment === 'paid' ? (timeOf(order, 'pay') ?? since(order)) + 30_000 : Number.POSITIVE_INFINITY
     },
-    change(order) {
+    change(order, { extra }: Terms) {
       const { details } = order
-      details.report = { comments: 'The job is done. The report is attached.', files: [] }
-      if (details.payment !== 'paid' || !costsMore(wantedIn(order))) return
-      details.extra = { serviceName: 'Waiting time, 4 hours', actualCost: 640 }
+      const wanted = wantedIn(order)
+      const comments = REPORTS[kindOfRequest(wanted)] ?? 'The job is done. The report is attached.'
+      details.report = { comments, files: [] }
+      if (details.payment !== 'paid' || !(extra ?? costsMore(wanted))) return
+      details.extra = extra ?? { serviceName: 'Waiting time, 4 hours', actualCost: 640 }
       details.payment = 'balance'
     },
   },
@@ -180,7 +197,7 @@ function taskOf(request: Request) {
       },
       ...{ portName: orderInfo.portName, vesselName: orderInfo.vesselName, eta: orderInfo.eta },
       orderStatus: status === 'Quoted' ? 'Received_Quotation' : 'Unpaid',
-      currency: 'USD',
+      currency: currencyIn(bid?.details),
       totalAmount: bid && (status === 'Quoted' ? bid.details.totalAmount : owedFor(bid)),
     },
   }
@@ -201,8 +218,9 @@ export const quotations = defineKind<Terms>({
   steps: quotationSteps,
   stage: stageOf,
   chat: () => ({ bizType: BizType.MARINE_SERVICE, withDesk: true }),
-  price: ({ details: { totalAmount = 0 } }) => totalAmount,
-  owed: owedFor,
+  price: ({ details }) => inDollars(details.totalAmount ?? 0, details),
+  owed: (order) => inDollars(owedFor(order), order.details),
+  agreed: (order) => ({ amount: owedFor(order), currency: currencyIn(order.details) }),
   // Only the buyer has pages that these open.
   notice: (bid, kind) => (kind.startsWith('MS_') ? { id: requestOf(bid)?.id } : undefined),
 })

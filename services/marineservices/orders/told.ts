@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { rankOf } from '@/marineservices/endorsement/tables'
 import type {
   MSOrderRecord,
   OrderedService,
@@ -13,14 +14,19 @@ import { partnerId } from '../../market/chats'
 import { bidsOf } from '../../market/deals'
 import { platform, sellerOf, usersOf } from '../../market/parties'
 import { isReviewable } from '../../market/reviews'
+import { textsIn } from '../../market/texts'
 import { portIn } from '../../records/portsIn'
 import { nameIn } from '../../reply'
 import { itemsFor } from '../catalogue/items'
 import { detailsOf, serviceWith } from '../catalogue/services'
+import { cashService, remittanceInfo } from './cash'
+import { endorsementIn, endorsementService } from './endorsements'
 import {
   acceptedFor,
   balanceOf,
+  currencyIn,
   isFirstGeneration,
+  kindOfRequest,
   type Quotation,
   type Request,
   statusOf,
@@ -31,6 +37,15 @@ import {
 const isChinese = (c: Context) => c.req.header('language') === 'zh'
 
 const isPlatform = (bid?: Quotation) => bid?.seller?.companyId === platform()?.id
+
+/** What the platform does itself is in no catalogue. */
+function ownName(c: Context, serviceId: string) {
+  const key = {
+    [cashService.serviceId]: 'MS_ruda_zi_dariri',
+    [endorsementService.serviceId]: 'MS_Crew_Endorsement',
+  }[serviceId]
+  return key && textsIn(c.req.header('language'))(key)
+}
 
 /** With all that a reader wants to see besides the ids that were sent. */
 export const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): OrderedService[] =>
@@ -43,7 +58,7 @@ export const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): Order
       items: itemsFor(c, sent.serviceCode, sent.items).map((item, place) => ({
         ...{ ...item, price: terms.itemPrices?.[index]?.[place] },
       })),
-      serviceName: (service && nameIn(c, service)) || sent.serviceName || '',
+      serviceName: (service && nameIn(c, service)) || ownName(c, sent.serviceId) || sent.serviceName || '',
       servicePicUrls: service ? [service.image] : sent.servicePicUrls,
       ...{ currency: 'USD', uom: details?.uom, totalPrice: price, actualCost: price },
       specArr: details && itemsOf(details, sent.specs),
@@ -60,7 +75,7 @@ function supplierOf(bid: Quotation): ServiceSupplier {
       supplierLogoUrl: company?.logoUrl,
     },
     // Who has not answered yet has nothing to accept.
-    ...(bid.status !== 'O' && { quotationId: bid.id, currency: 'USD', totalAmount }),
+    ...(bid.status !== 'O' && { quotationId: bid.id, currency: currencyIn(bid.details), totalAmount }),
     ...{ rating: company?.rating, contactPerson: company?.contactName, email: company?.email },
     contactNo: company && `${company.phoneDialingCode} ${company.phoneNumber}`,
     ...{ userId: partnerId(bid, 'seller'), isMarine: isPlatform(bid) || !usersOf(bid, 'seller').length },
@@ -97,10 +112,11 @@ function timelineOf(request: Request, bid?: Quotation): ServiceEvent[] {
 function paymentOf(bid?: Quotation): ServicePayment {
   const terms = bid?.details
   if (!terms?.totalAmount) return {}
-  const { subTotal, discount, totalAmount, extra } = terms
+  const { subTotal, serviceFee, onlineProcessingFee, discount, totalAmount, extra } = terms
   const isDone = ['V', 'Z'].includes(bid?.status ?? '')
   return {
-    ...{ currency: 'USD', subTotal, discount, totalAmount, estimatedCost: totalAmount },
+    ...{ currency: currencyIn(terms), subTotal, serviceFee, onlineProcessingFee, discount },
+    ...{ totalAmount, estimatedCost: totalAmount },
     actualCost: isDone ? totalAmount + (extra?.actualCost ?? 0) : undefined,
     payRemainingBalance: (bid && balanceOf(bid)) || undefined,
     ...{ downPaymentMethod: terms.downPaymentMethod, finalPaymentMethod: terms.paymentMethod },
@@ -131,14 +147,18 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
     proformaInvoiceUrl: payment.totalAmount ? fileAddress(`services/Proforma ${rfqNo}.pdf`) : undefined,
     taxInvoiceUrl: isPaid ? fileAddress(`services/Invoice ${rfqNo}.pdf`) : undefined,
   }
+  const kind = kindOfRequest(wanted)
+  const { endorsementTypes, ...endorsement } = kind === 'endorsement' ? endorsementIn(c, wanted) : {}
   return {
     ...{ type, status: statusOf(request), cancelStatus, invoiceInfo },
+    allowableEdit: kind === 'endorsement' ? request.status === 'O' : undefined,
     ...{ selfSupport: Number(isPlatform(bid)), allowableReview: mayReview(request, acceptedFor(request)) },
     details: {
-      ...more,
+      ...{ ...more, ...endorsement },
+      remittanceInfo: kind === 'cash' ? remittanceInfo : undefined,
       serviceInfos: added ? [...serviceInfos, { ...added, serviceId: '' }] : serviceInfos,
       orderInfo: {
-        ...wanted.orderInfo,
+        ...{ ...wanted.orderInfo, endorsementTypes },
         ...{ rfqId, rfqNo, visitorCreatedBy: buyer?.userId ?? buyer?.deviceId },
         portName: portIn(c.req.header('language'), wanted.orderInfo.portName ?? ''),
         reviewId: request.status === 'Z' && !mayReview(request, acceptedFor(request)) ? rfqId : undefined,
@@ -159,13 +179,15 @@ export function listRecord(c: Context, request: Request): MSOrderRecord & { real
   const { status, cancelStatus, allowableReview, details, type } = orderRecord(c, request)
   const { orderInfo, paymentInfo, finalSupplierInfo: supplier, serviceInfos } = details
   const [first] = serviceInfos
-  const { portName, vesselName, eta, rfqId, rfqNo, remarks } = orderInfo
+  const { portName, vesselName, eta, rfqId, rfqNo, remarks, crewName, crewRankId } = orderInfo
+  const rank = rankOf(crewRankId)?.rank
   const others = request.details.serviceInfos.length - 1
   return {
     ...{ rfqId, rfqNo, realRfqId: rfqId, type, status, cancelStatus, allowableReview },
     ...{ serviceId: first?.serviceId, serviceCode: first?.serviceCode },
     serviceName: `${first?.serviceName ?? ''}${others > 0 ? ` +${others}` : ''}`,
     ...{ serviceCategory: first?.serviceCategory, remarks, portName, vesselName, eta },
+    ...(rank && { crewName, crewRank: textsIn()(rank), crewRankZh: textsIn('zh')(rank) }),
     ...{ currency: paymentInfo?.currency, totalAmount: paymentInfo?.totalAmount },
     ...{ estimatedCost: paymentInfo?.estimatedCost, actualCost: paymentInfo?.actualCost },
     payRemainingBalance: paymentInfo?.payRemainingBalance,

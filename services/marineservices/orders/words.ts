@@ -45,6 +45,24 @@ export const notices: typeof noticeWords = {
 }
 
 export const refusals: Refusals = {
+  'A paper is missing. Please add it': {
+    zh: '缺少文件，请补充',
+    ru: 'Не хватает документа. Добавьте его',
+    uk: 'Бракує документа. Додайте його',
+    vi: 'Thiếu một giấy tờ. Vui lòng bổ sung',
+    id: 'Ada dokumen yang kurang. Silakan tambahkan',
+    fil: 'May kulang na papeles. Pakidagdag ito',
+    hi: 'एक दस्तावेज़ कम है। कृपया उसे जोड़ें',
+  },
+  'This rank cannot have such an endorsement': {
+    zh: '该职务不能申请此类背书',
+    ru: 'Для этой должности такого подтверждения нет',
+    uk: 'Для цієї посади такого підтвердження немає',
+    vi: 'Chức danh này không thể có loại xác nhận đó',
+    id: 'Jabatan ini tidak dapat memperoleh pengesahan tersebut',
+    fil: 'Hindi makukuha ng ranggong ito ang ganitong endorsement',
+    hi: 'इस पद को ऐसा एंडोर्समेंट नहीं मिल सकता',
+  },
   'A service is not offered at this price any more. Please choose it again': {
     zh: '有服务已不再按此价格提供，请重新选择',
     ru: 'Услуга больше не предлагается по этой цене. Выберите её снова',

@@ -4,7 +4,7 @@ import * as paths from '@/portagency/endpoints'
 import type { Acceptance, CallQuery } from '@/portagency/PortAgencyApi'
 import type { AccountForm, CallRow, OfferRecord, PortCall, PortCallForm } from '@/portagency/records'
 import { fileAddress } from '../../files'
-import { type Deal, dealsOf, findDeal, open, type Side } from '../../market/deals'
+import { type Deal, dealsOf, findDeal, open, type Side, timeOf } from '../../market/deals'
 import { invite, sendRequest } from '../../market/enquiries'
 import { isSide, sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
@@ -224,9 +224,12 @@ calling.put(business(paths.rfqComplete), async (c) => {
   return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'complete', form))
 })
 
-calling.put(business(paths.requestPayment), (c) =>
-  doneUnless(c, take(userOf(c), accountFor(c, c.req.query('quotationId'))?.account, 'requestPayment')),
-)
+calling.put(business(paths.requestPayment), (c) => {
+  const found = accountFor(c, c.req.query('quotationId'))
+  // The owner has been told.
+  if (found?.side === 'seller' && timeOf(found.account, 'requestPayment')) return done(c)
+  return doneUnless(c, take(userOf(c), found?.account, 'requestPayment'))
+})
 
 calling.get(business(paths.paPaytmentDetails, ':id'), (c) => {
   const found = accountFor(c, c.req.param('id'))

@@ -181,7 +181,7 @@ const accountSteps: Record<string, Step<Account>> = {
     by: 'seller',
     from: ['Z'],
     tells: { buyer: 'Timeline_New_Comment' },
-    refuse: ({ details }) => (details.payment === 'PCP' ? NOT_PAYABLE : undefined),
+    refuse: ({ details }) => (details.payment === 'PRP' ? undefined : 'The buyer has paid already'),
     change: ({ details }) => void Object.assign(details, { payment: 'PPC' }),
   },
 }

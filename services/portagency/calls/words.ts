@@ -35,6 +35,15 @@ export const notices: typeof noticeWords = {
 }
 
 export const refusals: Refusals = {
+  'The buyer has paid already': {
+    zh: '买方已付款',
+    ru: 'Покупатель уже заплатил',
+    uk: 'Покупець уже сплатив',
+    vi: 'Bên mua đã thanh toán',
+    id: 'Pembeli sudah membayar',
+    fil: 'Nakabayad na ang bumibili',
+    hi: 'खरीदार भुगतान कर चुका है',
+  },
   'An account needs its costs': {
     zh: '请填写费用明细',
     ru: 'Укажите расходы',

@@ -2,6 +2,7 @@ import { addDeal, type Party } from '../../market/deals'
 import { userNamed } from '../../market/parties'
 import { DAY } from '../../market/times'
 import { turn } from '../../records/lists'
+import { markSamples } from './marks'
 import type { Posted, Posting, Wanted } from './records'
 import { type Ship, ships } from './ships'
 
@@ -36,6 +37,7 @@ export function marketSamples() {
   const listed = ships.map((ship, index) =>
     post(ship, turn(owners, index), index < own ? turn(STATUSES, Math.floor(index / 3)) : 'O', index),
   )
+  markSamples(listed)
   const onSale = listed.filter(({ status }) => status === 'O')
   for (const [index, buyer] of owners.entries())
     for (const [place, status] of ['O', 'D', 'Q', 'Z'].entries()) {

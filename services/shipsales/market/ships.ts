@@ -1,3 +1,4 @@
+import { ageOf as ageBandOf, capacityOf } from '@/shipsales/market/filters'
 import type { VesselLabel, VesselPhoto } from '@/shipsales/records'
 import { sceneOf } from '../../pictures'
 import { countryOf } from '../../records/countries'
@@ -82,6 +83,8 @@ export const typeOf = ({ type }: Pick<Ship, 'type'>) => types[type]
 
 export const photoLabels = data.photoLabels
 
+export const buyers = data.buyers as Record<string, { name: string; nameZh: string } | undefined>
+
 export const photosOf = ({ name, photos }: Ship): VesselPhoto[] =>
   photos.map((labelKey, index) => {
     const label = photoLabels.find((one) => one.labelKey === labelKey)?.display ?? ''
@@ -96,9 +99,17 @@ export const labelsOf = ({ vesselLabels }: Ship, isChinese: boolean): VesselLabe
     return label ? { labelKey, display: isChinese ? label.displayZh : label.display } : []
   })
 
-/** "Capesize, built 2012 in South Korea". */
-export const titleOf = ({ type, dwt, builtYear, builtCountry }: Ship, isChinese: boolean) => {
-  const { name = '', nameZh = name } = types[type] ?? {}
+/** "Capesize · 180,000 DWT · built 2012, South Korea". */
+export const titleOf = (ship: Ship, isChinese: boolean) => titleFor(typeOf(ship), ship, isChinese)
+
+/** One of which only her owner knows the type goes by her name. */
+export function titleFor(
+  type: ShipType | undefined,
+  { name: ownName, dwt, builtYear, builtCountry }: Pick<Ship, 'name' | 'dwt' | 'builtYear' | 'builtCountry'>,
+  isChinese: boolean,
+) {
+  if (!builtYear) return ownName
+  const { name = ownName, nameZh = name } = type ?? {}
   const size = dwt ? `${dwt.toLocaleString('en')} DWT` : ''
   const country = countryOf(builtCountry)
   return isChinese
@@ -106,22 +117,6 @@ export const titleOf = ({ type, dwt, builtYear, builtCountry }: Ship, isChinese:
     : [name, size, `built ${builtYear}, ${country?.name ?? ''}`].filter(Boolean).join(' · ')
 }
 
-const DWT_BANDS: [string, number, number][] = [
-  ['1', 0, 9999],
-  ['2', 10_000, 30_000],
-  ['3', 30_001, 60_000],
-  ['6', 60_001, 80_000],
-  ['7', 80_001, 100_000],
-  ['5', 100_001, Number.POSITIVE_INFINITY],
-]
-/** Under which capacity the filters find it. */
-export const bandOf = (dwt = 0) => DWT_BANDS.find(([, from, to]) => dwt >= from && dwt <= to)?.[0]
-
-const AGE_BANDS: [string, number][] = [
-  ['1', 5],
-  ['2', 10],
-  ['3', 15],
-  ['6', Number.POSITIVE_INFINITY],
-]
-export const ageOf = (builtYear: number) =>
-  AGE_BANDS.find(([, upTo]) => new Date().getFullYear() - builtYear <= upTo)?.[0]
+/** Under which capacity and which age the filters find it. */
+export const bandOf = (dwt = 0) => capacityOf(dwt)
+export const ageOf = (builtYear: number) => ageBandOf(builtYear, new Date().getFullYear())

@@ -1,4 +1,5 @@
 import { type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import type { Sort } from '@/kit/lists/SortOrder'
 import * as paths from '../endpoints'
 import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, Matches, PlaceOfCall } from '../records'
 import { afterClaim, chartering, type PageQuery, withDevice } from './calls'
@@ -18,11 +19,6 @@ export interface TabCounts {
   fixed: number
   all: number
   redPoints?: number[]
-}
-
-export interface Sort {
-  sortName: string
-  sortBy: 'ASC' | 'DESC'
 }
 
 /** Of what is on the market. "ALL" sectors. */

@@ -1,7 +1,7 @@
 import { type Page, pathOf, unseen } from '@/core/api/calls'
+import type { Sort } from '@/kit/lists/SortOrder'
 import * as paths from '../endpoints'
 import type { CommValue, FleetVesselRow, OpenVessel } from '../records'
-import type { Sort } from './CargoApi'
 import { afterClaim, chartering, type PageQuery, withDevice } from './calls'
 
 /** A vessel that is put on the market, and who does it. */

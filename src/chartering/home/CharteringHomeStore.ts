@@ -3,7 +3,8 @@ import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { Loaded } from '@/components/page/Loaded'
 import type { Page } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
-import { CargoApi, type Sort } from '../api/CargoApi'
+import type { Sort } from '@/kit/lists/SortOrder'
+import { CargoApi } from '../api/CargoApi'
 import { VesselApi } from '../api/VesselApi'
 
 const NEWEST: Sort[] = [{ sortName: 'lastUpdated', sortBy: 'DESC' }]

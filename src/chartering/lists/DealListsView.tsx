@@ -11,13 +11,13 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { useIsShown } from '@/kit/lists/KeptPages'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
+import { useShownAgain } from '@/kit/lists/useShownAgain'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { OrderStatusNote } from '@/rfq'
 import { CharteringMeStore } from '../common/CharteringMeStore'
 import { DEAL_TABS } from '../records'
 import { DealFilterSheet } from './DealFilterSheet'
 import type { DealLists } from './DealLists'
-import { useShownAgain } from './useShownAgain'
 
 const TITLES = ['CH_my_order_open', 'CH_onSub', 'CH_co_fixed', 'CH_enquiryManagement_All']
 

@@ -6,11 +6,11 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
+import { SortButtonBar } from '@/kit/lists/SortButtonBar'
 import { FindCargoItem } from './FindCargoItem'
 import { FindVesselItem } from './FindVesselItem'
 import { MarketRows } from './MarketRows'
 import { isCargo, wholeMarket } from './marketLists'
-import { SortButtonBar } from './SortButtonBar'
 
 const TABS = ['lang_All', 'CH_cargo_name', 'CH_Vessel']
 

@@ -1,13 +1,11 @@
-import { comparer, makeAutoObservable, observable, reaction } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import type { Port } from '@/components/select/PortPickerModal'
 import type { Page } from '@/core/api/calls'
 import { isDone, type Result } from '@/core/request/ErrorCode'
-import type { Cause } from '@/kit/page/useRefresh'
-import type { Sort } from '../api/CargoApi'
+import type { Sort, SortOrder } from '@/kit/lists/SortOrder'
 import type { PageQuery } from '../api/calls'
 import { sector } from '../common/sector'
-import type { SortOrder } from './SortOrder'
 
 const PAGE = 10
 
@@ -84,19 +82,6 @@ export class MarketList<Row> {
     this.port = undefined
     this.from = undefined
     this.to = undefined
-  }
-
-  /** For `useRefresh`: something else is asked for, here or, of the sector, on another screen. */
-  onNewQuestion: Cause = (run) =>
-    reaction(
-      () => this.question,
-      () => run(),
-      { equals: comparer.structural },
-    )
-
-  /** Whoever has scrolled on does not lose the place. */
-  comeBack() {
-    if (this.pages.page <= 1) void this.pages.refresh()
   }
 
   private setTotal(total?: number) {

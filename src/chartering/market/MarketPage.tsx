@@ -6,11 +6,11 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { SortButtonBar } from '@/kit/lists/SortButtonBar'
 import { FilterChips, FilterPanel } from './FilterPanel'
 import type { MarketList } from './MarketList'
 import { MarketRows } from './MarketRows'
 import type { FilterField } from './marketFilter'
-import { SortButtonBar } from './SortButtonBar'
 
 interface MarketPageProps<Row> {
   title: string

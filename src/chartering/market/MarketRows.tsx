@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type ReactNode, useRef } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import type { ListHandle } from '@/components/lists/List'
 import { PagesList, type PagesListProps } from '@/components/lists/PagesList'
 import { AppDimens, height } from '@/components/look/AppDimens'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { useMarketList } from '@/kit/lists/useMarketList'
 import { FeedbackEntry } from '@/rfq'
 import type { MarketList } from './MarketList'
 
@@ -31,15 +30,7 @@ export const MarketRows = observer(function MarketRows<Row>({
   ...props
 }: MarketRowsProps<Row>) {
   const { pages, total } = list
-  const view = useRef<ListHandle>(null)
-  const ask = () => {
-    view.current?.scrollToOffset({ offset: 0, animated: false })
-    void pages.restart()
-  }
-  useRefresh(ask, onOpen, list.onNewQuestion)
-  // Now it is known which are the user's own.
-  useRefresh(pages.refresh, onSignIn)
-  useRefresh(list.comeBack, onReturn(navigation))
+  const view = useMarketList(pages, navigation, () => list.question)
   return (
     <PagesList
       {...props}

@@ -4,7 +4,7 @@ import { VesselApi } from '../api/VesselApi'
 import type { CargoEnquiry, OpenVessel } from '../records'
 import { MarketList, type MarketQuestion } from './MarketList'
 import { mixed } from './mixed'
-import { cargoOrder, mixedOrder, vesselOrder } from './SortOrder'
+import { cargoOrder, mixedOrder, vesselOrder } from './sortOrders'
 
 const getVessels = ({ from, to, ...question }: MarketQuestion, page: PageQuery) =>
   VesselApi.getVesselList({ ...question, openDate: from, page })

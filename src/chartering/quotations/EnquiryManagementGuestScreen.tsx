@@ -7,7 +7,7 @@ import { FindCargoItem } from '../market/FindCargoItem'
 import { MarketList } from '../market/MarketList'
 import { MarketPage } from '../market/MarketPage'
 import { cargoFields } from '../market/marketFilter'
-import { cargoOrder } from '../market/SortOrder'
+import { cargoOrder } from '../market/sortOrders'
 import type { CargoEnquiry } from '../records'
 
 const openEnquiries = () =>

@@ -91,6 +91,9 @@ export const CREDIT_PHONE = '+65 6000 0007'
 export const CHARTERING_PHONE = '+65 6000 0011'
 export const CHARTERING_MESSENGER = '+65 8000 0011'
 
+/** Who checks the papers of seafarers. */
+export const CREWING_EMAIL = 'crewing@harborly.example'
+
 export const UPLOAD_FOLDER_HRB = 'hrb'
 export const UPLOAD_FOLDER_IM = 'im'
 

@@ -8,10 +8,11 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
+import { PreviewHead } from '@/kit/page/PreviewHead'
+import { PreviewHead } from '@/kit/page/PreviewHead'
 import type { OfferedRow } from '../CrewingApi'
 import { CvCard } from '../cvs/CvCard'
 import type { CrewingHomeStore } from './CrewingHomeStore'
-import { PreviewHead } from './PreviewHead'
 import { wholeLists } from './wholeLists'
 
 const Course = ({ row }: { row: OfferedRow }) => (

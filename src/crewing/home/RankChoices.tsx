@@ -3,8 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { TagView } from '@/components/display/TagGroup'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
+import { PreviewHead } from '@/kit/page/PreviewHead'
+import { PreviewHead } from '@/kit/page/PreviewHead'
 import type { CrewingHomeStore } from './CrewingHomeStore'
-import { PreviewHead } from './PreviewHead'
 
 /** Above the seafarers who fit the user's jobs: for which of them. */
 export const RankChoices = observer(function RankChoices({ store }: { store: CrewingHomeStore }) {

@@ -7,9 +7,10 @@ import { textSmallBlack } from '@/components/look/CommonStyles'
 import { Picture } from '@/components/look/Picture'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { PreviewHead } from '@/kit/page/PreviewHead'
+import { PreviewHead } from '@/kit/page/PreviewHead'
 import { CrewTexts } from '../manning/CrewTexts'
 import { vesselPictures } from '../manning/vesselPictures'
-import { PreviewHead } from './PreviewHead'
 
 const open = (seletetvesselType?: string) =>
   NavigationService.navigate('CrewManningScreen', seletetvesselType ? { seletetvesselType } : undefined)

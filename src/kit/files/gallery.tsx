@@ -8,6 +8,7 @@ import { DocumentListView } from './DocumentListView'
 import { DashedUploadBox } from './DocumentPickButton'
 import { ImageAttachmentCard } from './ImageAttachmentCard'
 import { PictureStrip } from './PictureStrip'
+import { SmallPictures } from './SmallPictures'
 
 const scene = (words: string) => `${LOCAL_SERVER}/pictures/scene/240/240/${words}.svg`
 
@@ -58,6 +59,7 @@ export const samples: Record<string, () => ReactElement> = {
     )
   },
   PictureStrip: () => <PictureStrip pictures={['Deck', 'Engine'].map(scene)} />,
+  SmallPictures: () => <SmallPictures pictures={['Deck', 'Engine', 'Bridge'].map(scene)} />,
   CollapsibleImageSection: function Sample() {
     const [deck, engine] = [useDocuments(pictures(4)), useDocuments([])]
     const [data] = useState(() =>

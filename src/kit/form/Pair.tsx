@@ -16,5 +16,6 @@ export const Pair = ({ children }: { children: ReactNode }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  half: { flex: 1 },
+  // Their lines meet, whatever is written above.
+  half: { flex: 1, justifyContent: 'flex-end' },
 })

@@ -6,7 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { translate } from '@/i18n/translate'
-import { PictureStrip } from '../files/PictureStrip'
+import { SmallPictures } from '../files/SmallPictures'
 
 /** What a buyer says of a seller. */
 export const ReceivedReviewView = observer(function ReceivedReviewView({
@@ -25,7 +25,7 @@ export const ReceivedReviewView = observer(function ReceivedReviewView({
         <Stars value={rating} size={12} />
       </View>
       <Text style={styles.text}>{text}</Text>
-      <PictureStrip pictures={pictures} />
+      <SmallPictures pictures={pictures} />
       <Text style={textSmallGrey}>{forDisplay(createTime)}</Text>
     </View>
   )

@@ -70,6 +70,8 @@ test('the server prices a line as the page of its service has, and several cost 
     ['4-BS', 999, 390 * 999],
     ['4-HC', 1, 4200],
   ])
+  await ServiceCart.add(await choose('4-RR', 1, 'Night and Sunday', 'Drive belt×2'))
+  expect(shown()[1]).toEqual(['4-RR', 1, 630 + 5 * 95])
   const [hull] = ServiceCart.lines
   if (hull) await ServiceCart.setQty(hull, 1)
   expect(shown()[0]).toEqual(['4-HC', 1, 7280])

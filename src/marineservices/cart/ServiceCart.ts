@@ -1,5 +1,4 @@
 import { makeAutoObservable, reaction } from 'mobx'
-import { signedIn } from '@/account'
 import { Loaded } from '@/components/page/Loaded'
 import { getLanguage } from '@/core/language/language'
 import { currentUser } from '@/core/user/currentUser'
@@ -9,6 +8,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import { totalsOf } from '../prices'
 import type { CartLine, ServiceLine, ServicesParams } from '../records'
 import { askFor } from '../request/askFor'
+import { mayOrder } from '../service/mayOrder'
 import { singapore } from '../service/servicePort'
 import { guestLines } from './guestLines'
 
@@ -97,10 +97,10 @@ class ServiceCartStore {
   }
 
   /** What was chosen of a service. Answers whether it is in the cart. */
-  async add({ isRfq, services }: ServicesParams) {
-    if (!isRfq && !(await signedIn({ showTouristEntry: false }))) return false
+  async add(params: ServicesParams) {
+    if (!(await mayOrder(params))) return false
     const added = await Promise.all(
-      services
+      params.services
         .map(cartLine)
         .map((line) =>
           this.changes.send(

@@ -6,6 +6,7 @@ import type { ServiceSummary } from '../records'
 import { askFor } from '../request/askFor'
 import { chooseSpecs } from '../service/chooseSpecs'
 import { MarineServiceProductSpecStore } from '../service/MarineServiceProductSpecStore'
+import { mayOrder } from '../service/mayOrder'
 import { singapore } from '../service/servicePort'
 import { ServiceCart } from './ServiceCart'
 
@@ -22,7 +23,7 @@ export async function addToCart({ id }: Pick<ServiceSummary, 'id'>) {
   )
   const params = await chooseSpecs(service, store, { port, action: translate('lang_addToCart') })
   if (!params) return
+  if (store.selectType !== 'DROP') await ServiceCart.add(params)
   // These are ordered one by one.
-  if (store.selectType === 'DROP') askFor(params)
-  else await ServiceCart.add(params)
+  else if (await mayOrder(params)) askFor(params)
 }

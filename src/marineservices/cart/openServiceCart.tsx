@@ -7,9 +7,9 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { openSheet } from '@/components/overlay/Sheet'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { ServiceLineItem } from '../request/ServiceLines'
+import { openStandardService } from '../service/openStandardService'
 import { singapore } from '../service/servicePort'
 import { ServiceCart } from './ServiceCart'
 import { ServiceCartBar } from './ServiceCartBar'
@@ -45,7 +45,7 @@ const CartLines = observer(function CartLines({ close }: { close(): void }) {
               onQuantity={line.isOnce ? undefined : (quantity) => ServiceCart.setQty(line, quantity)}
               onPress={() => {
                 close()
-                NavigationService.navigate('MarineProductDetailScreenNew', { id: line.id })
+                openStandardService(line)
               }}
               onDelete={() => void ServiceCart.remove(line)}
             />

@@ -5,6 +5,7 @@ import { Tabs } from '@/components/display/Tabs'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { NoConnectionView } from '@/components/page/EmptyView'
 import { translate } from '@/i18n/translate'
 import { CategoryTile } from './CategoryTile'
 import type { MarineServiceHomeStore } from './MarineServiceHomeStore'
@@ -28,6 +29,13 @@ export const Categories = observer(function Categories({ home }: { home: MarineS
     home.setSectionIndex(index)
     row.current?.scrollTo({ x: 0, animated: false })
   }
+  // The telephone for emergencies stays below it.
+  if (home.categories.isError)
+    return (
+      <View style={styles.card}>
+        <NoConnectionView onPress={() => void home.load()} />
+      </View>
+    )
   if (!home.categories.isLoading && !sections.length) return null
   return (
     <View style={styles.card}>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { TextButton } from '@/components/buttons/TextButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { Carousel } from '@/components/display/Carousel'
 import { AppColors } from '@/components/look/AppColors'
@@ -29,9 +30,17 @@ export const Highlights = observer(function Highlights({ home }: { home: MarineS
   const { ruda_zi_dariri, crew_endorsement, empty_message, icon_white_allow } = images.marineService
   return (
     <>
-      <Text accessibilityRole="header" style={styles.heading}>
-        {translate('MS_Recommended_Services')}
-      </Text>
+      <View style={styles.head}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          {translate('MS_Recommended_Services')}
+        </Text>
+        <TextButton
+          buttonText={translate('MS_standard_services_2')}
+          color={AppColors.baseColor}
+          fontSize={AppDimens.font_size_normal}
+          onPress={() => NavigationService.navigate('StandardServicesScreen')}
+        />
+      </View>
       <View style={hasStage && styles.row}>
         {hasStage && (
           <View style={styles.stage}>
@@ -132,7 +141,8 @@ const STAGE = AppDimens.width - 3 * GAP - CARDS
 const HEIGHT = MySize(212)
 
 const styles = StyleSheet.create({
-  heading: { ...cardTitle, marginTop: AppDimens.space_min },
+  head: { flexDirection: 'row', alignItems: 'center', gap: GAP, marginTop: AppDimens.space_min },
+  heading: { ...cardTitle, flex: 1 },
   row: { flexDirection: 'row', gap: GAP, height: HEIGHT },
   stage: {
     width: STAGE,

@@ -7,7 +7,7 @@ import { SearchBar } from '@/components/header/SearchBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { EmptyView, NoConnectionView } from '@/components/page/EmptyView'
+import { EmptyView } from '@/components/page/EmptyView'
 import { NetworkErrorBar } from '@/components/page/NetworkErrorBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -64,23 +64,19 @@ export default observer(function MarineServiceHomePage({ navigation }: { navigat
         />
       </View>
       <PageContainer safeArea={false}>
-        {home.categories.isError ? (
-          <NoConnectionView onPress={() => void home.load()} />
-        ) : (
-          <PagesList
-            {...serviceGrid({ onPress: () => home.report('M11') })}
-            pages={home.services}
-            refreshable={false}
-            ListEmptyComponent={<NothingHere />}
-            ListHeaderComponent={
-              <View style={styles.top}>
-                <Categories home={home} />
-                <Emergencies home={home} />
-                <Highlights home={home} />
-              </View>
-            }
-          />
-        )}
+        <PagesList
+          {...serviceGrid({ onPress: () => home.report('M11') })}
+          pages={home.services}
+          refreshable={false}
+          ListEmptyComponent={<NothingHere />}
+          ListHeaderComponent={
+            <View style={styles.top}>
+              <Categories home={home} />
+              <Emergencies home={home} />
+              <Highlights home={home} />
+            </View>
+          }
+        />
         <NetworkErrorBar />
       </PageContainer>
     </>

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
@@ -14,6 +15,9 @@ import { MarineServicePortStore } from '../service/servicePort'
 const MOST = 50
 /** Among the emergencies. */
 const OWN_FORMS: readonly string[] = [SERVICE_TYPE.TANK_CLEANING, SERVICE_TYPE.HELICOPTER]
+
+const whereUserIs = () =>
+  `${MarineServicePortStore.selectPort.portId} ${NavigationService.getCurrentRoute()?.key}`
 
 /** What the service port has to offer: its categories, what stands out, and what else is recommended. */
 export class MarineServiceHomeStore {
@@ -99,11 +103,11 @@ export class MarineServiceHomeStore {
   private async getMaineServicesRecentPort() {
     const { isLogin, userInformation } = currentUser
     if (!isLogin || !userInformation.userId) return
-    const { portId } = MarineServicePortStore.selectPort
+    const before = whereUserIs()
     const answer = await MarineServiceApi.getMaineServicesRecentPort(userInformation.userId)
     const recent = isDone(answer) ? answer.data : undefined
-    // The user may have chosen another port meanwhile.
-    const isUntouched = MarineServicePortStore.selectPort.portId === portId
+    // Who has chosen another port meanwhile, or is choosing a service at this one, stays there.
+    const isUntouched = whereUserIs() === before
     if (recent?.portName && isUntouched) MarineServicePortStore.saveSelectPort(recent)
   }
 

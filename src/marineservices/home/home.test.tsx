@@ -69,11 +69,20 @@ test('a visit goes on at the port of the last order, unless the user has chosen 
   MarineServicePortStore.saveSelectPort({ ...portAt('DEHAM'), portName: 'Hamburg' })
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(MarineServicePortStore.selectPort.portName).toBe('Hamburg')
+
+  // Whoever is reading about a service is not taken to another port.
+  makeTrouble(paths.getMaineServicesRecentPort, { delay: 300, times: 1 })
+  await start()
+  await open('MarineProductDetailScreenNew')
+  await new Promise((resolve) => setTimeout(resolve, 500))
+  expect(MarineServicePortStore.selectPort.portName).toBe('Singapore')
 })
 
 test('a guest finds a service by its category, also when the first answer failed', async () => {
   makeTrouble(paths.getBusiness, { status: 500, times: 1 })
   await start()
+  await screen.findByRole('button', { name: 'Reload' })
+  expect(screen.getByRole('button', { name: /^Call \+/ })).toBeOnTheScreen()
   await press('Reload')
   fireEvent.press(await screen.findByRole('tab', { name: 'Port and logistics' }))
   // Nine of them: the last ones are in the sheet.

@@ -26,7 +26,7 @@ import { ServiceCartBar } from '../cart/ServiceCartBar'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { ServiceSummary } from '../records'
 import { CallUsButton } from '../service/CallUsButton'
-import { openService } from '../service/openService'
+import { openStandardService } from '../service/openStandardService'
 import { onServicePort } from '../service/servicePort'
 
 const STANDARD = 4
@@ -70,7 +70,7 @@ const StandardService = observer(function StandardService({ service }: { service
   const { serviceName, photos, price, currency, uom, isRfq } = service
   return (
     <View style={styles.card}>
-      <Touchable onPress={() => openService(service)}>
+      <Touchable onPress={() => openStandardService(service)}>
         <PictureRow picture={photos?.[0]?.fileUrl} title={serviceName}>
           <MSProductPriceComponent isDef isRFQ={isRfq !== 0} {...{ price, currency, uom }} />
         </PictureRow>

@@ -1,3 +1,4 @@
+import type { EndorsementFee, EndorsementInfo, EndorsementPaper } from '../endorsement/records'
 import type { ServiceLine } from '../records'
 import type { NewMSStatus } from './statuses'
 
@@ -46,6 +47,9 @@ export interface CallInfo {
     destinationTo?: string
     destinationToType?: string
   }
+  /** Where the master gets the cash: a code of `locations`. */
+  ctmLocation?: string
+  vesselEmail?: string
 }
 
 /** One item of a service that is named by its code, with what its form asks for. */
@@ -111,6 +115,7 @@ export interface ServicePayment {
   subTotal?: number
   discount?: number
   serviceFee?: number
+  onlineProcessingFee?: number
   totalAmount?: number
   /** Before the work, and after it. */
   estimatedCost?: number
@@ -124,6 +129,16 @@ export interface ServicePayment {
   finalPaymentMethod?: string
 }
 
+/** Where the buyer of cash remits its amount to. */
+export interface Remittance {
+  bankName?: string
+  beneficiary?: string
+  accountNumber?: string
+  branchAddress?: string
+  bankCode?: string
+  swiftCode?: string
+}
+
 /** A request, and from its quotation on the order: one record under one id. */
 export interface ServiceOrder {
   /** 3 and 4 current ones, 5 cash to master, 7 crew endorsement. All others are of the first generation. */
@@ -134,11 +149,26 @@ export interface ServiceOrder {
   /** 1: the platform itself serves it. */
   selfSupport?: number
   allowableReview?: boolean
+  /** Of a crew endorsement: its applicant may still change it. */
+  allowableEdit?: boolean
   invoiceInfo?: { proformaInvoiceUrl?: string; taxInvoiceUrl?: string }
   details: {
     serviceInfos: OrderedService[]
-    orderInfo: CallInfo & { rfqId: string; rfqNo: string; reviewId?: string; visitorCreatedBy?: string }
+    orderInfo: CallInfo &
+      Partial<EndorsementInfo> & {
+        rfqId: string
+        rfqNo: string
+        reviewId?: string
+        visitorCreatedBy?: string
+        endorsementTypes?: { type: string }[]
+      }
     contactInfo: ContactInfo
+    /** Of cash to master. */
+    localAgent?: ContactInfo
+    remittanceInfo?: Remittance
+    /** Of a crew endorsement. */
+    endorsementRequirements?: EndorsementPaper[]
+    feeInfos?: EndorsementFee[]
     paymentInfo?: ServicePayment
     /** Whose quotation is shown, and after the acceptance who serves. */
     finalSupplierInfo?: ServiceSupplier
@@ -197,8 +227,9 @@ export interface ServiceRequest {
     supplierInfos: Pick<ServiceSupplier, 'supplierId' | 'supplierName' | 'supplierLogoUrl'>[]
     serviceInfos: (Partial<Omit<OrderedService, 'specArr'>> & { serviceId: string })[]
     orderInfo: CallInfo
-    paymentInfo: Pick<ServicePayment, 'subTotal' | 'totalAmount' | 'currency'>
+    paymentInfo: Pick<ServicePayment, 'subTotal' | 'serviceFee' | 'totalAmount' | 'currency'>
     contactInfo: ContactInfo
+    localAgent?: ContactInfo
   }
 }
 

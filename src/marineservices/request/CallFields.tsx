@@ -57,20 +57,26 @@ export const VesselField = observer(function VesselField({ call }: CallFieldsPro
 
 const WHOLE_DAYS = /^([1-9]\d{0,2})?$/
 
+export const EtaField = observer(function EtaField({ call }: CallFieldsProps) {
+  return (
+    <Spot at="eta">
+      <DateRow
+        label={translate('lang_ETA')}
+        required={call.isRequired('eta')}
+        date={call.eta}
+        onDate={call.setEta}
+        min={new Date()}
+      />
+    </Spot>
+  )
+})
+
 /** When she comes, and for how long. */
 export const StayFields = observer(function StayFields({ call }: CallFieldsProps) {
-  const { eta, portStay, setPortStay } = call
+  const { portStay, setPortStay } = call
   return (
     <>
-      <Spot at="eta">
-        <DateRow
-          label={translate('lang_ETA')}
-          required={call.isRequired('eta')}
-          date={eta}
-          onDate={call.setEta}
-          min={new Date()}
-        />
-      </Spot>
+      <EtaField call={call} />
       <Spot at="portStay">
         <FieldRow
           layout="above"
@@ -94,14 +100,20 @@ export const StayFields = observer(function StayFields({ call }: CallFieldsProps
 const ROWS: ContactField[] = ['contactNo', 'contactEmail', 'companyName', 'contactName']
 
 /** Whom the supplier asks for. */
-export const CallContact = observer(function CallContact({ call }: CallFieldsProps) {
+export const CallContact = observer(function CallContact({
+  call,
+  title,
+}: CallFieldsProps & { title?: string }) {
   const { hasFixedContact, contact } = call
   return (
     <ContactBlock
       contact={contact}
-      title={translate(
-        hasFixedContact ? 'MS_Form_Request_Contact_Info' : 'MS_Form_Request_Contact_Info_one_required',
-      )}
+      title={
+        title ??
+        translate(
+          hasFixedContact ? 'MS_Form_Request_Contact_Info' : 'MS_Form_Request_Contact_Info_one_required',
+        )
+      }
       rows={ROWS}
       required={hasFixedContact ? ROWS.filter(call.isRequired) : undefined}
     />

@@ -1,6 +1,10 @@
-import { totalsOf } from '../prices'
-import type { ServicesParams } from '../records'
-import { asRequested, RequestBase } from './RequestBase'
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/components/page/Loaded'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { MarineServiceApi } from '../MarineServiceApi'
+import { priceOf, totalsOf } from '../prices'
+import type { ServiceLine, ServicesParams } from '../records'
+import { idsOf, RequestBase } from './RequestBase'
 import type { CallField } from './ServiceCall'
 
 /** An order has to be complete: nobody asks for the rest. */
@@ -9,16 +13,54 @@ const ALL: CallField[] = [
   ...(['contactNo', 'contactEmail', 'companyName', 'contactName'] as const),
 ]
 
-/** Asks for the prices of services, or orders them at those of the catalogue. */
-export function newRequest({ isRfq, port, services }: ServicesParams) {
-  const { subTotal, totalAmount } = totalsOf(services.map(({ totalPrice = 0 }) => totalPrice))
-  const request = new RequestBase({
-    required: isRfq ? ['port'] : ALL,
-    services: () => services.map(asRequested),
-    payment: isRfq ? undefined : () => ({ subTotal, totalAmount, currency: services[0]?.currency ?? 'USD' }),
+/** The same services at the prices of now. What is not offered any more keeps its own: the server says so. */
+async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result<ServiceLine[]>> {
+  const answers = await Promise.all(
+    services.map(({ serviceId }) => MarineServiceApi.getMaineServicesDetails(serviceId, port.portId)),
+  )
+  const failed = answers.find((answer) => !isDone(answer))
+  if (failed) return { ...failed, data: undefined }
+  const data = services.map((line, place) => {
+    const details = answers[place]?.data
+    return details ? { ...line, totalPrice: priceOf(details, line.specs, line.quantity) } : line
   })
-  request.call.setPort({ ...port, id: port.portId, display: port.portName })
-  return request
+  return { errorCode: ErrorCode.SUCCESS, data }
+}
+
+/** Asks for the prices of services, or orders them at those of the catalogue. */
+export class MarineRequestForm {
+  readonly request: RequestBase
+  /** Read once the server has refused those of before. */
+  private readonly changed = new Loaded(atPricesOfNow)
+
+  constructor(private readonly asked: ServicesParams) {
+    const { isRfq, port } = asked
+    this.request = new RequestBase({
+      required: isRfq ? ['port'] : ALL,
+      services: () => this.services.map(idsOf),
+      payment: isRfq ? undefined : () => this.payment,
+      onRefused: () => this.changed.load(asked),
+    })
+    this.request.call.setPort({ ...port, id: port.portId, display: port.portName })
+    makeAutoObservable<this, 'asked'>(this, { asked: false }, { autoBind: true })
+  }
+
+  get services() {
+    return this.changed.data ?? this.asked.services
+  }
+
+  get currency() {
+    return this.services[0]?.currency ?? 'USD'
+  }
+
+  get totals() {
+    return totalsOf(this.services.map(({ totalPrice = 0 }) => totalPrice))
+  }
+
+  private get payment() {
+    const { subTotal, totalAmount } = this.totals
+    return { subTotal, totalAmount, currency: this.currency }
+  }
 }
 
 /** The same request once more. Its services and whom it went to stay. */

@@ -12,21 +12,20 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { PriceRows } from '@/kit/prices/PriceRows'
-import { totalsOf } from '../prices'
 import type { ServicesParams } from '../records'
 import { type AskedParams, whatIsAsked } from './askFor'
 import { CallContact, ServicePortField, StayFields, VesselField } from './CallFields'
-import { newRequest } from './MarineRequestForm'
+import { MarineRequestForm } from './MarineRequestForm'
 import { RequestFiles, RequestRemarks } from './RequestFields'
 import { ServiceLines } from './ServiceLines'
 
 /** What several services come to, with what is taken off for them. */
-const OrderPrice = observer(function OrderPrice({ services }: Pick<ServicesParams, 'services'>) {
-  const { subTotal, discount, totalAmount } = totalsOf(services.map(({ totalPrice = 0 }) => totalPrice))
+const OrderPrice = observer(function OrderPrice({ form }: { form: MarineRequestForm }) {
+  const { subTotal, discount, totalAmount } = form.totals
   return (
     <Section title={translate('MS_order_price')} padded>
       <PriceRows
-        currency={services[0]?.currency}
+        currency={form.currency}
         lines={[
           { title: translate('lang_Sub_Total'), amount: subTotal },
           discount > 0 && { title: translate('SS_discount'), amount: discount, look: 'off' },
@@ -41,11 +40,12 @@ const OrderPrice = observer(function OrderPrice({ services }: Pick<ServicesParam
 export default observer(function MarineRequestFormScreen({
   navigation,
 }: ScreenProps<AskedParams | undefined>) {
-  const { asked, request } = useWritten(() => {
+  const { asked, form } = useWritten(() => {
     const services = whatIsAsked()
-    return { asked: services, request: newRequest(services ?? NOTHING) }
+    return { asked: services, form: new MarineRequestForm(services ?? NOTHING) }
   })
   const [terms] = useState(() => new TermsStore())
+  const { request, services } = form
   const { call, check, suppliers } = request
   const title = translate('MS_request_form')
   if (!asked)
@@ -58,7 +58,7 @@ export default observer(function MarineRequestFormScreen({
         />
       </RecordPage>
     )
-  const { isRfq, services } = asked
+  const { isRfq } = asked
   const ask = async () => {
     if (await request.send(terms)) await asked.onSent?.()
   }
@@ -74,7 +74,6 @@ export default observer(function MarineRequestFormScreen({
       { routeName: 'NewCategoryDetails', params: { rfqId } },
     ])
   }
-  const { totalAmount } = totalsOf(services.map(({ totalPrice = 0 }) => totalPrice))
   return (
     <RecordPage
       title={title}
@@ -88,8 +87,8 @@ export default observer(function MarineRequestFormScreen({
           <PriceFooterBar
             titles={[translate('lang_Confirm')]}
             amountName={translate('lang_Total_Amount')}
-            amountValue={totalAmount}
-            currency={services[0]?.currency}
+            amountValue={form.totals.totalAmount}
+            currency={form.currency}
             footerButtonClick={order}
           />
         )
@@ -98,7 +97,7 @@ export default observer(function MarineRequestFormScreen({
       <Section title={translate('MS_cateogory')}>
         <ServiceLines lines={services} />
       </Section>
-      {!isRfq && <OrderPrice services={services} />}
+      {!isRfq && <OrderPrice form={form} />}
       <Section>
         <ServicePortField call={call} isSettled={!isRfq} />
         <VesselField call={call} />

@@ -5,6 +5,7 @@ import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -15,11 +16,20 @@ import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, sendForm, sendWritten } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
-import type { CallInfo, ServiceOrder, ServicePayment, ServiceRequest } from '../orders/records'
+import type { CallInfo, ServiceOrder, ServiceRequest } from '../orders/records'
 import type { ServiceLine } from '../records'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
 import { filesFrom, filesIn } from './storedFiles'
+
+/** What servers answer to a request that they have taken. */
+export interface SentOrder {
+  realRfqId?: string
+  rfqId?: string
+  id?: string
+}
+
+const idOf = ({ realRfqId, rfqId, id }: SentOrder) => realRfqId || rfqId || id || ''
 
 /** In what the forms differ. */
 export interface RequestRules {
@@ -34,7 +44,15 @@ export interface RequestRules {
   /** What only this form says about the call: a position, a flight. */
   call?(): Partial<CallInfo>
   /** Of what is ordered at known prices. */
-  payment?(): Pick<ServicePayment, 'subTotal' | 'totalAmount' | 'currency'>
+  payment?(): ServiceRequest['details']['paymentInfo']
+  /** Whoever orders at prices that have changed sees those of now. */
+  onRefused?(): Promise<unknown>
+  /** What only this form says besides. */
+  more?(): Partial<ServiceRequest['details']>
+  /** Sends it where it has a server call of its own. */
+  post?(): Promise<Result<SentOrder>>
+  /** What shows when it has arrived. */
+  sent?(rfqId: string): SuccessParams
   /** Reads the request that is changed, where it is of the first generation. */
   read?(rfqId: string): Promise<Result<ServiceOrder>>
   /** Takes what only this form has from the request that is changed. */
@@ -51,14 +69,7 @@ export const anyFiles = (limits?: DocumentOptions) =>
   })
 
 /** Ids alone: the server knows names, pictures and prices. */
-export const asRequested = ({
-  serviceId,
-  serviceCode,
-  serviceSign,
-  priceMode,
-  quantity,
-  specs,
-}: ServiceLine) => ({
+export const idsOf = ({ serviceId, serviceCode, serviceSign, priceMode, quantity, specs }: ServiceLine) => ({
   ...{ serviceId, serviceCode, serviceSign, priceMode, quantity, specs },
 })
 
@@ -145,12 +156,21 @@ export class RequestBase {
         supplierInfos: suppliers.map(({ supplierId, supplierName, supplierLogoUrl }) => ({
           ...{ supplierId, supplierName, supplierLogoUrl },
         })),
-        serviceInfos: rules.services?.() ?? sent?.serviceInfos.map(asRequested) ?? [],
+        serviceInfos: rules.services?.() ?? sent?.serviceInfos.map(idsOf) ?? [],
         orderInfo: { ...call.orderInfo, remarks, ...rules.call?.() },
         paymentInfo: rules.payment?.() ?? {},
         contactInfo: call.contactInfo,
+        ...rules.more?.(),
       },
     }
+  }
+
+  private create() {
+    return MarineServiceApi.creacteRfq(this.body)
+  }
+
+  private update() {
+    return MarineServiceApi.updateRfq(this.body)
   }
 
   /** Whether it may go out now. The user has been told why not. */
@@ -162,25 +182,20 @@ export class RequestBase {
   /** Orders it at its price, and answers the id of the order: it waits for its payment. */
   place = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return undefined
-    const answer = await sendWritten(() => MarineServiceApi.creacteRfq(this.body))
-    return answer?.data && (answer.data.realRfqId ?? answer.data.rfqId)
+    const { onRefused: renew = async () => {} } = this.rules
+    const answer = await sendWritten(this.create, { answers: { objection: async () => undefined, renew } })
+    return answer?.data && idOf(answer.data)
   })
 
   /** Answers whether it has arrived. Then the page that says so has taken the place of the form. */
   send = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return false
-    const { rfqId } = this
-    const answer = rfqId
-      ? await sendForm(
-          () => MarineServiceApi.updateRfq(this.body),
-          () => sentPage(rfqId),
-          // What has been quoted meanwhile does not change any more.
-          { answers: asRead(this.order, ({ status }) => status) },
-        )
-      : await sendForm(
-          () => MarineServiceApi.creacteRfq(this.body),
-          (order) => sentPage(order.realRfqId ?? order.rfqId),
-        )
+    const { rfqId, rules } = this
+    const { post = rfqId ? this.update : this.create, sent = sentPage } = rules
+    const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
+      // What has been quoted meanwhile does not change any more.
+      answers: rfqId ? asRead(this.order, ({ status }) => status) : undefined,
+    })
     return answer !== undefined
   })
 }

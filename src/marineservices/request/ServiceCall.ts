@@ -21,6 +21,12 @@ const LABELS: Record<CallField, string> = {
   contactNo: 'lang_Contact_Number',
 }
 
+/** As requests say it. */
+export function infoOf(contact: Contact): ContactInfo {
+  const { contactName, contactEmail, ...record } = contact.record
+  return { ...record, contactPerson: contactName, email: contactEmail }
+}
+
 /** The call of a vessel at which she is served, and who speaks for her: in requests, and when a quotation is accepted. */
 export class ServiceCall {
   port: Partial<Port> = {}
@@ -112,7 +118,6 @@ export class ServiceCall {
   }
 
   get contactInfo(): ContactInfo {
-    const { contactName, contactEmail, ...record } = this.contact.record
-    return { ...record, contactPerson: contactName, email: contactEmail }
+    return infoOf(this.contact)
   }
 }

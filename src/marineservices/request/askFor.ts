@@ -19,13 +19,16 @@ export interface AskedParams {
 
 /** Opens the form that asks for the price of these services, or orders them at the prices of the catalogue. */
 export function askFor(params: ServicesParams, onSent?: () => unknown) {
-  asked = { ...params, onSent }
-  const names = params.services.map(({ serviceId, specs = [], quantity }) => [
+  const { isRfq, port } = params
+  // Those of the catalogue do not hold where others are asked for.
+  const services = params.services.map((line) => (isRfq ? { ...line, totalPrice: undefined } : line))
+  asked = { ...params, services, onSent }
+  const names = services.map(({ serviceId, specs = [], quantity }) => [
     ...[serviceId, quantity],
     ...specs.flatMap(({ fields }) => fields.map((field) => `${field.fieldId}×${field.quantity}`)),
   ])
   NavigationService.navigate('MarineRequestFormScreen', {
-    services: [params.port.portId, params.isRfq, ...names].join(),
+    services: [port.portId, isRfq, ...names].join(),
   })
 }
 

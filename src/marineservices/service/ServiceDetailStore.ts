@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx'
-import { signedIn } from '@/account'
 import { Loaded } from '@/components/page/Loaded'
 import { loadText } from '@/core/api/texts'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { askFor } from '../request/askFor'
 import { chooseSpecs } from './chooseSpecs'
 import { MarineServiceProductSpecStore } from './MarineServiceProductSpecStore'
+import { mayOrder } from './mayOrder'
 import { MarineServicePortStore } from './servicePort'
 
 /** A service at the chosen port: what it is, what is chosen of it, and the way to a request or an order. */
@@ -24,10 +24,9 @@ export class ServiceDetailStore {
     await this.details.load(this.id, MarineServicePortStore.selectPort.portId)
   }
 
-  /** Whoever only asks for a price may stay a guest. */
   async order(havePriceRfq = false) {
     const { details, spec } = this
-    if (!spec.isRfq && !havePriceRfq && !(await signedIn({ showTouristEntry: false }))) return
+    if (!(await mayOrder({ isRfq: spec.isRfq || havePriceRfq }))) return
     const { data: service } = details
     if (!service) return
     const { selectPort: port } = MarineServicePortStore

@@ -8,3 +8,17 @@ export class CustomForm {
   /** There is one. */
   readonly choice = new ServiceChoice([SERVICE_TYPE.CUSTOMISED_SERVICES])
   readonly request: RequestBase
+
+  constructor(rfqId?: string) {
+    this.request = new RequestBase(
+      {
+        required: ['port'],
+        files: anyFiles({ maxImages: 9, maxAllImages: 9, maxSize: 50 }),
+        services: rfqId ? undefined : () => this.choice.wanted,
+        fault: () =>
+          this.request.remarks.trim() ? undefined : missing('needs', 'MS_Service_required_and_details'),
+      },
+      rfqId,
+    )
+  }
+}

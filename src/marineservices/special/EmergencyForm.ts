@@ -20,7 +20,7 @@ export class EmergencyForm {
       {
         required: ['vessel'],
         files: anyFiles({ maxImages: 3, maxAllImages: 9, maxSize: 50 }),
-        services: rfqId ? undefined : () => this.wanted,
+        services: rfqId ? undefined : () => this.choice.wanted,
         fault: () => this.fault,
         call: () => ({ debunkering: this.position.record }),
         fill: ({ details }) => this.position.fill(details.orderInfo.debunkering),
@@ -28,11 +28,6 @@ export class EmergencyForm {
       rfqId,
     )
     makeAutoObservable(this, {}, { autoBind: true })
-  }
-
-  private get wanted() {
-    const { chosen } = this.choice
-    return chosen ? [{ serviceId: chosen.id, serviceCode: chosen.serviceCode }] : []
   }
 
   /** A vessel at sea has no port, and one alongside needs no position. */

@@ -25,6 +25,12 @@ export class ServiceChoice {
     return this.services.find(({ serviceCode }) => serviceCode === this.code)
   }
 
+  /** As a request names it. */
+  get wanted() {
+    const { chosen } = this
+    return chosen ? [{ serviceId: chosen.id, serviceCode: chosen.serviceCode }] : []
+  }
+
   choose(code: string) {
     this.code = code
   }

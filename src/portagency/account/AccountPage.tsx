@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite'
+import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { openFile } from '@/kit/files/files'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { useDeadline } from '@/kit/page/useDeadline'
@@ -13,6 +16,7 @@ import { CallFacts } from '../CallFacts'
 import { CostTables } from '../costs/CostTables'
 import { isOwnCall } from '../isOwnCall'
 import { OwnerCard } from '../jobs/OwnerCard'
+import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountRecord } from '../records'
 import type { AccountParams } from '../routes'
 import { isUnpaid, waitsFor } from '../waitsFor'
@@ -25,6 +29,13 @@ import { AcceptanceForm, CompletionForm } from './OwnerForm'
 
 const hasFinal = ({ status }: AccountRecord) => status === 'V' || status === 'Z'
 
+/** The account as a document. */
+async function download(account: AccountRecord) {
+  const { downloadFdaQuotation, downloadQuotation } = PortAgencyApi
+  const answer = await (hasFinal(account) ? downloadFdaQuotation : downloadQuotation)(account.id)
+  if (isDone(answer) && answer.data) openFile({ url: answer.data, type: 'application/pdf' })
+}
+
 const Payments = observer(function Payments({ account }: { account: AccountRecord }) {
   const { actualPaidAmount = 0 } = account
   return (
@@ -32,7 +43,7 @@ const Payments = observer(function Payments({ account }: { account: AccountRecor
       <InfoRows
         rows={[
           { leftText: translate('PA_Amount_paid'), rightText: money(actualPaidAmount) },
-          (hasFinal(account) || isUnpaid(account)) && {
+          hasFinal(account) && {
             leftText: translate('PA_balance_due'),
             rightText: money(toPay(account)),
           },
@@ -49,10 +60,14 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
   const { page } = store
   useRefresh(() => page.load(quotationId, rfqId), onOpen, onReturn(navigation))
   const { account, call } = page.data ?? {}
+  const isFinal = account !== undefined && hasFinal(account)
   useDeadline(account?.status === 'O' ? call?.details.eta : undefined, page.reload)
   return (
     <RecordPage
-      title={translate(account && hasFinal(account) ? 'FDA' : 'PA_PDA_Details')}
+      title={translate(isFinal ? 'FDA' : 'PA_PDA_Details')}
+      rightIcon={account && images.bunkering.download_white}
+      rightLabel={translate(isFinal ? 'PA_Download_FDA_details' : 'PA_Download_PDA_details')}
+      onRightPress={() => account && void download(account)}
       navigation={navigation}
       store={page}
       check={store.check}
@@ -68,13 +83,12 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
       {({ call, account }) => {
         const { status, details } = account
         const isOwner = isOwnCall(call)
-        const isFinal = hasFinal(account)
         return (
           <>
             <CallFacts call={call} end={<CallStatusTag status={status} waits={waitsFor(account)} />} />
-            {isOwner ? <AgencyCard account={account} isFinal={isFinal} /> : <OwnerCard call={call} />}
+            {isOwner ? <AgencyCard account={account} /> : <OwnerCard call={call} />}
             <CostTables details={details} isFinal={isFinal} />
-            {(isFinal || status === 'A') && <Payments account={account} />}
+            {(isFinal || (status === 'A' && !isUnpaid(account))) && <Payments account={account} />}
             {isFinal && <FinalFacts call={call} account={account} />}
             {isOwner && status === 'O' && <AcceptanceForm store={store} />}
             {isOwner && status === 'V' && <CompletionForm store={store} />}

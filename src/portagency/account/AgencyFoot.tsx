@@ -18,7 +18,8 @@ export const AgencyFoot = observer(function AgencyFoot({ account, onChange }: Ag
   // This page is where an account is viewed.
   const isElsewhere = step && step.title !== 'view'
   const ask = async () => {
-    if (await requestPayment(quotationId)) await onChange()
+    await requestPayment(quotationId)
+    await onChange()
   }
   return (
     <ActionBar

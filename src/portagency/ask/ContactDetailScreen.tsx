@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -34,6 +35,7 @@ export default observer(function ContactDetailScreen({ navigation }: Pick<Screen
           labelWidth="auto"
           label={translate('SP_alreadyHasAnAccount')}
           value={translate('SignIn')}
+          valueStyle={{ color: AppColors.baseColor }}
           onPress={() => void store.signIn()}
         />
       </Section>

@@ -4,19 +4,17 @@ import { once } from '@/common/once'
 import { Check } from '@/components/forms/Check'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { Contact } from '@/kit/form/Contact'
-import { takeAsked } from './askContact'
+import { answerContact, whoIsAsked } from './askContact'
 import { guestContact } from './drafts'
 
 /** How agencies reach a guest, whose request waits below. */
 export class GuestContact {
-  readonly contact: Contact
+  readonly contact = whoIsAsked()?.contact ?? new Contact()
   readonly check = new Check(() => this.contact.emailFault() ?? this.contact.numberFault())
   private isGiven = false
-  private readonly asked = takeAsked()
 
   constructor() {
-    this.contact = this.asked?.contact ?? new Contact()
-    makeAutoObservable<this, 'asked'>(this, { asked: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get isComplete() {
@@ -43,6 +41,6 @@ export class GuestContact {
 
   /** The request is in front again. */
   close() {
-    this.asked?.answer(this.isGiven)
+    answerContact(this.isGiven)
   }
 }

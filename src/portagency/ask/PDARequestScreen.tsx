@@ -13,6 +13,7 @@ import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { DateRow, PortRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { FoldLink } from '@/kit/record/FoldLink'
@@ -53,17 +54,19 @@ const CallPart = observer(function CallPart({
           vesselName={vessel?.vesselName}
           setSelectedVessel={store.setSelectedVessel}
         />
-        {vessel?.imo && <FieldRow layout="beside" frame="line" label="IMO" value={vessel.imo} />}
-        <DateRow
-          required
-          label={translate('PA_eta')}
-          placeholder={translate('PA_select_eat_time')}
-          mode="datetime"
-          pattern={DISPLAY_TIME_V1}
-          min={new Date(serverTime())}
-          date={store.eta}
-          onDate={store.setEta}
-        />
+        {vessel?.imo && <FieldRow layout="above" frame="line" label="IMO" value={vessel.imo} />}
+        <Spot at="eta">
+          <DateRow
+            required
+            label={translate('PA_eta')}
+            placeholder={translate('PA_select_eat_time')}
+            mode="datetime"
+            pattern={DISPLAY_TIME_V1}
+            min={new Date(serverTime())}
+            date={store.eta}
+            onDate={store.setEta}
+          />
+        </Spot>
       </Section>
       <Section padded required title={translate('PA_purpose_of_call')}>
         <PurposeTiles chosen={store.purposes} onPress={store.togglePurpose} />
@@ -127,11 +130,13 @@ export default observer(function PDARequestScreen({
       check={store.check}
       terms={terms}
       foot={
-        <BottomButtonBar
-          title={translate('PA_pda_form_submit')}
-          disabled={!store.isValid}
-          onPress={() => store.onSubmit(terms)}
-        />
+        !store.isSettled && (
+          <BottomButtonBar
+            title={translate('PA_pda_form_submit')}
+            disabled={!store.isValid}
+            onPress={() => store.onSubmit(terms)}
+          />
+        )
       }
       sections={[
         { content: <CallPart store={store} canChoosePort={isNew && !params?.port} /> },

@@ -6,12 +6,13 @@ import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inOrder } from '../purposes'
-import type { CallRecord, PortCall, Purpose } from '../records'
+import type { PortCall, Purpose } from '../records'
 import type { PortCallParams } from '../routes'
 import { askContact } from './askContact'
 import { BunkeringOperationsForm } from './BunkeringOperationsForm'
@@ -32,6 +33,7 @@ export class PDARequestStore {
   /** Days. */
   portStay = ''
   remarks = ''
+  /** The optional rows show. */
   moreOrLess = false
 
   readonly companyIds: readonly string[]
@@ -41,9 +43,7 @@ export class PDARequestStore {
   readonly contact = new Contact()
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
-  readonly call = new Loaded<[rfqId: string], CallRecord>(PortAgencyApi.paReqDetails, (call) =>
-    this.fill(call.details),
-  )
+  readonly call = new Loaded(PortAgencyApi.paReqDetails, ({ details }) => this.fill(details))
   private isFilled = false
 
   constructor({ rfqId, port, purposes = [], companyIds = [] }: PortCallParams = {}) {
@@ -73,6 +73,12 @@ export class PDARequestStore {
       contact.isReachable &&
       purposes.every((purpose) => jobs[purpose].isValid)
     )
+  }
+
+  /** An agency is accepted, or the vessel has arrived. */
+  get isSettled() {
+    const { data } = this.call
+    return data !== undefined && data.status !== 'O'
   }
 
   /** What the phone keeps until it is sent. */
@@ -106,6 +112,7 @@ export class PDARequestStore {
     this.cargo.fill(draft.cargoes)
     this.bunkering.fill(draft.bunkering)
     this.husbandry.setServices(draft.services)
+    this.moreOrLess = Boolean(draft.portStay || draft.remarks)
   }
 
   /** A later answer leaves alone what has been typed since. */
@@ -123,6 +130,7 @@ export class PDARequestStore {
     this.bunkering.fill(call.bunkeringOperationsJobInfo)
     this.husbandry.setServices(call.husbandryJobInfo?.services ?? [])
     this.contact.fill({ ...call, companyName: call.contactCompanyName })
+    this.moreOrLess = true
   }
 
   setPort(port: PortCallParams['port']) {
@@ -149,6 +157,7 @@ export class PDARequestStore {
   }
 
   private findFault(): Fault | undefined {
+    if (!isToCome(this.eta?.getTime())) return { at: 'eta', message: translate('PA_eta_must_be_later') }
     return this.contact.emailFault() ?? this.contact.numberFault()
   }
 
@@ -156,7 +165,7 @@ export class PDARequestStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const isNew = !this.call.data
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
-    // When an agency has been chosen meanwhile the server says so, and the form shows it.
+    // Agencies are told, and estimate anew. Once one is accepted the server refuses, and the form shows it.
     const answers = isNew ? undefined : asRead(this.call, () => undefined)
     const answer = await sendForm(() => sendCall(this), sentPage, { answers })
     if (answer && isNew) await callDraft.save()

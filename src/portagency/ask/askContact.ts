@@ -17,8 +17,9 @@ export const askContact = (contact: Contact) =>
   })
 
 /** For the screen that asks. */
-export const takeAsked = () => {
-  const mine = asked
+export const whoIsAsked = () => asked
+
+export function answerContact(isGiven: boolean) {
+  asked?.answer(isGiven)
   asked = undefined
-  return mine
 }

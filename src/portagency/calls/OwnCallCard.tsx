@@ -3,22 +3,43 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
+import type { StatusTagProps } from '@/kit/record/StatusTag'
 import { CallCard } from '../CallCard'
+import { left } from '../costs'
+import { isOwed } from '../jobs/jobStep'
 import type { CallRow } from '../records'
 import { waitsFor } from '../waitsFor'
 import { callStep } from './callStep'
 import { payAccount } from './payAccount'
 
-/** With what the platform has charged for the payments. */
+/** In the end, with what the platform has charged for the payments. */
 function amountsOf(row: CallRow) {
   const { status, quotationId, quotation, finalActualAmount, pdaAdminCharge, fdaAdminCharge } = row
   if (!quotationId) return []
-  const isFinal = status === 'V' || status === 'Z'
-  const total = [isFinal ? finalActualAmount : quotation, pdaAdminCharge, fdaAdminCharge]
+  const total = sum([finalActualAmount ?? quotation, pdaAdminCharge, fdaAdminCharge])
   return [
     { leftText: translate('lang_Est_Grand_Total'), rightText: money(quotation) },
-    { leftText: translate('PA_Total_Amount'), rightText: money(sum(total)) },
+    (status !== 'A' || total !== quotation) && {
+      leftText: translate('PA_Total_Amount'),
+      rightText: money(total),
+    },
+    isOwed(row) && {
+      leftText: translate('PA_balance_due'),
+      rightText: money(left(finalActualAmount ?? 0, row.actualPaidAmount ?? 0)),
+    },
   ]
+}
+
+/** What the call has got, or waits for. */
+function tagOf(row: CallRow): StatusTagProps | undefined {
+  const { status, quotationCount = 0, hasNewOffer } = row
+  if (status !== 'O') {
+    const waits = waitsFor(row)
+    return waits ? { text: translate(waits), isUrgent: callStep(row).isToPay } : undefined
+  }
+  // A guest's phone does not know what was read on it.
+  const isNew = hasNewOffer || (!currentUser.isLogin && quotationCount > 0)
+  return { text: `${quotationCount} ${translate('PA_PDA')}`, isNew }
 }
 
 /** An owner's port call, with what there is to do next. */
@@ -29,19 +50,16 @@ export const OwnCallCard = observer(function OwnCallCard({
   row: CallRow
   namesStatus?: boolean
 }) {
-  const { status, quotationId, quotationCount = 0, hasNewOffer } = row
+  const { status, quotationId } = row
   const isOver = status === 'E' || status === 'X'
   const { title, link, isToPay } = callStep(row)
-  const waits = waitsFor(row)
   const open = () => NavigationService.open(link)
   const pay = () => quotationId && payAccount(NavigationService, { ...row, quotationId })
   return (
     <CallCard
       row={row}
       namesStatus={namesStatus}
-      waits={status === 'O' ? `${quotationCount} ${translate('PA_PDA')}` : waits && translate(waits)}
-      // A guest's phone does not know what was read on it.
-      isNews={status === 'O' && (hasNewOffer || (!currentUser.isLogin && quotationCount > 0))}
+      tag={tagOf(row)}
       amounts={amountsOf(row)}
       canChat={Boolean(quotationId) && !isOver}
       unread={row.hasNewChat}

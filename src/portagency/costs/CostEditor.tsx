@@ -13,7 +13,7 @@ import { translate } from '@/i18n/translate'
 import { ChoiceChips } from '@/kit/form/ChoiceChips'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
-import { type AmountColumn, AmountTable, AmountTotals } from '@/kit/prices/AmountTable'
+import { type AmountColumn, AmountRow, AmountTable, AmountTotals } from '@/kit/prices/AmountTable'
 import { type Cost, type CostGroup, type CostSheet, isEstimated } from './CostSheet'
 import { noteOf } from './jobs'
 
@@ -37,14 +37,14 @@ const CurrencyAndRate = observer(function CurrencyAndRate({ sheet }: { sheet: Co
         {isInDollars ? (
           <View style={styles.end} />
         ) : (
-          <FieldRow
-            layout="beside"
-            labelWidth="auto"
-            label={`${translate('lang_Exchange_Rate')} (${localCurrency}/USD)`}
-            value={typedRate}
-            input={{ decimals: 6, value: typedRate, onChangeText: sheet.setRate, selectTextOnFocus: true }}
-            valueStyle={styles.right}
-          />
+          <View style={styles.rate}>
+            <AmountRow
+              title={`${translate('lang_Exchange_Rate')} (${localCurrency}/USD)`}
+              decimals={6}
+              value={typedRate}
+              onChangeText={sheet.setRate}
+            />
+          </View>
         )}
       </Section>
     </Spot>
@@ -174,6 +174,7 @@ export const CostEditor = observer(function CostEditor({ sheet }: { sheet: CostS
 const styles = StyleSheet.create({
   right: { textAlign: 'right' },
   end: { height: AppDimens.margin },
+  rate: { paddingHorizontal: AppDimens.margin, paddingVertical: AppDimens.space_min },
   bunkerer: { paddingHorizontal: 0 },
   difference: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
   reason: {

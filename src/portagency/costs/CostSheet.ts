@@ -56,12 +56,16 @@ export class CostSheet {
     const source = account ?? usual
     if (!source) return
     if (!this.typedRate) this.begin(source, usual)
-    const taken = new Set(linesOf(source).map(idOf))
+    const before = linesOf(source)
+    const taken = new Set(before.map(idOf))
+    // At another rate all of them differ.
+    const isRateKept = before.some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
     this.groups = purposes.flatMap(({ value: purpose, title }) => {
       const typed = this.groups.find((group) => group.purpose === purpose)?.costs ?? []
-      const lines = (source[jobOf[purpose]]?.services ?? []).map((line) =>
-        this.costOf(line, source.exchangeRate),
-      )
+      const lines = (source[jobOf[purpose]]?.services ?? []).map((line) => ({
+        ...this.costOf(line, source.exchangeRate),
+        isChanged: isRateKept && line.actLocal !== undefined && line.actLocal !== line.pdaLocal,
+      }))
       const others = (usual?.[jobOf[purpose]]?.services ?? []).filter((line) => !taken.has(idOf(line)))
       const known = [...lines, ...others.map((line) => ({ ...newCost(line), name: line.expenseItem }))]
       const costs = [

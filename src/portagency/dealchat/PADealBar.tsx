@@ -35,7 +35,7 @@ export default observer(function PADealBar({ dealId, navigation }: PADealBarProp
   const isOwner = isOwnCall(call)
   const hasOffer = quotation > 0
   const step = isOwner
-    ? hasOffer && { title: 'PA_view_account', link: accountLink(status, rfqId, quotationId) }
+    ? hasOffer && { title: 'view', link: accountLink(status, rfqId, quotationId) }
     : jobStep({ ...account, quotationId: hasOffer ? quotationId : undefined })
   return (
     <RecordInChat

@@ -14,7 +14,7 @@ import PortAgencyHomeScreen from './PortAgencyHomeScreen'
 const home = {
   id: PortAgencyTabArray.homeTabPortAgency,
   title: 'lang_home',
-  icon: images.icon.mobile_pa_cargo_operations,
+  icon: images.homeEntryPoint[3],
   screen: PortAgencyHomeScreen,
 }
 

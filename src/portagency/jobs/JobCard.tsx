@@ -4,6 +4,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { CallCard } from '../CallCard'
 import type { CallRow } from '../records'
+import { waitsFor } from '../waitsFor'
 import { isOwed, jobStep } from './jobStep'
 import { requestPayment } from './requestPayment'
 
@@ -32,15 +33,17 @@ interface JobCardProps {
 export const JobCard = observer(function JobCard({ row, namesStatus, onChange }: JobCardProps) {
   const { status, quotationId, acceptedDttm } = row
   const step = jobStep(row)
+  const waits = status === 'O' && acceptedDttm ? 'PA_waitting_payment' : waitsFor(row)
   const open = step && (() => NavigationService.open(step.link))
   const ask = async () => {
-    if (quotationId && (await requestPayment(quotationId))) onChange?.()
+    if (quotationId) await requestPayment(quotationId)
+    onChange?.()
   }
   return (
     <CallCard
       row={row}
       namesStatus={namesStatus}
-      waits={status === 'O' && acceptedDttm && !namesStatus ? translate('PA_waitting_payment') : undefined}
+      tag={waits ? { text: translate(waits) } : undefined}
       amounts={amountsOf(row)}
       canChat={Boolean(step)}
       unread={row.messageAck}

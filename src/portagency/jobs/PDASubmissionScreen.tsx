@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { FieldRow } from '@/components/inputs/FieldRow'
+import { StyleSheet, View } from 'react-native'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { AppDimens } from '@/components/look/AppDimens'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -9,6 +10,7 @@ import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { AmountRow } from '@/kit/prices/AmountTable'
 import { sendForm } from '@/rfq'
 import { CallFacts } from '../CallFacts'
 import { CostEditor } from '../costs/CostEditor'
@@ -59,17 +61,15 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
               <CostEditor sheet={sheet} />
               <Section>
                 <Spot at="prefund">
-                  <FieldRow
-                    layout="beside"
-                    labelWidth="auto"
-                    label={`${translate('PA_Pre_funding')} (%)`}
-                    input={{
-                      decimals: 0,
-                      maxLength: 3,
-                      value: estimate.prefund,
-                      onChangeText: estimate.setPrefund,
-                    }}
-                  />
+                  <View style={styles.prefund}>
+                    <AmountRow
+                      title={`${translate('PA_Pre_funding')} (%)`}
+                      decimals={0}
+                      maxLength={3}
+                      value={estimate.prefund}
+                      onChangeText={estimate.setPrefund}
+                    />
+                  </View>
                 </Spot>
                 <RemarksBox
                   title={translate('lang_remarks')}
@@ -90,4 +90,8 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
       )}
     </RecordPage>
   )
+})
+
+const styles = StyleSheet.create({
+  prefund: { paddingHorizontal: AppDimens.margin, paddingTop: AppDimens.space_min },
 })

@@ -4,7 +4,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { CatalogueApi, type ProductQuery } from '../api/CatalogueApi'
 import type { ProductSummary } from '../records'
-import { loadLayout } from './layout'
+import { productLayout } from './layout'
 import { ProductFilter } from './ProductFilter'
 import { shelves } from './shelves'
 
@@ -71,7 +71,7 @@ export class ProductList {
 
   /** Everything anew: for another port, language or currency. */
   async load() {
-    void loadLayout()
+    void productLayout.load()
     void shelves.load()
     void this.filter.load()
     await this.refresh()

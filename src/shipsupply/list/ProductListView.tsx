@@ -12,7 +12,7 @@ import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { askFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { onShopChange } from '../common/onShopChange'
-import { isGrid } from './layout'
+import { productLayout } from './layout'
 import { ProductFilterSheet } from './ProductFilterSheet'
 import { ProductLines } from './ProductLines'
 import type { ProductList } from './ProductList'
@@ -42,7 +42,7 @@ export const ProductListView = observer(function ProductListView({ list }: { lis
       <ProductLines
         ref={scroll}
         pages={products}
-        isGrid={isGrid()}
+        isGrid={productLayout.isGrid}
         keyword={keyword}
         onRefresh={() => void products.pull()}
         ListHeaderComponent={first && !first.isByPort ? <NothingHere /> : undefined}

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { IconTextButton } from '@/components/buttons/IconTextButton'
-import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack, textSmallBlack } from '@/components/look/CommonStyles'
+import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openChoice } from '@/components/overlay/openChoice'
 import { translate } from '@/i18n/translate'
-import { isGrid, toggleLayout } from './layout'
-import type { FilterSection } from './ProductFilter'
+import { LayoutButton } from '@/kit/lists/LayoutButton'
+import { NarrowingChips } from '@/kit/lists/NarrowingChips'
+import { productLayout } from './layout'
 import type { ProductList } from './ProductList'
 
 const ORDERS = [
@@ -61,45 +61,20 @@ export const SortBar = observer(function SortBar({ list }: { list: ProductList }
           textStyle={[styles.text, filter.count > 0 && styles.chosenText]}
           onPress={() => filter.open()}
         />
-        <ImageButton
-          accessibilityLabel={translate(isGrid() ? 'SS_show_rows' : 'SS_show_grid')}
-          icon={isGrid() ? images.shipSupply.column_line : images.shipSupply.column_grid}
-          imageStyle={styles.icon}
-          style={styles.button}
-          onPress={toggleLayout}
-        />
+        <LayoutButton layout={productLayout} />
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.chips}
-        contentContainerStyle={styles.inChips}
-      >
-        {filter.sections.map((section) => (
-          <SectionChip key={section.id} section={section} list={list} />
-        ))}
-      </ScrollView>
+      <NarrowingChips
+        chips={filter.sections.map((section) => ({
+          id: section.id,
+          title: section.title,
+          value: filter
+            .chosenIn(section, filter.confirmed)
+            .map(({ name }) => name)
+            .join(', '),
+          onPress: () => filter.open(section.id),
+        }))}
+      />
     </View>
-  )
-})
-
-/** Says what was chosen of its section, and opens that alone. */
-const SectionChip = observer(function SectionChip({
-  section,
-  list: { filter },
-}: {
-  section: FilterSection
-  list: ProductList
-}) {
-  const names = filter.chosenIn(section, filter.confirmed).map(({ name }) => name)
-  const isChosen = names.length > 0
-  return (
-    <Touchable style={[styles.chip, isChosen && styles.chosen]} onPress={() => filter.open(section.id)}>
-      <Text numberOfLines={1} style={[styles.chipText, isChosen && styles.chosenText]}>
-        {isChosen ? names.join(', ') : section.title}
-      </Text>
-      <Picture source={images.icon.arrow_down} size={14} tintColor={tint(isChosen)} />
-    </Touchable>
   )
 })
 
@@ -116,28 +91,5 @@ const styles = StyleSheet.create({
   },
   button: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_4, minHeight: 44 },
   text: textNormalBlack,
-  icon: { width: 20, height: 20 },
-  chips: { flexGrow: 0 },
-  inChips: {
-    // Room for the first line of chips before they are there: the list below does not move.
-    minHeight: 40,
-    gap: AppDimens.space_min,
-    paddingHorizontal: AppDimens.space_small,
-    paddingBottom: AppDimens.space_min,
-  },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: AppDimens.space_2,
-    height: 32,
-    maxWidth: AppDimens.MySize(160),
-    paddingHorizontal: AppDimens.space_small,
-    borderWidth: 1,
-    borderColor: AppColors.background,
-    borderRadius: 16,
-    backgroundColor: AppColors.background,
-  },
-  chosen: { borderColor: AppColors.lineBlue1, backgroundColor: AppColors.lightBlue },
-  chipText: { ...textSmallBlack, flexShrink: 1 },
   chosenText: { color: AppColors.baseColor },
 })

@@ -36,6 +36,8 @@ export interface MapSearchParams {
   place?: MapPlace
   /** The same, for a ship. */
   vesselId?: string
+  /** Looked for at once. */
+  query?: string
   hidesSearch?: boolean
   /** What the user has come to do with the ship. */
   intent?: VesselIntent
@@ -60,7 +62,7 @@ export default observer(function MapSearchScreen({
   navigation,
   route,
 }: ScreenProps<MapSearchParams | undefined>) {
-  const { action, place: given, vesselId, hidesSearch, intent } = route.params ?? {}
+  const { action, place: given, vesselId, query, hidesSearch, intent } = route.params ?? {}
   const [store] = useState(() => new MapSearchStore(kindOf(action)))
   const [ships] = useState(() => new VesselSearchStore())
   const [details] = useState(() => new VesselDetailsStore())
@@ -95,6 +97,10 @@ export default observer(function MapSearchScreen({
   useRefresh(() => {
     if (given) void choose(given)
     else if (vesselId) sheet.current?.show({ vesselId })
+    else if (query) {
+      field.current?.setClearButtonStatus(query)
+      store.search(query)
+    }
   }, onOpen)
   useRefresh(
     async () => {

@@ -23,10 +23,10 @@ beforeEach(async () => {
   })
 })
 
-function orderIn(status: string, kind = 1) {
+function orderIn(status: string, generation = 1) {
   const { id } = userNamed('buyer')
   const own = dealsOf('marineservices.request').filter(({ buyer }) => buyer?.userId === id) as Request[]
-  const order = own.find((each) => each.details.type === kind && statusOf(each) === status)
+  const order = own.findLast((each) => each.details.type === generation && statusOf(each) === status)
   if (!order) throw new Error(`No sample is ${status}`)
   return order
 }

@@ -1,6 +1,5 @@
 import '../../../../tests/measuredLists'
-import type { Request } from '@services/marineservices/orders/records'
-import { acceptedFor, statusOf } from '@services/marineservices/orders/records'
+import { type Request, statusOf } from '@services/marineservices/orders/records'
 import { dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
@@ -26,41 +25,50 @@ beforeEach(async () => {
   })
 })
 
-/** The buyer's current order in this status. */
+/** The first of the buyer's current orders in this status. */
 function orderIn(status: string) {
   const { id } = userNamed('buyer')
   const own = dealsOf('marineservices.request').filter(({ buyer }) => buyer?.userId === id) as Request[]
-  const order = own.find((each) => each.details.type === 3 && statusOf(each) === status)
+  const order = own.findLast((each) => each.details.type === 3 && statusOf(each) === status)
   if (!order) throw new Error(`No sample is ${status}`)
   return order
 }
 
-test('every order stands under its tab, with the button for what comes next', async () => {
-  await open('MSMyOrderScreen', { currentTab: 'Unpaid' })
-  await screen.findByRole('tab', { name: 'Unpaid 1', selected: true })
-  await screen.findByText(orderIn('Unpaid').no)
-  await press('Pay Now')
-  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
-
+const find = async ({ no }: Request) => {
   await open('MarineServiceSearchScreen')
-  const { no } = orderIn('Quoted')
   await type('Search by service or order no.', no)
-  await press('View Quotation')
-  await waitFor(() => expect(route()).toBe('OrderSupply'))
+  await screen.findByText(no)
+}
+
+test('orders stand under the tab of their status', async () => {
+  await open('MSMyOrderScreen', { currentTab: 'Unpaid' })
+  await screen.findByRole('tab', { name: /^Unpaid [1-9]/, selected: true })
+  await screen.findByText(orderIn('Unpaid').no)
+  expect(screen.queryByText(orderIn('Quoted').no)).toBeNull()
+})
+
+test.each([
+  ['Quoted', 'View Quotation', 'OrderSupply'],
+  ['Unpaid', 'Pay Now', 'NewCategoryDetails'],
+  ['Completed', 'Confirm', 'NewCategoryDetails'],
+])('one that is %s has a button for what comes next: %s', async (status, button, page) => {
+  await find(orderIn(status))
+  await press(button)
+  await waitFor(() => expect(route()).toBe(page))
 })
 
 test('a closed order is reviewed once, and the review can be read again', async () => {
   const order = orderIn('Closed')
-  await open('MSMyOrderScreen', { currentTab: 'Closed' })
-  await screen.findByText(order.no)
-  fireEvent.press(screen.getAllByRole('button', { name: 'Review' })[0] as never)
+  await find(order)
+  await press('Review')
   for (const name of ['Price 5', 'Quality 4', 'Customer Service 5'])
     fireEvent.press(await screen.findByRole('radio', { name }))
   await type('Comments', 'Two divers, and done by noon')
   await press('Submit Review')
+  await screen.findByText('Thank you for your review.')
   await press('Back')
-  await waitFor(() => expect(route()).toBe('MSMyOrderScreen'))
-  expect(acceptedFor(order) && statusOf(order)).toBe('Reviewed')
+  await waitFor(() => expect(route()).toBe('MarineServiceSearchScreen'))
+  expect(statusOf(order)).toBe('Reviewed')
   await open('MSOrderReviewScreen', { rfqId: order.id })
   expect(await screen.findByText('Two divers, and done by noon')).toBeTruthy()
 })

@@ -44,7 +44,7 @@ export const Remarks = observer(function Remarks({ order }: OrderProps) {
           <OrderFiles files={attachments} />
         </Section>
       )}
-      {remarks ? (
+      {remarks && !partsOf(order).isInWords ? (
         <Section title={translate('lang_remarks')} padded>
           <Text style={styles.text}>{remarks}</Text>
         </Section>

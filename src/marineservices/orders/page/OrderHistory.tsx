@@ -4,13 +4,12 @@ import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
-import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { Timeline } from '@/kit/record/Timeline'
-import { copyText } from '@/platform/clipboard'
+import { copyRow } from './copyRow'
 import type { OrderProps } from './parts'
 
 interface EventWords {
@@ -33,11 +32,6 @@ const OrderInfoStatus: Record<string, EventWords | undefined> = {
   Cancelled: { label: 'MS_cancelled', hasMore: true },
 }
 
-async function copy(text: string) {
-  await copyText(text)
-  Toast.success(translate('MS_copy_succeeded'))
-}
-
 /** What has happened to an order, the newest first, with the papers of the supplier. */
 export const OrderHistory = observer(function OrderHistory({ order }: OrderProps) {
   const { timelines = [], orderInfo } = order.details
@@ -50,16 +44,7 @@ export const OrderHistory = observer(function OrderHistory({ order }: OrderProps
   return (
     <Section title={translate('MS_order_info')} padded>
       <View style={styles.number}>
-        <InfoRows
-          rows={[
-            {
-              leftText: translate('MS_order_id'),
-              rightText: orderInfo.rfqNo,
-              icon: orderInfo.rfqNo ? images.shipSupply.contact_us_copy : undefined,
-              onPress: orderInfo.rfqNo ? () => void copy(orderInfo.rfqNo) : undefined,
-            },
-          ]}
-        />
+        <InfoRows rows={[copyRow(translate('MS_order_id'), orderInfo.rfqNo)]} />
       </View>
       <Timeline entries={events} icon={() => images.icon.infoTimeline}>
         {({ label, hasMore, createdDttm, comments, files = [] }) => (

@@ -98,11 +98,13 @@ export class OrderPage {
     const { quotationId } = order?.details.finalSupplierInfo ?? {}
     if (!order || !quotationId || !this.check.passes()) return
     if (!currentUser.isLogin) return navigation.navigate('RegisterScreen', { registerInfo: this.guest })
+    const { hasPosition, isAnywhere } = partsOf(order)
     const { portId, portName, ...call } = this.call.orderInfo
-    const debunkering = partsOf(order).hasPosition ? this.position.record : undefined
+    const place = isAnywhere && { portId, portName }
+    const debunkering = hasPosition ? this.position.record : undefined
     const acceptance = {
       quotationId,
-      orderInfo: { ...call, debunkering },
+      orderInfo: { ...call, ...place, debunkering },
       contactInfo: this.call.contactInfo,
     }
     const isAccepted = await sendStep(() => this.calls.accept(acceptance, order), {

@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { isReadOnly } from '../kinds'
+import { isNewOrder, isReadOnly } from '../kinds'
 import type { OrderProps } from './parts'
 
 const reachedBy = (contactPerson?: string, email?: string, phone?: DetailRow) => [
@@ -54,11 +54,16 @@ export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
           </View>
         ) : undefined
       }
-      rows={reachedBy(
-        supplier.contactPerson,
-        supplier.email,
-        phoneRow(translate('lang_Contact_Number'), supplier.contactNo),
-      )}
+      // Those of the first generation do not say how to reach one.
+      rows={
+        isNewOrder(order.type)
+          ? reachedBy(
+              supplier.contactPerson,
+              supplier.email,
+              phoneRow(translate('lang_Contact_Number'), supplier.contactNo),
+            )
+          : undefined
+      }
       onChat={
         isReadOnly(order.type)
           ? undefined

@@ -12,24 +12,25 @@ import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import { isNewOrder } from '../kinds'
 import type { ServiceOrder } from '../records'
-import { NewMSStatus, shownStatus } from '../statuses'
-import { CallInformation, Remarks } from './CallInformation'
+import { NewMSStatus } from '../statuses'
+import { HelpButtons } from './HelpButtons'
 import { leaveToOwner } from './leaveToOwner'
-import { InvoiceDownloadList, OrderPrice } from './OrderCosts'
 import { OrderHistory } from './OrderHistory'
 import type { OrderPage } from './OrderPage'
-import { ShipOwnerInfo, SupplyInfo } from './OrderParties'
 import { partsOf } from './parts'
 import { amountDue } from './payOrder'
-import { NewQuotedOrderFormView, Quotations } from './Quotations'
 import { nextStep } from './steps'
+import { VesselService } from './VesselService'
 
 interface OrderViewProps {
   page: OrderPage
   navigation: ScreenNavigation
 }
 
-const { Open, Quoted } = NewMSStatus
+const mayCancel = (order: ServiceOrder) =>
+  isNewOrder(order.type) &&
+  !partsOf(order).Papers &&
+  ([NewMSStatus.Open, NewMSStatus.Quoted] as string[]).includes(order.status)
 
 /** All that an order says, and what its buyer does next. */
 export const OrderView = observer(function OrderView({ page, navigation }: OrderViewProps) {
@@ -67,34 +68,26 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
       title={translate('MS_orderDetail')}
       navigation={navigation}
       store={order}
+      renderRight={
+        order.data && partsOf(order.data).Papers ? () => <HelpButtons rfqId={page.rfqId} /> : undefined
+      }
       onRefresh={page.load}
       check={check}
       foot={foot}
     >
       {(record) => {
-        const { Services } = partsOf(record)
-        const isQuoted = record.status === Quoted
+        const { Services, Papers } = partsOf(record)
         return (
           <>
             <Services order={record} />
-            <Quotations page={page} order={record} />
-            {isQuoted ? (
-              <NewQuotedOrderFormView page={page} order={record} />
-            ) : (
-              <CallInformation order={record} />
-            )}
-            <Remarks order={record} />
-            {shownStatus(record) !== Open && <OrderPrice order={record} />}
-            <InvoiceDownloadList order={record} />
-            {!isQuoted && <ShipOwnerInfo order={record} />}
-            <SupplyInfo order={record} />
+            {Papers ? <Papers order={record} /> : <VesselService page={page} order={record} />}
             {review.data && (
               <Section title={translate('lang_details_reviews')} padded>
                 <ReceivedReviewView review={review.data} />
               </Section>
             )}
             <OrderHistory order={record} />
-            {isNewOrder(record.type) && (isQuoted || record.status === Open) && (
+            {mayCancel(record) && (
               <TextButton
                 buttonText={translate('lang_Cancel')}
                 color={AppColors.baseColor}

@@ -45,16 +45,19 @@ export const Quotations = observer(function Quotations({ page, order }: QuotedPr
 /** What the supplier has to know when the quotation is accepted. */
 export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({ page, order }: QuotedProps) {
   const { call, position } = page
-  const { hasPosition, asks, callRows } = partsOf(order)
+  const { hasPosition, isAnywhere, asks, callRows } = partsOf(order)
+  const { portName, debunkering } = order.details.orderInfo
+  // The price is for the place that was named.
+  const asksPosition = hasPosition && !(isAnywhere && debunkering?.latitude)
   return (
     <>
       <Section title={translate('MS_Vessel_Details')}>
-        <ServicePortField call={call} isSettled />
+        <ServicePortField call={call} isSettled={!isAnywhere || Boolean(portName)} />
         <VesselField call={call} />
         {asks.includes('eta') && <StayFields call={call} />}
       </Section>
-      {hasPosition && <PositionFields position={position} />}
-      {callRows && !hasPosition && (
+      {asksPosition && <PositionFields position={position} />}
+      {callRows && !asksPosition && (
         <Section title={translate('MS_service_details')} padded>
           <InfoRows rows={callRows(order)} />
         </Section>

@@ -7,6 +7,8 @@ import type { OrderParams } from '../records'
 const ORDER_PAGES: RouteFor<OrderParams>[] = [
   ...(['OrderSupply', 'NewCategoryDetails', 'NewOrderDetails'] as const),
   ...(['OrderDetails', 'MarineOrderDetailScreen'] as const),
+  ...(['EmergencyOrderDetails', 'MsCustomServiceDetailsInScreen'] as const),
+  ...(['CTMDetails', 'CEAOrderDetailScreen'] as const),
 ]
 
 /** To its page where it is open, as after a change or a payment. */

@@ -1,9 +1,12 @@
 import type { ComponentType } from 'react'
 import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { DetailRow } from '@/kit/record/InfoRows'
+import { CashDetails, OrderedCash } from '../../cash/OrderedCash'
+import { EndorsementDetails, OrderedEndorsement } from '../../endorsement/OrderedEndorsement'
 import { flightRows, positionRows } from '../../forms/callRows'
 import { OrderedItems } from '../../forms/OrderedItems'
 import type { CallField } from '../../request/ServiceCall'
+import { OrderedInWords } from '../../special/OrderedInWords'
 import { firstParts } from '../first/parts'
 import { isNewOrder, kindOf, type OrderKind } from '../kinds'
 import type { OrderParams, ServiceOrder } from '../records'
@@ -28,6 +31,15 @@ export interface OrderParts {
   asks: readonly CallField[]
   /** The acceptance also asks where the vessel lies. */
   hasPosition?: boolean
+  /** She may be at sea: the request has named a port, a position or both. The acceptance adds what it has left open. */
+  isAnywhere?: boolean
+  /** `Services` shows the remarks: they say what is ordered. */
+  isInWords?: boolean
+  /**
+   * What the platform does itself, and not on board: all that its form has asked for and what it costs, in place of the call of
+   * a vessel. Its acceptance asks for nothing, and it cannot be cancelled.
+   */
+  Papers?: ComponentType<OrderProps>
   /** By which the pages after it know what to recommend; "MS" unless it says otherwise. */
   code?: string
 }
@@ -45,10 +57,16 @@ const PARTS: Record<OrderKind, OrderParts> = {
   helicopter: { ...coded, callRows: flightRows },
   tanks: { ...coded, hasPosition: true, callRows: positionRows },
   technical: { ...coded, Services: OrderedItems, asks: CALL },
-  emergency: { ...coded, edit: 'EmergencyOrderEdit' },
-  custom: { ...coded, edit: undefined },
-  cash: { ...coded, edit: undefined, code: 'CTM' },
-  endorsement: { ...coded, edit: undefined, code: 'CE' },
+  emergency: {
+    ...{ ...coded, edit: 'EmergencyOrderEdit', callRows: positionRows },
+    ...{ hasPosition: true, isAnywhere: true },
+  },
+  custom: { Services: OrderedInWords, isInWords: true, edit: 'CustomServiceSupport', asks: CALL },
+  cash: { Services: OrderedCash, Papers: CashDetails, asks: [], code: 'CTM' },
+  endorsement: {
+    ...{ Services: OrderedEndorsement, Papers: EndorsementDetails, edit: 'PanamaForm' },
+    ...{ asks: [], code: 'CE' },
+  },
 }
 
 export function partsOf({ type, details: { serviceInfos } }: ServiceOrder): OrderParts {

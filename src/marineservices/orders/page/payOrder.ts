@@ -3,12 +3,14 @@ import { type HandOff, paymentFor } from '@/rfq'
 import type { ServiceOrder } from '../records'
 import { NewMSStatus } from '../statuses'
 import { backToOrder } from './backToOrder'
+import { partsOf } from './parts'
 
 interface PaidOrder extends HandOff {
   rfqId: string
 }
 
-const openPayment = paymentFor('MS', (page, { rfqId }: PaidOrder) => backToOrder(page, rfqId))
+const openPayment = (source: 'MS' | 'CTM') =>
+  paymentFor(source, (page, { rfqId }: PaidOrder) => backToOrder(page, rfqId))
 
 /** Before the work it is the whole, and after it what is left. */
 export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrder) {
@@ -21,7 +23,7 @@ export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrde
 /** Whoever does not pay returns to the page of the order, and so does whoever has paid. */
 export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: ServiceOrder) {
   const { orderInfo, paymentInfo, finalSupplierInfo: supplier } = order.details
-  openPayment(navigation, {
+  openPayment(partsOf(order).code === 'CTM' ? 'CTM' : 'MS')(navigation, {
     ...{ rfqId: orderInfo.rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
     ...{ quotationId: supplier?.quotationId ?? '', ownerId: supplier?.supplierId },
     ...{ feeAmount: amountDue(order).amount, currency: paymentInfo?.currency },

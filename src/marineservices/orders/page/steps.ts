@@ -57,6 +57,6 @@ const REVIEW: OrderStep = {
 export function nextStep(order: ServiceOrder) {
   if (order.allowableReview) return REVIEW
   const { edit, steps = STEPS } = partsOf(order)
-  const isFixed = order.status === NewMSStatus.Open && !edit
+  const isFixed = order.status === NewMSStatus.Open && (!edit || order.allowableEdit === false)
   return isFixed ? undefined : steps[order.status]
 }

@@ -68,7 +68,7 @@ export default observer(function MSOrderReviewScreen({ navigation, route }: Scre
   const { data } = page
   if (data?.order.allowableReview) return <NewReview order={data.order} navigation={navigation} />
   return (
-    <RecordPage title={translate('SS_companyreview_ReviewText_label')} navigation={navigation} store={page}>
+    <RecordPage title={translate('MS_review')} navigation={navigation} store={page}>
       {({ order, review }) => (
         <>
           <Supplier order={order} />

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
@@ -9,7 +10,14 @@ import { translate } from '@/i18n/translate'
 import type { SortOrder } from './SortOrder'
 
 /** What a list is sorted by, and in which direction: another press turns it round. */
-export const SortButtonBar = observer(function SortButtonBar({ order }: { order: SortOrder }) {
+export const SortButtonBar = observer(function SortButtonBar({
+  order,
+  children,
+}: {
+  order: SortOrder
+  /** Other buttons, behind these. */
+  children?: ReactNode
+}) {
   return (
     <View style={styles.bar}>
       {order.items.map((item) => {
@@ -35,6 +43,7 @@ export const SortButtonBar = observer(function SortButtonBar({ order }: { order:
           </Touchable>
         )
       })}
+      {children}
     </View>
   )
 })

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { useEvent } from '@/common/useEvent'
-import { useIsShown } from '@/kit/lists/KeptPages'
+import { useIsShown } from './KeptPages'
 
 /** Runs when a tab that another one has hidden is chosen again. */
 export function useShownAgain(run: () => unknown) {

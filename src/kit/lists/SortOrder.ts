@@ -1,5 +1,9 @@
 import { makeAutoObservable } from 'mobx'
-import type { Sort } from '../api/CargoApi'
+
+export interface Sort {
+  sortName: string
+  sortBy: 'ASC' | 'DESC'
+}
 
 export interface SortItem {
   /** The key of its text. */
@@ -10,22 +14,27 @@ export interface SortItem {
   sortType: -1 | 0 | 1
 }
 
-/** What a market list is sorted by: at first by the first, ascending. */
+/** What a list is sorted by: at first by the first, ascending. */
 export class SortOrder {
   readonly items: SortItem[]
 
-  constructor(...choices: [sortText: string, sortKey: string][]) {
+  constructor(
+    choices: readonly (readonly [sortText: string, sortKey: string])[],
+    /** The server has an order of its own: the list begins in it, and a third press leads back to it. */
+    private hasOwnOrder = false,
+  ) {
     this.items = choices.map(([sortText, sortKey], index) => ({
       sortText,
       sortKey,
-      sortType: index ? -1 : 0,
+      sortType: index || hasOwnOrder ? -1 : 0,
     }))
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable<this, 'hasOwnOrder'>(this, { hasOwnOrder: false }, { autoBind: true })
   }
 
   /** The one in force turns round. */
   press(pressed: SortItem) {
-    const next = pressed.sortType === 0 ? 1 : 0
+    const afterDown = this.hasOwnOrder ? -1 : 0
+    const next = pressed.sortType === 0 ? 1 : pressed.sortType === 1 ? afterDown : 0
     for (const item of this.items) item.sortType = item === pressed ? next : -1
   }
 
@@ -35,10 +44,3 @@ export class SortOrder {
       .map(({ sortKey, sortType }) => ({ sortName: sortKey, sortBy: sortType === 0 ? 'ASC' : 'DESC' }))
   }
 }
-
-const UPDATED: [string, string] = ['CH_list_Last_Updated', 'lastUpdated']
-
-export const cargoOrder = () => new SortOrder(['CH_list_laycan', 'laycan'], UPDATED)
-export const vesselOrder = () => new SortOrder(['CH_list_openDate', 'openDate'], UPDATED)
-/** Cargoes by their laycan, vessels by their open date. */
-export const mixedOrder = () => new SortOrder(['CH_list_laycan_and_openDate', 'laycan/openDate'], UPDATED)

@@ -1,0 +1,25 @@
+import { PAYEE } from '@/finance/payee'
+import type { CTMAmountChoice } from '@/marineservices/cash/records'
+import type { Remittance } from '@/marineservices/orders/records'
+import type { Terms } from './records'
+
+const choice = (cashAmount: number, flatFee: number): CTMAmountChoice => ({
+  ...{ cashAmount, flatFee, currency: 'USD' },
+})
+/** How much can be ordered, and what its delivery costs. */
+export const amounts = [choice(10_000, 120), choice(20_000, 180), choice(30_000, 240), choice(50_000, 350)]
+
+export const cashService = { serviceId: 'CTM', serviceCategory: 'CTM', serviceName: 'Cash to Master' }
+
+/** It is ordered at the price that the form shows. */
+export const cashTerms = (
+  { cashAmount, flatFee, currency }: CTMAmountChoice = choice(20_000, 180),
+): Terms => ({
+  ...{ subTotal: cashAmount, serviceFee: flatFee, totalAmount: cashAmount + flatFee, currency },
+})
+
+/** To which account the cash is remitted. */
+export const remittanceInfo: Remittance = {
+  ...{ bankName: PAYEE.bankName, beneficiary: PAYEE.companyName, accountNumber: PAYEE.accountNumber },
+  ...{ branchAddress: PAYEE.bankAddress, bankCode: PAYEE.bankCode, swiftCode: PAYEE.swift },
+}

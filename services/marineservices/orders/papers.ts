@@ -1,0 +1,52 @@
+import { Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import type { EndorsementRequest } from '@/marineservices/endorsement/records'
+import * as paths from '@/marineservices/endpoints'
+import type { ServiceRequest } from '@/marineservices/orders/records'
+import { sendRequest } from '../../market/enquiries'
+import { platform } from '../../market/parties'
+import { take } from '../../market/steps'
+import { at, done, doneUnless, refused } from '../../reply'
+import { userOf } from '../../session'
+import { KIND, placeOrder, requestFor } from '.'
+import { amounts, cashService, cashTerms } from './cash'
+import { endorsementFault, endorsementService } from './endorsements'
+import type { Wanted } from './records'
+import { listRecord } from './told'
+
+/** Cash for masters and endorsements for seafarers: the platform has them done, at prices that are known. */
+export const papers = new Hono()
+
+const business = (name: string) => at(HRBMockURL, name)
+
+papers.get(business(paths.cashAmount), (c) => done(c, amounts))
+
+papers.post(business(paths.creacteRfq), async (c, next) => {
+  const { details } = await c.req.json<ServiceRequest>()
+  if (details.serviceInfos[0]?.serviceCategory !== cashService.serviceCategory) return next()
+  const { id: userId } = userOf(c)
+  const { subTotal, serviceFee } = details.paymentInfo
+  const chosen = amounts.find(({ cashAmount, flatFee }) => cashAmount === subTotal && flatFee === serviceFee)
+  if (!chosen) return refused(c, 'Prices have changed meanwhile. Please look at the new total')
+  const wanted: Wanted = { ...details, type: 5, serviceInfos: [cashService] }
+  return done(c, listRecord(c, placeOrder({ userId }, wanted, cashTerms(chosen))))
+})
+
+papers.post(business(paths.createPanamaOrder), async (c) => {
+  const { details } = await c.req.json<EndorsementRequest>()
+  const { contactInfo, endorsementRequirements } = details
+  const { rfqId, ...orderInfo } = details.orderInfo
+  const user = userOf(c)
+  const fault = endorsementFault({ orderInfo }, endorsementRequirements)
+  if (fault) return refused(c, fault)
+  const said = { orderInfo, contactInfo, endorsementRequirements }
+  if (rfqId) return doneUnless(c, take(user, requestFor(c, rfqId), 'edit', said), { id: rfqId })
+  const { id } = sendRequest<Wanted>({
+    ...{ ...KIND, buyer: { userId: user.id }, companyIds: [platform()?.id ?? ''] },
+    details: {
+      ...{ ...said, type: 7, serviceInfos: [endorsementService] },
+      ...{ supplierInfos: [], attachments: [], paymentInfo: {} },
+    },
+  })
+  return done(c, { realRfqId: id, id })
+})

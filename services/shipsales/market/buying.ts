@@ -1,0 +1,120 @@
+import { type Context, Hono } from 'hono'
+import { BASE_URL, belongTo, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/shipsales/endpoints'
+import type { ListingQuery } from '@/shipsales/SNPApi'
+import { findDeal } from '../../market/deals'
+import { at, done, pageOf, refused } from '../../reply'
+import { signedIn } from '../../session'
+import { fits, holds, listingOf, onSale, postingsNamed } from './listing'
+import {
+  claimMarks,
+  favouriteOf,
+  favouritesOf,
+  hasOffer,
+  markFavourite,
+  offerTo,
+  ownerOf,
+  viewedBy,
+} from './marks'
+import { type Posted, type Posting, shipOf } from './records'
+import { soldLines } from './sold'
+
+const path = (name: string) => at(HRBMockURL, name)
+
+interface Asked {
+  deviceId?: string
+  page?: { pageNo: number; pageSize: number }
+}
+
+/** Reads the call, and writes the listings as its caller sees them. */
+async function read<Body extends object>(c: Context) {
+  const body = await c.req.json<Body & Asked>()
+  const owner = ownerOf(c, body.deviceId)
+  const show = (postings: readonly Posting[]) => postings.map((posting) => listingOf(c, posting, owner))
+  const page = (postings: Posting[], at = body.page) => {
+    const { content, ...counts } = pageOf(postings, at)
+    return done(c, { ...counts, content: show(content) })
+  }
+  return { body, owner, show, page }
+}
+
+const FIELDS: Record<string, (posting: Posting) => number> = {
+  price: (posting) => shipOf(posting).minPrice,
+  dwt: (posting) => shipOf(posting).dwt ?? 0,
+  year: (posting) => shipOf(posting).builtYear,
+}
+
+/** Who looks for a vessel: lists, marks and what the platform offers besides. */
+export const buying = new Hono()
+
+buying.get(path(paths.getBanner), (c) => {
+  const [bannerName, bannerNameZh] = [false, true].map((zh) =>
+    JSON.stringify(soldLines(zh).map((value) => ({ value }))),
+  )
+  return done(c, [{ bannerUrl: '', bannerName, bannerNameZh }])
+})
+
+buying.post(path(paths.queryDiscountList), async (c) => {
+  const { show } = await read(c)
+  return done(c, { records: show(onSale().filter((posting) => shipOf(posting).linePrice)) })
+})
+
+buying.post(path(paths.getLatestVesselList), async (c) => {
+  const { page } = await read(c)
+  return page(onSale())
+})
+
+buying.post(path(paths.recommendVesselList), async (c) => {
+  const { body, owner, page } = await read<{ current?: number; size?: number }>(c)
+  const others = onSale().filter(({ seller }) => seller?.userId !== owner)
+  const wanted = others.sort((a, b) => b.details.views - a.details.views)
+  return page(wanted, { pageNo: body.current || 1, pageSize: body.size ?? 10 })
+})
+
+buying.post(path(paths.findConditionsVessel), async (c) => {
+  const { body, page } = await read<ListingQuery>(c)
+  const found = onSale().filter((posting) => fits(shipOf(posting), body) && holds(posting, body.keywords))
+  const field = FIELDS[body.orderByField]
+  const sign = body.orderByAsc === 'false' ? -1 : 1
+  if (field) found.sort((a, b) => sign * (field(a) - field(b)))
+  return page(found)
+})
+
+buying.post(path(paths.myEnquirylistFavorites), async (c) => {
+  const { owner, page } = await read(c)
+  return page(postingsNamed(favouritesOf(owner)))
+})
+
+buying.post(path(paths.viewHistoryList), async (c) => {
+  const { owner, page } = await read(c)
+  return page(postingsNamed(viewedBy(owner)))
+})
+
+buying.post(path(paths.addOrCancelFavouriteEnquiryForm), async (c) => {
+  const { body, owner } = await read<{ vesselFormId: string; favourite: number }>(c)
+  const isWanted = body.favourite === 1
+  const posting = findDeal<Posted>(body.vesselFormId)
+  if (posting?.kind !== 'shipsales.posting') return refused(c, 'This vessel is not available')
+  // Whoever follows a vessel that has been taken back can still let her go.
+  if (isWanted && !favouriteOf(owner, posting.id) && posting.status !== 'O')
+    return refused(c, 'This vessel is not available')
+  return done(c, { id: markFavourite(owner, posting.id, isWanted).id })
+})
+
+buying.post(path(paths.recommendService), async (c) => {
+  const { owner } = await read(c)
+  return done(c, offerTo(owner) ?? '')
+})
+
+buying.put(path(paths.recommendService), async (c) => {
+  const { body, owner } = await read<{ id: string }>(c)
+  return hasOffer(owner, String(body.id)) ? done(c) : refused(c, 'This offer is not available')
+})
+
+/** What the phone has marked before. All businesses hand this call on. */
+buying.post(at(BASE_URL, belongTo), async (c, next) => {
+  const user = signedIn(c)
+  const { deviceId } = await c.req.json<Asked>()
+  if (user && deviceId) claimMarks(user.id, deviceId)
+  return next()
+})

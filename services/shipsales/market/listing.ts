@@ -1,0 +1,100 @@
+import type { Context } from 'hono'
+import type { Listing } from '@/shipsales/records'
+import { dealsOf, findDeal, since } from '../../market/deals'
+import { countryOf } from '../../records/countries'
+import { languageOf } from '../../session'
+import { favouriteOf } from './marks'
+import { type Posted, type Posting, shipOf, stateOf } from './records'
+import { ageOf, bandOf, labelsOf, photosOf, type Ship, titleOf, typeOf } from './ships'
+
+const SELL_STATUS = { pending: 0, onsale: 0, sold: 1, withdrawn: 2 }
+
+export const isChinese = (c: Context) => (c.req.header('language') ?? languageOf(c)) === 'zh'
+
+const figure = (amount: number) =>
+  amount < 1e6
+    ? amount.toLocaleString('en', { minimumFractionDigits: 2 })
+    : `${(amount / 1e6).toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}M`
+
+/** "USD 28.80M - 30.00M". */
+export const priceText = (currency = 'USD', ...amounts: number[]) => {
+  const figures = [...new Set(amounts.filter(Boolean).map(figure))]
+  return figures.length > 0 ? `${currency} ${figures.join(' - ')}` : undefined
+}
+
+export const sectorOf = (ship: Ship) => typeOf(ship)?.vesselType ?? String(ship.vesselType ?? '')
+
+/** What buyers see of a posting. `owner`: whose marks it bears. */
+export function listingOf(c: Context, posting: Posting, owner: string): Listing {
+  const ship = shipOf(posting)
+  const { minPrice, maxPrice, linePrice, dwt, builtYear } = ship
+  const { exepectedCurrency: currency, vesselImages = [], views } = posting.details
+  return {
+    id: posting.id,
+    seqNum: posting.no,
+    title: titleOf(ship, isChinese(c)),
+    imagePath: vesselImages[0]?.filePath ?? photosOf(ship)[0]?.imagePath,
+    platformPriceDisplay: priceText(currency, minPrice, maxPrice),
+    ...(linePrice && {
+      linePrice: priceText(currency, linePrice),
+      discountProportion: Math.round((1 - minPrice / linePrice) * 100),
+    }),
+    sellStatus: SELL_STATUS[stateOf(posting)],
+    isFavourite: favouriteOf(owner, posting.id) !== undefined,
+    view: views,
+    vesselType: sectorOf(ship),
+    ...{ dwt, builtYear, builtCountry: ship.builtCountry },
+    vesselLabels: labelsOf(ship, isChinese(c)),
+  }
+}
+
+const postings = () => dealsOf<Posted>('shipsales.posting')
+
+/** What buyers can have, the newest first. */
+export const onSale = () =>
+  postings()
+    .filter((posting) => stateOf(posting) === 'onsale')
+    .sort((a, b) => since(b) - since(a))
+
+/** For lists that a buyer keeps: also what has been sold or taken back. */
+export const postingsNamed = (ids: readonly string[]) =>
+  ids.flatMap((id) => {
+    const posting = findDeal<Posted>(id)
+    return posting && stateOf(posting) !== 'pending' ? posting : []
+  })
+
+export interface Wish {
+  vesselTypes?: string[]
+  dwts?: string[]
+  ages?: string[]
+  builtCountrys?: string[]
+  vesselLabels?: string[]
+}
+
+/** An empty choice takes all. */
+export const isIn = (choice: readonly string[] = [], value?: string) =>
+  choice.length === 0 || (value !== undefined && choice.includes(value))
+
+export const fits = (ship: Ship, { vesselTypes, dwts, ages, builtCountrys, vesselLabels = [] }: Wish) =>
+  isIn(vesselTypes, sectorOf(ship)) &&
+  isIn(dwts, ship.dwt ? bandOf(ship.dwt) : undefined) &&
+  isIn(ages, ship.builtYear ? ageOf(ship.builtYear) : undefined) &&
+  isIn(builtCountrys, ship.builtCountry) &&
+  vesselLabels.every((label) => ship.vesselLabels.includes(label))
+
+/** In both languages at once: what she is, where she was built, her flag and her class. */
+export function holds(posting: Posting, keywords = '') {
+  const ship = shipOf(posting)
+  const countries = [ship.builtCountry, ship.flag].map(countryOf)
+  const text = [
+    ...[posting.no, ship.name, ship.imo, titleOf(ship, false), titleOf(ship, true), sectorOf(ship)],
+    ...countries.flatMap((country) => [country?.name, country?.nameZh]),
+    ...[ship.class_notation, ...[false, true].flatMap((zh) => labelsOf(ship, zh).map((one) => one.display))],
+  ]
+    .join(' ')
+    .toLowerCase()
+  return keywords
+    .toLowerCase()
+    .split(/\s+/)
+    .every((word) => text.includes(word))
+}

@@ -1,0 +1,87 @@
+import { makeAutoObservable } from 'mobx'
+import { isEmail } from '@/common/texts'
+import { type Fault, missing } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/kit/form/Contact'
+import { sum } from '@/kit/prices/money'
+import { MarineServiceApi } from '../MarineServiceApi'
+import { orderedPage } from '../request/orderedPage'
+import { RequestBase } from '../request/RequestBase'
+import { infoOf } from '../request/ServiceCall'
+import { singapore } from '../service/servicePort'
+import type { CashLocation } from './locations'
+import type { CTMAmountChoice } from './records'
+
+/** Orders cash for the master of a vessel. Its price is known, so the order waits for the payment at once. */
+export class CTMFormStore {
+  readonly amounts = new Loaded(MarineServiceApi.cashAmount)
+  /** Of the amounts, the first to begin with. */
+  private place = 0
+  location?: CashLocation = undefined
+  vesselEmail = ''
+  /** Who acts for the vessel in the port, if somebody does. */
+  readonly agent = new Contact()
+  /** The user warrants that no sanctions stand against the vessel. */
+  isAgreeUN = false
+  readonly request = new RequestBase({
+    required: ['vessel', 'eta', 'companyName', 'contactEmail', 'contactNo', 'contactName'],
+    services: () => [{ serviceId: '', serviceCategory: 'CTM' }],
+    fault: () => this.fault,
+    call: () => ({ ctmLocation: this.location, vesselEmail: this.vesselEmail.trim() }),
+    payment: () => this.payment,
+    more: () => ({ localAgent: infoOf(this.agent) }),
+    sent: (rfqId) => orderedPage(rfqId, 'CTMDetails', 'Unpaid'),
+  })
+
+  constructor() {
+    const port = singapore()
+    this.request.call.setPort({ ...port, id: port.portId, display: port.portName })
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get selected(): CTMAmountChoice | undefined {
+    return this.amounts.data?.[this.place]
+  }
+
+  get payment() {
+    const { cashAmount = 0, flatFee = 0, currency } = this.selected ?? {}
+    return { subTotal: cashAmount, serviceFee: flatFee, totalAmount: sum([cashAmount, flatFee]), currency }
+  }
+
+  selectAmount(choice: CTMAmountChoice) {
+    this.place = this.amounts.data?.indexOf(choice) ?? 0
+  }
+
+  selectLocation(location: CashLocation) {
+    this.location = location
+  }
+
+  setVesselEmail(text: string) {
+    this.vesselEmail = text
+  }
+
+  toggleWarranty() {
+    this.isAgreeUN = !this.isAgreeUN
+  }
+
+  private get fault(): Fault | undefined {
+    if (!this.location) return missing('location', 'MS_Selected_Location')
+    return this.request.call.fault ?? this.vesselFault ?? this.agentFault ?? this.warrantyFault
+  }
+
+  private get vesselFault(): Fault | undefined {
+    const email = this.vesselEmail.trim()
+    if (!email) return missing('vesselEmail', 'MS_Vessel_Email')
+    return isEmail(email) ? undefined : { at: 'vesselEmail', message: translate('lang_review_validEmail') }
+  }
+
+  private get agentFault(): Fault | undefined {
+    const fault = this.agent.emailFault() ?? this.agent.numberFault()
+    return fault && { ...fault, at: 'agent' }
+  }
+
+  private get warrantyFault(): Fault | undefined {
+    return this.isAgreeUN ? undefined : { at: 'warranty', message: translate('MS_confirm_warranty') }
+  }
+}

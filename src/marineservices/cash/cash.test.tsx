@@ -1,0 +1,90 @@
+import '../../../tests/measuredLists'
+import type { Request, Wanted } from '@services/marineservices/orders/records'
+import { bidsOf, dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { direct } from '@services/market/steps'
+import { pay } from '@services/money/paying'
+import { resetRecords } from '@services/records/lists'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { type ReactNode, useEffect } from 'react'
+import { UserStore } from '@/account'
+import * as wheels from '@/components/inputs/wheels'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import OrderScreen from '../orders/page/OrderScreen'
+import '../routes'
+import CTMForm from './CTMForm'
+
+/** Finds the first ship at once. */
+function VesselPortSearch({
+  route: at,
+  navigation,
+}: ScreenProps<{ naviCbfun(vessel: object): void }>): ReactNode {
+  useEffect(() => {
+    at.params.naviCbfun({ vesselId: '7', nameOfShip: 'Lantern Grace', imo: 9630016 })
+    navigation.goBack()
+  }, [at, navigation])
+  return null
+}
+
+const said = (text: RegExp) => waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
+const choose = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('radio', { name }))
+
+beforeAll(async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  await loadDeviceId()
+  jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(new Date(Date.now() + 86_400_000))
+})
+beforeEach(async () => {
+  resetRecords()
+  await UserStore.logout()
+})
+
+test('cash is ordered at the price of its form, paid with a proof, and confirmed', async () => {
+  await signInAs('buyer')
+  await renderScreens({
+    ...{ Home: undefined, MarineServiceNavigator: undefined, MSMyOrderScreen: undefined, VesselPortSearch },
+    ...{ CTMForm, CTMDetails: OrderScreen, SendingEnquirySuccessScreen },
+    ...{ BunkerPaymentSelectScreen: undefined, MSOrderReviewScreen: undefined },
+  })
+  await open('CTMForm')
+  await said(/USD 10,120.00/)
+  await choose(/USD 30000/)
+  await said(/USD 30,240.00/)
+  await press('Start Order')
+  await said(/Delivery Location cannot be empty/)
+  await choose('At berth')
+  await press(/Vessel Name/)
+  await waitFor(() => expect(route()).not.toBe('VesselPortSearch'))
+  await press(/ETA/)
+  await type('Vessel Email', 'master@lantern')
+  await press('Start Order')
+  await said(/valid email/)
+  await type('Vessel Email', 'master@lantern.example')
+  await type('Agency Name', 'Straits Quay')
+  await press('Start Order')
+  await said(/confirm this statement/)
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /I warrant/ }))
+  await press('Start Order')
+  await press('View My Order')
+  await waitFor(() => expect(route()).toBe('CTMDetails'))
+  for (const text of [/At berth/, /Lantern Grace/, /Straits Quay/, /USD 30,240.00/, /003-914427-0/])
+    await said(text)
+
+  await press('Pay Now')
+  const { params } = NavigationService.getCurrentRoute() ?? {}
+  expect(params).toMatchObject({ source: 'CTM', feeAmount: 30_240, currency: 'USD', isByHRB: 1 })
+  const [request] = dealsOf<Wanted>('marineservices.request') as [Request]
+  const [order] = bidsOf(request) as [Request]
+  pay(userNamed('buyer'), order.id, 'T_T')
+  direct(order, 'finish')
+  await act(async () => NavigationService.goBack())
+  await press('Acknowledge')
+  await press('Write a Review')
+  await waitFor(() => expect(route()).toBe('MSOrderReviewScreen'))
+})

@@ -1,0 +1,175 @@
+import { makeAutoObservable } from 'mobx'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { MIME_TYPES } from '@/common/files/kinds'
+import { type Fault, missing } from '@/components/forms/Check'
+import { fileFault } from '@/kit/files/files'
+import { MarineServiceApi } from '../MarineServiceApi'
+import type { ServiceOrder } from '../orders/records'
+import { orderedPage } from '../request/orderedPage'
+import { RequestBase } from '../request/RequestBase'
+import { filesFrom, filesIn } from '../request/storedFiles'
+import type { EndorsementRequest } from './records'
+import { documentsData, documentsFor, mailingTypes, typesFor } from './tables'
+
+const PAPERS = {
+  documentTypes: [MIME_TYPES.PDF, MIME_TYPES.JPG, MIME_TYPES.PNG],
+  ...{ maxImages: 5, maxAllImages: 5, maxSize: 10, changeClearDocuments: true },
+  limitText: 'MS_accept_maximum_5_documents',
+}
+
+/** Applies for the endorsements that a seafarer needs on ships of Panama. With `rfqId` it changes what was sent. */
+export class PanamaFormStore {
+  mailingAddress = ''
+  mailingType: string = mailingTypes[0].value
+  sameAddress = true
+  billingAddress = ''
+  isTanker = false
+  /** Or Filipino. */
+  isIndian = false
+  crewName = ''
+  crewRank = ''
+  /** Those that are ticked. */
+  endorsementTypeIds: string[] = []
+  /** The files of each paper, by its id. They stay while it is not asked for. */
+  readonly papers = new Map(documentsData.map(({ id }) => [id, new DocumentsStore(PAPERS)]))
+  readonly request: RequestBase
+  /** The ids of the papers that are asked for. */
+  private requirementIds: string[] = []
+
+  constructor(rfqId?: string) {
+    this.request = new RequestBase(
+      {
+        required: ['contactName', 'contactEmail', 'contactNo'],
+        fault: () => this.fault,
+        post: () => MarineServiceApi.createPanamaOrder(this.body),
+        sent: (id) => orderedPage(id, 'CEAOrderDetailScreen', 'Open'),
+        fill: (order) => this.fill(order),
+      },
+      rfqId,
+    )
+    makeAutoObservable(this, { papers: false }, { autoBind: true })
+  }
+
+  /** What the seafarer can apply for. */
+  get offered() {
+    return typesFor(this)
+  }
+
+  get selectedDocuments() {
+    return documentsData.filter(({ id }) => this.requirementIds.includes(id))
+  }
+
+  setMailingAddress(text: string) {
+    this.mailingAddress = text
+  }
+
+  setMailingType(type: string) {
+    this.mailingType = type
+  }
+
+  toggleSameAddress() {
+    this.sameAddress = !this.sameAddress
+  }
+
+  setBillingAddress(text: string) {
+    this.billingAddress = text
+  }
+
+  setCrewName(text: string) {
+    this.crewName = text
+  }
+
+  setTanker(isTanker: boolean) {
+    this.change(() => {
+      this.isTanker = isTanker
+    })
+  }
+
+  setIndian(isIndian: boolean) {
+    this.change(() => {
+      this.isIndian = isIndian
+    })
+  }
+
+  /** Each rank has endorsements of its own, which are all ticked to begin with. */
+  setCrewRank(id: string) {
+    this.crewRank = id
+    this.tick(this.offered.map(({ typeId }) => typeId))
+  }
+
+  selectEndorsementType(id: string) {
+    const { endorsementTypeIds: ticked } = this
+    this.tick(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id])
+  }
+
+  /** What can be had only now is ticked, and what cannot be had any more is not. All else stays as the user has it. */
+  private change(answer: () => void) {
+    const before = this.offered
+    answer()
+    const added = this.offered.filter((type) => !before.includes(type)).map(({ typeId }) => typeId)
+    this.tick([...this.endorsementTypeIds, ...added])
+  }
+
+  private tick(ids: readonly string[]) {
+    this.endorsementTypeIds = this.offered.flatMap(({ typeId }) => (ids.includes(typeId) ? typeId : []))
+    this.requirementIds = documentsFor(this.endorsementTypeIds).map(({ id }) => id)
+  }
+
+  private fill({ details: { orderInfo, endorsementRequirements = [] } }: ServiceOrder) {
+    this.mailingAddress = orderInfo.mailingAddress ?? ''
+    this.mailingType = orderInfo.mailingType ?? this.mailingType
+    this.sameAddress = Boolean(orderInfo.billingSameToMailing)
+    this.billingAddress = orderInfo.billingAddress ?? ''
+    this.isTanker = Boolean(orderInfo.vesselType)
+    this.isIndian = Boolean(orderInfo.indianOrFilipino)
+    this.crewName = orderInfo.crewName ?? ''
+    this.crewRank = String(orderInfo.crewRankId ?? '')
+    this.endorsementTypeIds = (orderInfo.endorsementTypeIds ?? []).map(String)
+    this.requirementIds = endorsementRequirements.map(({ requirementId }) => requirementId)
+    for (const { requirementId, attachments } of endorsementRequirements) {
+      const paper = this.papers.get(requirementId)
+      if (paper) paper.documents = filesFrom(attachments)
+    }
+  }
+
+  private get fault(): Fault | undefined {
+    const { request, mailingAddress, sameAddress, billingAddress, crewName } = this
+    if (request.call.fault) return request.call.fault
+    if (!mailingAddress.trim()) return missing('mailing', 'MS_Mailing_Adderss')
+    if (!sameAddress && !billingAddress.trim()) return missing('billing', 'MS_Billing_address')
+    if (!crewName.trim()) return missing('crewName', 'MS_Crew_Name')
+    if (!this.crewRank) return missing('crewRank', 'MS_Crew_Rank')
+    if (!this.endorsementTypeIds.length) return missing('types', 'MS_Endorsement_Type')
+    return this.paperFault
+  }
+
+  private get paperFault() {
+    const faults = this.selectedDocuments.map(({ id, title }) => {
+      const paper = this.papers.get(id)
+      return paper?.hasDocuments ? fileFault(id, paper) : missing(id, title)
+    })
+    return faults.find(Boolean)
+  }
+
+  private get body(): EndorsementRequest {
+    const { request } = this
+    return {
+      ...{ platform: 'MOBILE', channel: 'OTHERS' },
+      details: {
+        orderInfo: {
+          rfqId: request.rfqId ?? '',
+          ...{ mailingAddress: this.mailingAddress, mailingType: this.mailingType },
+          ...{ billingSameToMailing: this.sameAddress ? 1 : 0, billingAddress: this.billingAddress },
+          ...{ vesselType: this.isTanker ? 1 : 0, indianOrFilipino: this.isIndian ? 1 : 0 },
+          ...{ crewName: this.crewName, crewRankId: this.crewRank },
+          endorsementTypeIds: [...this.endorsementTypeIds],
+        },
+        contactInfo: request.call.contactInfo,
+        endorsementRequirements: this.selectedDocuments.map(({ id }) => {
+          const paper = this.papers.get(id)
+          return { requirementId: id, attachments: paper ? filesIn(paper) : [] }
+        }),
+      },
+    }
+  }
+}

@@ -1,0 +1,105 @@
+import '../../../tests/measuredLists'
+import type { Request, Wanted } from '@services/marineservices/orders/records'
+import { bidsOf, dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { direct } from '@services/market/steps'
+import { resetRecords } from '@services/records/lists'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getDocumentAsync } from 'expo-document-picker'
+import { File, Paths } from 'expo-file-system'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import * as selection from '@/components/select/openSelection'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import OrderScreen from '../orders/page/OrderScreen'
+import '../routes'
+import PanamaForm from './PanamaForm'
+
+jest.mock('expo-document-picker')
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const requests = () => dealsOf<Wanted>('marineservices.request') as Request[]
+const said = (text: RegExp) => waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
+beforeAll(async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  await loadDeviceId()
+  jest.spyOn(selection, 'openSelection').mockImplementation(async ({ rows = [] }) => {
+    const names = rows as readonly { name?: string }[]
+    return rows[names.findIndex(({ name }) => name === 'Steward')]
+  })
+})
+beforeEach(async () => {
+  resetRecords()
+  await signInAs('buyer')
+  await renderScreens({
+    ...{ Home: undefined, MarineServiceNavigator: undefined, MSMyOrderScreen: undefined },
+    ...{ PanamaForm, CEAOrderDetailScreen: OrderScreen, SendingEnquirySuccessScreen },
+    BunkerPaymentSelectScreen: undefined,
+  })
+})
+
+/** The phone offers another file each time. */
+async function addPaper(place: number) {
+  const file = new File(Paths.cache, `paper ${place}.pdf`)
+  file.write('Scanned')
+  const asset = { uri: file.uri, name: file.name, mimeType: 'application/pdf', size: 900, lastModified: 0 }
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] })
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Browse' })[place] as never)
+  await press('Files')
+  await waitFor(() => expect(screen.getAllByText(/Uploaded/)).toHaveLength(place + 1))
+}
+
+test('an application goes out with all its papers, and is paid in Singapore dollars', async () => {
+  await open('PanamaForm')
+  await type('Mailing Address', 'Quay 1, Singapore')
+  await type('Crew Name', 'Jomar Dizon')
+  await press(/Crew Rank/)
+  expect(await screen.findByRole('checkbox', { name: 'Security Duties' })).toBeChecked()
+  expect(screen.getByRole('checkbox', { name: 'Officer (COC)' })).toBeDisabled()
+  for (const place of [0, 1]) await addPaper(place)
+  await press('Submit')
+  await said(/Designated Security Duties or Security Awareness Course cannot be empty/)
+  await addPaper(2)
+  await press('Submit')
+  await press('View My Order')
+  await waitFor(() => expect(route()).toBe('CEAOrderDetailScreen'))
+  const [request] = requests() as [Request]
+  expect(request.details).toMatchObject({
+    orderInfo: { crewName: 'Jomar Dizon', crewRankId: '18', endorsementTypeIds: ['7'] },
+    contactInfo: { email: userNamed('buyer').email },
+    endorsementRequirements: [{ requirementId: '1259659921544826881' }, {}, {}],
+  })
+
+  direct(bidsOf(request)[0] as Request, 'quote')
+  await open('Home')
+  await open('CEAOrderDetailScreen', { rfqId: request.id })
+  for (const text of [/SGD 90.00/, /SGD 20.00/, /SGD 110.00/]) await said(text)
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
+    ...{ source: 'MS', feeAmount: 110, currency: 'SGD', isByHRB: 1 },
+  })
+})
+
+test('another ship needs other endorsements, and the papers that are still needed stay', async () => {
+  const request = requests().find(({ no }) => no === 'MS000651') as Request
+  const before = request.details.endorsementRequirements ?? []
+  await open('CEAOrderDetailScreen', { rfqId: request.id })
+  await press('Edit')
+  expect(await screen.findByRole('checkbox', { name: 'Tanker' })).toBeChecked()
+  await fireEvent.press((await screen.findAllByRole('radio', { name: 'No' }))[0] as never)
+  expect(screen.getByRole('checkbox', { name: 'Tanker' })).toBeDisabled()
+  await press('Submit')
+  await press('View My Order')
+  await waitFor(() => expect(route()).toBe('CEAOrderDetailScreen'))
+  expect(request.details.orderInfo).toMatchObject({ vesselType: 0, endorsementTypeIds: ['1', '2', '4', '5'] })
+  const tankerCourses = '1259661190581833730'
+  expect(request.details.endorsementRequirements).toMatchObject(
+    before.filter(({ requirementId }) => requirementId !== tankerCourses),
+  )
+  await act(async () => {})
+})

@@ -1,0 +1,164 @@
+// What Panama endorses, for whom, with which papers and for how much. Application and services read the same tables. Titles are
+// keys of texts.
+
+/** The id has more digits than a number keeps. */
+const paper = <Sort extends number>(sort: Sort, id: string, title: string, requirements: string) => ({
+  ...{ sort, id, title, requirements },
+})
+
+/** The papers of an application, each with its title and what it has to be. */
+export const documentsData = [
+  paper(1, '1259659921544826881', 'MS_APPLICATION_FORM', 'MS_application_form'),
+  paper(2, '1259659997285568513', 'MS_Passport', 'MS_Scanned_colored_copy_of_the_passport'),
+  paper(3, '1259660114499588097', 'MS_COC_W_ENDOR', 'MS_Scanned_colored'),
+  paper(4, '1259660192576557058', 'MS_COC_VERIFICATION_REPORT', 'MS_Verification_report'),
+  paper(5, '1259660308783943682', 'MS_MEDICAL_REPORT', 'MS_Either_in_Panamat'),
+  paper(6, '1259660382473670657', 'MS_SSO_OR_DESIGNATION', 'MS_Scanned_colored_copy_of_SSO'),
+  paper(7, '1259660462211584001', 'MS_GOC_WITH_ENDORSEMENT', 'MS_Scanned_colored_under'),
+  paper(8, '1259660532914966529', 'MS_GOC_VERIFICATION_REPORT', 'MS_Report_from_issuance_authority'),
+  paper(9, '1259660598866202626', 'MS_RATING_WATCH_KEEPING_CERTIFICATE', 'MS_Scanned_colored_copy'),
+  paper(10, '1259660691556126722', 'MS_PROFICIENCY_IN', 'MS_Scanned_colored_copy'),
+  paper(11, '1259660770882998274', 'MS_BASIC_SAFETY', 'MS_BASIC_SAFETY'),
+  paper(12, '1259660853603061761', 'MS_SEAMAN_BOOK_WITH', 'MS_Seaman'),
+  paper(13, '1259660902579949569', 'MS_Panama_COC', 'MS_Panama_COC_copy'),
+  paper(14, '1259660987183255554', 'MS_SSO', 'MS_Scanned_colored_copy_of_SSO'),
+  paper(15, '1259661058146684929', 'MS_ECDIS', 'MS_Scanned_colored_copy_of'),
+  paper(16, '1259661132083875841', 'MS_Security_Duties', 'MS_Scanned_colored_copy'),
+  paper(17, '1259661190581833730', 'MS_Tanker_Courses', 'MS_Issued_by_National_Maritime'),
+  paper(
+    18,
+    '1259661246034726914',
+    'MS_CHIEF_COOK_CERTIFICATE',
+    'MS_Scanned_colored_copy_of_chief_cook_certificate',
+  ),
+  paper(19, '1259661307401588738', 'MS_PDE_Course', 'MS_Issued_by_Panama_Maritime'),
+]
+
+export type DocumentKind = (typeof documentsData)[number]
+type DocumentSort = DocumentKind['sort']
+
+/** Seafarers who have this one need no endorsement: nobody is asked for it. */
+const NEVER_ASKED: DocumentSort = 13
+/** Its form can be downloaded blank. */
+export const APPLICATION_FORM: DocumentSort = 1
+
+const [FOR_INDIANS, FOR_TANKERS] = [5, 6]
+
+interface EndorsementType {
+  typeId: string
+  typeSort: number
+  /** The name. */
+  type: string
+  /** Who needs it. */
+  yellowText: string
+  requirements: readonly DocumentSort[]
+}
+
+/** In the order in which forms and fees show them. */
+export const endorsementTypes: readonly EndorsementType[] = [
+  {
+    ...{ typeId: '1', typeSort: 1, type: 'MS_endorse_officer', yellowText: 'MS_endorse_officer_for' },
+    requirements: [1, 2, 3, 4, 5, 6, 10, 11, 12],
+  },
+  {
+    ...{ typeId: '2', typeSort: 2, type: 'MS_endorse_radio', yellowText: 'MS_endorse_radio_for' },
+    requirements: [1, 2, 7, 8, 15],
+  },
+  {
+    ...{ typeId: '3', typeSort: 3, type: 'MS_endorse_rating', yellowText: 'MS_endorse_rating_for' },
+    requirements: [1, 2, 5, 9, 10, 11, 12],
+  },
+  {
+    ...{ typeId: '4', typeSort: 4, type: 'MS_endorse_security', yellowText: 'MS_endorse_security_for' },
+    requirements: [1, 2, 14],
+  },
+  {
+    ...{ typeId: '5', typeSort: FOR_INDIANS, type: 'MS_PDE_Course', yellowText: 'MS_endorse_pde_for' },
+    requirements: [1, 2, 19],
+  },
+  {
+    ...{ typeId: '6', typeSort: FOR_TANKERS, type: 'MS_endorse_tanker', yellowText: 'MS_endorse_tanker_for' },
+    requirements: [1, 2, 17],
+  },
+  {
+    ...{ typeId: '7', typeSort: 7, type: 'MS_endorse_duties', yellowText: 'MS_endorse_duties_for' },
+    requirements: [1, 2, 16],
+  },
+  {
+    ...{ typeId: '8', typeSort: 8, type: 'MS_endorse_cook', yellowText: 'MS_endorse_cook_for' },
+    requirements: [1, 2, 5, 11, 12, 18],
+  },
+]
+
+interface CrewRank {
+  rankId: string
+  /** The name. */
+  rank: string
+  /** Singapore dollars by `typeId`, for each endorsement that this rank can have. */
+  fees: Readonly<Record<string, number | undefined>>
+}
+
+const deckOfficer = { 2: 180, 4: 150, 5: 120, 6: 160 }
+const engineer = { 5: 120, 6: 160, 7: 90 }
+const rating = { 3: 140, 6: 110, 7: 90 }
+const hotel = { 7: 90 }
+
+export const crewRankData: readonly CrewRank[] = [
+  { rankId: '1', rank: 'MS_Master', fees: { 1: 420, ...deckOfficer } },
+  { rankId: '2', rank: 'MS_Chief_Officer', fees: { 1: 380, ...deckOfficer } },
+  { rankId: '3', rank: 'MS_Second_Officer', fees: { 1: 340, ...deckOfficer } },
+  { rankId: '4', rank: 'MS_Third_Officer', fees: { 1: 320, ...deckOfficer } },
+  { rankId: '5', rank: 'MS_Chief_Engineer', fees: { 1: 420, ...engineer } },
+  { rankId: '6', rank: 'MS_Second_Engineer', fees: { 1: 380, ...engineer } },
+  { rankId: '7', rank: 'MS_Third_Engineer', fees: { 1: 340, ...engineer } },
+  { rankId: '8', rank: 'MS_Fourth_Engineer', fees: { 1: 320, ...engineer } },
+  { rankId: '9', rank: 'MS_ETO', fees: { 1: 320, ...engineer } },
+  { rankId: '10', rank: 'MS_AB', fees: rating },
+  { rankId: '11', rank: 'MS_AB_Deck', fees: rating },
+  { rankId: '12', rank: 'MS_Bosun', fees: rating },
+  { rankId: '13', rank: 'MS_Motorman_Oiler', fees: rating },
+  { rankId: '14', rank: 'MS_AB_engine', fees: rating },
+  { rankId: '15', rank: 'MS_Cook', fees: { 8: 150, ...hotel } },
+  { rankId: '16', rank: 'MS_Wiper', fees: rating },
+  { rankId: '17', rank: 'MS_Pumpman', fees: rating },
+  { rankId: '18', rank: 'MS_steward', fees: hotel },
+  { rankId: '19', rank: 'MS_ETR', fees: rating },
+  { rankId: '20', rank: 'MS_Marine_Technician', fees: hotel },
+  { rankId: '21', rank: 'MS_Others', fees: hotel },
+]
+
+/** How the endorsements reach the applicant. */
+export const mailingTypes = [
+  { value: 'Normal', title: 'MS_mail_normal', text: '' },
+  { value: 'Courier', title: 'MS_mail_courier', text: 'MS_Overseas_mailing' },
+] as const
+
+export const FEE_CURRENCY = 'SGD'
+/** For each application, besides the fees. */
+export const ONLINE_PROCESSING_FEE = 20
+
+export const rankOf = (id?: string | number) => crewRankData.find(({ rankId }) => rankId === String(id))
+
+export interface Seafarer {
+  crewRank: string
+  isTanker: boolean
+  /** Or Filipino. */
+  isIndian: boolean
+}
+
+/** What a seafarer can apply for: all of it has its fee. */
+export const typesFor = ({ crewRank, isTanker, isIndian }: Seafarer) =>
+  endorsementTypes.filter(
+    ({ typeId, typeSort }) =>
+      Boolean(rankOf(crewRank)?.fees[typeId]) &&
+      (typeSort !== FOR_TANKERS || isTanker) &&
+      (typeSort !== FOR_INDIANS || isIndian),
+  )
+
+/** What these endorsements need, each paper once. */
+export function documentsFor(typeIds: readonly string[]) {
+  const asked = endorsementTypes
+    .filter(({ typeId }) => typeIds.includes(typeId))
+    .flatMap(({ requirements }) => requirements)
+  return documentsData.filter(({ sort }) => sort !== NEVER_ASKED && asked.includes(sort))
+}

@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite'
+import { NewMSStatus, shownStatus } from '../statuses'
+import { CallInformation, Remarks } from './CallInformation'
+import { InvoiceDownloadList, OrderPrice } from './OrderCosts'
+import type { OrderPage } from './OrderPage'
+import { ShipOwnerInfo, SupplyInfo } from './OrderParties'
+import type { OrderProps } from './parts'
+import { NewQuotedOrderFormView, Quotations } from './Quotations'
+
+/** Where and when a vessel is served, by whom and for how much. What the acceptance adds is typed here. */
+export const VesselService = observer(function VesselService({
+  page,
+  order,
+}: OrderProps & { page: OrderPage }) {
+  const isQuoted = order.status === NewMSStatus.Quoted
+  return (
+    <>
+      <Quotations page={page} order={order} />
+      {isQuoted ? <NewQuotedOrderFormView page={page} order={order} /> : <CallInformation order={order} />}
+      <Remarks order={order} />
+      {shownStatus(order) !== NewMSStatus.Open && <OrderPrice order={order} />}
+      <InvoiceDownloadList order={order} />
+      {!isQuoted && <ShipOwnerInfo order={order} />}
+      <SupplyInfo order={order} />
+    </>
+  )
+})

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { ChoiceChips } from '@/kit/form/ChoiceChips'
+import { Spot } from '@/kit/form/Spot'
+import { Section } from '@/kit/page/Section'
+import { PositionFields } from '../forms/PositionFields'
+import { CallContact, ServicePortField, VesselField } from '../request/CallFields'
+import { RequestFiles, RequestRemarks } from '../request/RequestFields'
+import { EmergencyForm } from './EmergencyForm'
+import type { ServiceChoice } from './ServiceChoice'
+import { SpecialFormPage } from './SpecialFormPage'
+
+const ServiceChips = observer(function ServiceChips({ choice }: { choice: ServiceChoice }) {
+  return (
+    <Spot at="service">
+      <Section>
+        <ChoiceChips
+          required
+          title={translate('lang_Services')}
+          chips={choice.services.map(({ serviceCode, serviceName }) => ({
+            ...{ id: serviceCode, name: serviceName, isChosen: serviceCode === choice.chosen?.serviceCode },
+          }))}
+          onPress={choice.choose}
+        />
+      </Section>
+    </Spot>
+  )
+})
+
+export interface EmergencyParams {
+  /** Which help it begins with. */
+  serviceCode?: string
+  /** Of a request that is changed. */
+  rfqId?: string
+}
+
+/** A diver, a boom against oil, a tug: what is asked for, where the vessel is, and how to reach whoever asks. */
+export default observer(function EmergencyFormScreen({
+  navigation,
+  route,
+}: ScreenProps<EmergencyParams | undefined>) {
+  const { serviceCode, rfqId } = route.params ?? {}
+  const form = useWritten(() => new EmergencyForm(serviceCode, rfqId))
+  const { choice, position, request } = form
+  return (
+    <SpecialFormPage form={form} navigation={navigation}>
+      {!rfqId && <ServiceChips choice={choice} />}
+      <Spot at="place">
+        <Section required title={translate('MS_Position_at_least')}>
+          <ServicePortField call={request.call} />
+        </Section>
+      </Spot>
+      <PositionFields position={position} />
+      <Section>
+        <VesselField call={request.call} />
+      </Section>
+      <CallContact call={request.call} />
+      <RequestFiles request={request} />
+      <RequestRemarks request={request} />
+    </SpecialFormPage>
+  )
+})

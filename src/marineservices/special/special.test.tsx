@@ -1,0 +1,133 @@
+import '../../../tests/measuredLists'
+import type { Request, Wanted } from '@services/marineservices/orders/records'
+import { bidsOf, dealsOf } from '@services/market/deals'
+import { direct } from '@services/market/steps'
+import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { type ReactNode, useEffect } from 'react'
+import { UserStore } from '@/account'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import * as ports from '@/components/select/PortPickerModal'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { msByCodes } from '../endpoints'
+import OrderScreen from '../orders/page/OrderScreen'
+import '../routes'
+import CustomFormScreen from './CustomFormScreen'
+import EmergencyFormScreen from './EmergencyFormScreen'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+/** Finds the first ship at once. */
+function VesselPortSearch({
+  route: at,
+  navigation,
+}: ScreenProps<{ naviCbfun(vessel: object): void }>): ReactNode {
+  useEffect(() => {
+    at.params.naviCbfun({ vesselId: '7', nameOfShip: 'Lantern Grace', imo: 9630016 })
+    navigation.goBack()
+  }, [at, navigation])
+  return null
+}
+
+const requests = () => dealsOf<Wanted>('marineservices.request')
+const sent = () => requests().filter(({ isSample }) => !isSample)
+const said = (text: RegExp) => waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
+const submit = () => press('Submit RFQ')
+
+async function chooseVessel() {
+  await press(/Vessel Name/)
+  await waitFor(() => expect(route()).not.toBe('VesselPortSearch'))
+}
+
+beforeAll(async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  await loadDeviceId()
+  jest
+    .spyOn(ports, 'openPortPicker')
+    .mockResolvedValue({ portId: '193815923449200000', portName: 'Singapore', display: 'Singapore' } as never)
+})
+beforeEach(async () => {
+  resetRecords()
+  clearTrouble()
+  await UserStore.logout()
+  await renderScreens({
+    ...{ Home: undefined, SendingEnquirySuccessScreen, VesselPortSearch, BunkerPaymentSelectScreen: undefined },
+    ...{ EmergencyForm: EmergencyFormScreen, EmergencyOrderEdit: EmergencyFormScreen },
+    ...{ CustomServiceSupport: CustomFormScreen, NewCategoryDetails: OrderScreen },
+    ...{ EmergencyOrderDetails: OrderScreen, MsCustomServiceDetailsInScreen: OrderScreen },
+  })
+})
+
+test('a tug comes to a vessel at sea, and the port that she makes for is named with the acceptance', async () => {
+  await act(() => signInAs('buyer'))
+  makeTrouble(msByCodes, { status: 500, times: 1 })
+  await open('EmergencyForm', { serviceCode: '1-TB' })
+  await press('Refresh')
+  expect(await screen.findByRole('radio', { name: 'Tug boat' })).toBeChecked()
+  await type('Latitude', '-5.92')
+  await submit()
+  await said(/port or vessel position is required/)
+  await type('Longitude', '105.85')
+  await chooseVessel()
+  // How to reach a user is known.
+  await submit()
+  await press('View My Enquiry')
+  const [request] = sent() as [Request]
+  expect(request.details).toMatchObject({
+    serviceInfos: [{ serviceCode: '1-TB', serviceId: expect.any(String) }],
+    orderInfo: { debunkering: { latitude: '-5.92', longitude: '105.85' }, vesselName: 'Lantern Grace' },
+  })
+
+  direct(bidsOf(request)[0] as Request, 'quote')
+  await open('Home')
+  await open('EmergencyOrderDetails', { rfqId: request.id })
+  await said(/-5\.92/)
+  await press(/Port/)
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect(request.details.orderInfo).toMatchObject({
+    ...{ portName: 'Singapore', debunkering: { latitude: '-5.92', longitude: '105.85' } },
+  })
+})
+
+test('a guest asks in his own words, and finds them again where he changes them', async () => {
+  await open('CustomServiceSupport')
+  await submit()
+  await said(/Service Required and Details cannot be empty/)
+  await type('Service Required and Details', 'A piano tuner')
+  await press(/Port/)
+  await type('Email', 'mara@lantern.example')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))
+  await submit()
+  await press('View My Enquiry')
+  await said(/A piano tuner/)
+  await press('Edit')
+  await type('Service Required and Details', 'A piano tuner, and a piano')
+  await press('Confirm')
+  await press('View My Enquiry')
+  await said(/and a piano/)
+  const [{ details }] = sent() as [Request]
+  expect(details.serviceInfos).toMatchObject([{ serviceCode: '3-CS' }])
+  expect(details.orderInfo).toMatchObject({ portName: 'Singapore' })
+})
+
+test('a diver who is asked for elsewhere stays a diver', async () => {
+  await act(() => signInAs('buyer'))
+  const request = requests().find(({ no }) => no === 'MS000301') as Request
+  const { serviceId } = request.details.serviceInfos[0] ?? {}
+  await open('EmergencyOrderEdit', { rfqId: request.id })
+  await type('Latitude', '1.18')
+  await type('Longitude', '103.97')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(request.details).toMatchObject({
+    serviceInfos: [{ serviceId, serviceCode: '1-D' }],
+    orderInfo: { portName: 'Singapore', debunkering: { latitude: '1.18', longitude: '103.97' } },
+  })
+})

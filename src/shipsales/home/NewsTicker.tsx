@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallWhite } from '@/components/look/CommonStyles'
+import { useIsShown } from '@/kit/lists/KeptPages'
+
+const TURNS_EVERY = 8000
+const MOST = 5
+
+const come = FadeInDown.duration(400)
+const go = FadeOutUp.duration(400)
+
+/** One line of news at a time, on a dark page. */
+export function NewsTicker({ lines }: { lines: readonly string[] }) {
+  const [turn, setTurn] = useState(0)
+  const isShown = useIsShown()
+  const count = Math.min(lines.length, MOST)
+  useEffect(() => {
+    if (count < 2 || !isShown) return
+    const timer = setInterval(() => setTurn((now) => now + 1), TURNS_EVERY)
+    return () => clearInterval(timer)
+  }, [count, isShown])
+  if (count === 0) return null
+  return (
+    <View style={styles.ticker}>
+      <Animated.View key={turn} entering={come} exiting={go} style={styles.line}>
+        <Text numberOfLines={1} style={textSmallWhite}>
+          {lines[turn % count]}
+        </Text>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ticker: { height: 24, overflow: 'hidden' },
+  line: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    paddingHorizontal: AppDimens.space_small,
+  },
+})

@@ -1,0 +1,63 @@
+import { runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { lazy, useEffect, useLayoutEffect } from 'react'
+import { ChatListStore, ConversationList, NotificationStore } from '@/chat'
+import { patiently } from '@/common/patiently'
+import { images } from '@/components/look/images'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { HomeTabArray, SNPTabArray, SNPTabbar } from '@/core/status/tabs'
+import { type LineTab, LineTabs } from '@/kit/page/LineTabs'
+import ShipSalesHomePage from './ShipSalesHomePage'
+
+export interface ShipSalesParams {
+  /** A `SNPTabArray`, or the messages. */
+  page?: string
+}
+
+const MessagesTab = ({ navigation }: { navigation: ScreenNavigation }) => (
+  <ConversationList navigation={navigation} route={{ params: { showLeftBtn: true } }} />
+)
+
+const TABS: LineTab[] = [
+  {
+    id: SNPTabArray.homeTabSNP,
+    title: 'lang_home',
+    icon: images.chartering.tab_home(),
+    screen: ShipSalesHomePage,
+  },
+  {
+    id: SNPTabArray.favoritesTabSNP,
+    title: 'SP_favorites',
+    icon: images.snp.tab_favorites,
+    screen: lazy(patiently(() => import('../market/FavouritesPage'))),
+  },
+  {
+    id: HomeTabArray.notificationTab,
+    title: 'HM_message',
+    icon: images.tabBar.ic_notification,
+    screen: MessagesTab,
+    badge: () => ChatListStore.unreadCount + NotificationStore.unreadTotal,
+  },
+]
+
+/** Ship sales: what there is to buy, what the user follows and has asked about, and the talk about it. */
+export default observer(function SNPNavigator({
+  navigation,
+  route: { params },
+}: ScreenProps<ShipSalesParams | undefined>) {
+  // Whoever leads here again means another tab.
+  useLayoutEffect(() => {
+    if (params?.page)
+      runInAction(() => {
+        SNPTabbar.selectedTab = params.page
+      })
+  }, [params])
+  useEffect(
+    () => () =>
+      runInAction(() => {
+        SNPTabbar.selectedTab = undefined
+      }),
+    [],
+  )
+  return <LineTabs tabs={TABS} bar={SNPTabbar} navigation={navigation} />
+})

@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
+import { PageContainer } from '@/components/page/PageContainer'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import type { Page } from '@/core/api/calls'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { StatusLists } from '@/kit/lists/StatusLists'
+import { StatusListsView } from '@/kit/lists/StatusListsView'
+import { useShownAgain } from '@/kit/lists/useShownAgain'
+import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import type { Listing } from '../records'
+import { SNPApi } from '../SNPApi'
+import { ListingCard } from './ListingCard'
+
+const PAGE = 10
+
+type Kept = 'favourites' | 'viewed'
+type Load = (page: { pageNo: number; pageSize: number }) => Promise<Result<Page<Listing>>>
+
+const LOADS: Record<Kept, Load> = {
+  favourites: SNPApi.myEnquirylistFavorites,
+  viewed: SNPApi.viewHistoryList,
+}
+
+const keptVessels = () =>
+  new StatusLists<Listing, Kept>(
+    ['favourites', 'viewed'],
+    async (kept, { page }) => {
+      const answer = await LOADS[kept]({ pageNo: page, pageSize: PAGE })
+      if (!isDone(answer)) return undefined
+      return { rows: answer.data?.content ?? [], total: answer.data?.total }
+    },
+    { idOf: ({ id }) => id },
+  )
+
+/** The vessels that the user follows, and those that were looked at. */
+export default observer(function FavouritesPage({ navigation }: { navigation: ScreenNavigation }) {
+  const [lists] = useState(keptVessels)
+  useRefresh(lists.renew, onReturn(navigation), onSignIn)
+  // A heart may have been pressed on another tab.
+  useShownAgain(lists.renew)
+  return (
+    <>
+      <HeaderBar title={translate('SP_favorites')} navigation={navigation} />
+      <PageContainer safeArea={false}>
+        <StatusListsView
+          lists={lists}
+          titles={['SP_favorites', 'TL_Recently_Viewed']}
+          list={(tab) => ({
+            renderItem: (vessel) => <ListingCard listing={vessel} />,
+            ListEmptyComponent: (
+              <EmptyView
+                icon={images.snp.no_ship}
+                title={translate(tab === 0 ? 'SP_no_favourites' : 'SP_nothing_viewed')}
+                text={tab === 0 ? translate('SP_no_favourites_text') : undefined}
+                action={translate('SP_see_vessels')}
+                onAction={() => navigation.navigate('VesselOnSale')}
+              />
+            ),
+          })}
+        />
+      </PageContainer>
+    </>
+  )
+})

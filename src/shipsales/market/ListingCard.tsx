@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import type { Listing } from '../records'
+import { FavouriteButton } from './FavouriteButton'
+import { ListingPicture } from './ListingPicture'
+import { ListingPrice } from './ListingPrice'
+import { openListing, wasOpened } from './openListing'
+import { VesselLabels } from './VesselLabels'
+
+interface ListingCardProps {
+  listing: Listing
+  /** For two columns: the picture stands above the texts. */
+  isTile?: boolean
+  /** Besides opening her page. */
+  onPress?: () => void
+}
+
+const WITHDRAWN = 2
+
+/** A vessel for sale. A press opens her page. */
+export const ListingCard = observer(function ListingCard({ listing, isTile, onPress }: ListingCardProps) {
+  const { title, seqNum, sellStatus, vesselLabels } = listing
+  const isWithdrawn = sellStatus === WITHDRAWN
+  return (
+    <View style={[styles.card, isTile && styles.tile]}>
+      <Touchable
+        style={isTile ? styles.column : styles.row}
+        onPress={() => {
+          onPress?.()
+          openListing(listing)
+        }}
+      >
+        <ListingPicture listing={listing} style={isTile ? styles.above : styles.beside} />
+        <View style={[styles.texts, isTile && styles.below]}>
+          <Text numberOfLines={2} style={[styles.title, wasOpened(listing) && styles.opened]}>
+            {title || EMPTY_PLACEHOLDER}
+          </Text>
+          {seqNum ? <Text style={textSmallGrey}>{seqNum}</Text> : null}
+          <VesselLabels labels={vesselLabels} isGrey={isWithdrawn} />
+          <View style={styles.price}>
+            <ListingPrice listing={listing} />
+          </View>
+        </View>
+      </Touchable>
+      {!isWithdrawn && <FavouriteButton listing={listing} style={styles.heart} />}
+    </View>
+  )
+})
+
+const SIDE = MySize(112)
+const TILE = (AppDimens.width - 3 * AppDimens.space_small) / 2
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: AppDimens.space_small,
+    marginHorizontal: AppDimens.space_small,
+    overflow: 'hidden',
+    borderRadius: AppDimens.space_small,
+    backgroundColor: AppColors.white,
+  },
+  tile: { flex: 1, marginHorizontal: AppDimens.space_6 },
+  row: { flexDirection: 'row', gap: AppDimens.space_small, padding: AppDimens.space_small },
+  column: { flex: 1 },
+  beside: { width: SIDE, height: SIDE, borderRadius: AppDimens.space_min },
+  above: { width: TILE, height: TILE * 0.72 },
+  texts: { flex: 1, gap: AppDimens.space_4 },
+  below: { padding: AppDimens.space_min },
+  title: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
+  opened: { color: AppColors.textLabel },
+  // At the foot, beside the heart.
+  price: { flexGrow: 1, justifyContent: 'flex-end', paddingRight: 36 },
+  heart: { position: 'absolute', right: 0, bottom: 0 },
+})

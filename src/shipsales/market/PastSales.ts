@@ -1,0 +1,72 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { KEY_PAST_TRANSACTIONS } from '@/common/AppStorage'
+import { Pages } from '@/components/lists/Pages'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
+import type { PastSale } from '../records'
+import { type PastSalePage, type PastSaleQuery, SNPApi } from '../SNPApi'
+import { ages, capacities, salePeriods, vesselTypes } from './filters'
+import { KeywordSearch } from './KeywordSearch'
+import { type FilterGroup, OptionFilter } from './OptionFilter'
+
+type Asked = 'vesselTypes' | 'dwts' | 'ages' | 'period'
+
+const PERIOD: FilterGroup<Asked> = {
+  id: 'period',
+  title: 'SP_transaction_date',
+  options: salePeriods,
+  isSingle: true,
+}
+const GROUPS: FilterGroup<Asked>[] = [
+  { id: 'vesselTypes', title: 'SP_Vessel_Type', options: vesselTypes, isSingle: true },
+  { id: 'dwts', title: 'SP_capacity_transactions', options: capacities },
+  { id: 'ages', title: 'SP_age', options: ages },
+  PERIOD,
+]
+const PAGE = 10
+
+/** What ships have been sold for, at first in the last three months. */
+export class PastSales {
+  readonly filter = new OptionFilter(GROUPS, { period: ['1'] })
+  /** Whoever looks for a ship here looks for one to buy. */
+  readonly search = new KeywordSearch(KEY_PAST_TRANSACTIONS, (keyword) =>
+    NavigationService.navigate('VesselOnSale', { keyword }),
+  )
+  readonly pages = new Pages<PastSale>(({ page }) => this.load(page), { idOf: ({ id }) => id })
+  private answer?: PastSalePage = undefined
+
+  constructor() {
+    makeAutoObservable<this, 'answer'>(this, { answer: observable.ref }, { autoBind: true })
+  }
+
+  get question(): Omit<PastSaleQuery, 'page'> {
+    const { chosen } = this.filter
+    return {
+      vesselTypes: chosen('vesselTypes'),
+      dwts: chosen('dwts'),
+      ages: chosen('ages'),
+      transactionTimeOption: chosen('period')[0] ?? '',
+    }
+  }
+
+  /** From the lowest to the highest price: of all types together it would say nothing. */
+  get range() {
+    const { minPriceShipSale: min, maxPriceShipSale: max } = this.answer ?? {}
+    if (!min || this.question.vesselTypes.length === 0) return undefined
+    const prices = [...new Set([min.priceDisplay, max?.priceDisplay ?? min.priceDisplay])]
+    return { prices: prices.join(' - '), period: this.filter.namesOf(PERIOD) }
+  }
+
+  begin(vesselType: string) {
+    this.filter.choose({ vesselTypes: [vesselType] })
+  }
+
+  private async load(pageNo: number) {
+    const answer = await SNPApi.searchHistorySale({ page: { pageNo, pageSize: PAGE }, ...this.question })
+    if (!isDone(answer)) return undefined
+    runInAction(() => {
+      this.answer = answer.data
+    })
+    return { rows: answer.data?.content ?? [], total: answer.data?.total }
+  }
+}

@@ -1,0 +1,49 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { isDone } from '@/core/request/ErrorCode'
+import { forgetAtSignOut } from '@/core/user/userData'
+import type { Listing } from '../records'
+import { SNPApi } from '../SNPApi'
+import { offerService } from './offerService'
+
+type Marked = Pick<Listing, 'id' | 'isFavourite'>
+
+/** What the user has marked or unmarked since lists and pages were loaded: hearts agree everywhere at once. */
+class Favourites {
+  private marks = new Map<string, boolean>()
+  private underWay = new Set<string>()
+  /** Counts the changes that a server has taken: lists of favourites follow it. */
+  changes = 0
+
+  constructor() {
+    makeAutoObservable<this, 'underWay'>(this, { underWay: false }, { autoBind: true })
+  }
+
+  has({ id, isFavourite }: Marked) {
+    return this.marks.get(id) ?? isFavourite
+  }
+
+  /** Answers how it stands afterwards. The heart does not wait for the server, and goes back where that refuses. */
+  async toggle(listing: Marked): Promise<boolean> {
+    const { id } = listing
+    const before = this.has(listing)
+    if (this.underWay.has(id)) return before
+    this.underWay.add(id)
+    this.marks.set(id, !before)
+    const answer = await SNPApi.addOrCancelFavouriteEnquiryForm(id, before ? 0 : 1)
+    this.underWay.delete(id)
+    const hasChanged = isDone(answer) && Boolean(answer.data?.id)
+    runInAction(() => {
+      if (hasChanged) this.changes++
+      else this.marks.set(id, before)
+    })
+    if (hasChanged && before) void offerService()
+    return hasChanged ? !before : before
+  }
+
+  forget() {
+    this.marks.clear()
+  }
+}
+
+export const favourites = new Favourites()
+forgetAtSignOut(favourites.forget)

@@ -1,0 +1,72 @@
+/** What listings, enquiries and postings are sorted by. Servers read these tables too, so nothing here needs a phone. */
+export interface FilterOption {
+  /** As it travels. */
+  value: string
+  /** Key of its name, which `nameOf` answers. Countries have theirs in the table of all countries. */
+  title?: string
+}
+
+export const vesselTypes: readonly FilterOption[] = [
+  { value: 'DRY BULK', title: 'SP_dry_bulk' },
+  { value: 'TANKER', title: 'SP_tanker' },
+  { value: 'CONTAINER', title: 'SP_container' },
+  { value: 'GAS', title: 'SP_lng' },
+  { value: 'CHEMICAL', title: 'SP_chemical' },
+  { value: 'OFFSHORE', title: 'SP_offshore' },
+]
+
+interface Band extends FilterOption {
+  /** The most that belongs to it: tonnes deadweight, or years. */
+  upTo: number
+}
+
+/** The server has added some later: their codes follow no order. */
+export const capacities: readonly Band[] = [
+  { value: '1', title: 'SP_dwt_under_10000', upTo: 9999 },
+  { value: '2', title: 'SP_dwt_10000_30000', upTo: 30_000 },
+  { value: '3', title: 'SP_dwt_30001_60000', upTo: 60_000 },
+  { value: '6', title: 'SP_dwt_60001_80000', upTo: 80_000 },
+  { value: '7', title: 'SP_dwt_80001_100000', upTo: 100_000 },
+  { value: '5', title: 'SP_dwt_over_100000', upTo: Number.POSITIVE_INFINITY },
+]
+
+export const ages: readonly Band[] = [
+  { value: '1', title: 'CH_less5years', upTo: 5 },
+  { value: '2', title: 'CH_tc_10years', upTo: 10 },
+  { value: '3', title: 'CH_tc_15years', upTo: 15 },
+  { value: '6', title: 'SP_over_15_years', upTo: Number.POSITIVE_INFINITY },
+]
+
+const bandOf = (bands: readonly Band[], size: number) => bands.find(({ upTo }) => size <= upTo)?.value
+
+export const capacityOf = (dwt: number) => bandOf(capacities, dwt)
+export const ageOf = (builtYear: number, thisYear: number) => bandOf(ages, thisYear - builtYear)
+
+/** Where ships are built, by two-letter codes: those that build most first. */
+export const shipBuilders: readonly FilterOption[] = [
+  ...['CN', 'JP', 'KR', 'VN', 'PH', 'TR', 'IT', 'DE', 'NL', 'NO', 'FI', 'FR', 'ES', 'PL', 'RO'],
+  ...['HR', 'GB', 'US', 'BR', 'IN', 'ID', 'MY', 'SG', 'AU'],
+].map((value) => ({ value }))
+
+/** What buyers look for most among the labels that the platform gives. */
+export const popularLabels: readonly FilterOption[] = [
+  { value: 'bwts', title: 'SP_label_bwts' },
+  { value: 'scrubber', title: 'SP_label_scrubber' },
+  { value: 'eco', title: 'SP_label_eco' },
+  { value: 'sspassed', title: 'SP_label_survey_passed' },
+  { value: 'japan', title: 'SP_label_japan' },
+  { value: 'grabs', title: 'SP_label_grabs' },
+  { value: 'ice', title: 'SP_label_ice' },
+  { value: 'resale', title: 'SP_new_building_resale' },
+  { value: 'demolition', title: 'SP_forDemolition' },
+]
+
+/** How far back sales are shown. */
+export const salePeriods: readonly FilterOption[] = [
+  { value: '1', title: 'SP_in_3_months' },
+  { value: '2', title: 'SP_in_6_months' },
+  { value: '3', title: 'SP_in_1_years' },
+]
+
+/** In which ships are priced. */
+export const currencies = ['USD', 'EUR', 'CNY', 'JPY', 'SGD'] as const
