@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { serviceByCode } from '@services/marineservices/catalogue/services'
 import { parseReply } from '@/core/request/parseReply'
 import { SERVICES } from './addresses'
@@ -6,64 +7,116 @@ import { startAs, test } from './phone'
 
 const BUYER = 'buyer@harborly.example'
 
-test('a service is asked for, quoted, accepted for a vessel, paid, confirmed and reviewed', async ({
-  page,
-}) => {
-  page.setDefaultTimeout(20_000)
-  await startAs(page, BUYER)
-  const { press, say, sees, type } = handsOn(page)
-  /** The operator's people, who serve for the suppliers. Whoever comes back to a page reads it anew. */
-  const deskWorks = async () => {
-    await page.request.post(`${SERVICES}/operator`)
-    await page.reload()
-  }
-  const openOrder = async () => {
-    await page.waitForFunction(() => window.inside)
-    await page.evaluate((params) => void window.inside.navigate('NewCategoryDetails', params), { rfqId })
-  }
-  const openRow = (label: string) =>
-    page
-      .getByRole('button', { name: new RegExp(`^\\* ${say(label)}`) })
-      .last()
-      .click()
+/** What a user does, with the row of the form that has this label. */
+const walkOn = (page: Page) => ({
+  ...handsOn(page),
+  openRow(label: string) {
+    const name = new RegExp(`^(\\* )?${handsOn(page).say(label)}`)
+    return page.getByRole('button', { name }).last().click()
+  },
+})
+type Walker = ReturnType<typeof walkOn>
 
-  await page.waitForFunction(() => window.inside)
-  const id = serviceByCode('5-PB')?.id
-  await page.evaluate((params) => void window.inside.navigate('MarineProductDetailScreenNew', params), { id })
-  await press('lang_Request_for_Quotation')
-  await press('MS_submit_rfq')
-  await type(say('lang_remarks'), 'One blade is bent')
-  const sending = page.waitForResponse(/request\/create/)
-  await press('MS_submit_rfq')
-  const { rfqId } = parseReply(await (await sending).text()).data
-  await press('MS_Order_details_view_my_enquiry')
-  await sees(say('PA_waiting_quote'))
-
-  await deskWorks()
-  await openOrder()
+async function chooseVessel({ page, openRow }: Walker) {
   await openRow('lang_VesselName')
   await page.getByRole('textbox').last().fill('CALM MER')
   await page.getByText('CALM MERIDIAN', { exact: true }).last().click()
+}
+
+async function sayWhen({ openRow, press, say, type }: Walker) {
   await openRow('lang_ETA')
   await press('lang_OK')
   await type(say('lang_PortStay'), '3')
-  await press('MS_confirm_pay_now')
-  await page.getByRole('radio', { name: /^Ledra/ }).click()
-  await page.getByRole('checkbox').last().click()
-  await press('BU_Proceed_pay')
-  await sees(say('lang_Verification_code'))
-  const code = await page.request.get(`${SERVICES}/codes/${BUYER}`)
-  await type(say('lang_Verification_code'), parseReply(await code.text()).data)
-  await press('lang_View_Order')
-  await sees(say('MS_in_progress'))
+}
 
-  await deskWorks()
-  await openOrder()
-  await press('MS_acknowledged')
-  await press('SS_order_btn_write_review')
-  const stars = page.getByRole('radio').filter({ visible: true })
-  for (const star of [4, 9, 14]) await stars.nth(star).click()
-  await type(say('MS_comments'), 'On board within the hour')
-  await press('SS_order_submit_review')
-  await sees(say('SS_successful_evaluation'))
-})
+interface Wish {
+  route: string
+  params?: object
+  /** Up to the press that sends the request. */
+  ask(walker: Walker): Promise<void>
+  /** What the acceptance asks for besides. */
+  complete?(walker: Walker): Promise<void>
+}
+
+const WISHES: Record<string, Wish> = {
+  'a service of the catalogue': {
+    ...{ route: 'MarineProductDetailScreenNew', params: { id: serviceByCode('5-PB')?.id } },
+    async ask({ press, say, type }) {
+      await press('lang_Request_for_Quotation')
+      await press('MS_submit_rfq')
+      await type(say('lang_remarks'), 'One blade is bent')
+    },
+    async complete(walker) {
+      await chooseVessel(walker)
+      await sayWhen(walker)
+    },
+  },
+  'a tug in an emergency': {
+    ...{ route: 'EmergencyForm', params: { serviceCode: '1-TB' } },
+    async ask(walker) {
+      const { say, type } = walker
+      await type(say('MS_lat'), '-5.92')
+      await type(say('MS_long'), '105.85')
+      await chooseVessel(walker)
+    },
+  },
+  'what no list has': {
+    route: 'CustomServiceSupport',
+    async ask({ page, openRow, say, type }) {
+      await type(say('MS_Service_required_and_details'), 'A piano tuner')
+      await openRow('lang_Port')
+      await page.getByText('Singapore', { exact: true }).last().click()
+    },
+    async complete(walker) {
+      await chooseVessel(walker)
+      await sayWhen(walker)
+    },
+  },
+}
+
+for (const [what, { route, params, ask, complete }] of Object.entries(WISHES))
+  test(`${what} is asked for, quoted, accepted, paid, confirmed and reviewed`, async ({ page }) => {
+    page.setDefaultTimeout(20_000)
+    await startAs(page, BUYER)
+    const walker = walkOn(page)
+    const { press, say, sees, type } = walker
+    const openPage = async (name: string, its?: object) => {
+      await page.waitForFunction(() => window.inside)
+      await page.evaluate(([to, having]) => void window.inside.navigate(to, having), [name, its] as const)
+    }
+    /** The operator's people, who serve for the suppliers. Whoever comes back to a page reads it anew. */
+    const deskWorks = async () => {
+      await page.request.post(`${SERVICES}/operator`)
+      await page.reload()
+      await openPage('NewCategoryDetails', { rfqId })
+    }
+
+    await openPage(route, params)
+    await ask(walker)
+    const sending = page.waitForResponse(/request\/create/)
+    await press('MS_submit_rfq')
+    const { rfqId } = parseReply(await (await sending).text()).data
+    await press('MS_Order_details_view_my_enquiry')
+    await sees(say('PA_waiting_quote'))
+
+    await deskWorks()
+    await complete?.(walker)
+    await press('MS_confirm_pay_now')
+    await page.getByRole('radio', { name: /^Ledra/ }).click()
+    await page.getByRole('checkbox').last().click()
+    await press('BU_Proceed_pay')
+    await sees(say('lang_Verification_code'))
+    const code = await page.request.get(`${SERVICES}/codes/${BUYER}`)
+    await type(say('lang_Verification_code'), parseReply(await code.text()).data)
+    await press('lang_View_Order')
+    await sees(say('MS_in_progress'))
+
+    await deskWorks()
+    await press('MS_acknowledged')
+    await press('SS_order_btn_write_review')
+    const stars = page.getByRole('radio').filter({ visible: true })
+    for (const star of [4, 9, 14]) await stars.nth(star).click()
+    await type(say('MS_comments'), 'On board within the hour')
+    await press('SS_order_submit_review')
+    await sees(say('SS_successful_evaluation'))
+  })

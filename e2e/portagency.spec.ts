@@ -1,5 +1,5 @@
 import { parseReply } from '@/core/request/parseReply'
-import { prefundOf } from '@/portagency/costs'
+import { left, prefundOf } from '@/portagency/costs'
 import type { OfferRecord } from '@/portagency/records'
 import { SERVICES } from './addresses'
 import { handsOn, secondPhone } from './hands'
@@ -9,7 +9,10 @@ type Hands = ReturnType<typeof handsOn>
 
 const openCalls = async ({ page }: Hands, selectedTab: 'soTabPortAgency' | 'paTabPortAgency') => {
   await page.waitForFunction(() => window.inside)
-  await page.evaluate((tab) => void window.inside.navigate('PortAgencyNavigator', { selectedTab: tab }), selectedTab)
+  await page.evaluate(
+    (tab) => void window.inside.navigate('PortAgencyNavigator', { selectedTab: tab }),
+    selectedTab,
+  )
 }
 
 /** Answers the number of the call, and who was asked. */
@@ -32,6 +35,8 @@ async function ask(owner: Hands) {
   await page.getByRole('textbox').last().fill('CALM MER')
   await page.getByText('CALM MERIDIAN', { exact: true }).last().click()
   await row('PA_eta')
+  await page.getByRole('slider', { name: /Day/ }).focus()
+  await page.keyboard.press('ArrowDown')
   await press('lang_OK')
   await type(say('lang_Cargo_Type'), 'Coal')
   await type(say('lang_Quantity_MT'), '52000')
@@ -45,9 +50,15 @@ async function ask(owner: Hands) {
   // The newest call is the first.
   const [answer] = await Promise.all([
     page.waitForResponse(/port-agency\/offers/),
-    page.getByText(/^PA\d{6}$/).first().click(),
+    page
+      .getByText(/^PA\d{6}$/)
+      .first()
+      .click(),
   ])
-  const number = await page.getByText(/^PA\d{6}$/).last().textContent()
+  const number = await page
+    .getByText(/^PA\d{6}$/)
+    .last()
+    .textContent()
   return { number: String(number), asked: parseReply(await answer.text()).data as OfferRecord[] }
 }
 
@@ -63,7 +74,17 @@ async function pay({ page, press, sees }: Hands, amount: string) {
 const dollars = (amount: number) =>
   `USD ${amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`
 
-test('an owner compares what agencies ask for a port call, and pays what one of them has read out in Chinese', async ({
+/** Sends an account with another amount for one of its costs. Answers what it comes to, in US dollars. */
+async function send({ page, press, type }: Hands, cost: string, amount: string, button: string) {
+  await type(`${cost}, SGD`, amount)
+  const total = page.getByText(/^USD [\d,.]+$/).filter({ visible: true })
+  const shown = String(await total.last().textContent())
+  await press(button)
+  await press('PA_view_my_jobs')
+  return Number(shown.replace(/[^\d.]/g, ''))
+}
+
+test('an owner compares two agencies, has accounts revised in the chat, and pays exactly what they say', async ({
   page,
   browser,
 }) => {
@@ -73,26 +94,59 @@ test('an owner compares what agencies ask for a port call, and pays what one of 
   const { number, asked } = await ask(owner)
   // This one has no phone here.
   const other = asked.find(({ companyName }) => !companyName.startsWith('Tide'))
-  const estimated = await page.request.post(`${SERVICES}/operator/${other?.id}`, { data: { step: 'offer' } })
-  expect(await estimated.json()).toMatchObject({ errorCode: 0 })
+  const offered = await page.request.post(`${SERVICES}/operator/${other?.id}`, { data: { step: 'offer' } })
+  expect(await offered.json()).toMatchObject({ errorCode: 0 })
 
   const agency = handsOn(await secondPhone(browser, 'supplier@harborly.example', 'zh'), 'zh')
-  const total = async () => {
-    const shown = await agency.page.getByText(/^USD [\d,.]+$/).filter({ visible: true }).last().textContent()
-    return Number(String(shown).replace(/[^\d.]/g, ''))
+  const openJob = async (tab: string) => {
+    await openCalls(agency, 'paTabPortAgency')
+    await agency.choose(tab)
+    await agency.page.getByText(number).last().click()
   }
-  const revise = async (cost: string, local: string, button: string) => {
-    await agency.type(cost, local)
-    const sum = await total()
-    await agency.press(button)
-    await agency.sees(agency.say('lang_sent_successfully'))
-    return sum
+  const openCall = async (tab: string) => {
+    await openCalls(owner, 'soTabPortAgency')
+    await owner.choose(tab)
+    await page.getByText(number).last().click()
   }
-  await openCalls(agency, 'paTabPortAgency')
-  await agency.page.getByText(number).last().click()
-  await revise('港口费, SGD', '2100', 'lang_send_offer')
+  await openJob('lang_status_open')
+  await send(agency, '港口费', '500', 'lang_send_offer')
 
-  await openCalls(owner, 'soTabPortAgency')
-  await page.getByText(number).last().click()
+  await openCall('lang_status_open')
   await owner.sees(owner.say('lang_Compare_Offers'))
+  await page.getByRole('button', { name: 'View', exact: true }).filter({ visible: true }).first().click()
+  await owner.press('lang_chat')
+  await owner.type('Type a message here', 'Port dues are 450')
+  await page.getByLabel('Send', { exact: true }).last().click()
+  await openCalls(agency, 'paTabPortAgency')
+  await agency.page
+    .getByRole('button', { name: agency.say('lang_chat') })
+    .filter({ visible: true })
+    .first()
+    .click()
+  await agency.sees('Port dues are 450')
+  await agency.press('lang_Revise_Offer')
+  const estimate = await send(agency, '港口费', '450', 'PA_Revised_PDA')
+
+  await owner.sees(new RegExp(dollars(estimate)))
+  await owner.press('PA_view_pda_here')
+  await owner.sees(new RegExp(dollars(estimate)))
+  await owner.type(owner.say('PA_port_stay'), '3')
+  await owner.type(owner.say('PA_bunker_supplier'), 'Kelong Bunkers')
+  await owner.type(owner.say('PA_bunker_surveyor'), 'Straits Survey')
+  await owner.press('lang_Confirm_Pay_Now')
+  const paid = prefundOf(estimate, '60%')
+  await pay(owner, dollars(paid))
+
+  await openJob('lang_In_Progress')
+  await send(agency, '港口费', '480', 'PA_Submit_FDA')
+  await openCall('PA_Delivered_Orders')
+  await owner.press('PA_Ask_Agency')
+  await openJob('PA_Delivered_Orders')
+  const final = await send(agency, '港口费', '460', 'PA_Submit_Revised_FDA')
+  await owner.sees(dollars(final))
+  await page.getByRole('button', { name: 'View', exact: true }).last().click()
+  await owner.press('PA_confirm_FDA')
+  await owner.press('PA_Pay_Now')
+  await pay(owner, dollars(left(final, paid)))
+  await owner.sees(number)
 })

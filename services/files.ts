@@ -9,7 +9,7 @@ import {
   SOURCE_URL,
   uploadImage,
 } from '@/core/settings/ApiEndpoints'
-import { drawMembers } from './pictures'
+import { drawCash, drawMembers } from './pictures'
 import { onReset } from './records/lists'
 import { at, status } from './reply'
 import { recognise, userOf } from './session'
@@ -79,6 +79,7 @@ function serve(c: Context, path: string) {
   if (file) return c.body(file.bytes, 200, { 'content-type': file.type })
   const name = path.split('/').at(-1) ?? ''
   if (path.startsWith('alliance/members')) return drawMembers(c, name.includes('2'))
+  if (name.startsWith('ctm_')) return drawCash(c, name)
   if (!path.endsWith('.pdf')) return status(c, 404, 'There is no such file')
   return c.body(page(name), 200, { 'content-type': 'application/pdf' })
 }

@@ -72,3 +72,35 @@ export const drawMembers = (c: Context, isSecond: boolean) =>
         )}
       </svg>`,
   )
+
+const CASH = {
+  banner: {
+    size: [375, 184],
+    en: ['Cash to master', 'On board when you berth'],
+    zh: ['船长借支', '靠泊即达'],
+  },
+  fee: {
+    size: [173, 226],
+    en: ['No surprises', 'The total before you order'],
+    zh: ['明码标价', '下单前即知总额'],
+  },
+}
+
+/** What the site tells of cash for masters, in the language and of the kind that the name of the picture says. */
+export function drawCash(c: Context, name: string) {
+  const { size, ...words } = CASH[name.includes('banner') ? 'banner' : 'fee']
+  const [width = 0, height = 0] = size
+  const [title, text] = words[name.includes('_zh') ? 'zh' : 'en']
+  const isWide = width > height
+  const [x, anchor] = isWide ? [24, 'start'] : [width / 2, 'middle']
+  return draw(
+    c,
+    html`
+      <svg xmlns="http://www.w3.org/2000/svg" width="${2 * width}" height="${2 * height}" viewBox="0 0 ${width} ${height}" font-family="sans-serif" text-anchor="${anchor}">
+        <rect width="100%" height="100%" fill="${isWide ? '#0b2240' : '#e6f1fa'}"/>
+        ${isWide ? html`<path d="M230 118h120l-14 30h-96zM244 92h14v26h-14zM266 104h62v14h-62z" fill="#5fb0e8"/>` : html`<circle cx="86" cy="84" r="44" fill="#fff"/><path d="M66 84l14 14 28-30" fill="none" stroke="#0a6ebd" stroke-width="9"/>`}
+        <text x="${x}" y="${isWide ? 84 : 165}" font-size="${isWide ? 26 : 16}" font-weight="bold" fill="${isWide ? '#fff' : '#14263a'}">${title}</text>
+        <text x="${x}" y="${isWide ? 110 : 188}" font-size="${isWide ? 14 : 11}" fill="${isWide ? '#ffd08a' : '#46586b'}">${text}</text>
+      </svg>`,
+  )
+}

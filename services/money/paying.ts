@@ -90,6 +90,8 @@ export function pay(user: User, id: unknown, method: string, details: object = {
   check(transfers)
   const refusal = take(user, deal, stepToPay(deal, method), { ...details, paymentMethod: method })
   if (refusal) refuse(refusal)
+  // A balance that comes later is another payment.
+  paidAtProvider.delete(deal.id)
   book(...transfers)
   const { no } = deal
   const time = Date.now()

@@ -16,6 +16,7 @@ test.each([
     { offerDetailsParams: { offerStatus: 'PayNow', offerDetails: { quotationId: '5' } } },
   ],
   ['PA', { status: 'A', id: '5' }, 'TransactionRFQDetailScreen', { id: '5' }],
+  ['PA', { status: 'V', supplyId: '5', quotationId: '5' }, 'SOConfirmFDAScreen', { quotationId: '5' }],
   ['MS', { orderStatus: 'Unpaid', id: '5' }, 'TransactionRFQDetailScreen', { id: '5' }],
   ['PA', { status: 'V' }, 'orderManagement', { Role: 'PA' }],
   ['CH', { subType: 'VC', enquiryId: '7' }, 'CharteringShipownerOffersScreen', { enquiryId: '7' }],

@@ -59,8 +59,13 @@ export const MarineServiceApi = {
       { serviceCodes: ['1-OS', '1-TB', '1-D', '3-CS'] },
       { ...silent, background: true },
     ),
-  getMaineServicesDetails: (serviceId: string, portId: string) =>
-    mall.post<ServiceDetails>(paths.getMaineServicesDetails, { serviceId, portId }, silent),
+  async getMaineServicesDetails(serviceId: string, portId: string) {
+    const call = { serviceId, portId }
+    const answer = await mall.post<ServiceDetails>(paths.getMaineServicesDetails, call, silent)
+    // A category may come without its items: then there is nothing to choose.
+    const specifications = answer.data?.specifications?.filter(({ fields }) => fields?.length)
+    return { ...answer, data: answer.data && { ...answer.data, specifications } }
+  },
   /** Of a category, or by what is typed. */
   getMaineServicesList: (query: {
     categoryId?: string
@@ -109,8 +114,12 @@ export const MarineServiceApi = {
   /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
   getOrderDetailNew: (rfqId: string, supplierId?: string) =>
     business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent),
-  /** Answers the order that is to be paid. */
-  acceptV3: (acceptance: Acceptance) => business.post<{ realRfqId?: string }>(paths.acceptV3, acceptance),
+  /** Answers the order that is to be paid. Unlike a request, it says the arrival as a date. */
+  acceptV3: ({ orderInfo: { eta, ...call }, ...acceptance }: Acceptance) =>
+    business.post<{ realRfqId?: string }>(paths.acceptV3, {
+      ...acceptance,
+      orderInfo: { ...call, eta: eta && new Date(eta) },
+    }),
   confirmCompleted: (rfqId: string) => business.post(paths.confirmCompleted, { rfqId, status: 'Closed' }),
   getOrderReview: (orderId: string) =>
     business.post<ReceivedReview | null>(paths.getOrderReview, { orderId }, silent),
@@ -122,9 +131,9 @@ export const MarineServiceApi = {
   },
   /** Of the first generation, before its quotation is accepted. */
   correctRfq: (rfqId: string, details: FirstDetails) =>
-    business.post(paths.updateRfq, {
+    business.post<object>(paths.updateRfq, {
       ...{ platform: 'MOBILE', channel: 'HRB', rfqId },
       details: { category: 'MS', ...details },
     }),
-  accept: (quotationId: string) => business.post(paths.accept, { quotationId }),
+  accept: (quotationId: string) => business.post<object>(paths.accept, { quotationId }),
 }

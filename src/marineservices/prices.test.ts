@@ -22,7 +22,11 @@ const byItem = { price: 1, specifications: [category('a', [100, 200]), category(
 const withTicks = { ...byItem, specifications: [...byItem.specifications, category('x', [5, 7.5], ticks)] }
 const withPieces = { ...byItem, specifications: [...byItem.specifications, category('x', [5, 7.5], pieces)] }
 const together: PricedService = {
-  ...{ price: 50, priceMode: 'Multiplication', portfolio: [{ combination: ['b0', 'a1'], price: 80 }] },
+  ...{
+    price: 50,
+    priceMode: 'Multiplication',
+    portfolio: [{ combination: ['b0', 'a1'], price: 80 }, { price: 70 }],
+  },
   specifications: [category('a', [0, 0]), category('b', [0]), category('x', [10], ticks)],
 }
 const mixed = {

@@ -45,7 +45,8 @@ export function priceOf(service: PricedService, specs: readonly ChosenSpec[] = [
     )
   const main = specifications.filter((category) => !isExtra(category))
   const together = chosenIn(main).map(({ id }) => id)
-  const combined = portfolio.findLast(({ combination }) => areSame(combination, together))?.price ?? price
+  const combined =
+    portfolio.findLast(({ combination }) => combination && areSame(combination, together))?.price ?? price
   const own = priceMode === 'Multiplication' || main.length === 0 ? new Big(combined) : sumOf(main)
   return own
     .plus(sumOf(specifications.filter(isExtra)))

@@ -64,7 +64,7 @@ export interface PricedService {
   price?: number
   /** "Multiplication": `price`, unless the items chosen together have one of their own. Otherwise each item has its price. */
   priceMode?: string
-  portfolio?: { combination: string[]; price: number }[]
+  portfolio?: { combination?: string[]; price: number }[]
   specifications?: SpecCategory[]
 }
 

@@ -24,4 +24,7 @@ export const samples = {
   EmergencyOrderEdit: { rfqId: '417783000000000301' },
   // Quoted.
   MsCustomServiceDetailsInScreen: { rfqId: '417783000000000403' },
+  // To be paid; then an application that is quoted.
+  CTMDetails: { rfqId: '417783000000000611' },
+  CEAOrderDetailScreen: { rfqId: '417783000000000669' },
 }

@@ -78,17 +78,19 @@ export const CallCard = observer(function CallCard({
         ...actions,
       ]}
     >
-      <InfoRows
-        rows={[
-          companyName && { leftText: translate('lang_CompanyName'), rightText: companyName },
-          { leftText: translate('lang_VesselName'), rightText: row.vesselName },
-          { leftText: translate('PA_Port_Of_Call'), rightText: row.portName },
-          !isThere && time('PA_eta', eta),
-          isThere && time('ATA', ata),
-          isThere && time('ATD', atd),
-          ...amounts,
-        ]}
-      />
+      <View>
+        <InfoRows
+          rows={[
+            companyName && { leftText: translate('lang_CompanyName'), rightText: companyName },
+            { leftText: translate('lang_VesselName'), rightText: row.vesselName },
+            { leftText: translate('PA_Port_Of_Call'), rightText: row.portName },
+            !isThere && time('PA_eta', eta),
+            isThere && time('ATA', ata),
+            isThere && time('ATD', atd),
+            ...amounts,
+          ]}
+        />
+      </View>
     </RecordCard>
   )
 })

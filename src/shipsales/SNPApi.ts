@@ -81,7 +81,8 @@ export const SNPApi = {
       unseen,
     ),
   /** Whether the platform offers to look for a vessel: the id of its offer. */
-  askForService: () => business.post<string>(paths.recommendService, guest(), { ...silent, background: true }),
+  askForService: () =>
+    business.post<string>(paths.recommendService, guest(), { ...silent, background: true }),
   acceptService: (id: string, email?: string) =>
     business.put(paths.recommendService, { id, ...guest(), ...(email && { email }) }),
 }

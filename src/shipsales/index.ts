@@ -7,8 +7,6 @@ import { found } from './found'
 import { lists } from './lists'
 import { SNPRouters } from './routes'
 
-export { EditVesselSaleFormStore, snpDetailObs, VesselSaleStore } from './stores'
-
 const owners = [BusinessType.ShipOwner, BusinessType.CargoOwner]
 
 export const shipSales: Line = {

@@ -58,7 +58,8 @@ export const VesselRouters = defineRoutes<VesselRoutes>(
       VESSEL_PORT_SEARCH: ['vesselId', 'query', 'hidesSearch', 'intent'],
     },
     ids: {
-      VESSEL_PORT_SEARCH: ({ action, vesselId, query, place }) => vesselId ?? query ?? String(place?.id ?? action),
+      VESSEL_PORT_SEARCH: ({ action, vesselId, query, place }) =>
+        vesselId ?? query ?? String(place?.id ?? action),
       PortCallsScreen: ({ item }) => item?.vessel_id,
       MapVesselDetailsScreen: ({ vesselId }) => vesselId,
       MapVesselDetailsNewScreen: ({ item }) => item?.vesselId,

@@ -111,7 +111,7 @@ catalogue.get('/texts/services/:language/:id', (c) => {
   if (!service) return status(c, 404, 'There is no such text')
   const text = language === 'zh' ? service.textZh : service.text
   const name = language === 'zh' ? service.nameZh : service.name
-  return c.text(`${text}\n\n![${name}](${sceneOf(service.name, 710, 360)})\n`)
+  return c.text(`${text}\n\n![${name}](${sceneOf(name, 710, 360)})\n`)
 })
 
 catalogue.post(mall(paths.getMaineServicesDetails), async (c) => {

@@ -5,6 +5,7 @@ import {
   documentsFor,
   endorsementTypes,
   FEE_CURRENCY,
+  feesFor,
   ONLINE_PROCESSING_FEE,
   rankOf,
 } from '@/marineservices/endorsement/tables'
@@ -16,15 +17,14 @@ export const endorsementService = { serviceId: '8001', serviceName: 'Crew Endors
 const typesOf = ({ orderInfo: { endorsementTypeIds = [] } }: Wanted) =>
   endorsementTypes.filter(({ typeId }) => endorsementTypeIds.includes(typeId))
 
-/** Each at the fee of its rank. */
-function feesFor(wanted: Wanted) {
-  const { fees = {} } = rankOf(wanted.orderInfo.crewRankId) ?? {}
-  return typesOf(wanted).map(({ type, typeId }) => ({ type, amount: fees[typeId] ?? 0 }))
-}
+const pricesOf = (wanted: Wanted) =>
+  feesFor(
+    wanted.orderInfo.crewRankId,
+    typesOf(wanted).map(({ typeId }) => typeId),
+  )
 
 export function endorsementTerms(wanted: Wanted): Terms {
-  const prices = feesFor(wanted).map(({ amount }) => amount)
-  const subTotal = prices.reduce((sum, price) => sum + price, 0)
+  const subTotal = pricesOf(wanted).reduce((sum, price) => sum + price, 0)
   return {
     ...{ currency: FEE_CURRENCY, subTotal, onlineProcessingFee: ONLINE_PROCESSING_FEE },
     totalAmount: subTotal + ONLINE_PROCESSING_FEE,
@@ -35,8 +35,9 @@ export function endorsementTerms(wanted: Wanted): Terms {
 /** What it says of itself in the language of its reader. */
 export function endorsementIn(c: Context, wanted: Wanted) {
   const say = textsIn(c.req.header('language'))
-  const feeInfos: EndorsementFee[] = feesFor(wanted).map(({ type, amount }) => ({
-    ...{ feeName: say(type), currency: FEE_CURRENCY, feeAmount: amount },
+  const prices = pricesOf(wanted)
+  const feeInfos: EndorsementFee[] = typesOf(wanted).map(({ type }, index) => ({
+    ...{ feeName: say(type), currency: FEE_CURRENCY, feeAmount: prices[index] },
   }))
   const endorsementRequirements = wanted.endorsementRequirements?.map((paper) => {
     const kind = documentsData.find(({ id }) => id === paper.requirementId)

@@ -174,13 +174,15 @@ ordering.post(business(paths.getOrderDetailNew), async (c) => {
 })
 
 ordering.post(business(paths.acceptV3), async (c) => {
-  const { quotationId, ...said } = await c.req.json<Acceptance>()
+  const { quotationId, orderInfo: { eta, ...call } = {}, contactInfo } = await c.req.json<Acceptance>()
+  // It comes as a date, and is kept as requests say it.
+  const orderInfo = eta ? { ...call, eta: new Date(eta).getTime() } : call
   const user = userOf(c)
   const bid = findDeal<Terms>(quotationId) as Quotation | undefined
   const request = bid && requestOf<Wanted>(bid)
   const { email } = request?.buyer ?? {}
   if (email && !hasEmail(user, email)) return refused(c, 'Please sign in as whoever has sent it')
-  return doneUnless(c, take(user, bid, 'accept', said), { realRfqId: request?.id })
+  return doneUnless(c, take(user, bid, 'accept', { orderInfo, contactInfo }), { realRfqId: request?.id })
 })
 
 ordering.post(business(paths.confirmCompleted), async (c) => {

@@ -1,9 +1,10 @@
-import { BASE_URL, HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, HRBMockURL, MALL_URL, PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import * as money from '@/finance/endpoints'
 import * as paths from '@/marineservices/endpoints'
 import type { OrderPage } from '@/marineservices/MarineServiceApi'
 import type { ServiceOrder } from '@/marineservices/orders/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
+import { services } from '../../app'
 import { hurryDesk, settle } from '../../market/waiting'
 import { resetRecords } from '../../records/lists'
 import { serviceByCode } from '../catalogue/services'
@@ -36,13 +37,20 @@ function deskWorks() {
   settle()
 }
 
-const payFor = async (buyer: Caller, { details }: ServiceOrder, feeAmount?: number) =>
+const payFor = async (buyer: Caller, { details }: ServiceOrder, feeAmount?: number, paymentType = 'T_T') =>
   buyer.post(`${BASE_URL}${money.payMsQuotation}`, {
     ...{ source: 'MS', quotationId: details.finalSupplierInfo?.quotationId, feeAmount, currency: 'USD' },
-    ...{ paymentType: 'T_T', attachments: [] },
+    ...{ paymentType, attachments: [] },
   })
 
-test('from the request to the closed order, with a balance at the end', async () => {
+async function payAtProvider(buyer: Caller, order: ServiceOrder) {
+  const { thirdPayOrderId } = (await payFor(buyer, order, undefined, 'PAYPAL')).data
+  const headers = { 'content-type': 'application/x-www-form-urlencoded' }
+  await services.request(PAYPAL_URL + thirdPayOrderId, { method: 'POST', headers, body: 'choice=pay' })
+  await buyer.post(`${BASE_URL}${money.paypalConfirm}`, { thirdPayOrderId })
+}
+
+test('from the request to the closed order, with a balance that is paid in another way', async () => {
   const buyer = signedIn('buyer')
   const { rfqId } = (await buyer.post(at(paths.creacteRfq), requestFor('2-HSS'))).data
   expect((await read(buyer, rfqId)).status).toBe('Open')
@@ -52,14 +60,15 @@ test('from the request to the closed order, with a balance at the end', async ()
   expect(quoted).toMatchObject({ status: 'Quoted', selfSupport: 1 })
   expect((await buyer.post(at(paths.updateRfq), requestFor('2-HSS', { rfqId }))).errorCode).toBe(1001)
 
-  const orderInfo = { vesselName: 'Lantern Grace', portStayDays: '2' }
-  await buyer.post(at(paths.acceptV3), { quotationId, orderInfo, contactInfo: {} })
+  const orderInfo = { vesselName: 'Lantern Grace', portStayDays: '2', eta: 1798761600000 }
+  const sent = { ...orderInfo, eta: new Date(orderInfo.eta) }
+  await buyer.post(at(paths.acceptV3), { quotationId, orderInfo: sent, contactInfo: {} })
   const unpaid = await read(buyer, rfqId)
   expect(unpaid).toMatchObject({
     status: 'Unpaid',
     details: { orderInfo: { ...orderInfo, remarks: 'At anchor' } },
   })
-  await payFor(buyer, unpaid, unpaid.details.paymentInfo?.totalAmount)
+  await payAtProvider(buyer, unpaid)
   expect((await read(buyer, rfqId)).status).toBe('In Progress')
 
   deskWorks()

@@ -52,6 +52,9 @@ export interface Terms
 export type Request = Deal<Wanted>
 export type Quotation = Deal<Terms>
 
+/** Its supplier has named a price, whatever became of it. */
+export const isPriced = ({ details }: Quotation) => details.totalAmount !== undefined
+
 export const wantedIn = (deal: Deal) => (requestOf<Wanted>(deal) ?? (deal as Request)).details
 
 export const kindOfRequest = ({ type, serviceInfos: [first] }: Wanted): OrderKind =>

@@ -1,3 +1,4 @@
+import { serviceCodeData } from '@/marineservices/orders/kinds'
 import type { CallInfo } from '@/marineservices/orders/records'
 import { bidsOf, open } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
@@ -117,6 +118,7 @@ function wantedBy(account: (typeof ACCOUNTS)[number], story: Story, index: numbe
   const service: Service = (story.code && serviceByCode(story.code)) || catalogueService(index)
   const { vessel_id, name_of_ship: vesselName, imo, mmsi } = vessels[index] ?? {}
   const vessel = { vesselId: String(vessel_id ?? ''), vesselName, imo: String(imo), mmsi: String(mmsi) }
+  const isEmergency = serviceCodeData.includes(service.code)
   const [specification] = detailsOf(service, portId)?.specifications ?? []
   const [field] = specification?.fields ?? []
   return {
@@ -136,7 +138,8 @@ function wantedBy(account: (typeof ACCOUNTS)[number], story: Story, index: numbe
     paymentInfo: {},
     orderInfo: {
       ...(!story.position && { portId, portName }),
-      ...{ ...vessel, eta: Date.now() + (index + 4) * DAY, portStayDays: '2' },
+      ...vessel,
+      ...(!isEmergency && { eta: Date.now() + (index + 4) * DAY, portStayDays: '2' }),
       remarks: story.words ?? 'The agent has the gate passes. Please call before the launch leaves.',
       debunkering: story.position,
       ...(story.code === '2-HSS' && {

@@ -26,6 +26,7 @@ import {
   balanceOf,
   currencyIn,
   isFirstGeneration,
+  isPriced,
   kindOfRequest,
   type Quotation,
   type Request,
@@ -75,7 +76,7 @@ function supplierOf(bid: Quotation): ServiceSupplier {
       supplierLogoUrl: company?.logoUrl,
     },
     // Who has not answered yet has nothing to accept.
-    ...(bid.status !== 'O' && { quotationId: bid.id, currency: currencyIn(bid.details), totalAmount }),
+    ...(isPriced(bid) && { quotationId: bid.id, currency: currencyIn(bid.details), totalAmount }),
     ...{ rating: company?.rating, contactPerson: company?.contactName, email: company?.email },
     contactNo: company && `${company.phoneDialingCode} ${company.phoneNumber}`,
     ...{ userId: partnerId(bid, 'seller'), isMarine: isPlatform(bid) || !usersOf(bid, 'seller').length },
@@ -131,7 +132,7 @@ const mayReview = (request: Request, order?: Quotation) =>
 function shownBid(request: Request, supplierId?: string) {
   const bids = bidsOf<Terms>(request)
   const named = bids.find(({ seller }) => seller?.companyId === supplierId)
-  return acceptedFor(request) ?? named ?? bids.find(({ status }) => status !== 'O') ?? bids[0]
+  return acceptedFor(request) ?? named ?? bids.find(isPriced) ?? bids[0]
 }
 
 export function orderRecord(c: Context, request: Request, supplierId?: string): ServiceOrder {
@@ -165,7 +166,7 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
       },
       paymentInfo: payment,
       ...{ currency: payment.currency, subTotal: payment.subTotal, promotionType, invoiceInfo },
-      finalSupplierInfo: bid && bid.status !== 'O' ? supplierOf(bid) : undefined,
+      finalSupplierInfo: bid && isPriced(bid) ? supplierOf(bid) : undefined,
       supplierInfos: bidsOf<Terms>(request).map(supplierOf),
       timelines: timelineOf(request, bid),
       priceInfo: [...serviceInfos, ...(added ? [added] : [])].map(({ serviceName, actualCost }) => ({
@@ -191,7 +192,7 @@ export function listRecord(c: Context, request: Request): MSOrderRecord & { real
     ...{ currency: paymentInfo?.currency, totalAmount: paymentInfo?.totalAmount },
     ...{ estimatedCost: paymentInfo?.estimatedCost, actualCost: paymentInfo?.actualCost },
     payRemainingBalance: paymentInfo?.payRemainingBalance,
-    quotationCount: bidsOf(request).filter((bid) => !['O', 'C'].includes(bid.status)).length,
+    quotationCount: bidsOf<Terms>(request).filter(isPriced).length,
     ...{ quotationCompanyId: supplier?.supplierId, quotationCompanyName: supplier?.supplierName },
     quotationCompanyLogoUrl: supplier?.supplierLogoUrl,
     // The chat with somebody in person, which the details say the other way round.

@@ -37,7 +37,14 @@ const PURPOSES: Purpose[][] = [
   ['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS', 'HUSBANDRY'],
 ]
 
-function callOf(account: 'buyer' | 'both', index: number) {
+/** Who asks whom, besides the agency that nobody signs in for. */
+const PAIRS = [
+  ['buyer', ['Tide', 'Harborly']],
+  ['both', ['Tide', 'Harborly']],
+  ['cargoOwner', ['Amber Quay']],
+] as const
+
+function callOf(account: (typeof PAIRS)[number][0], index: number) {
   const { portId: optPort, name: optPortName } = portAt(turn(['SGSIN', 'CNSHA', 'NLRTM'], index))
   const { vessel_id: vesselId = '', name_of_ship: vesselName = '', imo, mmsi } = vessels[index + 3] ?? {}
   const { name: contactName, email: contactEmail, phoneNumber: contactNo, ...user } = userNamed(account)
@@ -71,7 +78,7 @@ function callOf(account: 'buyer' | 'both', index: number) {
 
 export function callSamples() {
   let place = FIRST
-  for (const account of ['buyer', 'both'] as const)
+  for (const [account, agencies] of PAIRS)
     for (const [index, steps] of STORIES.entries()) {
       const isExpired = steps.includes('expire')
       let time = Date.now() - (steps.length + 1) * 9 * HOUR
@@ -79,7 +86,7 @@ export function callSamples() {
         {
           ...{ line: 'PA', kind: 'portagency.call', bidKind: 'portagency.account', isSample: true },
           ...{ buyer: { userId: userNamed(account).id }, place },
-          companyIds: (steps.includes('estimate') ? ['Kelong'] : ['Tide', 'Harborly']).map(companyNamed),
+          companyIds: (steps.includes('estimate') ? ['Kelong'] : agencies).map(companyNamed),
           details: callOf(account, index),
         },
         time,

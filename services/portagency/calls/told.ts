@@ -159,7 +159,8 @@ export function ownerRow(c: Context, call: Call, user?: User): CallRow {
     ...{ quotationId: account?.id, supplyId: account?.id, status: statusOf(call) },
     ...{ companyId: company?.id, companyName: company?.name, companyLogoUrl: company?.logoUrl },
     ...amountsOf(account),
-    statusAck: isNew(call, 'buyer'),
+    // Once one is accepted, nobody reads the others any more.
+    statusAck: account ? call.unseen.buyer || account.unseen.buyer : isNew(call, 'buyer'),
     ...{ quotationCount: offers.length, hasNewOffer: offers.some((offer) => offer.unseen.buyer) },
     hasNewChat: chats.filter((one) => hasNewChat(one, user)).length,
     ...partnerFor(account, 'buyer'),

@@ -110,7 +110,8 @@ export function titleFor(
 ) {
   if (!builtYear) return ownName
   const { name = ownName, nameZh = name } = type ?? {}
-  const size = dwt ? `${dwt.toLocaleString('en')} DWT` : ''
+  // The names of some types say it already.
+  const size = dwt && !name.includes('DWT') ? `${dwt.toLocaleString('en')} DWT` : ''
   const country = countryOf(builtCountry)
   return isChinese
     ? [nameZh, size, `${builtYear}年${country?.nameZh ?? ''}建造`].filter(Boolean).join(' · ')

@@ -43,7 +43,11 @@ function allSales(): Sale[] {
 const ago = (time: number, zh: boolean) => {
   const days = Math.floor((Date.now() - time) / DAY)
   const [count, unit, unitZh] =
-    days < 60 ? [days, 'day', '天'] : days < 730 ? [Math.floor(days / 30), 'month', '个月'] : [Math.floor(days / 365), 'year', '年']
+    days < 60
+      ? [days, 'day', '天']
+      : days < 730
+        ? [Math.floor(days / 30), 'month', '个月']
+        : [Math.floor(days / 365), 'year', '年']
   if (count === 0) return zh ? '今天' : 'Today'
   return zh ? `${count} ${unitZh}前` : `${count} ${unit}${count > 1 ? 's' : ''} ago`
 }
@@ -88,7 +92,9 @@ sold.post(at(HRBMockURL, paths.searchHistorySale), async (c) => {
   )
   const { content, ...counts } = pageOf(sales, page)
   const priceAt = (choose: (...prices: number[]) => number) =>
-    sales.length > 0 ? { priceDisplay: priceText('USD', choose(...sales.map(({ price }) => price))) } : undefined
+    sales.length > 0
+      ? { priceDisplay: priceText('USD', choose(...sales.map(({ price }) => price))) }
+      : undefined
   return done(c, {
     ...counts,
     content: content.map((sale) => rowOf(sale, isChinese(c))),

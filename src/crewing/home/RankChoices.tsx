@@ -4,7 +4,6 @@ import { TagView } from '@/components/display/TagGroup'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { PreviewHead } from '@/kit/page/PreviewHead'
-import { PreviewHead } from '@/kit/page/PreviewHead'
 import type { CrewingHomeStore } from './CrewingHomeStore'
 
 /** Above the seafarers who fit the user's jobs: for which of them. */

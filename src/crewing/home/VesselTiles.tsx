@@ -8,7 +8,6 @@ import { Picture } from '@/components/look/Picture'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PreviewHead } from '@/kit/page/PreviewHead'
-import { PreviewHead } from '@/kit/page/PreviewHead'
 import { CrewTexts } from '../manning/CrewTexts'
 import { vesselPictures } from '../manning/vesselPictures'
 

@@ -27,7 +27,6 @@ export const guestLines = {
   },
   add: (added: CartLine) => change((lines) => withLine(lines, added)),
   /** None takes the line out. */
-  setQty: (changed: CartLine, quantity: number) =>
-    change((lines) => withQuantity(lines, changed, quantity)),
+  setQty: (changed: CartLine, quantity: number) => change((lines) => withQuantity(lines, changed, quantity)),
   clear: () => change(() => []),
 }

@@ -22,9 +22,9 @@ import { AgentFields } from './AgentFields'
 import { AmountTiles } from './AmountTiles'
 import { CashPrice } from './CashPrice'
 import { CTMFormStore } from './CTMFormStore'
-import { type CashLocation, locations } from './locations'
+import { isLocation, locations } from './locations'
 
-const CODES = Object.keys(locations) as CashLocation[]
+const CODES = Object.keys(locations).filter(isLocation)
 
 interface FieldsProps {
   order: CTMFormStore
@@ -36,14 +36,16 @@ const DeliveryFields = observer(function DeliveryFields({ order }: FieldsProps) 
     <Section title={translate('MS_Ruda_zi_Dariri_Details')}>
       <ServicePortField call={order.request.call} isSettled />
       <Spot at="location">
-        <ChoiceChips
-          required
-          title={translate('MS_Selected_Location')}
-          chips={CODES.map((id) => ({
-            ...{ id, name: translate(locations[id]), isChosen: id === order.location },
-          }))}
-          onPress={(id) => order.selectLocation(id as CashLocation)}
-        />
+        <View style={styles.locations}>
+          <ChoiceChips
+            required
+            title={translate('MS_Selected_Location')}
+            chips={CODES.map((id) => ({
+              ...{ id, name: translate(locations[id]), isChosen: id === order.location },
+            }))}
+            onPress={order.selectLocation}
+          />
+        </View>
       </Spot>
     </Section>
   )
@@ -132,7 +134,13 @@ export default observer(function CTMForm({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   intro: { ...textNormalGrey, marginBottom: AppDimens.space_small },
-  tip: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  locations: { paddingBottom: AppDimens.margin },
+  tip: {
+    marginBottom: AppDimens.space_min,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: AppDimens.space_min,
+  },
   tipText: { ...textSmallGrey, flex: 1 },
   statement: { ...textNormalBlack, flex: 1, lineHeight: 20 },
   mark: { color: AppColors.asteriskRed },

@@ -10,7 +10,7 @@ import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
 import { infoOf } from '../request/ServiceCall'
 import { singapore } from '../service/servicePort'
-import type { CashLocation } from './locations'
+import { type CashLocation, isLocation } from './locations'
 import type { CTMAmountChoice } from './records'
 
 /** Orders cash for the master of a vessel. Its price is known, so the order waits for the payment at once. */
@@ -53,8 +53,8 @@ export class CTMFormStore {
     this.place = this.amounts.data?.indexOf(choice) ?? 0
   }
 
-  selectLocation(location: CashLocation) {
-    this.location = location
+  selectLocation(code: string) {
+    this.location = isLocation(code) ? code : undefined
   }
 
   setVesselEmail(text: string) {

@@ -27,7 +27,7 @@ export const OrderedCash = observer(function OrderedCash({ order }: OrderProps) 
           { leftText: translate('lang_Port'), rightText: orderInfo.portName },
           {
             leftText: translate('MS_Selected_Location'),
-            rightText: translate(getLocation(orderInfo.ctmLocation)),
+            rightText: getLocation(orderInfo.ctmLocation),
           },
           { leftText: translate('lang_VesselName'), rightText: orderInfo.vesselName },
           { leftText: translate('MS_IMO_NO'), rightText: orderInfo.imo },

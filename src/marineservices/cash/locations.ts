@@ -1,3 +1,5 @@
+import { translate } from '@/i18n/translate'
+
 /** Where a master can get the cash, by the codes that orders keep. */
 export const locations = {
   ANCHORAGE: 'MS_at_anchorage',
@@ -7,7 +9,7 @@ export const locations = {
 
 export type CashLocation = keyof typeof locations
 
-const isKnown = (code: string): code is CashLocation => code in locations
+export const isLocation = (code: string): code is CashLocation => Object.hasOwn(locations, code)
 
-/** The key of its text. What is not known speaks for itself. */
-export const getLocation = (code = '') => (isKnown(code) ? locations[code] : code)
+/** What a code means. One that is not known speaks for itself. */
+export const getLocation = (code = '') => (isLocation(code) ? translate(locations[code]) : code)

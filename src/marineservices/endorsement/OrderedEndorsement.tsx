@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
+import { isChinese } from '@/core/language/language'
 import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
@@ -14,7 +15,8 @@ import { OrderFiles } from '../orders/page/OrderFiles'
 import type { OrderProps } from '../orders/page/parts'
 import { NewMSStatus } from '../orders/statuses'
 import { statusTag } from '../orders/statusTag'
-import { mailingTypes, rankOf } from './tables'
+import { findRank } from './findRank'
+import { mailingTypes } from './tables'
 
 const yesOrNo = (value?: number) => translate(value ? 'MS_yes' : 'MS_no')
 
@@ -32,13 +34,10 @@ export const OrderedEndorsement = observer(function OrderedEndorsement({ order }
       <InfoRows
         rows={[
           { leftText: translate('MS_crew_name'), rightText: orderInfo.crewName },
-          {
-            leftText: translate('MS_crew_rank'),
-            rightText: translate(rankOf(orderInfo.crewRankId)?.rank ?? ''),
-          },
+          { leftText: translate('MS_crew_rank'), rightText: findRank(orderInfo.crewRankId) },
           {
             leftText: translate('MS_endorsement_type'),
-            rightText: endorsementTypes.map(({ type }) => type).join(', '),
+            rightText: endorsementTypes.map(({ type }) => type).join(isChinese() ? '、' : ', '),
           },
           { leftText: translate('MS_vessel_type_is_tanker'), rightText: yesOrNo(orderInfo.vesselType) },
           { leftText: translate('MS_indian_or_filipino'), rightText: yesOrNo(orderInfo.indianOrFilipino) },
@@ -76,9 +75,11 @@ const SentPapers = observer(function SentPapers({ order }: OrderProps) {
 })
 
 const EndorsementPrice = observer(function EndorsementPrice({ order }: OrderProps) {
-  const { paymentInfo, feeInfos = [] } = order.details
+  const { paymentInfo, feeInfos = [], serviceInfos } = order.details
   if (!paymentInfo?.totalAmount || order.status === NewMSStatus.Open) return null
   const { onlineProcessingFee, downCharge, downPaymentMethod } = paymentInfo
+  // What the work has cost besides.
+  const added = serviceInfos.filter(({ manualAdd }) => manualAdd)
   return (
     <Section padded title={translate('MS_order_price')}>
       <PriceRows
@@ -93,6 +94,7 @@ const EndorsementPrice = observer(function EndorsementPrice({ order }: OrderProp
           },
           Boolean(downCharge) && { title: translate('MS_detail_administrative_charge'), amount: downCharge },
           { title: translate('Total'), amount: paymentInfo.totalAmount, look: 'total' },
+          ...added.map(({ serviceName, actualCost }) => ({ title: serviceName, amount: actualCost })),
           Boolean(paymentInfo.payRemainingBalance) && {
             title: translate('MS_pay_remaining_balance'),
             amount: paymentInfo.payRemainingBalance,

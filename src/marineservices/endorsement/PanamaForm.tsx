@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { signedIn } from '@/account'
-import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import type { OrderParams } from '../orders/records'
@@ -13,6 +13,7 @@ import { PanamaFormStore } from './PanamaFormStore'
 import { PaperFields } from './PaperFields'
 import { SeafarerFields } from './SeafarerFields'
 import { TypeFields } from './TypeFields'
+import { FEE_CURRENCY } from './tables'
 
 /** Applies for the endorsements of one seafarer. With `rfqId` it changes an application. */
 export default observer(function PanamaForm({
@@ -31,7 +32,16 @@ export default observer(function PanamaForm({
       navigation={navigation}
       store={request.rfqId ? request.order : undefined}
       check={request.check}
-      foot={<BottomButtonBar title={translate('lang_submit')} onPress={send} />}
+      foot={
+        <PriceFooterBar
+          titles={[translate('lang_submit')]}
+          hasText={form.estimatedCost > 0}
+          amountName={translate('MS_estimated_cost')}
+          amountValue={form.estimatedCost}
+          currency={FEE_CURRENCY}
+          footerButtonClick={send}
+        />
+      }
     >
       <CallContact call={request.call} />
       <AddressFields form={form} />

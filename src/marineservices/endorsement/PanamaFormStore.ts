@@ -3,13 +3,14 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { type Fault, missing } from '@/components/forms/Check'
 import { fileFault } from '@/kit/files/files'
+import { sum } from '@/kit/prices/money'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { ServiceOrder } from '../orders/records'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
 import { filesFrom, filesIn } from '../request/storedFiles'
 import type { EndorsementRequest } from './records'
-import { documentsData, documentsFor, mailingTypes, typesFor } from './tables'
+import { documentsData, documentsFor, feesFor, mailingTypes, ONLINE_PROCESSING_FEE, typesFor } from './tables'
 
 const PAPERS = {
   documentTypes: [MIME_TYPES.PDF, MIME_TYPES.JPG, MIME_TYPES.PNG],
@@ -53,6 +54,12 @@ export class PanamaFormStore {
   /** What the seafarer can apply for. */
   get offered() {
     return typesFor(this)
+  }
+
+  /** Nothing while no endorsement is chosen. */
+  get estimatedCost() {
+    const fees = feesFor(this.crewRank, this.endorsementTypeIds)
+    return fees.length ? sum([...fees, ONLINE_PROCESSING_FEE]) : 0
   }
 
   get selectedDocuments() {

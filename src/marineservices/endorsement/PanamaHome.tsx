@@ -99,7 +99,7 @@ export default observer(function PanamaHome({ navigation }: ScreenProps) {
             const fee = fees[key]
             return fee ? <Text style={textSmallBlack}>{`S$ ${formatCurrency(fee)}`}</Text> : null
           }}
-          firstWidth={118}
+          firstWidth={124}
           columnWidth={101}
           rowHeight={40}
           onTitlePress={({ key }) => showTypes(key)}

@@ -1,12 +1,15 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppDimens } from '@/components/look/AppDimens'
 import { openSelection } from '@/components/select/openSelection'
 import { translate } from '@/i18n/translate'
 import { ChoiceChips } from '@/kit/form/ChoiceChips'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
+import { findRank } from './findRank'
 import type { PanamaFormStore } from './PanamaFormStore'
-import { crewRankData, rankOf } from './tables'
+import { crewRankData } from './tables'
 
 interface YesNoProps {
   question: string
@@ -55,12 +58,16 @@ export const SeafarerFields = observer(function SeafarerFields({ form }: { form:
           frame="line"
           label={translate('MS_Crew_Rank')}
           placeholder={translate('CH_Select')}
-          value={translate(rankOf(crewRank)?.rank ?? '')}
+          value={findRank(crewRank)}
           onPress={() => void chooseRank()}
         />
       </Spot>
-      <YesNo question="MS_Vessel_type" isYes={isTanker} onAnswer={form.setTanker} />
-      <YesNo question="MS_Crew_nationality" isYes={isIndian} onAnswer={form.setIndian} />
+      <View style={styles.questions}>
+        <YesNo question="MS_Vessel_type" isYes={isTanker} onAnswer={form.setTanker} />
+        <YesNo question="MS_Crew_nationality" isYes={isIndian} onAnswer={form.setIndian} />
+      </View>
     </Section>
   )
 })
+
+const styles = StyleSheet.create({ questions: { paddingBottom: AppDimens.margin } })

@@ -139,6 +139,10 @@ export const ONLINE_PROCESSING_FEE = 20
 
 export const rankOf = (id?: string | number) => crewRankData.find(({ rankId }) => rankId === String(id))
 
+/** In the order of these ids. */
+export const feesFor = (rankId: string | undefined, typeIds: readonly string[]) =>
+  typeIds.map((id) => rankOf(rankId)?.fees[id] ?? 0)
+
 export interface Seafarer {
   crewRank: string
   isTanker: boolean

@@ -5,8 +5,12 @@ import { Pair } from '@/kit/form/Pair'
 import { Section } from '@/kit/page/Section'
 import type { VesselPosition } from './VesselPosition'
 
-/** Where a vessel lies that is not alongside. */
-export const PositionFields = observer(function PositionFields({ position }: { position: VesselPosition }) {
+interface PositionProps {
+  position: VesselPosition
+}
+
+/** Where a vessel lies that is not alongside: for a card that asks for more about her place. */
+export const PositionPair = observer(function PositionPair({ position }: PositionProps) {
   const box = (label: string, value: string, onChangeText: (text: string) => void) => (
     <FieldRow
       layout="above"
@@ -17,11 +21,17 @@ export const PositionFields = observer(function PositionFields({ position }: { p
     />
   )
   return (
+    <Pair>
+      {box('MS_lat', position.lat, position.setLat)}
+      {box('MS_long', position.long, position.setLong)}
+    </Pair>
+  )
+})
+
+export const PositionFields = observer(function PositionFields({ position }: PositionProps) {
+  return (
     <Section title={translate('MS_vessel_position')}>
-      <Pair>
-        {box('MS_lat', position.lat, position.setLat)}
-        {box('MS_long', position.long, position.setLong)}
-      </Pair>
+      <PositionPair position={position} />
     </Section>
   )
 })

@@ -4,6 +4,7 @@ import { ArticleBody } from '@/components/display/ArticleBody'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Toast } from '@/core/feedback/Toast'
@@ -32,6 +33,9 @@ function toCatalogue() {
   })
 }
 
+const notOffered = () =>
+  translate('MS_not_offered_at').replace('{0}', MarineServicePortStore.selectPort.portName)
+
 /** A service at one port: to look at, to choose, and to order or to ask for. */
 export default observer(function MarineProductDetailScreenNew({
   navigation,
@@ -43,8 +47,7 @@ export default observer(function MarineProductDetailScreenNew({
     await store.load()
     // Others are to be had there. A page that is covered leaves once it is seen again.
     if (!details.isEmpty || !navigation.isFocused()) return
-    const { portName } = MarineServicePortStore.selectPort
-    Toast.info(translate('MS_not_offered_at').replace('{0}', portName))
+    Toast.info(notOffered())
     toCatalogue()
   }
   useRefresh(load, onOpen, onReturn(navigation), onServicePort)
@@ -59,7 +62,16 @@ export default observer(function MarineProductDetailScreenNew({
         onRightPress={toCatalogue}
       />
       <PageContainer safeArea={false}>
-        <LoadState store={details} empty={null}>
+        <LoadState
+          store={details}
+          empty={
+            <EmptyView
+              title={notOffered()}
+              action={translate('lang_Marine_Services')}
+              onAction={toCatalogue}
+            />
+          }
+        >
           {(service) => (
             <>
               <SectionTabs

@@ -1,6 +1,7 @@
 import { missing } from '@/components/forms/Check'
 import { SERVICE_TYPE } from '../orders/kinds'
-import { anyFiles, RequestBase } from '../request/RequestBase'
+import { RequestBase } from '../request/RequestBase'
+import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
 
 /** Asks in the user's own words for what no list has. With `rfqId` it changes what was sent. */
@@ -13,10 +14,12 @@ export class CustomForm {
     this.request = new RequestBase(
       {
         required: ['port'],
-        files: anyFiles({ maxImages: 9, maxAllImages: 9, maxSize: 50 }),
+        files: manyFiles({ maxImages: 9 }),
         services: rfqId ? undefined : () => this.choice.wanted,
-        fault: () =>
-          this.request.remarks.trim() ? undefined : missing('needs', 'MS_Service_required_and_details'),
+        fault: () => {
+          if (!this.request.remarks.trim()) return missing('needs', 'MS_Service_required_and_details')
+          return rfqId ? undefined : this.choice.fault
+        },
       },
       rfqId,
     )

@@ -3,7 +3,8 @@ import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { VesselPosition } from '../forms/VesselPosition'
 import { SERVICE_TYPE } from '../orders/kinds'
-import { anyFiles, RequestBase } from '../request/RequestBase'
+import { RequestBase } from '../request/RequestBase'
+import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
 
 const { DIVER, OIL_SPILL, TUG_BOAT } = SERVICE_TYPE
@@ -19,7 +20,7 @@ export class EmergencyForm {
     this.request = new RequestBase(
       {
         required: ['vessel'],
-        files: anyFiles({ maxImages: 3, maxAllImages: 9, maxSize: 50 }),
+        files: manyFiles({ maxImages: 3 }),
         services: rfqId ? undefined : () => this.choice.wanted,
         fault: () => this.fault,
         call: () => ({ debunkering: this.position.record }),
@@ -33,8 +34,7 @@ export class EmergencyForm {
   /** A vessel at sea has no port, and one alongside needs no position. */
   private get fault(): Fault | undefined {
     const { choice, position, request } = this
-    if (!request.rfqId && !choice.chosen)
-      return { at: 'service', message: translate('lang_Please_select_the_service') }
+    if (!request.rfqId && choice.fault) return choice.fault
     const { latitude, longitude } = position.record
     const isPlaced = Boolean(request.call.port.portId || (latitude && longitude))
     return isPlaced ? undefined : { at: 'place', message: translate('MS_Position_at_least') }

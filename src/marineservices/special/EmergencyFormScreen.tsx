@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { AppDimens } from '@/components/look/AppDimens'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ChoiceChips } from '@/kit/form/ChoiceChips'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
-import { PositionFields } from '../forms/PositionFields'
+import { PositionPair } from '../forms/PositionFields'
 import { CallContact, ServicePortField, VesselField } from '../request/CallFields'
 import { RequestFiles, RequestRemarks } from '../request/RequestFields'
 import { EmergencyForm } from './EmergencyForm'
@@ -16,14 +18,16 @@ const ServiceChips = observer(function ServiceChips({ choice }: { choice: Servic
   return (
     <Spot at="service">
       <Section>
-        <ChoiceChips
-          required
-          title={translate('lang_Services')}
-          chips={choice.services.map(({ serviceCode, serviceName }) => ({
-            ...{ id: serviceCode, name: serviceName, isChosen: serviceCode === choice.chosen?.serviceCode },
-          }))}
-          onPress={choice.choose}
-        />
+        <View style={styles.chips}>
+          <ChoiceChips
+            required
+            title={translate('lang_Services')}
+            chips={choice.services.map(({ serviceCode, serviceName }) => ({
+              ...{ id: serviceCode, name: serviceName, isChosen: serviceCode === choice.chosen?.serviceCode },
+            }))}
+            onPress={choice.choose}
+          />
+        </View>
       </Section>
     </Spot>
   )
@@ -50,9 +54,9 @@ export default observer(function EmergencyFormScreen({
       <Spot at="place">
         <Section required title={translate('MS_Position_at_least')}>
           <ServicePortField call={request.call} />
+          <PositionPair position={position} />
         </Section>
       </Spot>
-      <PositionFields position={position} />
       <Section>
         <VesselField call={request.call} />
       </Section>
@@ -62,3 +66,5 @@ export default observer(function EmergencyFormScreen({
     </SpecialFormPage>
   )
 })
+
+const styles = StyleSheet.create({ chips: { paddingBottom: AppDimens.margin } })

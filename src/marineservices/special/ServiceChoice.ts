@@ -1,5 +1,7 @@
 import { makeAutoObservable } from 'mobx'
+import type { Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import { translate } from '@/i18n/translate'
 import { MarineServiceApi } from '../MarineServiceApi'
 
 /** Which of a few services is asked for, each of which the servers know by its code. */
@@ -29,6 +31,11 @@ export class ServiceChoice {
   get wanted() {
     const { chosen } = this
     return chosen ? [{ serviceId: chosen.id, serviceCode: chosen.serviceCode }] : []
+  }
+
+  /** The servers may offer it no more. */
+  get fault(): Fault | undefined {
+    return this.chosen ? undefined : { at: 'service', message: translate('lang_Please_select_the_service') }
   }
 
   choose(code: string) {

@@ -57,7 +57,12 @@ beforeEach(async () => {
   clearTrouble()
   await UserStore.logout()
   await renderScreens({
-    ...{ Home: undefined, SendingEnquirySuccessScreen, VesselPortSearch, BunkerPaymentSelectScreen: undefined },
+    ...{
+      Home: undefined,
+      SendingEnquirySuccessScreen,
+      VesselPortSearch,
+      BunkerPaymentSelectScreen: undefined,
+    },
     ...{ EmergencyForm: EmergencyFormScreen, EmergencyOrderEdit: EmergencyFormScreen },
     ...{ CustomServiceSupport: CustomFormScreen, NewCategoryDetails: OrderScreen },
     ...{ EmergencyOrderDetails: OrderScreen, MsCustomServiceDetailsInScreen: OrderScreen },

@@ -1,13 +1,15 @@
 import '../../../tests/measuredLists'
-import { type Deal, deals, requestOf } from '@services/market/deals'
-import { isSide, userNamed } from '@services/market/parties'
+import { bidsOf, type Deal, deals, requestOf } from '@services/market/deals'
+import { sendRequest } from '@services/market/enquiries'
+import { companyNamed, isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import type { AgencyAccount } from '@services/portagency/calls/records'
-import { exampleFinal } from '@services/portagency/calls/steps'
+import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -34,6 +36,7 @@ const accountOf = (status: string, payment?: string) =>
   ) as AgencyAccount
 
 beforeAll(startSignOn)
+beforeAll(loadDeviceId)
 beforeEach(async () => {
   resetRecords()
   UserStore.resetData()
@@ -81,6 +84,26 @@ test('an owner compares two agencies, and accepts the account that was read, to 
   await waitFor(() => expect(route()).toBe(PAYMENT))
   expect(payment()).toMatchObject({ feeAmount: 600, isPDA: true, ownerId: account.seller?.companyId })
   expect((requestOf(account) as Deal<PortCall>).details.portStayHours).toBe(60)
+})
+
+test('a guest reads what agencies ask, and signs in to accept it', async () => {
+  await act(() => UserStore.logout())
+  const { details } = requestOf(accountOf('O')) as Deal<PortCall>
+  const call = sendRequest<PortCall>({
+    ...{ line: 'PA', kind: 'portagency.call', bidKind: 'portagency.account', details: { ...details } },
+    ...{ buyer: { deviceId: getUniqueID() }, companyIds: [companyNamed('Tide')] },
+  })
+  const [account] = bidsOf(call) as AgencyAccount[]
+  apply(account as Deal, 'offer', exampleEstimate(account as AgencyAccount))
+  await open('CallList')
+  await press('View PDA')
+  await press('View PDA')
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(account?.buyer?.userId).toBe(userNamed('buyer').id)
 })
 
 test('an owner has the final account revised, takes it, and pays the rest', async () => {

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -7,6 +8,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { VesselNameField } from '@/components/named/VesselNameField'
+import { PopularPortTypeBunker } from '@/components/select/ports'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
@@ -29,6 +31,9 @@ import { PDARequestStore } from './PDARequestStore'
 const SHORT: ContactField[] = ['contactEmail', 'contactNo']
 const LONG: ContactField[] = [...SHORT, 'companyName', 'contactName']
 
+/** The first that can still be to come when the request is sent. */
+const nextHour = () => dayjs(serverTime()).add(1, 'hour').startOf('hour').toDate()
+
 interface PartProps {
   store: PDARequestStore
 }
@@ -43,7 +48,13 @@ const CallPart = observer(function CallPart({
     <>
       <Section>
         {canChoosePort ? (
-          <PortRow required label={label} port={port} onPort={store.setPort} />
+          <PortRow
+            required
+            popular={PopularPortTypeBunker}
+            label={label}
+            port={port}
+            onPort={store.setPort}
+          />
         ) : (
           <FieldRow layout="above" frame="line" label={label} value={port?.display} />
         )}
@@ -62,7 +73,7 @@ const CallPart = observer(function CallPart({
             placeholder={translate('PA_select_eat_time')}
             mode="datetime"
             pattern={DISPLAY_TIME_V1}
-            min={new Date(serverTime())}
+            min={nextHour()}
             date={store.eta}
             onDate={store.setEta}
           />

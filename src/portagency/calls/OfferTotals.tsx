@@ -3,7 +3,7 @@ import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type ComparedLine, OfferComparison } from '@/kit/prices/OfferComparison'
-import { prefundOf, sumOf } from '../costs'
+import { sumOf } from '../costs'
 import { jobOf } from '../costs/jobs'
 import { purposes } from '../purposes'
 import type { OfferRecord, PortCall } from '../records'
@@ -25,17 +25,16 @@ export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen 
       })),
     {
       title: translate('lang_Est_Grand_Total'),
-      note: 'USD',
       amount: ({ quotation }) => quotation,
       isTotal: true,
     },
     {
       title: translate('PA_Pre_funding'),
-      amount: ({ quotation, details }) => prefundOf(quotation, details.prefund),
+      text: ({ details }) => details.prefund || '100%',
     },
   ]
   return (
-    <Section title={translate('lang_Compare_Offers')} padded>
+    <Section title={`${translate('lang_Compare_Offers')} (USD)`} padded>
       <OfferComparison
         offers={offers}
         keyOf={({ id }) => id}

@@ -7,6 +7,7 @@ import { BannerView } from '@/components/banners/BannerView'
 import { AppDimens, width } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { PopularPortTypeBunker } from '@/components/select/ports'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
@@ -52,6 +53,7 @@ export default observer(function PortAgencyHomeScreen({ navigation }: { navigati
       <BannerView source={banners.bannersCarousel} width={BANNER} height={BANNER / 3} onPress={openBanner} />
       <Section>
         <PortRow
+          popular={PopularPortTypeBunker}
           required
           frame="none"
           label={translate('PA_Port_Of_Call')}

@@ -111,9 +111,10 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
               <CostEditor sheet={sheet} />
               <Variances sheet={sheet} />
               <Spot at="files">
-                <Section title={translate('PA_Submit_FDA_upload')}>
+                <Section>
                   <DocumentUploadSection
                     documentObservable={final.files}
+                    headerTitleText={translate('lang_Attachments')}
                     uploadBtnText={translate('PA_Submit_FDA_upload')}
                     hint={translate('office_only_limit')}
                   />

@@ -4,7 +4,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { CallCard } from '../CallCard'
 import type { CallRow } from '../records'
-import { waitsFor } from '../waitsFor'
+import { isToRevise, waitsFor } from '../waitsFor'
 import { isOwed, jobStep } from './jobStep'
 import { requestPayment } from './requestPayment'
 
@@ -43,7 +43,7 @@ export const JobCard = observer(function JobCard({ row, namesStatus, onChange }:
     <CallCard
       row={row}
       namesStatus={namesStatus}
-      tag={waits ? { text: translate(waits) } : undefined}
+      tag={waits ? { text: translate(waits), isUrgent: isToRevise(row) } : undefined}
       amounts={amountsOf(row)}
       canChat={Boolean(step)}
       unread={row.messageAck}

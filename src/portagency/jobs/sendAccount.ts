@@ -29,6 +29,7 @@ export async function sendFinal({ form, sheet, isRevision }: FinalAccount) {
 
 /** Leads back to the agency's jobs. */
 export const sentPage = (): SuccessParams => ({
+  title: translate('lang_sent_successfully'),
   buttonText: translate('PA_view_my_jobs'),
   onButtonPress: (page) =>
     backToOrders(page) || page.navigate('PortAgencyNavigator', { selectedTab: 'paTabPortAgency' }),

@@ -46,9 +46,7 @@ export default observer(function ShipSalesHomePage({ navigation }: { navigation:
           emptyIcon={images.snp.no_ship}
           emptyText={translate('SP_no_vessel_found')}
           contentContainerStyle={styles.vessels}
-          renderItem={(vessel) => (
-            <ListingCard isTile listing={vessel} onPress={() => countTap('Vessel')} />
-          )}
+          renderItem={(vessel) => <ListingCard isTile listing={vessel} onPress={() => countTap('Vessel')} />}
           ListHeaderComponent={
             <View style={styles.top}>
               <View style={styles.band}>

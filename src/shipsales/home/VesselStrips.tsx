@@ -43,5 +43,5 @@ export const VesselStrips = observer(function VesselStrips({ home }: { home: Shi
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.white },
   vessels: { paddingHorizontal: AppDimens.space_6, paddingBottom: AppDimens.space_small },
-  vessel: { width: MySize(168) },
+  vessel: { width: MySize(176) },
 })

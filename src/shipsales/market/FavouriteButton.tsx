@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import type { StyleProp, ViewStyle } from 'react-native'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
@@ -11,9 +11,11 @@ import { favourites } from './favourites'
 /** The heart of a vessel for sale. */
 export const FavouriteButton = observer(function FavouriteButton({
   listing,
+  isOnPicture,
   style,
 }: {
   listing: Pick<Listing, 'id' | 'isFavourite'>
+  isOnPicture?: boolean
   style?: StyleProp<ViewStyle>
 }) {
   const isMarked = favourites.has(listing)
@@ -25,11 +27,14 @@ export const FavouriteButton = observer(function FavouriteButton({
       style={[styles.button, style]}
       onPress={() => void favourites.toggle(listing)}
     >
-      <Picture source={isMarked ? tab_favorites_selected : tab_favorites} size={22} />
+      <View style={isOnPicture && styles.ground}>
+        <Picture source={isMarked ? tab_favorites_selected : tab_favorites} size={isOnPicture ? 18 : 22} />
+      </View>
     </Touchable>
   )
 })
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  ground: { padding: 6, borderRadius: 15, backgroundColor: AppColors.white },
 })

@@ -37,17 +37,23 @@ export const ListingCard = observer(function ListingCard({ listing, isTile, onPr
       >
         <ListingPicture listing={listing} style={isTile ? styles.above : styles.beside} />
         <View style={[styles.texts, isTile && styles.below]}>
-          <Text numberOfLines={2} style={[styles.title, wasOpened(listing) && styles.opened]}>
+          <Text numberOfLines={isTile ? 3 : 2} style={[styles.title, wasOpened(listing) && styles.opened]}>
             {title || EMPTY_PLACEHOLDER}
           </Text>
-          {seqNum ? <Text style={textSmallGrey}>{seqNum}</Text> : null}
+          {seqNum && !isTile ? <Text style={textSmallGrey}>{seqNum}</Text> : null}
           <VesselLabels labels={vesselLabels} isGrey={isWithdrawn} />
-          <View style={styles.price}>
+          <View style={[styles.price, !isTile && styles.besideHeart]}>
             <ListingPrice listing={listing} />
           </View>
         </View>
       </Touchable>
-      {!isWithdrawn && <FavouriteButton listing={listing} style={styles.heart} />}
+      {!isWithdrawn && (
+        <FavouriteButton
+          listing={listing}
+          isOnPicture={isTile}
+          style={[styles.heart, isTile ? styles.atTop : styles.atFoot]}
+        />
+      )}
     </View>
   )
 })
@@ -72,7 +78,9 @@ const styles = StyleSheet.create({
   below: { padding: AppDimens.space_min },
   title: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
   opened: { color: AppColors.textLabel },
-  // At the foot, beside the heart.
-  price: { flexGrow: 1, justifyContent: 'flex-end', paddingRight: 36 },
-  heart: { position: 'absolute', right: 0, bottom: 0 },
+  price: { flexGrow: 1, justifyContent: 'flex-end' },
+  besideHeart: { paddingRight: 36 },
+  heart: { position: 'absolute', right: 0 },
+  atTop: { top: 0 },
+  atFoot: { bottom: 0 },
 })

@@ -21,7 +21,7 @@ export class OptionFilter<Id extends string> {
   ticked: Choices = {}
   isOpen = false
   /** The one group that the sheet shows, in place of all. */
-  private only?: Id = undefined
+  only?: Id = undefined
 
   constructor(
     readonly groups: readonly FilterGroup<Id>[],
@@ -56,7 +56,7 @@ export class OptionFilter<Id extends string> {
     return this.groups.reduce((count, { id }) => count + this.chosen(id).length, 0)
   }
 
-  get shownGroups() {
+  private get shownGroups() {
     return this.groups.filter(({ id }) => !this.only || id === this.only)
   }
 
@@ -76,10 +76,10 @@ export class OptionFilter<Id extends string> {
   }
 
   toggle({ id, isSingle }: FilterGroup<Id>, value: string) {
-    const values = this.ticked[id] ?? []
+    const values = (!isSingle && this.ticked[id]) || []
     const others = values.filter((other) => other !== value)
     const isNew = others.length === values.length
-    this.ticked = { ...this.ticked, [id]: isNew ? [...(isSingle ? [] : others), value] : others }
+    this.ticked = { ...this.ticked, [id]: isNew ? [...others, value] : others }
     if (this.isInstant) this.apply()
   }
 

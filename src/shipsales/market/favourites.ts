@@ -11,8 +11,6 @@ type Marked = Pick<Listing, 'id' | 'isFavourite'>
 class Favourites {
   private marks = new Map<string, boolean>()
   private underWay = new Set<string>()
-  /** Counts the changes that a server has taken: lists of favourites follow it. */
-  changes = 0
 
   constructor() {
     makeAutoObservable<this, 'underWay'>(this, { underWay: false }, { autoBind: true })
@@ -32,10 +30,7 @@ class Favourites {
     const answer = await SNPApi.addOrCancelFavouriteEnquiryForm(id, before ? 0 : 1)
     this.underWay.delete(id)
     const hasChanged = isDone(answer) && Boolean(answer.data?.id)
-    runInAction(() => {
-      if (hasChanged) this.changes++
-      else this.marks.set(id, before)
-    })
+    if (!hasChanged) runInAction(() => this.marks.set(id, before))
     if (hasChanged && before) void offerService()
     return hasChanged ? !before : before
   }

@@ -33,6 +33,8 @@ export const OrderCard = observer(function OrderCard({ order }: { order: MSOrder
   const { rfqId, status, quotationCount = 0, crewName } = order
   if (!isNewOrder(order.type)) return <FirstOrderCard order={order} />
   const kind = kindOf(order)
+  // The papers of a seafarer have no call of a vessel.
+  const isOnBoard = kind !== 'endorsement'
   const page = routeOfOrder(order)
   const open = page && (() => NavigationService.navigate(page, { rfqId }))
   const next = NEXT[status]
@@ -65,10 +67,12 @@ export const OrderCard = observer(function OrderCard({ order }: { order: MSOrder
       <InfoRows
         rows={[
           { leftText: translate('MS_order_id'), rightText: order.rfqNo },
-          kind !== 'emergency' && { leftText: translate('MS_port_of_service'), rightText: order.portName },
-          !BEFORE_ORDER.includes(status) &&
+          isOnBoard &&
+            kind !== 'emergency' && { leftText: translate('MS_port_of_service'), rightText: order.portName },
+          isOnBoard &&
+            !BEFORE_ORDER.includes(status) &&
             status !== NewMSStatus.Unpaid && { leftText: translate('MS_eta'), rightText: format(order.eta) },
-          { leftText: translate('MS_vessel'), rightText: order.vesselName },
+          isOnBoard && { leftText: translate('MS_vessel'), rightText: order.vesselName },
           crewName && { leftText: translate('MS_Crew_Name'), rightText: crewName },
           crewRank && { leftText: translate('MS_Crew_Rank'), rightText: crewRank },
           ...costRows(order),

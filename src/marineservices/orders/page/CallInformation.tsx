@@ -11,6 +11,9 @@ import { type OrderProps, partsOf } from './parts'
 /** Where and when the vessel is served, as the buyer has said. */
 export const CallInformation = observer(function CallInformation({ order }: OrderProps) {
   const { portName, vesselName, imo, mmsi, eta, portStayDays } = order.details.orderInfo
+  const { asks, callRows } = partsOf(order)
+  // Not all services ask when she comes.
+  const hasStay = Boolean(eta || portStayDays) || asks.includes('eta')
   return (
     <Section title={translate('MS_Vessel_Details')} padded>
       <InfoRows
@@ -21,12 +24,12 @@ export const CallInformation = observer(function CallInformation({ order }: Orde
             leftText: 'IMO / MMSI',
             rightText: [imo, mmsi].filter(Boolean).join(' / '),
           },
-          { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : undefined },
-          {
+          hasStay && { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : undefined },
+          hasStay && {
             leftText: translate('MS_duration_of_stay'),
             rightText: portStayDays ? `${portStayDays}${translate('lang_day')}` : undefined,
           },
-          ...(partsOf(order).callRows?.(order) ?? []),
+          ...(callRows?.(order) ?? []),
         ]}
       />
     </Section>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { ConversationStore } from '@/chat'
 import { callPhone } from '@/common/phone'
 import { ImageButton } from '@/components/buttons/ImageButton'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
 
@@ -25,4 +26,6 @@ export const HelpButtons = observer(function HelpButtons({ rfqId }: { rfqId: str
   )
 })
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } })
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: AppDimens.space_large, paddingRight: AppDimens.space_4 },
+})

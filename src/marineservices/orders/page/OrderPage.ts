@@ -18,7 +18,8 @@ import { payOrder } from './payOrder'
 /** How the orders of one generation are read and accepted. */
 export interface OrderCalls {
   read(rfqId: string, supplierId?: string): Promise<Result<ServiceOrder>>
-  accept(acceptance: Acceptance, order: ServiceOrder): Promise<Result>
+  /** Answers the order that is to be paid, where it says so. */
+  accept(acceptance: Acceptance, order: ServiceOrder): Promise<Result<{ realRfqId?: string }>>
 }
 
 const current: OrderCalls = {
@@ -71,7 +72,10 @@ export class OrderPage {
   private take = (order: ServiceOrder) => {
     const { status, details } = order
     if (details.orderInfo.reviewId) void this.review.load(this.rfqId)
-    if (this.isFilled || status !== NewMSStatus.Quoted) return
+    if (status !== NewMSStatus.Quoted) return
+    // Another supplier may answer at any time: the quotation that its reader sees stays the same.
+    this.supplierId ??= details.finalSupplierInfo?.supplierId
+    if (this.isFilled) return
     this.isFilled = true
     this.call.require(partsOf(order).asks)
     this.call.fill(details)
@@ -107,12 +111,13 @@ export class OrderPage {
       orderInfo: { ...call, ...place, debunkering },
       contactInfo: this.call.contactInfo,
     }
-    const isAccepted = await sendStep(() => this.calls.accept(acceptance, order), {
+    const answer = await sendStep(() => this.calls.accept(acceptance, order), {
       ...{ thing: this.thing('accept'), isOne: true, answers: asRead(this.order, offered) },
     })
-    if (!isAccepted) return
+    if (!answer) return
     const accepted = await this.load()
-    if (accepted?.status === NewMSStatus.Unpaid && navigation.isFocused()) payOrder(navigation, accepted)
+    if (accepted?.status === NewMSStatus.Unpaid && navigation.isFocused())
+      payOrder(navigation, accepted, answer.data?.realRfqId)
   })
 
   /** Says that the work is done. Answers whether that has arrived. */

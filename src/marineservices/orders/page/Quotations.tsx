@@ -58,7 +58,7 @@ export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({
       </Section>
       {asksPosition && <PositionFields position={position} />}
       {callRows && !asksPosition && (
-        <Section title={translate('MS_service_details')} padded>
+        <Section title={translate(isAnywhere ? 'MS_vessel_position' : 'MS_service_details')} padded>
           <InfoRows rows={callRows(order)} />
         </Section>
       )}

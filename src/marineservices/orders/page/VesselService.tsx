@@ -13,15 +13,16 @@ export const VesselService = observer(function VesselService({
   order,
 }: OrderProps & { page: OrderPage }) {
   const isQuoted = order.status === NewMSStatus.Quoted
+  const hasOffer = shownStatus(order) !== NewMSStatus.Open
   return (
     <>
       <Quotations page={page} order={order} />
       {isQuoted ? <NewQuotedOrderFormView page={page} order={order} /> : <CallInformation order={order} />}
       <Remarks order={order} />
-      {shownStatus(order) !== NewMSStatus.Open && <OrderPrice order={order} />}
+      {hasOffer && <OrderPrice order={order} />}
       <InvoiceDownloadList order={order} />
       {!isQuoted && <ShipOwnerInfo order={order} />}
-      <SupplyInfo order={order} />
+      {hasOffer && <SupplyInfo order={order} />}
     </>
   )
 })

@@ -124,6 +124,29 @@ test('a guest asks for prices, and accepts one after the registration with what 
   })
 })
 
+test('the quotation that is read stays, whoever quotes meanwhile', async () => {
+  const request = await askAsGuest(userNamed('both').email)
+  const [first, second] = bidsOf(request)
+  direct(second as Request, 'quote')
+  await open('Home')
+  await open('NewCategoryDetails', { rfqId: request.id })
+  await said(/^Lighthouse/)
+  direct(first as Request, 'quote')
+  // Whoever comes back from the choice of a vessel reads the order anew.
+  await fillCall()
+  await said(/Quotation \(2\)/)
+  expect(screen.getByRole('radio', { name: /^Lighthouse/ })).toBeChecked()
+})
+
+test('a request that was cancelled before anybody had quoted names no supplier', async () => {
+  const request = await askAsGuest(userNamed('both').email)
+  await press('Cancel')
+  await press('Yes')
+  await said(/^Cancelled$/)
+  expect(request.status).toBe('C')
+  expect(screen.queryByText('Supplier Information')).toBeNull()
+})
+
 test('what a guest has asked for is not shown to somebody else who signs in there', async () => {
   await askAsGuest(userNamed('both').email)
   await act(() => signInAs('buyer'))

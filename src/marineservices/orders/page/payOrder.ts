@@ -21,10 +21,14 @@ export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrde
 }
 
 /** Whoever does not pay returns to the page of the order, and so does whoever has paid. */
-export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: ServiceOrder) {
+export function payOrder(
+  navigation: Pick<ScreenNavigation, 'navigate'>,
+  order: ServiceOrder,
+  rfqId = order.details.orderInfo.rfqId,
+) {
   const { orderInfo, paymentInfo, finalSupplierInfo: supplier } = order.details
   openPayment(partsOf(order).code === 'CTM' ? 'CTM' : 'MS')(navigation, {
-    ...{ rfqId: orderInfo.rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
+    ...{ rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
     ...{ quotationId: supplier?.quotationId ?? '', ownerId: supplier?.supplierId },
     ...{ feeAmount: amountDue(order).amount, currency: paymentInfo?.currency },
     paymentDesc: order.status === NewMSStatus.Pending_Payment ? 'MS-DOWN' : undefined,

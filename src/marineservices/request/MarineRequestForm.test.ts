@@ -1,0 +1,39 @@
+import { serviceByCode } from '@services/marineservices/catalogue/services'
+import { dealsOf } from '@services/market/deals'
+import { resetRecords } from '@services/records/lists'
+import { UserStore } from '@/account'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { singapore } from '../service/servicePort'
+import { MarineRequestForm } from './MarineRequestForm'
+
+beforeAll(startSignOn)
+afterEach(async () => {
+  await UserStore.logout()
+  resetRecords()
+})
+
+test('who orders at a price that has changed sees the new one, and then orders at that', async () => {
+  await signInAs('buyer')
+  const service = serviceByCode('4-PR')
+  if (!service) throw new Error('Nobody removes ropes')
+  const line = { serviceId: service.id, serviceName: service.name, quantity: 2, totalPrice: 4800 }
+  const form = new MarineRequestForm({ isRfq: false, port: singapore(), services: [line], totalPrice: 4800 })
+  const { call, place } = form.request
+  call.setVessel({ vesselId: '1', vesselName: 'CALM MERIDIAN' })
+  call.setEta(new Date())
+  call.setPortStay('2')
+
+  const before = service.price
+  service.price = 2500
+  try {
+    expect(await place()).toBeUndefined()
+    expect(form.totals.totalAmount).toBe(5000)
+    const rfqId = await place()
+    const [order] = dealsOf<{ totalAmount: number }>('marineservices.quotation').filter(
+      ({ requestId }) => requestId === rfqId,
+    )
+    expect(order?.details.totalAmount).toBe(5000)
+  } finally {
+    service.price = before
+  }
+})

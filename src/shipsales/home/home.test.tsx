@@ -1,0 +1,28 @@
+import '../../../tests/measuredLists'
+import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { screen } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { renderScreens } from '../../../tests/renderScreens'
+import { startSignOn } from '../../../tests/signOn'
+import { press } from '../../../tests/steps'
+import { queryDiscountList } from '../endpoints'
+import ShipSalesHomePage from './ShipSalesHomePage'
+
+beforeAll(startSignOn)
+afterEach(clearTrouble)
+
+test('the first page goes without what does not come, and a type leads to its vessels', async () => {
+  resetRecords()
+  makeTrouble(queryDiscountList, { status: 500 })
+  await renderScreens({ Home: ShipSalesHomePage as ComponentType<never>, VesselOnSale: undefined })
+  expect(await screen.findByRole('tab', { name: 'Just Listed' })).toBeSelected()
+  expect(screen.queryByRole('tab', { name: 'Price Reduced' })).toBeNull()
+  await screen.findByText(/: sold for USD/)
+  await press('Gas')
+  expect(NavigationService.getCurrentRoute()).toMatchObject({
+    routeName: 'VesselOnSale',
+    params: { vesselTypes: ['GAS'] },
+  })
+})

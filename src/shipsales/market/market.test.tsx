@@ -1,0 +1,160 @@
+import '../../../tests/measuredLists'
+import { resetRecords } from '@services/records/lists'
+import type { accounts } from '@services/records/users'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { addOrCancelFavouriteEnquiryForm } from '../endpoints'
+import FavouritesPage from './FavouritesPage'
+import { PastSales } from './PastSales'
+import PastTransactionsScreen from './PastTransactionsScreen'
+import { pictureGroups } from './pictureGroups'
+import VesselOnSaleScreen from './VesselOnSaleScreen'
+import { VesselsForSale } from './VesselsForSale'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(async () => {
+  await startSignOn()
+  await loadDeviceId()
+})
+afterEach(clearTrouble)
+
+async function start(account?: keyof typeof accounts) {
+  resetRecords()
+  UserStore.resetData()
+  if (account) await signInAs(account)
+  await renderScreens({
+    Home: undefined,
+    VesselOnSale: VesselOnSaleScreen as ComponentType<never>,
+    PastTransactions: PastTransactionsScreen as ComponentType<never>,
+    Favourites: FavouritesPage as ComponentType<never>,
+    AddEnquriyScreen: undefined,
+    SNPVessselDetailScreenNew: undefined,
+  })
+}
+
+test('vessels are narrowed, searched and sorted, page by page', async () => {
+  resetRecords()
+  const vessels = new VesselsForSale()
+  const all = async () => {
+    await vessels.pages.refresh()
+    while (vessels.pages.status === 'idle') await vessels.pages.more()
+    return vessels.pages.list
+  }
+  const whole = await all()
+  expect(whole).toHaveLength(whole[0]?.total ?? 0)
+
+  vessels.begin({ vesselTypes: ['DRY BULK'] })
+  vessels.filter.open('dwts')
+  for (const value of ['3', '6']) vessels.filter.toggle({ id: 'dwts', title: '', options: [] }, value)
+  expect(await all()).toHaveLength(whole.filter(({ vesselType }) => vesselType === 'DRY BULK').length)
+  vessels.filter.apply()
+  const [byPrice, byYear] = [vessels.order.items[0], vessels.order.items[2]]
+  if (byYear) vessels.order.press(byYear)
+  const some = await all()
+  expect(some).toEqual([...some].sort((a, b) => (a.builtYear ?? 0) - (b.builtYear ?? 0)))
+  expect(some.map(({ id }) => id).sort()).toEqual(
+    whole
+      .filter(({ vesselType, dwt = 0 }) => vesselType === 'DRY BULK' && dwt > 30_000 && dwt <= 80_000)
+      .map(({ id }) => id)
+      .sort(),
+  )
+  // A third press leads back to the order of the server.
+  for (let turn = 0; turn < 3; turn++) if (byPrice) vessels.order.press(byPrice)
+  expect(vessels.question.orderByField).toBe('default')
+
+  vessels.clear()
+  vessels.search.type(' japan  tanker ')
+  const found = await all()
+  expect(found.length).toBeGreaterThan(0)
+  expect(found.length).toBeLessThan(whole.length)
+})
+
+test('a request to the platform begins with what the list is narrowed by', async () => {
+  await start()
+  await open('VesselOnSale', { vesselTypes: ['TANKER'] })
+  expect((await screen.findAllByText(/DWT · built/)).length).toBeGreaterThan(1)
+  await press('Age')
+  fireEvent.press(await screen.findByRole('checkbox', { name: '> 15 years' }))
+  await press('OK')
+  await press('Purchase Request')
+  expect(NavigationService.getCurrentRoute()).toMatchObject({
+    routeName: 'AddEnquriyScreen',
+    params: { vesselType: 'TANKER', age: '6' },
+  })
+})
+
+const heart = () => screen.getAllByRole('button', { name: 'Favourites' })[0]
+const heartIs = (isPressed: boolean) =>
+  waitFor(() => expect(heart()?.props['aria-pressed']).toBe(isPressed), { timeout: 5000 })
+const pressHeart = () => act(async () => fireEvent.press(heart() as never))
+
+test('a heart goes back where the server refuses, and is otherwise the same everywhere', async () => {
+  await start('buyer')
+  await open('VesselOnSale', { keyword: 'VLCC' })
+  await heartIs(false)
+  makeTrouble(addOrCancelFavouriteEnquiryForm, { status: 500, times: 1 })
+  await pressHeart()
+  await heartIs(false)
+  await pressHeart()
+  await heartIs(true)
+  await open('Favourites')
+  expect(await screen.findByText(/^VLCC/)).toBeTruthy()
+  await pressHeart()
+  // The platform offers to look for another.
+  await press('Close')
+  await act(async () => NavigationService.goBack())
+  await heartIs(false)
+})
+
+test('a guest who gives up a favourite can have the platform look for another', async () => {
+  await start()
+  await open('VesselOnSale')
+  await heartIs(false)
+  await pressHeart()
+  await heartIs(true)
+  await pressHeart()
+  await press('Yes, Look for Me')
+  expect(await screen.findByText('Invalid email address')).toBeTruthy()
+  await type('Email', 'guest@ship.example')
+  await press('Yes, Look for Me')
+  await screen.findByText('Request sent successfully')
+  expect(screen.queryByText('Shall we look for you?')).toBeNull()
+})
+
+test('past sales say what a type of vessel costs, and a search there is one for vessels on sale', async () => {
+  resetRecords()
+  const sales = new PastSales()
+  await sales.pages.refresh()
+  expect(sales.range).toBeUndefined()
+  sales.begin('DRY BULK')
+  await sales.pages.refresh()
+  expect(sales.range).toEqual({
+    prices: expect.stringMatching(/^USD [\d.]+M - USD [\d.]+M$/),
+    period: 'Past 3 Months',
+  })
+  await start()
+  await open('PastTransactions')
+  await type('Search Vessels for Sale', 'tanker')
+  fireEvent(screen.getByLabelText('Search Vessels for Sale'), 'submitEditing', {
+    nativeEvent: { text: 'tanker' },
+  })
+  await waitFor(() => expect(route()).toBe('VesselOnSale'))
+  expect(await screen.findByDisplayValue('tanker')).toBeTruthy()
+})
+
+test('photos stay together as long as their label is the same', () => {
+  const groups = (labels: string) =>
+    pictureGroups([...labels].map((labelKey, index) => ({ labelKey, imagePath: String(index) }))).map(
+      (group) => group.map(({ labelKey }) => labelKey).join(''),
+    )
+  expect(groups('AABA')).toEqual(['AA', 'B', 'A'])
+  expect(groups('')).toEqual([])
+})
