@@ -1,6 +1,6 @@
 import * as paths from '@/chartering/endpoints'
 import type { Invited, MatchedVessel } from '@/chartering/records'
-import { BASE_URL, belongTo, CHARTERING_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, belongTo, CHARTERING_URL, fleetAppSample, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { getCharteringCargo, getCharteringVessel, homeSearch } from '@/home/endpoints'
 import { callerFor, signedIn } from '../../tests/marketCalls'
 import { dealsOf } from '../market/deals'
@@ -94,7 +94,7 @@ test('what a guest has posted is for that phone alone, until somebody signs in t
   const position = { openDate: Date.now() + DAY, openPortId: portAt('SGSIN').id, availability: 1 }
   await guest.post(at(paths.addVesselToFleet), { vesselId, ...position, deviceId })
   const fleetOf = async (caller: typeof guest, phone?: string) =>
-    (await caller.post(at(paths.fleetAppSample), { page, deviceId: phone })).data.total
+    (await caller.post(at(fleetAppSample), { page, deviceId: phone })).data.total
   expect([await fleetOf(guest, deviceId), await fleetOf(guest, 'phone-two')]).toEqual([1, 0])
 
   const before = await fleetOf(stranger)

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import type { PageQuery } from '@/chartering/api/calls'
 import type { VesselForm, VesselQuery } from '@/chartering/api/VesselApi'
 import * as paths from '@/chartering/endpoints'
-import { BASE_URL, belongTo, CHARTERING_URL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, belongTo, CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
 import * as fleetPaths from '@/vessels/endpoints'
 import type { FleetShip, OpenPosition } from '@/vessels/fleet/CharteringFleetApi'
 import type { Party } from '../market/deals'
@@ -142,7 +142,7 @@ interface FleetQuery {
 const newestFirst = (a: FleetVessel, b: FleetVessel) =>
   Number(b.isOnMarket) - Number(a.isOnMarket) || b.updated - a.updated
 
-openVessels.post(path(paths.fleetAppSample), async (c) => {
+openVessels.post(path(fleetAppSample), async (c) => {
   const { page, availability, keyword = '', deviceId } = await c.req.json<FleetQuery>()
   const wanted = keyword.trim().toUpperCase()
   const rows = fleet

@@ -184,7 +184,7 @@ function refusalOf(conversation: Conversation, from: string, { body, ext }: Draf
 }
 
 /** The operator's people who act on what is written to them. */
-export const readers: ((from: string, members: readonly Member[]) => void)[] = []
+export const readers: ((from: string, members: readonly Member[], bizId: string) => void)[] = []
 
 export function send(conversation: Conversation, from: string, draft: Draft): SendReply {
   const { localSeqId, body, ext = {}, timestamp = Date.now() } = draft
@@ -211,7 +211,7 @@ export function send(conversation: Conversation, from: string, draft: Draft): Se
     if (member.imUserName !== from) member.unread++
     announce(member.imUserName, 'setMessageDidReceive', [viewOf(conversation, message, member.imUserName)])
   }
-  for (const read of readers) read(from, conversation.members)
+  for (const read of readers) read(from, conversation.members, conversation.bizId)
   return { ...viewOf(conversation, message, from), code: 0 }
 }
 

@@ -110,10 +110,11 @@ export function dealIds(chat: Pick<Conversation, 'bizId' | 'members' | 'groupCha
   return bid && { supplyId: bid.id, quotationId: bid.id, offerId: bid.id, rfqId: deal.id }
 }
 
-/** The card of a request, for its buyer and for whoever was asked for an offer. */
+/** The card of a request, for its buyer and for whoever was asked for an offer; of what is on the market, for everybody. */
 export function dealCard(user: User | undefined, code: string, id: string): ChatCard | undefined {
   const deal = findDeal(id)
-  const isOurs = deal && wholeOf(deal).some((each) => sideOf(each, user))
-  const card = isOurs ? kinds[deal.kind]?.card?.(deal) : undefined
+  const kind = kinds[deal?.kind ?? '']
+  const mayRead = deal && (kind?.isPublic?.(deal) || wholeOf(deal).some((each) => sideOf(each, user)))
+  const card = mayRead ? kind?.card?.(deal) : undefined
   return card && { ...card, code, id }
 }

@@ -59,6 +59,8 @@ export interface Kind<Details extends object = object> {
   sellerTask?(deal: Deal<Details>): { type: string; details: object } | undefined
   chat?(deal: Deal<Details>): DealChat
   card?(deal: Deal<Details>): ChatCard
+  /** Everybody may read that card. */
+  isPublic?(deal: Deal<Details>): boolean
   /** What its seller asks, in US dollars. */
   price?(deal: Deal<Details>): number
   /** US dollars that its buyer owes. */

@@ -38,9 +38,12 @@ export const buyerOf = ({ buyer }: Deal) => users.find(({ id }) => id === buyer?
 
 /** What a device sent as a guest is the user's from the first sign-in on. With an e-mail address, it waits for its owner. */
 export function belongTo(user: User, deviceId: string) {
+  // Users and companies have none: a call without one claims nothing.
   const isFrom = ({ email, ...sender }: Party) =>
-    sender.deviceId === deviceId && (!email || hasEmail(user, email))
-  for (const deal of deals) if (deal.buyer && isFrom(deal.buyer)) deal.buyer = { userId: user.id }
+    Boolean(deviceId) && sender.deviceId === deviceId && (!email || hasEmail(user, email))
+  for (const deal of deals)
+    for (const side of ['buyer', 'seller'] as const)
+      if (deal[side] && isFrom(deal[side])) deal[side] = { userId: user.id }
 }
 
 /** The companies of the sample accounts, and others by the beginning of their names. */

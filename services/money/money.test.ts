@@ -171,7 +171,8 @@ test('a page of the provider that was left open takes nothing for what has been 
   const page = PAYPAL_URL + data.thirdPayOrderId
   expect(await (await services.request(page)).text()).toContain('USD 83.62')
   await act(buyer, hrb(paths.applyRFQPay), { quotationId: deal.id })
-  await services.request(page, { method: 'POST', body: new URLSearchParams({ choice: 'pay' }) })
+  const headers = { 'content-type': 'application/x-www-form-urlencoded' }
+  await services.request(page, { method: 'POST', headers, body: 'choice=pay' })
   expect(await (await services.request(page)).text()).toContain('Nothing is due')
 })
 

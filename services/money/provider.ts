@@ -8,7 +8,7 @@ import { kinds } from '../market/kinds'
 import { onReset } from '../records/lists'
 import type { User } from '../records/users'
 import { at } from '../reply'
-import { dollars } from './amounts'
+import { centsOf, dollars } from './amounts'
 import { dueFor, paidAtProvider } from './paying'
 import { refuse } from './refusal'
 
@@ -65,8 +65,11 @@ const returnTo = (c: Context) => {
   return address.startsWith('rozuve://') ? address : undefined
 }
 
-/** A window that was left open may come too late: the order has been paid in another way. */
-const isDue = ({ deal }: Order) => Boolean(kinds[deal.kind]?.owed?.(deal))
+/** A window that was left open may come too late: the order has been paid in another way, or only a balance is left. */
+function isDue({ deal, amount }: Order) {
+  const owed = kinds[deal.kind]?.owed?.(deal)
+  return Boolean(owed) && dollars(centsOf(owed)) === amount
+}
 
 /** Stands in for the payment provider's site. */
 export const provider = new Hono()

@@ -6,7 +6,11 @@ import type { Business } from '../market/business'
 import { hits, listsAtHome } from './home'
 import { listings } from './listings'
 import { buying } from './market/buying'
+import { enquiries } from './market/enquiries'
+import { vesselPage } from './market/page'
+import { refusals } from './market/refusals'
 import { marketSamples } from './market/samples'
+import { selling } from './market/selling'
 import { sold } from './market/sold'
 import { postings, shipEnquiries } from './market/steps'
 
@@ -18,7 +22,8 @@ export const business: Business = {
       chat: { bizType: BizType.SNP, withDesk: true },
     },
   },
-  paths: [buying, sold, listings, listsAtHome],
+  paths: [buying, sold, vesselPage, enquiries, selling, listings, listsAtHome],
   samples: marketSamples,
   finds: { [SearchTypes.shipSales]: hits },
+  refusals,
 }

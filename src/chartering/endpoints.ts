@@ -30,7 +30,6 @@ export const vesselDetails = 'vessels/details'
 export const editVesselAnonymous = 'vessels/anonymous'
 export const addVesselToFleet = 'fleet/add'
 export const updateVessel = 'fleet/update'
-export const fleetAppSample = 'fleet/page'
 export const yachtEnquiry = 'yachts/enquiry'
 
 // Offers, and the deals that come of them

@@ -1,5 +1,7 @@
 import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import { copyText } from '@/platform/clipboard'
 import { canOpenLink, openLink } from '@/platform/links'
 
 export const WEB_VIEW_WE_CHAT = 'WeChat'
@@ -30,3 +32,19 @@ export const callPhone = (number: string) =>
       { text: translate('lang_call'), onPress: () => void openPhone(number) },
     ],
   })
+
+const MESSENGERS = {
+  WhatsApp: {
+    address: (number: string) => `whatsapp://send?phone=${number.replace(/\D/g, '')}`,
+    copied: 'credit_copied_to_clipboard',
+  },
+  WeChat: { address: () => 'weixin://', copied: 'SP_WeChat_ID_has' },
+}
+
+/** The number is copied first: the other application may not open, or at another chat. */
+export async function openMessenger(name: keyof typeof MESSENGERS, number: string) {
+  const { address, copied } = MESSENGERS[name]
+  await copyText(number)
+  const isOpen = await openLink(address(number))
+  Toast.info(isOpen ? translate(copied) : `${translate('CH_please_install')}${name}`)
+}

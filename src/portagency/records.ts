@@ -155,7 +155,7 @@ export interface AccountDetails extends AgencyContact {
   documents?: { fileName: string; fileType?: string; filePath: string; fileSize?: number }[]
 }
 
-export interface AccountRecord {
+export interface AccountRecord extends ChatPartner {
   id: string
   rfqId: string
   supplyId: string

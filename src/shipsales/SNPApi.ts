@@ -1,8 +1,14 @@
-import { business, type Page, silent, unseen } from '@/core/api/calls'
+import { business, type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { claimGuestRecords } from '@/core/api/guestRecords'
+import { serverApi } from '@/core/request/serverApi'
+import { CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import * as paths from './endpoints'
-import type { Listing, PastSale } from './records'
+import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
+import type { EnquiryForm, Listing, PastSale, PostingForm, PostingState } from './records'
+import type { FleetVessel, PhotoLabel, PostingPage, PostingRecord } from './sell/records'
+import type { SimilarSales, VesselDetail } from './vessel/records'
 
 interface PageQuery {
   pageNo: number
@@ -49,6 +55,8 @@ export interface ShipSalesBanner {
   bannerNameZh?: string
 }
 
+const fleets = serverApi(CHARTERING_URL)
+
 const thisPhone = () => ({ deviceId: getUniqueID() })
 /** What guests mark and send belongs to their phone. */
 const guest = () => (currentUser.isLogin ? {} : thisPhone())
@@ -70,10 +78,15 @@ export const SNPApi = {
       unseen,
     ),
 
-  myEnquirylistFavorites: (page: PageQuery) =>
-    business.post<Page<Listing>>(paths.myEnquirylistFavorites, { favourite: 1, page, ...guest() }, unseen),
-  viewHistoryList: (page: PageQuery) =>
-    business.post<Page<Listing>>(paths.viewHistoryList, { page, ...thisPhone() }, unseen),
+  async myEnquirylistFavorites(page: PageQuery) {
+    await claimGuestRecords()
+    const query = { favourite: 1, page, ...guest() }
+    return business.post<Page<Listing>>(paths.myEnquirylistFavorites, query, unseen)
+  },
+  async viewHistoryList(page: PageQuery) {
+    await claimGuestRecords()
+    return business.post<Page<Listing>>(paths.viewHistoryList, { page, ...thisPhone() }, unseen)
+  },
   addOrCancelFavouriteEnquiryForm: (vesselFormId: string, favourite: 0 | 1) =>
     business.post<{ id?: string }>(
       paths.addOrCancelFavouriteEnquiryForm,
@@ -85,4 +98,52 @@ export const SNPApi = {
     business.post<string>(paths.recommendService, guest(), { ...silent, background: true }),
   acceptService: (id: string, email?: string) =>
     business.put(paths.recommendService, { id, ...guest(), ...(email && { email }) }),
+
+  /** Answers how often she has been looked at. */
+  addVesselView: (id: string) =>
+    business.post<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
+  /** For her seller before she is on sale, too. */
+  getVesselDetail: (id: string) =>
+    business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent),
+  querySimilarSale: (id: string) => business.get<SimilarSales>(pathOf(paths.querySimilarSale, id), silent),
+  getDefaultData: (key: string) =>
+    business.get<{ configContent?: string }>(pathOf(paths.getDefaultData, key), silent),
+  getDownloadVesselPdf: (id: string) =>
+    business.get<{ pdfUrl?: string }>(pathOf(paths.getDownloadVesselPdf, id)),
+
+  /** For a vessel, for one that fits, or for new buildings. */
+  addEnquiry: (form: EnquiryForm) =>
+    business.post<{ id: string; seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
+  async getMyEnquiryList(type: EnquiryStatus, page: { current: number; size: number }) {
+    await claimGuestRecords()
+    return business.post<Page<EnquiryRow>>(paths.getMyEnquiryList, { type, page, ...thisPhone() }, unseen)
+  },
+  getEnquiryDetail: (id: string) =>
+    business.post<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent),
+
+  /** The kinds of photos that buyers want to see. */
+  getSNPLabels: () => business.get<PhotoLabel[]>(pathOf(paths.getSNPLabels, 'VESSEL_IMAGE_LABEL'), silent),
+  /** Posts a vessel, or changes a posting that the platform has not checked yet. */
+  addVessel: (form: PostingForm) =>
+    business.post<{ id: string }>(paths.addVessel, { ...form, ...guest() }),
+  async getVesselList(type: PostingState, page: { current: number; size: number }) {
+    await claimGuestRecords()
+    return business.post<PostingPage>(paths.getVesselList, { type, page, ...guest() }, unseen)
+  },
+  async vesselDetailNew(id: string) {
+    await claimGuestRecords()
+    return business.get<PostingRecord>(pathOf(paths.vesselDetailNew, id), silent)
+  },
+  /** The user's own vessels, in whatever line of business they were entered. */
+  async getMyFleet(page: PageQuery) {
+    await claimGuestRecords()
+    return fleets.post<Page<FleetVessel>>(fleetAppSample, { page, ...thisPhone() }, silent)
+  },
+  withdrawSellForm: (sellFormId: string) =>
+    business.post(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),
+  repostSellForm: (sellFormId: string) =>
+    business.post(paths.repostSellForm, { sellFormId, ...thisPhone() }),
+  /** What ships have been sold for lately, each as a line. */
+  transactionList: () => business.get<string[]>(paths.transactionList, silent),
+  platformVesselCount: () => business.get<{ onSale: number; sold: number }>(paths.platformVesselCount, silent),
 }

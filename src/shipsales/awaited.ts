@@ -12,12 +12,6 @@ declare module '@/core/navigation/awaitedRoutes' {
     MyEnquriyDetailScreen: { id: string }
     NewBuildingEnquiry: undefined
 
-    // Who sells one.
-    SellShips: undefined
-    VesselSaleForm: { id?: string } | undefined
-    EditVesselSaleForm: { id: string }
-    NewBuilding: { id?: string } | undefined
-
     // Their own records, as the shared form has them.
     SNPScreen: undefined
     SNPSellDetailScreen: { id: string }

@@ -2,6 +2,8 @@
 export interface VesselPhoto {
   imagePath: string
   labelKey: string
+  /** The label in the user's language, on the page of a vessel. */
+  display?: string
 }
 
 export interface VesselLabel {
@@ -82,8 +84,19 @@ export interface PostingForm {
   }[]
   /** A guest's phone. */
   deviceId?: string
-  /** Of new buildings. */
-  [more: string]: unknown
+
+  // Of new buildings, which have no number yet.
+  name?: string
+  engineModel?: string
+  vesselType?: string
+  /** Code of the filters. */
+  dwt?: string
+  /** What such vessels are measured by besides: "TEU", "CBM", "BHP". */
+  extraCapacity?: string
+  extraCapacityUnit?: string
+  newBuildingNum?: number
+  /** 1: the price is left to negotiation. */
+  negotiationFlag?: 0 | 1
 }
 
 /** What a buyer asks for: a vessel, or one that fits. */
@@ -95,10 +108,15 @@ export interface EnquiryForm {
   dwt?: string
   age?: string
   builtCountry?: string
+  /** Both empty where it is left to negotiation. */
   minPrice: string
   maxPrice: string
   currency: string
+  negotiationFlag?: 0 | 1
   newBuildingNum?: number
+  deliveryArea?: string
+  deliveryStartTime?: number
+  deliveryEndTime?: number
   remarks: string
   cpName: string
   cpPhoneCode: string

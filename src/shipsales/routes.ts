@@ -10,6 +10,13 @@ interface ShipSalesRoutes {
   VesselOnSale: VesselsParams | undefined
   VesselOnSaleSearch: undefined
   PastTransactions: PastTransactionsParams | undefined
+
+  // Who sells one.
+  SellShips: undefined
+  /** With an `id`: to change it, as long as the platform has not checked it. */
+  VesselSaleForm: { id?: string } | undefined
+  EditVesselSaleForm: { id: string }
+  NewBuilding: { id?: string } | undefined
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -22,6 +29,10 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
     VesselOnSale: () => import('./market/VesselOnSaleScreen'),
     VesselOnSaleSearch: () => import('./market/VesselOnSaleSearchScreen'),
     PastTransactions: () => import('./market/PastTransactionsScreen'),
+    SellShips: () => import('./sell/SellShipsScreen'),
+    VesselSaleForm: () => import('./sell/VesselSaleForm'),
+    EditVesselSaleForm: () => import('./sell/EditVesselSaleForm'),
+    NewBuilding: () => import('./sell/NewBuildingScreen'),
   },
   {
     links: {

@@ -32,7 +32,7 @@ const isChinese = (c: Context) => c.req.header('language') === 'zh'
 
 export const catalogue = new Hono()
 
-/** Its price is that of its first choices. */
+/** Its price is the lowest at which it is to be had. */
 export function summaryOf(c: Context, service: Service, portId: string): ServiceSummary {
   const { price, uom, isRfq } = detailsOf(service, portId, isChinese(c)) ?? {}
   return {

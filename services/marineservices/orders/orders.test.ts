@@ -5,9 +5,12 @@ import type { OrderPage } from '@/marineservices/MarineServiceApi'
 import type { ServiceOrder } from '@/marineservices/orders/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
 import { services } from '../../app'
+import { dealsOf } from '../../market/deals'
+import { direct } from '../../market/steps'
 import { hurryDesk, settle } from '../../market/waiting'
 import { resetRecords } from '../../records/lists'
 import { serviceByCode } from '../catalogue/services'
+import { acceptedFor, type Quotation, type Request, type Wanted } from './records'
 
 type Caller = ReturnType<typeof callerFor>
 
@@ -85,6 +88,18 @@ test('from the request to the closed order, with a balance that is paid in anoth
   expect(closed.details.timelines?.map(({ rfqStatus }) => rfqStatus)).toEqual([
     ...['New Enquiry', 'Quoted', 'Confirmed', 'Paid', 'Job Completed', 'Final Paid'],
   ])
+})
+
+test('a page of the provider that was left open does not take the whole price for a balance', async () => {
+  const buyer = signedIn('buyer')
+  const request = dealsOf<Wanted>('marineservices.request').find(({ no }) => no === 'MS000003') as Request
+  const order = await read(buyer, request.id)
+  const { thirdPayOrderId } = (await payFor(buyer, order, undefined, 'PAYPAL')).data
+  await payFor(buyer, order)
+  const extra = { serviceName: 'Waiting time, 4 hours', actualCost: 640 }
+  direct(acceptedFor(request) as Quotation, 'finish', { extra })
+  expect((await read(buyer, request.id)).status).toBe('Pending Payment')
+  expect(await (await services.request(PAYPAL_URL + thirdPayOrderId)).text()).toContain('Nothing is due')
 })
 
 test('an order at the prices of the catalogue waits for its payment, and only at the price of now', async () => {

@@ -186,7 +186,7 @@ calling.post(business(paths.paQuotationDetails), async (c) => {
   const found = accountFor(c, quotationId)
   if (!found) return refused(c, UNKNOWN)
   if (readAck && !isAboutCall(found.account, found.side)) open(found.account, found.side)
-  return done(c, accountRecord(c, found.account))
+  return done(c, accountRecord(c, found.account, found.side))
 })
 
 calling.get(business(paths.userInfo), (c) => {

@@ -203,7 +203,8 @@ export function exampleFinal({ details }: AgencyAccount): Account & AccountDetai
       services: job.services.map((line) => {
         const more = line.expenseId === 'PILOTAGE' ? 220 : 0
         const actLocal = (line.pdaLocal ?? 0) + more
-        return { ...line, actLocal, actUsd: more ? toDollars(actLocal, exchangeRate) : line.pdaUsd }
+        const actUsd = more ? toDollars(actLocal, exchangeRate) : line.pdaUsd
+        return { ...line, actLocal, actUsd, reason: more ? 'The pilots had to wait an hour.' : undefined }
       }),
     }
   return {
@@ -212,7 +213,7 @@ export function exampleFinal({ details }: AgencyAccount): Account & AccountDetai
     bunkeringOperationsJobInfo: actual(details.bunkeringOperationsJobInfo),
     husbandryJobInfo: actual(details.husbandryJobInfo),
     ...{ ata: Date.now() - 3 * 86_400_000, atd: Date.now() - 86_400_000 },
-    paConfirmDeliveryRemark: 'The pilots had to wait an hour.',
+    paConfirmDeliveryRemark: 'All went well.',
   }
 }
 

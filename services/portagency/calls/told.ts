@@ -110,7 +110,7 @@ export const costsIn = <Costs extends Partial<AccountDetails>>(c: Context, costs
   husbandryJobInfo: jobIn(c, costs.husbandryJobInfo),
 })
 
-export function accountRecord(c: Context, account: AgencyAccount): AccountRecord {
+export function accountRecord(c: Context, account: AgencyAccount, reader: Side): AccountRecord {
   const company = sellerOf(account)
   const { payment, paid, pdaAdminCharge, fdaAdminCharge, isToRevise, ...details } = account.details
   const { selectedCurrency = 'USD', exchangeRate = 1 } = details
@@ -122,12 +122,13 @@ export function accountRecord(c: Context, account: AgencyAccount): AccountRecord
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
     actualPaidAmount: paid,
     updateTime: account.history.at(-1)?.time ?? 0,
+    ...partnerFor(account, reader),
     details: costsIn(c, { ...details, selectedCurrency, exchangeRate }),
   }
 }
 
 export const offerRecord = (c: Context, account: AgencyAccount, user?: User): OfferRecord => ({
-  ...accountRecord(c, account),
+  ...accountRecord(c, account, 'buyer'),
   quotationId: hasOffer(account) ? account.id : undefined,
   isNewOffer: hasOffer(account) && account.unseen.buyer,
   hasNewChat: Number(hasNewChat(account, user)),

@@ -5,13 +5,13 @@ import { countryOf } from '../../records/countries'
 import { languageOf } from '../../session'
 import { favouriteOf } from './marks'
 import { type Posted, type Posting, shipOf, stateOf } from './records'
-import { ageOf, bandOf, labelsOf, photosOf, type Ship, titleOf, typeOf } from './ships'
+import { ageOf, capacityOfShip, labelsOf, photosOf, type Ship, titleOf, typeOf } from './ships'
 
 const SELL_STATUS = { pending: 0, onsale: 0, sold: 1, withdrawn: 2 }
 
 export const isChinese = (c: Context) => (c.req.header('language') ?? languageOf(c)) === 'zh'
 
-const figure = (amount: number) =>
+export const figure = (amount: number) =>
   amount < 1e6
     ? amount.toLocaleString('en', { minimumFractionDigits: 2 })
     : `${(amount / 1e6).toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}M`
@@ -77,7 +77,7 @@ export const isIn = (choice: readonly string[] = [], value?: string) =>
 
 export const fits = (ship: Ship, { vesselTypes, dwts, ages, builtCountrys, vesselLabels = [] }: Wish) =>
   isIn(vesselTypes, sectorOf(ship)) &&
-  isIn(dwts, ship.dwt ? bandOf(ship.dwt) : undefined) &&
+  isIn(dwts, capacityOfShip(ship)) &&
   isIn(ages, ship.builtYear ? ageOf(ship.builtYear) : undefined) &&
   isIn(builtCountrys, ship.builtCountry) &&
   vesselLabels.every((label) => ship.vesselLabels.includes(label))

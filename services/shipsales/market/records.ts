@@ -1,5 +1,6 @@
+import type { EnquiryStatus } from '@/shipsales/enquiries/records'
 import type { EnquiryForm, PostingForm, PostingState } from '@/shipsales/records'
-import { type Deal, findDeal } from '../../market/deals'
+import { type Deal, findDeal, type Party } from '../../market/deals'
 import { countryOf } from '../../records/countries'
 import { vessels } from '../../records/vessels'
 import { type Ship, ships } from './ships'
@@ -29,15 +30,23 @@ const STATES: Record<string, PostingState | undefined> = {
 export const stateOf = ({ status }: Posting): PostingState => STATES[status] ?? 'pending'
 
 /** 0 new, 1 processing, 2 under negotiation, 3 completed. */
-const ORDER_STATUS: Record<string, number | undefined> = { O: 0, D: 1, Q: 2, Z: 3 }
+const ORDER_STATUS: Record<string, EnquiryStatus | undefined> = { O: 0, D: 1, Q: 2, Z: 3 }
 export const orderStatusOf = ({ status }: Enquiry) => ORDER_STATUS[status] ?? 0
 
-export const postingFor = ({ details: { vesselFormId, matchedId } }: Enquiry) => {
-  const posting = findDeal<Posted>(vesselFormId ?? matchedId)
+export function findPosting(id?: string) {
+  const posting = findDeal<Posted>(id)
   return posting?.kind === 'shipsales.posting' ? posting : undefined
 }
 
-/** The seller names a vessel by its number alone: the rest is known of her, or not. */
+/** The vessel that it is about, or that the desk has found for it. */
+export const postingFor = ({ details: { vesselFormId, matchedId } }: Enquiry) =>
+  findPosting(vesselFormId ?? matchedId)
+
+/** By the id of a user, or of a guest's phone. */
+export const isParty = (party: Party | undefined, id: string) =>
+  id !== '' && (party?.userId ?? party?.deviceId) === id
+
+/** The seller names a vessel by its number alone: the rest is known of her, or not. One that is still to be built is described. */
 export function shipOf({ details }: Posting): Ship {
   const { imo, minPrice, maxPrice, builtCountry = '', ...form } = details
   const known = ships.find((ship) => ship.imo === imo)
@@ -47,12 +56,15 @@ export function shipOf({ details }: Posting): Ship {
       minPrice: Number(minPrice) || known?.minPrice || 0,
       maxPrice: Number(maxPrice) || known?.maxPrice || 0,
     },
+    capacity: form.dwt,
   }
   if (known) return { ...known, ...own }
   return {
-    ...{ imo, name: vessel?.name_of_ship ?? `IMO ${imo}`, type: '', flag: vessel?.country_code ?? '' },
+    ...{ imo, name: vessel?.name_of_ship ?? form.name ?? `IMO ${imo}`, type: '', flag: vessel?.country_code ?? '' },
     ...{ builtYear: Number(vessel?.year) || 0, builtCountry: countryOf(builtCountry)?.iso ?? builtCountry },
-    ...{ dwt: vessel?.deadweight, loa: vessel?.length, vesselType: vessel?.sector },
+    ...{ dwt: vessel?.deadweight, loa: vessel?.length, vesselType: form.vesselType ?? vessel?.sector },
+    ...{ engineModel: form.engineModel, extraCapacityUnit: form.extraCapacityUnit },
+    [form.extraCapacityUnit === 'TEU' ? 'teu' : 'extraCapacity']: Number(form.extraCapacity) || undefined,
     ...{ deliveryStart: 0, deliveryEnd: 0, demolition: false, vesselLabels: [], photos: [] },
     ...{ deliveryArea: form.deliveryArea ?? '', deliveryAreaZh: form.deliveryArea ?? '' },
     ...{ remarks: form.remarks ?? '', remarksZh: form.remarks ?? '', ...own },

@@ -34,6 +34,13 @@ export interface Ship extends Design {
   deliveryEnd: number
   deliveryArea: string
   deliveryAreaZh: string
+  /** Code of her classification society. */
+  vesselClass?: string
+  class_notation?: string
+  /** Days until each survey was passed, and until it is due. */
+  surveys?: Record<string, [passed: number, due: number] | undefined>
+  /** Code of the band, where her deadweight is not known. */
+  capacity?: string
   demolition: boolean
   vesselLabels: string[]
   photos: string[]
@@ -82,6 +89,8 @@ export const pastSales = (data.pastSales as PastSale[]).map((sale) => ({
 export const typeOf = ({ type }: Pick<Ship, 'type'>) => types[type]
 
 export const photoLabels = data.photoLabels
+export const classes = data.classes as Record<string, { name: string; nameZh: string } | undefined>
+export const certificates: { certificate: string; certificateZh: string; only?: string[] }[] = data.certificates
 
 export const buyers = data.buyers as Record<string, { name: string; nameZh: string } | undefined>
 
@@ -120,4 +129,5 @@ export function titleFor(
 
 /** Under which capacity and which age the filters find it. */
 export const bandOf = (dwt = 0) => capacityOf(dwt)
+export const capacityOfShip = ({ dwt, capacity }: Ship) => (dwt ? bandOf(dwt) : capacity)
 export const ageOf = (builtYear: number) => ageBandOf(builtYear, new Date().getFullYear())

@@ -11,7 +11,7 @@ import { isChinese, isIn, priceText } from './listing'
 import { type Posted, shipOf } from './records'
 import { ageOf, bandOf, buyers, pastSales, titleFor, typeOf } from './ships'
 
-interface Sale {
+export interface Sale {
   id: string
   name: string
   type: ReturnType<typeof typeOf>
@@ -24,7 +24,7 @@ interface Sale {
 }
 
 /** Those of before, and what has been sold here since: the newest first. */
-function allSales(): Sale[] {
+export function allSales(): Sale[] {
   const before = pastSales.map(({ daysAgo, ...sale }, index) => ({
     ...sale,
     id: sampleId('1878000000000000001', index),

@@ -1,10 +1,10 @@
-import { BizType } from '@/chat/ChatConstants'
 import type { PostingForm } from '@/shipsales/records'
 import { dealsOf, findDeal } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { apply, byDesk } from '../../market/steps'
 import { type Enquiry, type Posted, type Posting, postingFor, shipOf, type Wanted } from './records'
-import { ageOf, bandOf, typeOf } from './ships'
+import { ageOf, capacityOfShip, typeOf } from './ships'
+import { enquiryCard, putCard, vesselCard } from './talk'
 
 /** "P" until the desk has checked it, then "O" on sale. */
 const postingSteps: Record<string, Step<Posted>> = {
@@ -36,7 +36,7 @@ function matchFor({ details, buyer }: Enquiry): Posting | undefined {
       posting.seller?.userId !== buyer?.userId &&
       Boolean(details.newBuildingNum) === Boolean(posting.details.newBuildingFlag) &&
       fits(vesselType, typeOf(ship)?.vesselType) &&
-      fits(dwt, bandOf(ship.dwt)) &&
+      fits(dwt, capacityOfShip(ship)) &&
       fits(age, ageOf(ship.builtYear)) &&
       fits(builtCountry, ship.builtCountry)
     )
@@ -51,8 +51,10 @@ const enquirySteps: Record<string, Step<Wanted>> = {
     to: 'D',
     change(enquiry) {
       const match = enquiry.details.vesselFormId ? undefined : matchFor(enquiry)
-      if (match) Object.assign(enquiry, { seller: match.seller })
-      if (match) enquiry.details.matchedId = match.id
+      if (!match) return
+      enquiry.seller = match.seller
+      enquiry.details.matchedId = match.id
+      putCard(enquiry)
     },
   },
   /** In the chat. */
@@ -69,7 +71,19 @@ const enquirySteps: Record<string, Step<Wanted>> = {
   },
 }
 
-const chat = () => ({ bizType: BizType.SNP, withDesk: true })
-
-export const postings = defineKind<Posted>({ steps: postingSteps, chat, notice: () => undefined })
-export const shipEnquiries = defineKind<Wanted>({ steps: enquirySteps, chat, notice: () => undefined })
+export const postings = defineKind<Posted>({
+  steps: postingSteps,
+  meanwhile: {
+    O: 'This vessel is on sale meanwhile',
+    Z: 'This vessel has been sold meanwhile',
+    C: 'This vessel has been withdrawn meanwhile',
+  },
+  card: vesselCard,
+  isPublic: ({ status }) => status !== 'P',
+  notice: () => undefined,
+})
+export const shipEnquiries = defineKind<Wanted>({
+  steps: enquirySteps,
+  card: enquiryCard,
+  notice: () => undefined,
+})

@@ -6,8 +6,9 @@ export class TermsStore {
   /** The reminder shows. */
   visible = false
 
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+  /** Guests are always asked, and with `asksAll` users with an account too. */
+  constructor(readonly asksAll = false) {
+    makeAutoObservable(this, { asksAll: false }, { autoBind: true })
   }
 
   setAgree(agree: boolean) {

@@ -1,4 +1,5 @@
 import { type Page, pathOf, unseen } from '@/core/api/calls'
+import { fleetAppSample } from '@/core/settings/ApiEndpoints'
 import type { Sort } from '@/kit/lists/SortOrder'
 import * as paths from '../endpoints'
 import type { CommValue, FleetVesselRow, OpenVessel } from '../records'
@@ -57,5 +58,5 @@ export const VesselApi = {
   ) => chartering.post(paths.updateVessel, withDevice(vessel), unseen),
   /** The company's, or what a guest has posted from this phone. */
   getFleetList: (query: { page: PageQuery; availability?: 0 | 1; keyword?: string }) =>
-    afterClaim(() => chartering.post<Page<FleetVesselRow>>(paths.fleetAppSample, withDevice(query), unseen)),
+    afterClaim(() => chartering.post<Page<FleetVesselRow>>(fleetAppSample, withDevice(query), unseen)),
 }

@@ -10,7 +10,7 @@ import type { StatusLists } from './StatusLists'
 
 export interface StatusListsViewProps<Row> {
   lists: StatusLists<Row>
-  /** Keys of texts. */
+  /** Keys of texts. Without any there are no tabs, as before anybody knows whether they are needed. */
   titles: readonly string[]
   /** Those of the lists, where a server counts them. Without any, the tabs show no numbers. */
   counts?: readonly (number | string | undefined)[]
@@ -35,14 +35,16 @@ export const StatusListsView = observer(function StatusListsView<Row>({
 }: StatusListsViewProps<Row>) {
   return (
     <>
-      <Tabs
-        look="stacked"
-        labels={titles.map(translate)}
-        counts={counts}
-        marked={marks?.map((mark) => Number(mark) > 0)}
-        selected={lists.selected}
-        onSelect={onSelect}
-      />
+      {titles.length > 0 && (
+        <Tabs
+          look="stacked"
+          labels={titles.map(translate)}
+          counts={counts}
+          marked={marks?.map((mark) => Number(mark) > 0)}
+          selected={lists.selected}
+          onSelect={onSelect}
+        />
+      )}
       <KeptPages
         count={lists.pages.length}
         selected={lists.selected}

@@ -8,10 +8,15 @@ import { Section } from '../page/Section'
 import { InfoRows } from '../record/InfoRows'
 import { StatusTag } from '../record/StatusTag'
 import { FilterSheet } from './FilterSheet'
+import { LayoutButton } from './LayoutButton'
+import { ListLayout } from './ListLayout'
 import { ListSearch } from './ListSearch'
 import { ListSearchView } from './ListSearchView'
+import { NarrowingChips } from './NarrowingChips'
 import { RecordCard } from './RecordCard'
 import { SearchHistory } from './SearchHistory'
+import { SortButtonBar } from './SortButtonBar'
+import { SortOrder } from './SortOrder'
 import { StatusLists } from './StatusLists'
 import { StatusListsView } from './StatusListsView'
 
@@ -143,9 +148,30 @@ function Filter() {
   )
 }
 
+const order = new SortOrder([
+  ['lang_Price', 'price'],
+  ['lang_Year_Built', 'year'],
+])
+const layout = new ListLayout('GalleryLayout', false)
+
+const Narrowing = () => (
+  <View>
+    <SortButtonBar order={order}>
+      <LayoutButton layout={layout} />
+    </SortButtonBar>
+    <NarrowingChips
+      chips={[
+        { id: 'type', title: translate('lang_Vessel_Type'), value: 'Bulk carrier, Tanker', onPress: nothing },
+        { id: 'age', title: translate('lang_Vessel_Age'), onPress: nothing },
+      ]}
+    />
+  </View>
+)
+
 export const samples: Record<string, () => ReactElement> = {
   'StatusListsView, RecordCard': () => <Orders withCounts />,
   'StatusListsView without counts': () => <Orders />,
   'ListSearchView, SearchHistory': () => <Search />,
   FilterSheet: () => <Filter />,
+  'SortButtonBar, LayoutButton, NarrowingChips': () => <Narrowing />,
 }

@@ -26,7 +26,7 @@ export interface RecordBodyProps<Data> {
   onRefresh?: () => unknown
   /** Of what can be typed on the page. */
   check?: Check
-  /** For forms that guests may send: they are asked to agree. */
+  /** For forms that guests may send, or that ask everybody to agree. */
   terms?: TermsStore
   /** Stays below what scrolls, once there is a record. */
   foot?: ReactNode | ((record: Data) => ReactNode)
@@ -65,7 +65,7 @@ export const RecordBody = observer(function RecordBody<Data>({
     setPulled(false)
   }
   const refreshControl = pullToRefresh(isSpinning, reload && (() => void refresh()))
-  const asksGuest = terms && !currentUser.isLogin
+  const hasTerms = terms && (terms.asksAll || !currentUser.isLogin)
   return (
     <PageContainer safeArea={false}>
       <LoadState store={store && !blank ? store : READY}>
@@ -83,7 +83,7 @@ export const RecordBody = observer(function RecordBody<Data>({
                 )}
               </FormCheck>
               <View style={[styles.foot, { paddingBottom: bottom }]}>
-                {asksGuest && (
+                {hasTerms && (
                   <TermsAgreementCheckbox
                     navigation={navigation}
                     visible={terms.visible}

@@ -19,6 +19,8 @@ import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
 import CTMForm from './CTMForm'
 
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
 /** Finds the first ship at once. */
 function VesselPortSearch({
   route: at,

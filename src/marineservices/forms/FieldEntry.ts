@@ -1,9 +1,10 @@
 import { makeAutoObservable } from 'mobx'
-import { ServiceDocumentsStore } from '@/common/files/DocumentsStore'
+import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import type { ItemField } from '../orders/records'
+import { anyFiles } from '../request/RequestBase'
 import { filesFrom, filesIn } from '../request/storedFiles'
 
 /** A box that is ticked. One that is not has no value. */
@@ -23,13 +24,12 @@ const atFirst = ({ fieldType, fieldValue }: ItemField) =>
 export class FieldEntry {
   /** Typed or chosen; several choices are joined by ",". */
   value: string
-  readonly files?: ServiceDocumentsStore
+  readonly files?: DocumentsStore
 
   constructor(readonly field: ItemField) {
     this.value = field.fieldInputValue ?? atFirst(field)
     if (field.fieldType === 'file') {
-      const limits = { maxImages: 5, maxAllImages: 5, maxSize: 5, multipleDocuments: true }
-      this.files = new ServiceDocumentsStore({ ...limits, limitText: 'MS_accept_maximum_5_documents' })
+      this.files = anyFiles({ maxSize: 5 })
       this.files.documents = filesFrom(field.files)
     }
     makeAutoObservable(this, { field: false, files: false }, { autoBind: true })

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, useState } from 'react'
 import { Text } from 'react-native'
-import { TermsAgreementCheckbox, TermsStore } from '@/account'
+import { TermsStore } from '@/account'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { cardTitle } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
@@ -103,35 +103,23 @@ interface FormProps {
 
 const WrittenForm = observer(function WrittenForm({ navigation, service, rfqId }: FormProps) {
   const form = useWritten(() => new ServiceForm(service, rfqId))
-  const [terms] = useState(() => new TermsStore())
   const { request, kind } = form
+  // Whoever asks for a technical service agrees to the terms, with an account too.
+  const [terms] = useState(() => new TermsStore(kind === 'technical'))
   useRefresh(request.load, onOpen)
   const Fields = FIELDS[kind]
-  // Whoever asks for a technical service agrees to the terms, with an account too.
-  const asksAll = kind === 'technical' && !rfqId
-  const send = () => {
-    if (asksAll && !request.check.passes()) return
-    if (asksAll && !terms.agree) return terms.setVisible(true)
-    return request.send(terms)
-  }
   return (
     <RecordPage
       title={translate(rfqId ? 'MS_orderDetail' : 'MS_request_form')}
       navigation={navigation}
       store={rfqId ? request.order : undefined}
       check={request.check}
-      terms={asksAll || rfqId ? undefined : terms}
+      terms={rfqId ? undefined : terms}
       foot={
-        <>
-          {asksAll && (
-            <TermsAgreementCheckbox
-              navigation={navigation}
-              visible={terms.visible}
-              callBack={terms.setAgree}
-            />
-          )}
-          <BottomButton title={translate(rfqId ? 'lang_Confirm' : 'MS_submit_rfq')} onPress={send} />
-        </>
+        <BottomButton
+          title={translate(rfqId ? 'lang_Confirm' : 'MS_submit_rfq')}
+          onPress={() => request.send(terms)}
+        />
       }
     >
       <Section padded>

@@ -26,6 +26,7 @@ export const ServicePortField = observer(function ServicePortField({
           frame="line"
           label={translate('lang_Port')}
           value={port.display ?? port.portName}
+          flag={port.countryCode}
         />
       ) : (
         <PortRow

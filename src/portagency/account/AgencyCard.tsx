@@ -1,21 +1,21 @@
 import { observer } from 'mobx-react-lite'
 import { Stars } from '@/components/display/Stars'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { phoneRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
+import { openCallChat } from '../openCallChat'
 import type { AccountRecord } from '../records'
 
 /** Whose account it is, and how the owner reaches them. */
 export const AgencyCard = observer(function AgencyCard({ account }: { account: AccountRecord }) {
-  const { id: supplyId, companyName, companyLogoUrl, reviewRating = 4.5, details } = account
+  const { companyName, companyLogoUrl, reviewRating = 4.5, details } = account
   const { contactName, contactEmail, contactNo, contactNoCountry, remarks } = details
   return (
     <PartyCard
       logo={companyLogoUrl}
       name={companyName}
       under={<Stars value={reviewRating} size={14} />}
-      onChat={() => NavigationService.navigate('PANegotiateScreen', { supplyId })}
+      onChat={() => openCallChat(account)}
       rows={[
         contactName && { leftText: translate('common_contact_person'), rightText: contactName },
         contactEmail && { leftText: translate('lang_Email_box'), rightText: contactEmail },

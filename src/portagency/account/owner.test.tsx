@@ -90,7 +90,12 @@ test('a guest reads what agencies ask, and signs in to accept it', async () => {
   await act(() => UserStore.logout())
   const { details } = requestOf(accountOf('O')) as Deal<PortCall>
   const call = sendRequest<PortCall>({
-    ...{ line: 'PA', kind: 'portagency.call', bidKind: 'portagency.account', details: { ...details } },
+    ...{
+      line: 'PA',
+      kind: 'portagency.call',
+      bidKind: 'portagency.account',
+      details: { ...details, contactCompanyName: 'Quay Lines' },
+    },
     ...{ buyer: { deviceId: getUniqueID() }, companyIds: [companyNamed('Tide')] },
   })
   const [account] = bidsOf(call) as AgencyAccount[]

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { Stars } from '@/components/display/Stars'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { PartyCard } from '@/kit/record/PartyCard'
+import { openCallChat } from '../openCallChat'
 import type { OfferRecord } from '../records'
 
 interface OfferCardProps {
@@ -15,14 +15,14 @@ interface OfferCardProps {
 
 /** An agency that was asked, and what it has answered so far. */
 export const OfferCard = observer(function OfferCard({ offer, isCompared, onOpen }: OfferCardProps) {
-  const { id: supplyId, quotationId, quotation, companyName, reviewRating = 4.5 } = offer
+  const { quotationId, quotation, companyName, reviewRating = 4.5 } = offer
   return (
     <PartyCard
       logo={offer.companyLogoUrl}
       name={companyName}
       under={<Stars value={reviewRating} size={14} />}
       unread={offer.hasNewChat}
-      onChat={() => NavigationService.navigate('PANegotiateScreen', { supplyId })}
+      onChat={() => openCallChat(offer)}
       rows={[
         !quotationId && { leftText: translate('lang_Status'), rightText: translate('PA_waiting_quote') },
         quotationId &&

@@ -52,10 +52,16 @@ interface PurposeCostsProps {
   title: string
   lines: readonly ExpenseLine[]
   columns: AmountColumn<ExpenseLine>[]
+  startsOpen?: boolean
 }
 
-const PurposeCosts = observer(function PurposeCosts({ title, lines, columns }: PurposeCostsProps) {
-  const { shown, ...fold } = useFold(lines, FOLDED)
+const PurposeCosts = observer(function PurposeCosts({
+  title,
+  lines,
+  columns,
+  startsOpen,
+}: PurposeCostsProps) {
+  const { shown, ...fold } = useFold(lines, FOLDED, startsOpen)
   /** The columns add up by themselves: each line of theirs is a sum of one. */
   const whole: ExpenseLine = {
     expenseItem: translate('lang_Sub_Total'),
@@ -94,7 +100,16 @@ export const CostTables = observer(function CostTables({ details, isFinal }: Cos
       {purposes.map(({ value, title }) => {
         const services = details[jobOf[value]]?.services
         if (!services?.length) return null
-        return <PurposeCosts key={value} title={translate(title)} lines={services} columns={columns} />
+        return (
+          <PurposeCosts
+            key={value}
+            title={translate(title)}
+            lines={services}
+            columns={columns}
+            // Nobody should miss what differs.
+            startsOpen={isFinal && services.slice(FOLDED).some((line) => varianceOf([line]) !== 0)}
+          />
+        )
       })}
       <Section padded>
         <InfoRows

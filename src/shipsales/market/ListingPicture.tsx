@@ -26,7 +26,7 @@ export const ListingPicture = observer(function ListingPicture({
       ) : (
         Boolean(discountProportion) && <Text style={styles.mark}>{`-${discountProportion}%`}</Text>
       )}
-      <View style={styles.views} accessibilityLabel={`${viewsOf(listing)} ${translate('SP_views')}`}>
+      <View style={styles.views}>
         <Picture source={images.snp.ic_view} size={12} tintColor={AppColors.white} />
         <Text style={styles.count}>{viewsOf(listing)}</Text>
       </View>

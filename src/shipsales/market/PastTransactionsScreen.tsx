@@ -33,8 +33,10 @@ export default observer(function PastTransactionsScreen({
     if (vesselType) sales.begin(vesselType)
   }, [vesselType, sales])
   const { filter, range, search } = sales
-  // Whoever comes from the vessels for sale knows the ways on from there.
-  const [isOnItsOwn] = useState(() => !NavigationService.isInRouteStack(['VesselOnSale']))
+  // Whoever comes from the vessels for sale is on one of these ways already.
+  const [isOnItsOwn] = useState(
+    () => !NavigationService.isInRouteStack(['VesselOnSale', 'SNPVessselDetailScreenNew']),
+  )
   return (
     <>
       <HeaderBar title={action ?? translate('SP_transactions')} navigation={navigation} />

@@ -20,7 +20,7 @@ const Feedback = ({ vessel: { place, total }, isPair }: { vessel: FoundVessel; i
     total={total}
     screenNum={isPair ? 2 * PAIRS_ON_SCREEN : ROWS_ON_SCREEN}
     double={isPair}
-    style={styles.feedback}
+    style={[styles.feedback, isPair && styles.belowPair]}
   />
 )
 
@@ -80,4 +80,5 @@ const styles = StyleSheet.create({
   rows: { paddingBottom: AppDimens.space_small },
   grid: { paddingHorizontal: AppDimens.space_6, paddingBottom: AppDimens.space_small },
   feedback: { marginTop: AppDimens.space_small, marginHorizontal: AppDimens.space_small },
+  belowPair: { marginHorizontal: AppDimens.space_6 },
 })

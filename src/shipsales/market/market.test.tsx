@@ -129,6 +129,17 @@ test('a guest who gives up a favourite can have the platform look for another', 
   expect(screen.queryByText('Shall we look for you?')).toBeNull()
 })
 
+test('what a guest has marked is there after the sign-in', async () => {
+  await start()
+  await open('VesselOnSale', { keyword: 'VLCC' })
+  await heartIs(false)
+  await pressHeart()
+  await heartIs(true)
+  await act(() => signInAs('manning'))
+  await open('Favourites')
+  expect(await screen.findByText(/^VLCC/)).toBeTruthy()
+})
+
 test('past sales say what a type of vessel costs, and a search there is one for vessels on sale', async () => {
   resetRecords()
   const sales = new PastSales()

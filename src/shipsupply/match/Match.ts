@@ -16,17 +16,20 @@ export class Match {
   remarks = ''
   /** From the company's account, while the order waits for that. */
   payment?: AccountPayment = undefined
-  readonly offer: Loaded<[id: string, quotationId?: string], MatchRecord>
-  /** Of several offers, the one that the user has opened. */
+  readonly offer: Loaded<[id: string], MatchRecord>
+  /** Of several offers, the one that the page shows. It stays when a better one comes. */
   private chosen?: string = undefined
 
   constructor(private readonly id: string) {
-    this.offer = new Loaded(MatchApi.matchOfferDetail, (match) => this.prepare(match))
+    this.offer = new Loaded(
+      (matchId) => MatchApi.matchOfferDetail(matchId, this.chosen),
+      (match) => this.prepare(match),
+    )
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
   }
 
   load() {
-    return this.offer.load(this.id, this.chosen)
+    return this.offer.load(this.id)
   }
 
   choose(quotationId: string) {
@@ -43,6 +46,7 @@ export class Match {
   }
 
   private prepare(match: MatchRecord) {
+    this.chosen = match.quotationId
     const isToPay = stepOf(match) === 'pay' && match.orderId
     if (!isToPay) this.payment = undefined
     else this.payment ??= new AccountPayment(match.orderId ?? '', PAYMENT_PAGE_TYPE.RFQ, true)

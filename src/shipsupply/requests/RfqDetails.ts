@@ -7,6 +7,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead, openSent, sendStep } from '@/rfq'
 import { RequestApi } from '../api/RequestApi'
+import type { SupplyEnquiry } from './records'
 
 /** The order is there, and waits for its payment. */
 const acceptedPage = (orderId: string) => ({
@@ -19,16 +20,22 @@ const acceptedPage = (orderId: string) => ({
 
 /** A request on the page of its buyer, with one of the offers for it. */
 export class RfqDetails {
-  readonly enquiry = new Loaded(RequestApi.matchEnquiryDetail)
-  /** Of several offers, the one that the user has opened. */
+  readonly enquiry: Loaded<[id: string], SupplyEnquiry>
+  /** Of several offers, the one that the page shows. It stays when a better one comes. */
   private chosen?: string = undefined
 
   constructor(private readonly id: string) {
+    this.enquiry = new Loaded(
+      (rfqId) => RequestApi.matchEnquiryDetail(rfqId, this.chosen),
+      ({ quotationId }) => {
+        this.chosen = quotationId
+      },
+    )
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
   }
 
   load() {
-    return this.enquiry.load(this.id, this.chosen)
+    return this.enquiry.load(this.id)
   }
 
   choose(quotationId: string) {

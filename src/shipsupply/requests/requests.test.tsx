@@ -95,7 +95,6 @@ test('a guest sends a list, and accepts the offer for it after the registration'
   const { no } = request as Deal
   const [bid, other] = bidsOf(request as Deal)
   expect(direct(bid as Deal, 'offer')).toBeUndefined()
-  direct(other as Deal, 'offer', { totalQuotationAmount: 2500 })
 
   await open('ShipSupplyRFQScreen')
   await screen.findByText(no)
@@ -107,6 +106,8 @@ test('a guest sends a list, and accepts the offer for it after the registration'
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
     registerInfo: { email: userNamed('both').email, contactName: 'Mara' },
   })
+  // A better offer comes meanwhile. The one that was read stays on the page.
+  direct(other as Deal, 'offer', { totalQuotationAmount: 1500 })
   await act(() => signInAs('both'))
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(request?.buyer?.userId).toBe(userNamed('both').id))

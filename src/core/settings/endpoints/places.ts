@@ -19,3 +19,5 @@ export const portDistance = 'distance/v1/calc'
 export const apiPortV2Calculate = 'tools/port-cost'
 export const vesselSearchGql = 'vessels/search'
 export const vesselDetail = 'vessels/detail'
+/** The user's own, at the chartering services. */
+export const fleetAppSample = 'fleet/page'

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/translate'
 import { isReadOnly } from '../kinds'
 import type { ContactInfo, ItemField, ServiceItem, ServiceOrder } from '../records'
+import { MarineServiceStatus } from '../statuses'
 import type { FirstDetails, FirstOrder, FirstService } from './records'
 
 /** The dialling code stands before the number, or in older records on its own. */
@@ -61,6 +62,7 @@ export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder
       serviceInfos: [{ serviceId, serviceCode, serviceName, currency, totalPrice: subTotal, items }],
       orderInfo: {
         ...{ rfqId, rfqNo, visitorCreatedBy: order.visitorCreatedBy },
+        reviewId: status === MarineServiceStatus.Reviewed ? rfqId : undefined,
         ...{ portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks },
         // Those of type 2 may have been sent without one.
         eta: details.eta ?? (isReadOnly(type) ? order.rfqRequestedDttm : undefined),

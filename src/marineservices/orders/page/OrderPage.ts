@@ -74,7 +74,7 @@ export class OrderPage {
     if (details.orderInfo.reviewId) void this.review.load(this.rfqId)
     if (status !== NewMSStatus.Quoted) return
     // Another supplier may answer at any time: the quotation that its reader sees stays the same.
-    this.supplierId ??= details.finalSupplierInfo?.supplierId
+    this.supplierId = details.finalSupplierInfo?.supplierId
     if (this.isFilled) return
     this.isFilled = true
     this.call.require(partsOf(order).asks)

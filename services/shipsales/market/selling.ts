@@ -1,0 +1,141 @@
+import { type Context, Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/shipsales/endpoints'
+import type { PostingForm, PostingState } from '@/shipsales/records'
+import type { PhotoLabel, PostingRecord, PostingRow } from '@/shipsales/sell/records'
+import { addDeal, dealsOf, findDeal } from '../../market/deals'
+import { isSide } from '../../market/parties'
+import { take } from '../../market/steps'
+import { countryOf } from '../../records/countries'
+import { at, done, doneUnless, pageOf, refused } from '../../reply'
+import { signedIn } from '../../session'
+import { isChinese, listingOf, onSale, priceText } from './listing'
+import { ownerOf } from './marks'
+import { isParty, type Posted, type Posting, shipOf, stateOf } from './records'
+import { photoLabels, photosOf } from './ships'
+import { allSales, soldLines } from './sold'
+
+const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
+
+/** Of the caller's own. */
+function ownPosting(c: Context, id: unknown) {
+  const posting = findDeal<Posted>(id)
+  return posting?.kind === 'shipsales.posting' && isSide(posting, 'seller', signedIn(c)) ? posting : undefined
+}
+
+function rowOf(c: Context, posting: Posting): PostingRow {
+  const { title, imagePath, seqNum, view } = listingOf(c, posting, '')
+  const { details, history } = posting
+  const { exepectedCurrency, minPrice, maxPrice } = details
+  const state = stateOf(posting)
+  return {
+    ...{ id: posting.id, title, imagePath, seqNum, view, createdDate: history[0]?.time ?? 0 },
+    imo: details.imo,
+    deliveryStartTime: details.deliveryStartTime || undefined,
+    deliveryEndTime: details.deliveryEndTime || undefined,
+    deliveryArea: details.deliveryArea,
+    exepectedPriceDisplay: priceText(exepectedCurrency, Number(minPrice), Number(maxPrice)),
+    newBuildingNum: details.newBuildingNum ?? details.newBuildingFlag,
+    publish: state === 'pending' ? 0 : 1,
+    withdrawn: state === 'withdrawn',
+  }
+}
+
+const labelsIn = (c: Context): PhotoLabel[] =>
+  photoLabels.map(({ labelKey, display, displayZh }) => ({
+    labelKey,
+    display: isChinese(c) ? displayZh : display,
+  }))
+
+/** The samples have the photos that are drawn of their ships. */
+function photosFor(posting: Posting): PostingForm['vesselImages'] {
+  const { vesselImages = [] } = posting.details
+  if (vesselImages.length > 0) return vesselImages
+  return photosOf(shipOf(posting)).map(({ imagePath, labelKey }, index) => ({
+    ...{ fileName: `${labelKey} ${index + 1}.svg`, fileType: 'image/svg+xml' },
+    ...{ filePath: imagePath, labelKey },
+  }))
+}
+
+function groupsOf(c: Context, photos: PostingForm['vesselImages']) {
+  return labelsIn(c).flatMap(({ labelKey, display }) => {
+    const own = photos.filter((photo) => photo.labelKey === labelKey)
+    return own.length > 0 ? { display, imageArray: own.map(({ filePath }) => ({ imagePath: filePath })) } : []
+  })
+}
+
+function recordOf(c: Context, posting: Posting): PostingRecord {
+  const { views, soldPrice, ...form } = posting.details
+  const vesselImages = photosFor(posting)
+  const builders = (form.builtCountry ?? '').split(',').map(countryOf)
+  const names = (key: 'name' | 'nameZh') => builders.flatMap((country) => country?.[key] ?? []).join(', ')
+  return {
+    ...{ newBuildingFlag: 0, builtCountry: '', minPrice: '', maxPrice: '', exepectedCurrency: 'USD' },
+    ...{ cpName: '', cpPhoneCode: '', cpMobileNumber: '', cpEmail: '', cpCompanyName: '', remarks: '' },
+    ...form,
+    ...rowOf(c, posting),
+    deliveryStartTime: form.deliveryStartTime ?? '',
+    deliveryEndTime: form.deliveryEndTime ?? '',
+    deliveryArea: form.deliveryArea ?? '',
+    vesselImages,
+    imageData: groupsOf(c, vesselImages),
+    shipBuilderI18n: { labelEn: names('name'), labelZh: names('nameZh') },
+    state: stateOf(posting),
+  }
+}
+
+/** Who sells a vessel: users, and guests by their phones. */
+export const selling = new Hono()
+
+selling.get(path(paths.getSNPLabels, '/:group'), (c) => done(c, labelsIn(c)))
+
+selling.post(path(paths.addVessel), async (c) => {
+  const { id, deviceId, ...form } = await c.req.json<PostingForm>()
+  const user = signedIn(c)
+  if (id) return doneUnless(c, take(user, ownPosting(c, id), 'edit', form), { id })
+  const seller = user ? { userId: user.id } : { deviceId }
+  if (!user && !deviceId) return refused(c, 'Please sign in', 401)
+  const details: Posted = { ...form, views: 0 }
+  return done(c, { id: addDeal('SP', { kind: 'shipsales.posting', status: 'P', seller, details }).id })
+})
+
+selling.post(path(paths.getVesselList), async (c) => {
+  const { type, page, deviceId } = await c.req.json<{
+    type: PostingState
+    page: { current: number; size: number }
+    deviceId?: string
+  }>()
+  const owner = ownerOf(c, deviceId)
+  const own = dealsOf<Posted>('shipsales.posting').filter(({ seller }) => isParty(seller, owner))
+  const inState = (state: PostingState) => own.filter((posting) => stateOf(posting) === state)
+  // Its first page is 0 to some callers.
+  const rows = pageOf(inState(type), { pageNo: page.current || 1, pageSize: page.size })
+  return done(c, {
+    ...rows,
+    content: rows.content.map((posting) => rowOf(c, posting)),
+    totalPending: inState('pending').length,
+    totalOnSale: inState('onsale').length,
+    totalSold: inState('sold').length,
+    totalWithdrawn: inState('withdrawn').length,
+  })
+})
+
+selling.get(path(paths.vesselDetailNew, '/:id'), (c) => {
+  const posting = ownPosting(c, c.req.param('id'))
+  return posting ? done(c, recordOf(c, posting)) : refused(c, 'There is no such record')
+})
+
+for (const [name, step] of [
+  [paths.withdrawSellForm, 'withdraw'],
+  [paths.repostSellForm, 'repost'],
+] as const)
+  selling.post(path(name), async (c) => {
+    const { sellFormId } = await c.req.json<{ sellFormId: string }>()
+    return doneUnless(c, take(signedIn(c), ownPosting(c, sellFormId), step), { id: sellFormId })
+  })
+
+selling.get(path(paths.transactionList), (c) => done(c, soldLines(isChinese(c))))
+
+selling.get(path(paths.platformVesselCount), (c) =>
+  done(c, { onSale: onSale().length, sold: allSales().length }),
+)

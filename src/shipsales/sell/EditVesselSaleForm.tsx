@@ -1,0 +1,114 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { format } from '@/common/dates'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { Loaded } from '@/components/page/Loaded'
+import { isChinese } from '@/core/language/language'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { SNPApi } from '../SNPApi'
+import { formOf } from './formOf'
+import { PostingPhotos } from './PostingPhotos'
+import { deliveryOf } from './postingDates'
+import type { PostingRecord } from './records'
+
+/** A posting as its seller has sent it. Until the platform has checked it, the way back into its form is open. */
+export default observer(function EditVesselSaleForm({
+  navigation,
+  route: {
+    params: { id },
+  },
+}: ScreenProps<{ id: string }>) {
+  const [posting] = useState(() => new Loaded(SNPApi.vesselDetailNew))
+  useRefresh(() => posting.load(id), onOpen, onReturn(navigation))
+  const { data, isLoading } = posting
+  return (
+    <RecordPage
+      title={translate('SP_verssel_sale_form_details')}
+      navigation={navigation}
+      rightText={isLoading || data?.publish ? undefined : translate('lang_edit')}
+      onRightPress={() => navigation.navigate(formOf(data), { id })}
+      store={posting}
+    >
+      {(record: PostingRecord) => <Posting record={record} />}
+    </RecordPage>
+  )
+})
+
+const Posting = observer(function Posting({ record }: { record: PostingRecord }) {
+  const { newBuildingNum = 0, shipBuilderI18n: builder, remarks } = record
+  return (
+    <>
+      <Section
+        padded
+        title={translate('SP_Ship_information')}
+        end={<StatusTag text={translate(newBuildingNum > 0 ? 'SP_new_building_resale' : 'SP_Pre_Owned')} />}
+      >
+        <InfoRows
+          hiddenColon
+          rows={[
+            record.imo
+              ? { leftText: translate('lang_IMO'), rightText: record.imo }
+              : { leftText: translate('lang_VesselName'), rightText: record.name },
+            !record.imo && { leftText: translate('SP_no_new_building'), rightText: newBuildingNum },
+            !record.imo && { leftText: translate('SP_engine_model'), rightText: record.engineModel },
+            {
+              leftText: translate('SP_ship_builder'),
+              rightText: isChinese() ? builder?.labelZh : builder?.labelEn,
+            },
+            {
+              leftText: translate('SP_expected_price'),
+              rightText:
+                record.exepectedPriceDisplay ||
+                (record.negotiationFlag ? translate('snp_enquriy_negotiation') : undefined),
+              rightTextStyle: styles.price,
+            },
+            {
+              leftText: translate('SP_estimated_delivery_date'),
+              rightText: deliveryOf(record.deliveryStartTime, record.deliveryEndTime),
+            },
+            { leftText: translate('SP_preferred_delivery_area'), rightText: record.deliveryArea },
+            { leftText: translate('SP_post_on'), rightText: format(record.createdDate) },
+          ]}
+        />
+        {remarks ? (
+          <View style={styles.remarks}>
+            <Text style={textSmallGrey}>{translate('lang_remarks')}</Text>
+            <Text style={textNormalBlack}>{remarks}</Text>
+          </View>
+        ) : null}
+      </Section>
+      <PostingPhotos groups={record.imageData ?? []} />
+      <Section padded title={translate('lang_Contact_Information')}>
+        <InfoRows
+          hiddenColon
+          rows={[
+            { leftText: translate('lang_Email'), rightText: record.cpEmail },
+            phoneRow(translate('lang_Contact_Number'), record.cpMobileNumber, record.cpPhoneCode),
+            { leftText: translate('lang_CompanyName'), rightText: record.cpCompanyName },
+            { leftText: translate('lang_contact_person'), rightText: record.cpName },
+          ]}
+        />
+      </Section>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  price: { fontWeight: AppDimens.weight_600, color: AppColors.red },
+  remarks: {
+    gap: AppDimens.space_4,
+    marginTop: AppDimens.space_min,
+    padding: AppDimens.space_small,
+    borderRadius: AppDimens.space_min,
+    backgroundColor: AppColors.background,
+  },
+})

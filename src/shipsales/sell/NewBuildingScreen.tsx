@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite'
+import { TermsAgreementCheckbox } from '@/account'
+import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { OptionRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { nameIn, nameOf } from '../market/filterNames'
+import { capacities, type FilterOption, shipBuilders, vesselTypes } from '../market/filters'
+import { chooseBuilders } from './chooseBuilders'
+import { NewBuildings } from './NewBuildings'
+import { DeliveryFields, OfferFoot, PriceFields, SellerFields } from './OfferFields'
+
+const TypedRow = observer(function TypedRow({ input, ...row }: FieldRowProps) {
+  return (
+    <FieldRow
+      layout="above"
+      frame="line"
+      required
+      placeholder={translate('lang_Please_enter')}
+      input={{ maxLength: 100, ...input }}
+      {...row}
+    />
+  )
+})
+
+const optionsOf = (options: readonly FilterOption[]) =>
+  options.map((option) => ({ value: option.value, label: nameOf(option) }))
+
+/** Offers vessels that are still to be built. */
+export default observer(function NewBuildingScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<{ id?: string } | undefined>) {
+  const sale = useWritten(() => new NewBuildings(params?.id))
+  const { offer, extraCapacityUnit: unit } = sale
+  useRefresh(offer.load, onOpen)
+
+  const pickBuilders = async () => {
+    const codes = await chooseBuilders(sale.builders)
+    if (codes) sale.setBuilders(codes)
+  }
+  return (
+    <RecordPage
+      title={translate('SP_new_building')}
+      navigation={navigation}
+      store={offer.id ? offer.record : undefined}
+      check={offer.check}
+      foot={
+        <>
+          {!offer.isClosed && <TermsAgreementCheckbox navigation={navigation} callBack={sale.setAgreed} />}
+          <OfferFoot offer={offer} disabled={!sale.isComplete} onSend={() => offer.send()} />
+        </>
+      }
+    >
+      <Section>
+        <TypedRow
+          label={translate('lang_VesselName')}
+          input={{ value: sale.name, onChangeText: sale.setName }}
+        />
+        <OptionRow
+          required
+          label={translate('lang_Vessel_Type')}
+          options={optionsOf(vesselTypes)}
+          value={sale.vesselType}
+          onOption={sale.setVesselType}
+        />
+        {unit && (
+          <TypedRow
+            label={`${translate('SP_capacity')} (${unit})`}
+            input={{ value: sale.extraCapacity, onChangeText: sale.setExtraCapacity, decimals: 0, maxLength: 9 }}
+          />
+        )}
+        <OptionRow
+          required={!unit}
+          label={translate('SP_capacityDWT')}
+          options={optionsOf(capacities)}
+          value={sale.dwt}
+          onOption={sale.setDwt}
+        />
+        <TypedRow
+          label={translate('SP_engine_model')}
+          input={{ value: sale.engineModel, onChangeText: sale.setEngineModel }}
+        />
+        <FieldRow
+          layout="above"
+          frame="line"
+          label={translate('SP_ship_builder')}
+          placeholder={translate('CH_Select')}
+          value={sale.builders.map((code) => nameIn(shipBuilders, code)).join(', ')}
+          onPress={() => void pickBuilders()}
+        />
+        <Spot at="count">
+          <TypedRow
+            label={translate('SP_no_new_building')}
+            placeholder={translate('SP_enter_a_number')}
+            input={{ value: sale.count, onChangeText: sale.setCount, decimals: 0, maxLength: 2 }}
+          />
+        </Spot>
+      </Section>
+      <PriceFields canNegotiate offer={offer} />
+      <DeliveryFields required offer={offer} />
+      <SellerFields offer={offer} />
+    </RecordPage>
+  )
+})

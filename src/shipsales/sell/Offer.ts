@@ -1,0 +1,146 @@
+import { makeAutoObservable, observable } from 'mobx'
+import type { TermsStore } from '@/account'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { Contact } from '@/kit/form/Contact'
+import { hasAgreed } from '@/kit/form/hasAgreed'
+import { asRead, sendForm, sendWritten } from '@/rfq'
+import { PriceRange } from '../forms/PriceRange'
+import type { PostingForm } from '../records'
+import { SNPApi } from '../SNPApi'
+import type { PostingRecord } from './records'
+import { sentPage } from './sentPage'
+
+/** What only one of the two forms asks for. */
+interface Own {
+  form: 'VesselSaleForm' | 'NewBuilding'
+  fault(): Fault | undefined
+  fill(record: PostingRecord): void
+  body(): Omit<Partial<PostingForm>, 'id'>
+}
+
+/**
+ * What a seller says of any vessel: the price, when and where she is handed over, and who sells her. With an `id` it changes
+ * a posting, as long as the platform has not checked it.
+ */
+export class Offer {
+  from?: Date = undefined
+  to?: Date = undefined
+  deliveryArea = ''
+  remarks = ''
+  readonly price = new PriceRange()
+  readonly contact = new Contact()
+  readonly check = new Check(() => this.fault)
+  readonly record = new Loaded(SNPApi.vesselDetailNew, (record) => this.fill(record))
+  private isFilled = false
+
+  constructor(
+    private readonly own: Own,
+    readonly id?: string,
+  ) {
+    if (!id) this.contact.fillFromUser()
+    makeAutoObservable<this, 'own'>(
+      this,
+      { own: false, id: false, from: observable.ref, to: observable.ref },
+      { autoBind: true },
+    )
+  }
+
+  load() {
+    return this.id ? this.record.load(this.id) : undefined
+  }
+
+  /** The platform has checked it: buyers read it, and it does not change any more. */
+  get isClosed() {
+    return Boolean(this.record.data?.publish)
+  }
+
+  setFrom(date: Date) {
+    this.from = date
+  }
+
+  setTo(date: Date) {
+    this.to = date
+  }
+
+  setDeliveryArea(text: string) {
+    this.deliveryArea = text
+  }
+
+  setRemarks(text: string) {
+    this.remarks = text
+  }
+
+  /** A later answer leaves alone what has been typed since. */
+  private fill(record: PostingRecord) {
+    if (this.isFilled) return
+    this.isFilled = true
+    const { deliveryStartTime, deliveryEndTime } = record
+    this.from = deliveryStartTime ? new Date(deliveryStartTime) : undefined
+    this.to = deliveryEndTime ? new Date(deliveryEndTime) : undefined
+    this.deliveryArea = record.deliveryArea
+    this.remarks = record.remarks
+    this.price.fill({ ...record, currency: record.exepectedCurrency })
+    this.contact.fill({
+      ...{ companyName: record.cpCompanyName, contactName: record.cpName, contactEmail: record.cpEmail },
+      ...{ contactNo: record.cpMobileNumber, contactNoCountry: record.cpPhoneCode },
+    })
+    this.own.fill(record)
+  }
+
+  private get fault(): Fault | undefined {
+    const { contact, from, to } = this
+    return (
+      this.own.fault() ??
+      this.price.orderFault('price') ??
+      (from && to && from > to
+        ? { at: 'delivery', message: translate('SP_later_than_deliver_start_date') }
+        : undefined) ??
+      (contact.isReachable ? undefined : { at: 'contactNo', message: translate('lang_leave_a_contact') }) ??
+      contact.numberFault() ??
+      contact.emailFault('SP_email_address_is_invalid')
+    )
+  }
+
+  private get body(): PostingForm {
+    const { price, contact, from, to, deliveryArea, remarks, id } = this
+    const { contactNoCountry, contactNo, contactName, contactEmail, companyName } = contact.record
+    return {
+      ...{ newBuildingFlag: 0, imo: '', builtCountry: '', vesselImages: [], ...this.own.body(), id },
+      ...{ minPrice: price.min, maxPrice: price.max, exepectedCurrency: price.currency },
+      ...{ cpName: contactName, cpCompanyName: companyName, cpEmail: contactEmail },
+      ...{ cpPhoneCode: contactNoCountry, cpMobileNumber: contactNo },
+      ...{ deliveryStartTime: from?.getTime() ?? '', deliveryEndTime: to?.getTime() ?? '' },
+      ...{ deliveryArea, remarks },
+    }
+  }
+
+  private post() {
+    return SNPApi.addVessel(this.body)
+  }
+
+  send = once(async (terms?: TermsStore) => {
+    if (!this.check.passes() || !hasAgreed(terms)) return
+    if (!this.id) {
+      await sendForm(this.post, ({ id }) => sentPage(id))
+      return
+    }
+    const answer = await sendWritten(this.post, { answers: asRead(this.record, ({ publish }) => publish) })
+    if (!answer) return
+    Toast.success(translate('SP_Modified_successfully'))
+    this.open()
+  })
+
+  /** The page of the posting takes the place of its form. */
+  open() {
+    if (!this.id) return
+    NavigationService.navigateSingle({
+      ...{ routeName: 'EditVesselSaleForm', replacedRouteName: this.own.form },
+      params: { id: this.id },
+    })
+  }
+}

@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { ChatListStore, NotificationStore } from '@/chat'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { NoteBar } from '@/components/display/NoteBar'
+import { RecommendedServices } from '@/components/display/RecommendedServices'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { images } from '@/components/look/images'
+import { BadgeIcon } from '@/components/media/BadgeIcon'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+import { StatusListsView } from '@/kit/lists/StatusListsView'
+import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { PostingCard } from './PostingCard'
+import { SellerPage } from './SellerPage'
+import { SellShipsStore, STATES } from './SellShipsStore'
+import { STATE_NAMES } from './stateNames'
+
+const TITLES = STATES.map((state) => STATE_NAMES[state])
+/** What else the user may need stands behind the 8th card, and behind every tenth after that. */
+const [FIRST, EVERY] = [7, 10]
+
+/** The vessels that the user, or a guest from this phone, has put up for sale. */
+export default observer(function SellShipsScreen({ navigation }: Pick<ScreenProps, 'navigation'>) {
+  const [store] = useState(() => new SellShipsStore())
+  const { lists, hasPostings, hasNote } = store
+  useRefresh(lists.renew, onReturn(navigation), onSignIn)
+  return (
+    <>
+      <HeaderBar
+        title={translate('SP_sell_ships')}
+        navigation={navigation}
+        rightIcon={
+          <BadgeIcon
+            icon={images.snp.snp_chat}
+            badgeValue={ChatListStore.unreadCount + NotificationStore.unreadTotal}
+          />
+        }
+        rightLabel={translate('HM_message')}
+        onRightPress={() => navigation.navigate('ChatListScreen', { showLeftBtn: true })}
+      />
+      <PageContainer>
+        {hasPostings === false ? (
+          <SellerPage store={store} />
+        ) : (
+          <StatusListsView
+            lists={lists}
+            titles={hasPostings ? TITLES : []}
+            list={(tab) => {
+              const pages = lists.pages[tab]
+              const state = STATES[tab] ?? 'pending'
+              const isEnd = (index: number) => pages?.status === 'end' && index === pages.list.length - 1
+              return {
+                emptyIcon: images.snp.no_ship,
+                emptyText: translate('SP_you_donot_have_ships_on'),
+                ListHeaderComponent:
+                  hasNote && pages?.list.length ? (
+                    <NoteBar text={translate('SP_my_vessel_note')} onPress={store.closeNote} />
+                  ) : undefined,
+                renderItem: (posting, index) => (
+                  <>
+                    <PostingCard posting={posting} state={state} store={store} />
+                    {(index % EVERY === FIRST || (index < FIRST && isEnd(index))) && (
+                      <RecommendedServices showBuTypeData={Role.SaleNPurchase} />
+                    )}
+                  </>
+                ),
+              }
+            }}
+          />
+        )}
+        <ActionBar
+          style={{ borderRadius: 0 }}
+          actions={[
+            { title: translate('SP_new_building'), onPress: () => navigation.navigate('NewBuilding') },
+            {
+              title: translate('SP_post_ship_for_sale'),
+              weight: 2,
+              onPress: () => navigation.navigate('VesselSaleForm'),
+            },
+          ]}
+        />
+      </PageContainer>
+    </>
+  )
+})

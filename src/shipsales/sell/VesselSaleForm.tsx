@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { TermsStore } from '@/account'
+import { TextButton } from '@/components/buttons/TextButton'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { ChoiceChips } from '@/kit/form/ChoiceChips'
+import { OptionRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { nameOf } from '../market/filterNames'
+import { shipBuilders } from '../market/filters'
+import { chooseVessel } from './chooseVessel'
+import { DeliveryFields, OfferFoot, PriceFields, SellerFields } from './OfferFields'
+import { PhotoSection } from './PhotoSection'
+import { VesselSale } from './VesselSale'
+
+const KINDS = ['SP_Pre_Owned', 'SP_new_building_resale']
+
+/** An owner, or a guest, offers a vessel for sale, or changes what the platform has not checked yet. */
+export default observer(function VesselSaleForm({
+  navigation,
+  route: { params },
+}: ScreenProps<{ id?: string } | undefined>) {
+  const sale = useWritten(() => new VesselSale(params?.id))
+  const [terms] = useState(() => new TermsStore())
+  useRefresh(sale.load, onOpen)
+  const { offer } = sale
+
+  const findVessel = async () => {
+    const vessel = await chooseVessel()
+    if (vessel) sale.setImo(vessel.imo)
+  }
+  return (
+    <RecordPage
+      title={translate('SP_ship_for_sale')}
+      navigation={navigation}
+      store={offer.id ? offer.record : undefined}
+      check={offer.check}
+      terms={terms}
+      foot={<OfferFoot offer={offer} onSend={() => offer.send(terms)} />}
+    >
+      <Section>
+        <ChoiceChips
+          title={translate('SP_Please_select')}
+          chips={KINDS.map((name, flag) => ({
+            id: String(flag),
+            name: translate(name),
+            isChosen: sale.newBuildingFlag === flag,
+          }))}
+          onPress={sale.setNewBuildingFlag}
+        />
+        <Spot at="imo">
+          <FieldRow
+            layout="above"
+            frame="line"
+            required
+            label={translate('lang_IMO')}
+            placeholder={translate('lang_IMO')}
+            input={{
+              ...{ value: sale.imo, onChangeText: sale.setImo, maxLength: 7, keyboardType: 'number-pad' },
+            }}
+            end={
+              <TextButton
+                buttonText={translate('lang_select_vessel')}
+                color={AppColors.baseColor}
+                onPress={() => void findVessel()}
+              />
+            }
+          />
+        </Spot>
+        <Spot at="builtCountry">
+          <OptionRow
+            required
+            label={translate('SP_ship_builder')}
+            options={shipBuilders.map((builder) => ({ value: builder.value, label: nameOf(builder) }))}
+            value={sale.builtCountry}
+            onOption={sale.setBuiltCountry}
+          />
+        </Spot>
+      </Section>
+      <PriceFields offer={offer} />
+      <PhotoSection photos={sale.photos} />
+      <DeliveryFields offer={offer} />
+      <SellerFields offer={offer} />
+    </RecordPage>
+  )
+})

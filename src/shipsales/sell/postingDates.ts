@@ -1,0 +1,5 @@
+import { format } from '@/common/dates'
+
+/** From when to when a vessel is handed over, as far as her seller has said. */
+export const deliveryOf = (from?: number | '', to?: number | '') =>
+  [from, to].flatMap((time) => (time ? format(time) : [])).join(' - ')

@@ -1,0 +1,55 @@
+import type { PostingForm, PostingState } from '../records'
+
+/** A vessel that the user sells, as the list of them shows it. */
+export interface PostingRow {
+  id: string
+  /** By which people name it. */
+  seqNum?: string
+  title: string
+  imo?: string
+  imagePath?: string
+  createdDate: number
+  deliveryStartTime?: number
+  deliveryEndTime?: number
+  deliveryArea?: string
+  exepectedPriceDisplay?: string
+  /** Above 0: they are still to be built. */
+  newBuildingNum?: number
+  /** 0 until the platform has checked it. */
+  publish: number
+  withdrawn?: boolean
+  /** How often buyers have looked at it. */
+  view?: number
+}
+
+export interface PostingPage {
+  content: PostingRow[]
+  total?: number
+  totalPending: number
+  totalOnSale: number
+  totalSold: number
+  totalWithdrawn: number
+}
+
+/** What the user has said of such a vessel, with what has become of it. */
+export interface PostingRecord extends PostingForm, Omit<PostingRow, keyof PostingForm> {
+  id: string
+  state: PostingState
+  shipBuilderI18n?: { labelEn: string; labelZh: string }
+  /** Her photos, by what they show. */
+  imageData?: { display: string; imageArray: { imagePath: string }[] }[]
+}
+
+/** Of the user's own, whether they are for sale or not. */
+export interface FleetVessel {
+  vesselName?: string
+  imo?: string
+}
+
+/** A kind of photo: each is sent under the key of its own. */
+export interface PhotoLabel {
+  labelKey: string
+  display: string
+  description?: string
+  isRequired?: boolean
+}

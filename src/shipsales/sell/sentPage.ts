@@ -1,0 +1,27 @@
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { logCustomEvent } from '@/core/analytics/analytics'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
+
+const countClick = (click: 'backHome' | 'viewDetails') =>
+  void logCustomEvent({ name: 'SnpPostShipForSaleSuccessPage_Click', params: { click } })
+
+/** The platform looks at a new posting before buyers see it. */
+export const sentPage = (id: string): SuccessParams => ({
+  title: translate('lang_sent_successfully'),
+  subtitle: translate('SP_ship_submitted_successfully'),
+  showHint: true,
+  hintText: translate('SP_revert_back_to_you_within_48_hours'),
+  showBuType: Role.SaleNPurchase,
+  buttonText: translate('SP_ViewDetails_label'),
+  onButtonPress(navigation) {
+    countClick('viewDetails')
+    navigation.replace('EditVesselSaleForm', { id })
+  },
+  lineText: translate('SP_back_home'),
+  onLinePress() {
+    countClick('backHome')
+    NavigationService.navigate('SNPNavigator')
+  },
+})

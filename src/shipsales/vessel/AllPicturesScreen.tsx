@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { GridLayout } from '@/components/display/GridLayout'
+import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { RemoteImage } from '@/components/media/RemoteImage'
+import { EmptyView } from '@/components/page/EmptyView'
+import { Loaded } from '@/components/page/Loaded'
+import { BrowseImages } from '@/core/feedback/imageViewer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { pictureGroups } from '../market/pictureGroups'
+import { SNPApi } from '../SNPApi'
+
+/** The photos of a vessel, under what they show. */
+export default observer(function AllPicturesScreen({ navigation, route }: ScreenProps<{ id: string }>) {
+  const [vessel] = useState(() => new Loaded(SNPApi.getVesselDetail))
+  useRefresh(() => vessel.load(route.params.id), onOpen)
+  return (
+    <RecordPage title={translate('SP_vessel_details_photo')} navigation={navigation} store={vessel}>
+      {({ vesselImages: photos = [] }) =>
+        photos.length === 0 ? (
+          <EmptyView icon={images.snp.no_ship} title={translate('lang_text_noresult')} />
+        ) : (
+          pictureGroups(photos).map((group) => {
+            const before = photos.indexOf(group[0] ?? photos[0])
+            const title = group[0]?.display ?? translate('SP_vessel_details_photo')
+            return (
+              <Section key={before} padded title={`${title} (${group.length})`}>
+                <GridLayout
+                  flat={false}
+                  square={false}
+                  numColumns={2}
+                  data={group}
+                  renderItem={({ item: { imagePath }, index }) => (
+                    <Touchable
+                      accessibilityLabel={`${title} ${index + 1}`}
+                      onPress={() => BrowseImages(photos, before + index, { title })}
+                    >
+                      <RemoteImage source={imagePath} needResize style={styles.photo} />
+                    </Touchable>
+                  )}
+                />
+              </Section>
+            )
+          })
+        )
+      }
+    </RecordPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  photo: { width: '100%', height: AppDimens.MySize(108), borderRadius: AppDimens.space_min },
+})

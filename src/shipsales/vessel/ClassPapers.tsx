@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { format } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { InfoRow } from '@/components/display/InfoRow'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { AmountTable } from '@/kit/prices/AmountTable'
+import { FoldLink } from '@/kit/record/FoldLink'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { DetailRows } from '@/kit/record/ItemInfoRow'
+import { useFold } from '@/kit/record/useFold'
+import type { Certificate, VesselDetail } from './records'
+
+/** From here on, a class notation has lines of its own. */
+const LONG_NOTATION = 40
+
+const dateOf = (time?: number) => (time ? format(time) : EMPTY_PLACEHOLDER)
+
+const Certificates = observer(function Certificates({ certificates }: { certificates: Certificate[] }) {
+  const { shown, ...fold } = useFold(certificates, 3)
+  return (
+    <Section padded title={translate('SP_certificates')}>
+      {shown.map(({ certificate, issueDate, expiryDate, issuedBy, inspected }, index) => (
+        <View key={certificate} style={[styles.certificate, index > 0 && styles.next]}>
+          <Text style={styles.name}>{certificate}</Text>
+          <DetailRows
+            rows={[
+              { title: translate('SP_issue_date'), content: dateOf(issueDate) },
+              { title: translate('SP_expire_date'), content: dateOf(expiryDate) },
+              { title: translate('SP_issue_by'), content: issuedBy },
+              { title: translate('SP_inspected_date'), content: dateOf(inspected) },
+            ]}
+          />
+        </View>
+      ))}
+      <FoldLink {...fold} />
+    </Section>
+  )
+})
+
+/** Who has classed her, what was surveyed, and what is certified. */
+export const ClassPapers = observer(function ClassPapers({ vessel }: { vessel: VesselDetail }) {
+  const { vesselClass, surveys = [], certificates = [] } = vessel
+  const notation = vesselClass?.class_notation ?? ''
+  const isLong = notation.length >= LONG_NOTATION
+  return (
+    <>
+      {vesselClass && (
+        <Section padded title={translate('SP_Class')}>
+          <InfoRows
+            hiddenColon
+            rows={[
+              { leftText: translate('SP_Class'), rightText: vesselClass.class },
+              {
+                leftText: translate('SP_special_survey_date'),
+                rightText: dateOf(vesselClass.survey_date),
+              },
+              !isLong && { leftText: translate('SP_class_notation'), rightText: notation },
+            ]}
+          />
+          {isLong && (
+            <InfoRow layout="above" textLeft={translate('SP_class_notation')} textRight={notation} />
+          )}
+        </Section>
+      )}
+      {surveys.length > 0 && (
+        <Section padded title={translate('SP_surveys')}>
+          <AmountTable
+            lines={surveys}
+            columns={[
+              { title: translate('SP_survey'), text: ({ surveyName }) => surveyName },
+              { title: translate('SP_survey_passed'), text: ({ assignedDate }) => dateOf(assignedDate) },
+              { title: translate('SP_survey_due'), text: ({ dueDate }) => dateOf(dueDate) },
+            ]}
+          />
+        </Section>
+      )}
+      {certificates.length > 0 && <Certificates certificates={certificates} />}
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  certificate: { gap: AppDimens.space_min, paddingVertical: AppDimens.space_small },
+  next: { borderTopWidth: AppDimens.line, borderTopColor: AppColors.line },
+  name: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
+})

@@ -1,0 +1,83 @@
+import { makeAutoObservable } from 'mobx'
+import { FileUtils } from '@/common/files/FileUtils'
+import { once } from '@/common/once'
+import { EMPTY_PLACEHOLDER, isPlainRecord } from '@/common/emptiness'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { ENGLISH, getLanguage } from '@/core/language/language'
+import { isDone } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { copyText } from '@/platform/clipboard'
+import type { PastSale } from '../records'
+import { SNPApi } from '../SNPApi'
+import type { VesselSettings } from './records'
+
+/** Servers keep it as text. */
+function readSettings(text = '{}'): VesselSettings {
+  try {
+    const settings: unknown = JSON.parse(text)
+    return isPlainRecord(settings) ? settings : {}
+  } catch {
+    return {}
+  }
+}
+
+/** The page of a vessel for sale, with what the market says of vessels like her. */
+export class VesselForSale {
+  readonly vessel = new Loaded(SNPApi.getVesselDetail, () => void this.loadSales())
+  readonly similar = new Loaded(SNPApi.querySimilarSale)
+  private readonly recent = new Loaded(SNPApi.searchHistorySale)
+  private readonly defaults = new Loaded(SNPApi.getDefaultData)
+  private readonly counted = new Loaded(SNPApi.addVesselView)
+
+  constructor(readonly id: string) {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  load() {
+    void this.defaults.load(`VESSEL_STATIC_INFO_${getLanguage() === ENGLISH ? 'EN' : 'ZH'}`)
+    return this.vessel.load(this.id)
+  }
+
+  /** Once for each opening. */
+  countView() {
+    void this.counted.load(this.id)
+  }
+
+  get views() {
+    return this.counted.data?.view ?? this.vessel.data?.view ?? 0
+  }
+
+  get settings() {
+    return readSettings(this.defaults.data?.configContent)
+  }
+
+  /** Where no vessel like her has been sold lately, the last ones of her type say something too. */
+  get recentSales(): readonly PastSale[] {
+    return this.similar.data?.deals?.length ? [] : (this.recent.data?.content ?? [])
+  }
+
+  private async loadSales() {
+    const vesselType = this.vessel.data?.vesselType
+    const similar = await this.similar.load(this.id)
+    if (similar?.deals?.length || !vesselType) return
+    await this.recent.load({
+      page: { pageNo: 1, pageSize: 2 },
+      vesselTypes: [vesselType],
+      transactionTimeOption: '',
+    })
+  }
+
+  async copyShare() {
+    const { title, platformPriceDisplay } = this.vessel.data ?? {}
+    const address = `${this.settings.shareUrl ?? ''}?vesselFormId=${encodeURIComponent(this.id)}`
+    await copyText([address, title || EMPTY_PLACEHOLDER, platformPriceDisplay].join('\n'))
+    Toast.success(translate('SP_tip'))
+  }
+
+  openPdf = once(async () => {
+    const answer = await SNPApi.getDownloadVesselPdf(this.id)
+    const address = isDone(answer) && answer.data?.pdfUrl
+    if (address) await FileUtils.previewFile({ documentUrl: address, type: 'pdf' })
+  })
+}

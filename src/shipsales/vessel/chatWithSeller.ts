@@ -1,0 +1,16 @@
+import { ConversationStore, MessageTemplate } from '@/chat'
+import type { SellerChat } from './records'
+
+type About = { vesselFormId: string } | { enquiryId: string }
+
+/** One group for each vessel: the two sides and the ship sales team. `about` stands in it as a card. */
+export function chatWithSeller(
+  { sellerChatId, platFormServicerChatIds, isVisiterSeller, chatBizId }: SellerChat,
+  about: About,
+) {
+  const { ENQUIRY, VESSEL } = MessageTemplate.SNP
+  return ConversationStore.getSNPChat({
+    ...{ bizUserId: sellerChatId, servicerIds: platFormServicerChatIds, isVisiterSeller, chatBizId },
+    ...{ ...about, template: 'enquiryId' in about ? ENQUIRY : VESSEL },
+  })
+}
