@@ -12,6 +12,9 @@ export const badgeOf = (name: string) => address('badge', name)
 export const sceneOf = (words: string, width: number, height: number) =>
   address(`scene/${width}/${height}`, words)
 
+/** A framed certificate. */
+export const paperOf = (title: string) => address('paper', title)
+
 const hueOf = (text: string) => [...text].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 360
 
 const textOf = (c: Context) => (c.req.param('name') ?? '').slice(0, -'.svg'.length)
@@ -52,6 +55,24 @@ pictures.get('/pictures/scene/:width{\\d+}/:height{\\d+}/:name', (c) => {
         <path d="M116 88h12v12h-12zm14 0h12v12h-12zm14 0h12v12h-12z" fill="hsl(${hueOf(words)} 60% 50%)"/>
         <rect y="112" width="300" height="38" fill="#1b68a8"/>
         <text x="14" y="58" font-family="sans-serif" font-size="15" font-weight="bold" fill="white">${words}</text>
+      </svg>`,
+  )
+})
+
+pictures.get('/pictures/paper/:name', (c) => {
+  const title = textOf(c)
+  return draw(
+    c,
+    html`
+      <svg xmlns="http://www.w3.org/2000/svg" width="600" height="840" viewBox="0 0 300 420" font-family="serif" text-anchor="middle" fill="#23374d">
+        <rect width="300" height="420" fill="#fdfbf5"/>
+        <rect x="14" y="14" width="272" height="392" fill="none" stroke="#b08d3e" stroke-width="5"/>
+        <path d="M134 66h32l-6 16h-20zM150 40v24h14z" fill="hsl(${hueOf(title)} 45% 38%)"/>
+        <text x="150" y="132" font-size="26" font-weight="bold">CERTIFICATE</text>
+        <text x="150" y="172" font-size="16">${title}</text>
+        <path d="M60 216h180M60 240h180M60 264h180M60 288h110" stroke="#c9c4b4" stroke-width="3"/>
+        <circle cx="212" cy="338" r="26" fill="hsl(${hueOf(title)} 60% 46%)"/>
+        <circle cx="212" cy="338" r="18" fill="none" stroke="white" stroke-width="2"/>
       </svg>`,
   )
 })

@@ -1,4 +1,4 @@
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
 import type { ReceivedReview } from '@/core/api/reviews'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { companies } from '../records/companies'
@@ -7,6 +7,7 @@ import { companyOf, type User } from '../records/users'
 import { at, done, doneUnless, pageOf } from '../reply'
 import { userOf } from '../session'
 import { type Deal, findDeal } from './deals'
+import { earlierReviews } from './earlierReviews'
 import { isFinished, orderOf } from './orders'
 import { isSide } from './parties'
 import { touch } from './steps'
@@ -14,7 +15,8 @@ import { touch } from './steps'
 const LEAST_TEXT = 5
 
 interface Review extends ReceivedReview {
-  orderId: string
+  /** The order that it is about, or the invitation to write it. */
+  about: string
   companyId: string
 }
 
@@ -22,12 +24,12 @@ interface Review extends ReceivedReview {
 const reviews: Review[] = []
 onReset(() => reviews.splice(0))
 
-/** Whether its buyer may still review an order, which is done once and at its end. */
-export const isReviewable = (order: Deal) =>
-  isFinished(order) && !reviews.some(({ orderId }) => orderId === order.id)
+const isReviewed = (about: string) => reviews.some((review) => review.about === about)
 
-interface Form {
-  orderId: string
+/** Whether its buyer may still review an order, which is done once and at its end. */
+export const isReviewable = (order: Deal) => isFinished(order) && !isReviewed(order.id)
+
+export interface ReviewForm {
   category: string
   review?: string
   priceRating?: number
@@ -40,24 +42,20 @@ interface Form {
 const isRating = (value?: number) =>
   Number.isInteger(Number(value) * 2) && Number(value) > 0 && Number(value) <= 5
 
-function review(user: User, form: Form) {
-  // Some businesses name the request, others the quotation.
-  const deal = findDeal(form.orderId)
-  // What was ordered without a request has no bids.
-  const order = deal && (orderOf(deal) ?? deal)
-  if (!order || !isSide(order, 'buyer', user)) return 'There is no such order'
-  if (!isReviewable(order))
-    return isFinished(order) ? 'You have reviewed this order already' : 'The order is not finished yet'
+/** Enters what a user says of a company. Answers what is missing; then nothing has changed. */
+export function enterReview(
+  user: User,
+  { about, companyId }: Pick<Review, 'about' | 'companyId'>,
+  form: ReviewForm,
+) {
   const { review: text = '', priceRating = 0, qualityRating = 0, serviceRating = 0, anonymous = true } = form
   if (text.trim().length < LEAST_TEXT) return 'Please write a few words'
   if (![priceRating, qualityRating, serviceRating].every(isRating))
     return 'Please rate price, quality and service'
   const company = companyOf(user)
-  const companyId = order.seller?.companyId ?? ''
-  touch(order)
   reviews.unshift({
-    ...{ orderId: order.id, companyId, priceRating, qualityRating, serviceRating, anonymous, review: text },
-    rating: Math.round(((priceRating + qualityRating + serviceRating) / 3) * 10) / 10,
+    ...{ about, companyId, priceRating, qualityRating, serviceRating, anonymous, review: text },
+    rating: toTenths((priceRating + qualityRating + serviceRating) / 3),
     userName: anonymous ? '' : user.name,
     userAvatar: anonymous ? '' : user.avatar,
     userCompanyName: anonymous ? '' : (company?.name ?? ''),
@@ -67,21 +65,50 @@ function review(user: User, form: Form) {
     createTime: Date.now(),
   })
   rate(companyId)
+  return undefined
 }
 
-/** How many reviews a sample company had before: a new one moves its rating, but does not make it. */
-const EARLIER = 9
+function reviewOrder(user: User, form: ReviewForm & { orderId: string }) {
+  // Some businesses name the request, others the quotation.
+  const deal = findDeal(form.orderId)
+  // What was ordered without a request has no bids.
+  const order = deal && (orderOf(deal) ?? deal)
+  if (!order || !isSide(order, 'buyer', user)) return 'There is no such order'
+  if (!isReviewable(order))
+    return isFinished(order) ? 'You have reviewed this order already' : 'The order is not finished yet'
+  const refusal = enterReview(user, { about: order.id, companyId: order.seller?.companyId ?? '' }, form)
+  if (!refusal) touch(order)
+  return refusal
+}
+
+const toTenths = (rating: number) => Math.round(rating * 10) / 10
+
+/** How the sample companies were rated at the start. */
 const ratings = new Map<string, number>()
 onReset(() => ratings.clear())
+
+/** All that has been said of a company, of one line of business or of all: what it comes to is its rating. */
+export function saidOf(c: Context | undefined, companyId = '', line?: string) {
+  const company = companies.find(({ id }) => id === companyId)
+  const earlier = company ? earlierReviews(c, company, ratings.get(companyId) ?? company.rating) : []
+  return [...received(companyId, line), ...earlier.filter(({ category }) => !line || category === line)]
+}
+
+export function figuresOf(companyId: string) {
+  const said = saidOf(undefined, companyId)
+  const average = (rated: 'priceRating' | 'qualityRating' | 'serviceRating') =>
+    said.reduce((sum, review) => sum + review[rated], 0) / Math.max(said.length, 1)
+  const parts = [average('priceRating'), average('qualityRating'), average('serviceRating')]
+  const [priceRating = 0, qualityRating = 0, serviceRating = 0] = parts.map(toTenths)
+  const rating = toTenths(parts.reduce((sum, part) => sum + part, 0) / parts.length)
+  return { rating, priceRating, qualityRating, serviceRating, total: said.length }
+}
 
 function rate(companyId: string) {
   const company = companies.find(({ id }) => id === companyId)
   if (!company) return
-  const before = ratings.get(companyId) ?? company.rating
-  ratings.set(companyId, before)
-  const own = reviews.filter((entry) => entry.companyId === companyId)
-  const sum = own.reduce((total, { rating }) => total + rating, before * EARLIER)
-  company.rating = Math.round((sum / (own.length + EARLIER)) * 10) / 10
+  if (!ratings.has(companyId)) ratings.set(companyId, company.rating)
+  company.rating = figuresOf(companyId).rating
 }
 
 const mall = (name: string, rest?: string) => at(paths.MALL_URL, name, rest)
@@ -89,20 +116,20 @@ const mall = (name: string, rest?: string) => at(paths.MALL_URL, name, rest)
 export const reviewing = new Hono()
 
 reviewing.post(mall(paths.addOrderReview), async (c) =>
-  doneUnless(c, review(userOf(c), await c.req.json<Form>())),
+  doneUnless(c, reviewOrder(userOf(c), await c.req.json<ReviewForm & { orderId: string }>())),
 )
 
 /** What its buyer has said of an order. */
 export const reviewOf = (order: Deal): ReceivedReview | undefined =>
-  reviews.find(({ orderId }) => orderId === order.id)
+  reviews.find(({ about }) => about === order.id)
 
-/** What a company has received, of one line of business or of all. */
+/** What a company has received here, of one line of business or of all. */
 export const received = (company?: string, line?: string): ReceivedReview[] =>
   reviews
     .filter(({ companyId, category }) => companyId === company && (!line || category === line))
-    .map(({ orderId: _order, companyId: _company, ...review }) => review)
+    .map(({ about: _about, companyId: _company, ...review }) => review)
 
 reviewing.post(mall(paths.getCompanyReviewHistory, '/:line?'), async (c) => {
-  const own = received(userOf(c).companyId, c.req.param('line'))
+  const own = saidOf(c, userOf(c).companyId, c.req.param('line'))
   return done(c, pageOf(own, await c.req.json<{ pageNo?: number; pageSize?: number }>()))
 })

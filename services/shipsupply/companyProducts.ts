@@ -1,14 +1,15 @@
 import { type Context, Hono } from 'hono'
 import { BASE_URL, getCustomerproduct, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
+import { supplierXProducts } from '@/mybusiness/endpoints'
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
 import * as paths from '@/shipsupply/endpoints'
 import { contactOf } from '../chat/accounts'
 import { type Offered, offers } from '../home/offered'
 import { type Company, companies } from '../records/companies'
 import { users } from '../records/users'
-import { at, done, nameIn, status } from '../reply'
-import { goodById } from './catalogue/goods'
+import { at, done, nameIn, pageOf, status } from '../reply'
+import { goodById, goods } from './catalogue/goods'
 
 type Named = { name: string; nameZh: string }
 
@@ -88,6 +89,13 @@ export function companyProduct(id = ''): Sold | undefined {
   }
 }
 
+/** All that a company offers, in the shop and outside of it. */
+const soldBy = (companyId: string) =>
+  [
+    ...goods.filter(({ store }) => store.id === companyId).map(({ id }) => companyProduct(id)),
+    ...Object.keys(KINDS).flatMap(soldIn),
+  ].flatMap((sold) => (sold?.company?.id === companyId ? sold : []))
+
 export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold): CompanyProduct => ({
   ...{ id, name: nameIn(c, sold), images: [{ url }], categoryCode: sold.categoryCode },
   ...{ priceType: price ? 'FIXED' : 'QUOTE', price, uom: sold.uom },
@@ -123,6 +131,21 @@ companyProducts.get(at(HRBMockURL, paths.getRecommendations, '/:id'), (c) => {
       }),
     ),
   )
+})
+
+interface CatalogueQuery {
+  storeId: string
+  pageSize: number
+  startPage: number
+  name?: string
+}
+
+companyProducts.post(at(HRBMockURL, supplierXProducts), async (c) => {
+  const { storeId, pageSize, startPage: pageNo, name = '' } = await c.req.json<CatalogueQuery>()
+  const wanted = name.trim().toLowerCase()
+  const found = soldBy(storeId).filter((sold) => nameIn(c, sold).toLowerCase().includes(wanted))
+  const { content, ...page } = pageOf(found, { pageNo, pageSize })
+  return done(c, { ...page, content: content.map((sold) => ({ ...recordOf(c, sold), visible: true })) })
 })
 
 /** Whom to ask about what a company sells. */

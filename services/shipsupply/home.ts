@@ -18,10 +18,10 @@ const productOf = (good: Good) => {
   const { store, prices, unit } = good
   const { priceType, price, maxPrice } = prices.find(({ activeStatus }) => activeStatus === '1') ?? {}
   return {
-    ...{ id: good.id, name: good.name, nameZh: good.nameZh, url: good.image, rating: store.rating },
+    ...{ id: good.id, name: good.name, nameZh: good.nameZh, url: good.image, rating: store.company.rating },
     ...{ priceType: priceType ?? 'QUOTE', price, maxPrice, uom: unit },
     ...{ companyName: store.name, isByHRB: store.isOwn ? 1 : 0 },
-    ...(store.isOwn && { storeId: store.id, storeName: store.name, storeRating: store.rating }),
+    ...(store.isOwn && { storeId: store.id, storeName: store.name, storeRating: store.company.rating }),
   }
 }
 

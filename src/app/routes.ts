@@ -8,6 +8,7 @@ import { WebRouters } from '@/components/web/routes'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import { FinanceRouters } from '@/finance/routes'
 import { HomeRouters } from '@/home/routes'
+import { MyBusinessRouters } from '@/mybusiness/routes'
 import { RfqRouters } from '@/rfq/routes'
 import { ToolRouters } from '@/tools/routes'
 import { VesselRouters } from '@/vessels/routes'
@@ -43,6 +44,7 @@ export const routes: Record<string, ComponentType> = Object.assign(
   ChatRouters,
   FinanceRouters,
   HomeRouters,
+  MyBusinessRouters,
   RfqRouters,
   ToolRouters,
   VesselRouters,

@@ -37,7 +37,7 @@ interface OrderQuery {
   pagination: Pagination
 }
 
-export interface OrderPage {
+export interface ListedOrders {
   list: MSOrderRecord[]
   total?: number
   /** By tab, and how many of them the user has not seen. */
@@ -105,7 +105,7 @@ export const MarineServiceApi = {
 
   async getOrderList(query: OrderQuery) {
     await claimGuestRecords()
-    return business.post<OrderPage>(
+    return business.post<ListedOrders>(
       paths.getOrderList,
       { ...query, deviceId: getUniqueID(), includePanama: '1' },
       silent,

@@ -65,6 +65,11 @@ const NONE = Promotionlist[2]
 
 export const promotionFor = (services: number) => Promotionlist.find(({ from }) => services >= from) ?? NONE
 
+/** What a discount is for, as the key of its text. */
+export const discountTitle = (code?: number) =>
+  Promotionlist.find(({ promotionType, percent }) => percent > 0 && promotionType === code)?.title ??
+  'SS_discount'
+
 /** Of several services that are ordered at their prices. */
 export function totalsOf(prices: readonly number[]) {
   const subTotal = prices.reduce((sum, price) => sum.plus(price), new Big(0)).round(2)

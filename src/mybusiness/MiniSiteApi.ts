@@ -11,10 +11,23 @@ export interface ContactPerson {
   phoneDialingCode: string
 }
 
-export interface StoredPicture {
-  name?: string
-  url: string
-  /** The text "true" marks a chosen banner. */
+/** A licence or a document, as a company saves it. */
+export interface StoredFile {
+  uid?: string
+  name: string
+  /** Stored address. */
+  path: string
+  ext?: string
+}
+
+/** As visitors get it. */
+export interface Licence extends StoredFile {
+  uri: string
+}
+
+export interface Banner {
+  path: string
+  /** The text "true" marks the one that visitors see. */
   selected?: string
 }
 
@@ -34,8 +47,8 @@ export interface CompanyDetails {
   bussiType: string
   established: string
   transaction: string
-  licenses: StoredPicture[]
-  bannerImages: StoredPicture[]
+  licenses: Licence[]
+  bannerImages: Banner[]
   countryName: string
   countryCode: string
   state: string

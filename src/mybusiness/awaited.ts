@@ -1,12 +1,13 @@
 /** Others lead here already. Whatever gets its screen moves to `routes.ts`. */
 declare module '@/core/navigation/awaitedRoutes' {
   interface AwaitedRoutes {
-    CompanyDetailsNew: { companyId: string }
-    SendInviteScreen: {
-      Role: string
-      subRole: string
-      selectedItem: Record<string, unknown>
-      callBack(): void
+    EditBasicInformation: undefined
+    /** Of one invitation. */
+    MyBusinessReviewScreen: {
+      invitationId: string
+      companyId: string
+      companyName: string
+      companyLogoUrl: string
     }
   }
 }

@@ -7,6 +7,7 @@ import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag, type StatusTagProps } from '@/kit/record/StatusTag'
+import { hasFinal } from './callStage'
 import { openCallChat } from './openCallChat'
 import type { CallRow, CallStatus } from './records'
 
@@ -58,7 +59,7 @@ export const CallCard = observer(function CallCard({
   onPress,
 }: CallCardProps) {
   const { status, companyName, eta, ata, atd } = row
-  const isThere = status === 'V' || status === 'Z'
+  const isThere = hasFinal(row)
   const time = (leftText: string, value?: number) => ({
     leftText: translate(leftText),
     rightText: value && format(value, DISPLAY_TIME_V1),

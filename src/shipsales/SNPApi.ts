@@ -124,8 +124,7 @@ export const SNPApi = {
   /** The kinds of photos that buyers want to see. */
   getSNPLabels: () => business.get<PhotoLabel[]>(pathOf(paths.getSNPLabels, 'VESSEL_IMAGE_LABEL'), silent),
   /** Posts a vessel, or changes a posting that the platform has not checked yet. */
-  addVessel: (form: PostingForm) =>
-    business.post<{ id: string }>(paths.addVessel, { ...form, ...guest() }),
+  addVessel: (form: PostingForm) => business.post<{ id: string }>(paths.addVessel, { ...form, ...guest() }),
   async getVesselList(type: PostingState, page: { current: number; size: number }) {
     await claimGuestRecords()
     return business.post<PostingPage>(paths.getVesselList, { type, page, ...guest() }, unseen)
@@ -141,9 +140,9 @@ export const SNPApi = {
   },
   withdrawSellForm: (sellFormId: string) =>
     business.post(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),
-  repostSellForm: (sellFormId: string) =>
-    business.post(paths.repostSellForm, { sellFormId, ...thisPhone() }),
+  repostSellForm: (sellFormId: string) => business.post(paths.repostSellForm, { sellFormId, ...thisPhone() }),
   /** What ships have been sold for lately, each as a line. */
   transactionList: () => business.get<string[]>(paths.transactionList, silent),
-  platformVesselCount: () => business.get<{ onSale: number; sold: number }>(paths.platformVesselCount, silent),
+  platformVesselCount: () =>
+    business.get<{ onSale: number; sold: number }>(paths.platformVesselCount, silent),
 }

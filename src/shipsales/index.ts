@@ -15,7 +15,7 @@ export const shipSales: Line = {
   tile: { title: 'HM_ship_sales', icon: blue(images.homeEntryPoint[5]), route: 'SNPNavigator' },
   routes: SNPRouters,
   cards: {
-    'snp.enquiry': { open: 'request' },
+    'snp.enquiry': { open: ({ id }) => (id ? ['MyEnquriyDetailScreen', { id }] : undefined) },
     'snp.vessel': { open: ({ id }) => (id ? ['SNPVessselDetailScreenNew', { id }] : undefined) },
   },
   permissions: {

@@ -1,7 +1,9 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { EnquiryParams } from './enquiries/AddEnquiryScreen'
 import type { ShipSalesParams } from './home/SNPNavigator'
 import type { PastTransactionsParams } from './market/PastTransactionsScreen'
 import type { VesselsParams } from './market/VesselsForSale'
+import type { VesselParams } from './vessel/VesselPage'
 
 interface ShipSalesRoutes {
   SNPNavigator: ShipSalesParams | undefined
@@ -10,6 +12,15 @@ interface ShipSalesRoutes {
   VesselOnSale: VesselsParams | undefined
   VesselOnSaleSearch: undefined
   PastTransactions: PastTransactionsParams | undefined
+
+  SNPVessselDetailScreenNew: VesselParams
+  AllPictures: { id: string }
+
+  // Who wants one asks for it.
+  /** About a vessel, or with what the filters of a list have named. */
+  AddEnquriyScreen: EnquiryParams | undefined
+  NewBuildingEnquiry: undefined
+  MyEnquriyDetailScreen: { id: string }
 
   // Who sells one.
   SellShips: undefined
@@ -29,6 +40,11 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
     VesselOnSale: () => import('./market/VesselOnSaleScreen'),
     VesselOnSaleSearch: () => import('./market/VesselOnSaleSearchScreen'),
     PastTransactions: () => import('./market/PastTransactionsScreen'),
+    SNPVessselDetailScreenNew: () => import('./vessel/VesselPage'),
+    AllPictures: () => import('./vessel/AllPicturesScreen'),
+    AddEnquriyScreen: () => import('./enquiries/AddEnquiryScreen'),
+    NewBuildingEnquiry: () => import('./enquiries/NewBuildingEnquiryScreen'),
+    MyEnquriyDetailScreen: () => import('./enquiries/EnquiryPage'),
     SellShips: () => import('./sell/SellShipsScreen'),
     VesselSaleForm: () => import('./sell/VesselSaleForm'),
     EditVesselSaleForm: () => import('./sell/EditVesselSaleForm'),
@@ -39,7 +55,22 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
       SNPNavigator: ['page'],
       VesselOnSale: ['keyword'],
       PastTransactions: ['vesselType'],
+      SNPVessselDetailScreenNew: ['id'],
+      AllPictures: ['id'],
+      AddEnquriyScreen: ['id'],
+      MyEnquriyDetailScreen: ['id'],
+      VesselSaleForm: ['id'],
+      EditVesselSaleForm: ['id'],
+      NewBuilding: ['id'],
     },
-    ids: {},
+    ids: {
+      SNPVessselDetailScreenNew: ({ id }) => id,
+      AllPictures: ({ id }) => id,
+      AddEnquriyScreen: ({ id }) => id,
+      MyEnquriyDetailScreen: ({ id }) => id,
+      VesselSaleForm: ({ id }) => id,
+      EditVesselSaleForm: ({ id }) => id,
+      NewBuilding: ({ id }) => id,
+    },
   },
 )

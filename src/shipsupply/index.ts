@@ -58,3 +58,8 @@ export const shipSupply: Line = {
   found,
   trade: () => import('./trade'),
 }
+
+export const addToCompanyCart = async (id: string) => {
+  const module = await import('./companycart/addToCompanyCart')
+  await module.addToCompanyCart(id)
+}

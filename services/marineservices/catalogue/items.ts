@@ -40,6 +40,6 @@ export const itemsFor = (c: Context, serviceCode = '', items: readonly ServiceIt
   items.map((item) => {
     const known = itemsUnder(serviceCode).find(({ id }) => id === item.id)
     if (!known) return item
-    const fields = item.fields.map((field, index) => fieldFor(c, field, known.fields[index]))
+    const fields = item.fields?.map((field, index) => fieldFor(c, field, known.fields[index]))
     return { ...item, serviceName: nameIn(c, known), fields }
   })

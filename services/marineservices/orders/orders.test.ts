@@ -1,7 +1,7 @@
 import { BASE_URL, HRBMockURL, MALL_URL, PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import * as money from '@/finance/endpoints'
 import * as paths from '@/marineservices/endpoints'
-import type { OrderPage } from '@/marineservices/MarineServiceApi'
+import type { ListedOrders } from '@/marineservices/MarineServiceApi'
 import type { ServiceOrder } from '@/marineservices/orders/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
 import { services } from '../../app'
@@ -116,7 +116,7 @@ test('what was asked for as a guest is for this phone and its owner alone', asyn
   const { rfqId } = (await guest.post(at(paths.creacteRfq), requestFor('5-PB', { orderType: 1 }))).data
   const listed = async (caller: Caller, deviceId: string) => {
     const { data } = await caller.post(at(paths.getOrderList), { status: 'all', deviceId })
-    return (data as OrderPage).list.some((row) => row.rfqId === rfqId)
+    return (data as ListedOrders).list.some((row) => row.rfqId === rfqId)
   }
   expect([await listed(guest, 'phone-1'), await listed(guest, 'phone-2')]).toEqual([true, false])
   deskWorks()

@@ -62,7 +62,7 @@ export const kindOfRequest = ({ type, serviceInfos: [first] }: Wanted): OrderKin
 
 export const isFirstGeneration = ({ type }: Wanted) => type < 3
 
-/** What the desk serves itself: what is not in the catalogue, and what is ordered at a price without naming anybody. */
+/** What the work has cost besides, until that is paid. */
 export const balanceOf = ({ details: { extra, payment } }: Quotation) =>
   payment === 'balance' ? (extra?.actualCost ?? 0) : 0
 
@@ -80,6 +80,13 @@ export const currencyIn = ({ currency = 'USD' }: Terms = {}) => currency
 export const inDollars = (amount: number, terms: Terms) =>
   new Big(amount)
     .times(rateOf(currencyOf(currencyIn(terms)), 'USD'))
+    .round(2)
+    .toNumber()
+
+/** The payment provider takes its charge in US dollars. */
+export const chargeIn = (terms: Terms, charge = 0) =>
+  new Big(charge)
+    .times(rateOf('USD', currencyOf(currencyIn(terms))))
     .round(2)
     .toNumber()
 

@@ -1,3 +1,4 @@
+import { Big } from 'big.js'
 import type { Context } from 'hono'
 import { rankOf } from '@/marineservices/endorsement/tables'
 import type {
@@ -24,6 +25,7 @@ import { endorsementIn, endorsementService } from './endorsements'
 import {
   acceptedFor,
   balanceOf,
+  chargeIn,
   currencyIn,
   isFirstGeneration,
   isPriced,
@@ -115,13 +117,15 @@ function paymentOf(bid?: Quotation): ServicePayment {
   if (!terms?.totalAmount) return {}
   const { subTotal, serviceFee, onlineProcessingFee, discount, totalAmount, extra } = terms
   const isDone = ['V', 'Z'].includes(bid?.status ?? '')
+  // Until it is paid, there is none.
+  const downCharge = chargeIn(terms, terms.downCharge)
   return {
     ...{ currency: currencyIn(terms), subTotal, serviceFee, onlineProcessingFee, discount },
-    ...{ totalAmount, estimatedCost: totalAmount },
+    ...{ totalAmount: new Big(totalAmount).plus(downCharge).toNumber(), estimatedCost: totalAmount },
     actualCost: isDone ? totalAmount + (extra?.actualCost ?? 0) : undefined,
     payRemainingBalance: (bid && balanceOf(bid)) || undefined,
     ...{ downPaymentMethod: terms.downPaymentMethod, finalPaymentMethod: terms.paymentMethod },
-    ...{ downCharge: terms.downCharge, finalCharge: terms.adminCharge },
+    ...{ downCharge, finalCharge: chargeIn(terms, terms.adminCharge) },
   }
 }
 

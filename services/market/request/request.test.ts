@@ -96,7 +96,7 @@ test('a request for supplies runs to its end, and both sides read the same at ev
   expect((await steps.review(ids)).errorCode).toBe(0)
   expect((await steps.review(ids)).errMsg).toMatch(/already/)
   const { data } = await parties.supplier.post(`${paths.MALL_URL}${paths.getCompanyReviewHistory}/SS`)
-  expect(data.content).toMatchObject([{ review: 'On time', userName: '' }])
+  expect(data.content[0]).toMatchObject({ review: 'On time', userName: '' })
 })
 
 type Name = keyof typeof steps

@@ -60,7 +60,12 @@ export function shipOf({ details }: Posting): Ship {
   }
   if (known) return { ...known, ...own }
   return {
-    ...{ imo, name: vessel?.name_of_ship ?? form.name ?? `IMO ${imo}`, type: '', flag: vessel?.country_code ?? '' },
+    ...{
+      imo,
+      name: vessel?.name_of_ship ?? form.name ?? `IMO ${imo}`,
+      type: '',
+      flag: vessel?.country_code ?? '',
+    },
     ...{ builtYear: Number(vessel?.year) || 0, builtCountry: countryOf(builtCountry)?.iso ?? builtCountry },
     ...{ dwt: vessel?.deadweight, loa: vessel?.length, vesselType: form.vesselType ?? vessel?.sector },
     ...{ engineModel: form.engineModel, extraCapacityUnit: form.extraCapacityUnit },

@@ -15,7 +15,8 @@ const postingSteps: Record<string, Step<Posted>> = {
       posting.details = { ...form, views: posting.details.views }
     },
   },
-  publish: { ...byDesk, from: ['P'], to: 'O' },
+  // Half a minute after the last change.
+  publish: { by: 'desk', from: ['P'], to: 'O', due: ({ history }) => (history.at(-1)?.time ?? 0) + 30_000 },
   withdraw: { by: 'seller', from: ['O'], to: 'C' },
   repost: { by: 'seller', from: ['C'], to: 'O' },
   sold: {

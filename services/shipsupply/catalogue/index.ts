@@ -15,6 +15,7 @@ import type {
 } from '@/shipsupply/records'
 import { contactOf, deskOf } from '../../chat/accounts'
 import { drawingOf } from '../../drawings'
+import { saidOf } from '../../market/reviews'
 import { badgeOf, sceneOf } from '../../pictures'
 import { portAt, ports } from '../../records/ports'
 import { settings } from '../../records/settings'
@@ -22,7 +23,6 @@ import { users } from '../../records/users'
 import { at, done, nameIn, pageOf, status } from '../../reply'
 import { brandIds, type Good, goodById, goods, inLanguage, type ShopStore, shelves, stores } from './goods'
 import { currencyOf, priceIn, promotionIn } from './money'
-import { reviewsOf } from './reviews'
 
 const mall = (name: string, rest?: string) => at(MALL_URL, name, rest)
 const isChinese = (c: Context) => c.req.header('language') === 'zh'
@@ -416,7 +416,6 @@ catalogue.get(mall(paths.getStoreLicense, '/:id'), (c) =>
     })) ?? [],
   ),
 )
-catalogue.get(mall(paths.getStoreReviews, '/:id'), (c) => {
-  const store = storeWith(c.req.param('id'))
-  return done(c, store ? reviewsOf(c, store) : [])
-})
+catalogue.get(mall(paths.getStoreReviews, '/:id'), (c) =>
+  done(c, saidOf(c, storeWith(c.req.param('id'))?.id, 'SS')),
+)

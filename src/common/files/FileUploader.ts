@@ -78,6 +78,10 @@ export const FileUploader = {
     documents: Document[],
     isWanted = (_document: Document) => true,
   ) {
+    // Those that wait for their turn are under way too.
+    runInAction(() => {
+      for (const document of documents) document.isUploading = true
+    })
     for (const document of documents) if (isWanted(document)) await uploadOne(document)
     return documents.filter(({ remoteUri }) => remoteUri)
   },

@@ -30,21 +30,21 @@ export function ArticleBody({ text }: { text: string }) {
   )
 }
 
-function Block({ block: { kind, text }, browse }: { block: ArticleBlock; browse(): void }) {
+function Block({ block: { kind, text, place }, browse }: { block: ArticleBlock; browse(): void }) {
   if (kind === 'picture')
     return (
       <Touchable accessibilityLabel={translate('lang_picture')} onPress={browse}>
         <RemoteImage source={text} style={styles.picture} />
       </Touchable>
     )
-  if (kind === 'bullet')
+  if (kind === 'bullet' || kind === 'number')
     return (
       <View style={styles.bullet}>
-        <Text style={styles.text}>•</Text>
+        <Text style={styles.text}>{place ? `${place}.` : '•'}</Text>
         <Marked text={text} style={styles.item} />
       </View>
     )
-  return <Marked text={text} style={looks[kind]} isHeading={kind !== 'text'} />
+  return <Marked text={text} style={looks[kind]} isHeading={kind === 'title' || kind === 'heading'} />
 }
 
 interface MarkedProps {
@@ -81,4 +81,11 @@ const looks = StyleSheet.create({
   text,
   title: { ...text, ...strong, fontSize: 22, lineHeight: 30 },
   heading: { ...text, ...strong, fontSize: AppDimens.font_size_middle },
+  quote: {
+    ...text,
+    paddingLeft: AppDimens.space_small,
+    borderLeftWidth: 3,
+    borderColor: AppColors.lineBlue,
+    color: AppColors.textLabel,
+  },
 })

@@ -1,14 +1,18 @@
 export interface ArticleBlock {
   /** A title is a heading of the first level. */
-  kind: 'title' | 'heading' | 'bullet' | 'picture' | 'text'
+  kind: 'title' | 'heading' | 'bullet' | 'number' | 'quote' | 'picture' | 'text'
   /** Of a picture, its address. */
   text: string
+  /** In a numbered list. */
+  place?: number
 }
 
 const FORMS: [kind: ArticleBlock['kind'], form: RegExp][] = [
   ['title', /^#\s+(.+)$/],
   ['heading', /^#{2,6}\s+(.+)$/],
   ['bullet', /^[-*+]\s+(.+)$/],
+  ['number', /^\d+[.)]\s+(.+)$/],
+  ['quote', /^>\s*(.+)$/],
   ['picture', /^!\[.*?\]\((\S+?)\)$/],
 ]
 
@@ -30,6 +34,7 @@ export function articleBlocks(article: string) {
       paragraph.text += `\n${line}`
       continue
     }
+    if (block?.kind === 'number') block.place = (blocks.at(-1)?.place ?? 0) + 1
     if (block) blocks.push(block)
     paragraph = block?.kind === 'text' ? block : undefined
   }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native'
 import type { DocumentRecord } from '@/common/files/FileUploader'
+import { transfers } from '@/common/files/transfers'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { Spinner } from '@/components/display/Spinner'
@@ -31,6 +32,7 @@ export const Thumbnail = observer(function Thumbnail({
 }: ThumbnailProps) {
   const { remoteUri, isUploading } = document
   const hasFailed = isUploading === false && !remoteUri
+  const isMoving = isUploading && !remoteUri
   return (
     <View>
       <Touchable
@@ -38,7 +40,12 @@ export const Thumbnail = observer(function Thumbnail({
         onPress={hasFailed ? on.onRetry : on.onOpen}
       >
         <Picture source={{ uri: document[uriKey] }} contentFit="cover" style={[tile.picture, style]} />
-        {isUploading && <Spinner style={styles.over} color={AppColors.white} />}
+        {isMoving && (
+          <View style={styles.over}>
+            <Spinner color={AppColors.white} />
+            <Text style={styles.progress}>{Math.round((transfers.of(document.uri)?.progress ?? 0) * 100)}%</Text>
+          </View>
+        )}
         {hasFailed && (
           <View style={styles.over}>
             <Picture source={images.icon.retry} size={28} tintColor={AppColors.white} />
@@ -83,6 +90,7 @@ const styles = StyleSheet.create({
     borderRadius: AppDimens.space_min,
     backgroundColor: AppColors.modalBackdrop,
   },
+  progress: { fontSize: AppDimens.font_size_small, color: AppColors.white },
   remove: { position: 'absolute', top: -8, right: -8 },
   removeIcon: { width: 22, height: 22, borderRadius: 11, backgroundColor: AppColors.white },
 })

@@ -7,6 +7,7 @@ import { CollapsibleImageSection, type CollapsibleImages } from './CollapsibleIm
 import { DocumentListView } from './DocumentListView'
 import { DashedUploadBox } from './DocumentPickButton'
 import { ImageAttachmentCard } from './ImageAttachmentCard'
+import { PaperGrid } from './PaperGrid'
 import { PictureStrip } from './PictureStrip'
 import { SmallPictures } from './SmallPictures'
 
@@ -48,6 +49,11 @@ export const samples: Record<string, () => ReactElement> = {
       </>
     )
   },
+  PaperGrid: () => (
+    <Section title="Licences" padded>
+      <PaperGrid papers={['Ship chandler', 'Bonded warehouse'].map((name) => ({ name, url: scene(name) }))} />
+    </Section>
+  ),
   ImageAttachmentCard: function Sample() {
     const [none, some, full] = [useDocuments([]), useDocuments(pictures(3)), useDocuments(pictures(4))]
     return (

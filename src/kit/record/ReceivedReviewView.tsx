@@ -7,18 +7,21 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { translate } from '@/i18n/translate'
 import { SmallPictures } from '../files/SmallPictures'
+import { AvatarImage } from './AvatarImage'
+
+interface Props {
+  review: Pick<ReceivedReview, 'userCompanyName' | 'userCompanyLogoUrl' | 'rating' | 'review' | 'pictures'> &
+    Partial<Pick<ReceivedReview, 'userName' | 'anonymous'>> & { createTime: number | string }
+}
 
 /** What a buyer says of a seller. */
-export const ReceivedReviewView = observer(function ReceivedReviewView({
-  review,
-}: {
-  review: ReceivedReview
-}) {
+export const ReceivedReviewView = observer(function ReceivedReviewView({ review }: Props) {
   const { userName, userCompanyName, anonymous, rating, createTime, review: text, pictures } = review
   const by = anonymous ? '' : userCompanyName || userName
   return (
     <View style={styles.review}>
       <View style={styles.head}>
+        <AvatarImage size={28} source={anonymous ? undefined : review.userCompanyLogoUrl} />
         <Text numberOfLines={1} style={styles.by}>
           {by || translate('lang_anonymous_buyer')}
         </Text>

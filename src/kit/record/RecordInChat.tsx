@@ -67,5 +67,12 @@ const styles = StyleSheet.create({
   },
   title: { ...cardTitle, flexShrink: 1 },
   rows: { maxHeight: 180 },
-  buttons: { flexDirection: 'row', gap: AppDimens.space_min },
+  // Long ones go below each other.
+  buttons: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: AppDimens.space_min,
+  },
 })

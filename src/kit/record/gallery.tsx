@@ -10,6 +10,7 @@ import { ExpandableSection, SectionHeader } from './ExpandableSection'
 import { InfoRows, phoneRow } from './InfoRows'
 import { DetailRows } from './ItemInfoRow'
 import { PartyCard } from './PartyCard'
+import { RatingSummary } from './RatingSummary'
 import { ReceivedReviewView } from './ReceivedReviewView'
 import { RecordInChat } from './RecordInChat'
 import { StatusTag } from './StatusTag'
@@ -124,6 +125,11 @@ export const samples: Record<string, () => ReactElement> = {
           </>
         )}
       </Timeline>
+    </Section>
+  ),
+  RatingSummary: () => (
+    <Section padded>
+      <RatingSummary rating={4.3} priceRating={4} qualityRating={4.5} serviceRating={4.4} note="12 reviews" />
     </Section>
   ),
   ReceivedReviewView: () => (

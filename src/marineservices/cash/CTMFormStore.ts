@@ -16,8 +16,8 @@ import type { CTMAmountChoice } from './records'
 /** Orders cash for the master of a vessel. Its price is known, so the order waits for the payment at once. */
 export class CTMFormStore {
   readonly amounts = new Loaded(MarineServiceApi.cashAmount)
-  /** Of the amounts, the first to begin with. */
-  private place = 0
+  /** Without a choice it is the first. */
+  private cashAmount?: number = undefined
   location?: CashLocation = undefined
   vesselEmail = ''
   /** Who acts for the vessel in the port, if somebody does. */
@@ -30,6 +30,7 @@ export class CTMFormStore {
     fault: () => this.fault,
     call: () => ({ ctmLocation: this.location, vesselEmail: this.vesselEmail.trim() }),
     payment: () => this.payment,
+    onRefused: () => this.amounts.load(),
     more: () => ({ localAgent: infoOf(this.agent) }),
     sent: (rfqId) => orderedPage(rfqId, 'CTMDetails', 'Unpaid'),
   })
@@ -41,7 +42,8 @@ export class CTMFormStore {
   }
 
   get selected(): CTMAmountChoice | undefined {
-    return this.amounts.data?.[this.place]
+    const { data = [] } = this.amounts
+    return data.find(({ cashAmount }) => cashAmount === this.cashAmount) ?? data[0]
   }
 
   get payment() {
@@ -49,8 +51,8 @@ export class CTMFormStore {
     return { subTotal: cashAmount, serviceFee: flatFee, totalAmount: sum([cashAmount, flatFee]), currency }
   }
 
-  selectAmount(choice: CTMAmountChoice) {
-    this.place = this.amounts.data?.indexOf(choice) ?? 0
+  selectAmount({ cashAmount }: CTMAmountChoice) {
+    this.cashAmount = cashAmount
   }
 
   selectLocation(code: string) {

@@ -12,6 +12,7 @@ import { copyRow } from '../orders/page/copyRow'
 import { InvoiceDownloadList } from '../orders/page/OrderCosts'
 import type { OrderProps } from '../orders/page/parts'
 import type { ContactInfo } from '../orders/records'
+import { NewMSStatus } from '../orders/statuses'
 import { statusTag } from '../orders/statusTag'
 import { CashPrice } from './CashPrice'
 import { getLocation } from './locations'
@@ -70,7 +71,8 @@ const Party = observer(function Party({ title, nameLabel, party = {} }: PartyPro
 /** To which account the buyer remits the amount. */
 const RemittanceInformation = observer(function RemittanceInformation({ order }: OrderProps) {
   const { remittanceInfo } = order.details
-  if (!remittanceInfo) return null
+  // Nobody pays for what was cancelled.
+  if (!remittanceInfo || order.status === NewMSStatus.Cancelled) return null
   const { bankName, beneficiary, accountNumber, branchAddress, bankCode, swiftCode } = remittanceInfo
   return (
     <Section padded title={translate('CD_remittance_information')}>

@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { amounts } from '@services/marineservices/orders/cash'
 import type { Request, Wanted } from '@services/marineservices/orders/records'
 import { bidsOf, dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
@@ -72,15 +73,19 @@ test('cash is ordered at the price of its form, paid with a proof, and confirmed
   await press('Start Order')
   await said(/confirm this statement/)
   await fireEvent.press(await screen.findByRole('checkbox', { name: /I warrant/ }))
+  // Its delivery has become dearer since the form was opened.
+  amounts.splice(0, 3, { cashAmount: 30_000, flatFee: 260, currency: 'USD' })
+  await press('Start Order')
+  await said(/USD 30,260.00/)
   await press('Start Order')
   await press('View My Order')
   await waitFor(() => expect(route()).toBe('CTMDetails'))
-  for (const text of [/At berth/, /Lantern Grace/, /Straits Quay/, /USD 30,240.00/, /003-914427-0/])
+  for (const text of [/At berth/, /Lantern Grace/, /Straits Quay/, /USD 30,260.00/, /003-914427-0/])
     await said(text)
 
   await press('Pay Now')
   const { params } = NavigationService.getCurrentRoute() ?? {}
-  expect(params).toMatchObject({ source: 'CTM', feeAmount: 30_240, currency: 'USD', isByHRB: 1 })
+  expect(params).toMatchObject({ source: 'CTM', feeAmount: 30_260, currency: 'USD', isByHRB: 1 })
   const [request] = dealsOf<Wanted>('marineservices.request') as [Request]
   const [order] = bidsOf(request) as [Request]
   pay(userNamed('buyer'), order.id, 'T_T')

@@ -26,7 +26,7 @@ const OrderedItem = observer(function OrderedItem({
   item: ServiceItem
   currency?: string
 }) {
-  const { serviceName, price, fields } = item
+  const { serviceName, price, fields = [] } = item
   const files = fields.flatMap((field) => field.files ?? [])
   return (
     <View style={styles.item}>
@@ -63,8 +63,9 @@ export const OrderedItems = observer(function OrderedItems({ order }: OrderProps
               ]}
             />
           ) : null}
-          {items.map((item) => (
-            <OrderedItem key={item.id ?? item.serviceName} item={item} currency={paymentInfo?.currency} />
+          {items.map((item, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: an item may be there twice
+            <OrderedItem key={place} item={item} currency={paymentInfo?.currency} />
           ))}
         </Section>
       )}

@@ -6,6 +6,7 @@ import { SERVICE_TYPE } from '../orders/kinds'
 import type { CallInfo, OrderedService, ServiceOrder } from '../orders/records'
 import { RequestBase } from '../request/RequestBase'
 import type { CallField } from '../request/ServiceCall'
+import { enquiredPage } from '../request/sentPage'
 import { hasSurveyCategory } from './choices'
 import { Flight } from './Flight'
 import type { NamedService } from './findService'
@@ -52,6 +53,7 @@ export class ServiceForm {
         services: () => [this.wanted],
         fault: () => this.fault,
         call: () => this.place,
+        sent: enquiredPage,
         fill: (order) => this.fill(order),
       },
       rfqId,

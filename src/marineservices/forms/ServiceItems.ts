@@ -37,7 +37,7 @@ export class ServiceItems {
       (item) =>
         this.entries.find((entry) => isSameItem(entry.item, item)) ?? {
           item,
-          fields: item.fields.map((field) => new FieldEntry(field)),
+          fields: (item.fields ?? []).map((field) => new FieldEntry(field)),
         },
     )
   }

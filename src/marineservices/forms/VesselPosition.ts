@@ -3,8 +3,11 @@ import type { CallInfo } from '../orders/records'
 
 type PositionRecord = NonNullable<CallInfo['debunkering']>
 
-/** "1.29-103.85" is a whole position. The minus before a number is that of the south or the west, and "01-15.5N" is one half. */
-const WHOLE = /^\s*(-?[\d.,]+)\s*-\s*(-?[\d.,]+)[-\d.,\s]*$/
+/**
+ * "1.29-103.85" is a whole position. The minus before a number is that of the south or the west. "01-15.5N" is one half, and so
+ * is "01-15.5": whole degrees, and then minutes.
+ */
+const WHOLE = /^(?!\s*-?\d+\s*-\s*[0-5]?\d(?!\d))\s*(-?[\d.,]+)\s*-\s*(-?[\d.,]+)[-\d.,\s]*$/
 
 /** Where the vessel lies, as it is typed: in degrees, or however else the bridge writes it. */
 export class VesselPosition {

@@ -130,6 +130,8 @@ test.each([
   ['-33.9', '18.42', '-33.9', '18.42'],
   ['-33.9--70.6', '', '-33.9', '-70.6'],
   ['01-15.5N', '103-50.2E', '01-15.5N', '103-50.2E'],
+  ['01-15.5', '103-50.2', '01-15.5', '103-50.2'],
+  ['5-105', '', '5', '105'],
 ])('the position "%s" and "%s"', (lat, long, latitude, longitude) => {
   const position = new VesselPosition()
   position.setLat(lat)

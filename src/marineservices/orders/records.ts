@@ -59,7 +59,8 @@ export interface ServiceItem {
   /** The user has named it. */
   isCustom?: boolean
   price?: number
-  fields: ItemField[]
+  /** Some are only named. */
+  fields?: ItemField[]
 }
 
 export interface ItemField {

@@ -41,17 +41,26 @@ export const ServicePortField = observer(function ServicePortField({
   )
 })
 
-export const VesselField = observer(function VesselField({ call }: CallFieldsProps) {
+/** The vessel, unless it is settled: a price can be for her alone. */
+export const VesselField = observer(function VesselField({
+  call,
+  isSettled,
+}: CallFieldsProps & { isSettled?: boolean }) {
   const { vesselName, imo, mmsi } = call.vessel ?? {}
   const numbers = [imo && `IMO ${imo}`, mmsi && `MMSI ${mmsi}`].filter(Boolean).join(' · ')
+  const text = [vesselName, numbers].filter(Boolean).join('\n')
   return (
     <Spot at="vessel">
-      <VesselNameField
-        layout="above"
-        isRequired={call.isRequired('vessel')}
-        vesselName={[vesselName, numbers].filter(Boolean).join('\n')}
-        setSelectedVessel={call.setVessel}
-      />
+      {isSettled ? (
+        <FieldRow layout="above" frame="line" label={translate('lang_VesselName')} value={text} lines={2} />
+      ) : (
+        <VesselNameField
+          layout="above"
+          isRequired={call.isRequired('vessel')}
+          vesselName={text}
+          setSelectedVessel={call.setVessel}
+        />
+      )}
     </Spot>
   )
 })

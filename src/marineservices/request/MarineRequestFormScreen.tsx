@@ -12,6 +12,7 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { PriceRows } from '@/kit/prices/PriceRows'
+import { discountTitle } from '../prices'
 import type { ServicesParams } from '../records'
 import { type AskedParams, whatIsAsked } from './askFor'
 import { CallContact, ServicePortField, StayFields, VesselField } from './CallFields'
@@ -21,14 +22,16 @@ import { ServiceLines } from './ServiceLines'
 
 /** What several services come to, with what is taken off for them. */
 const OrderPrice = observer(function OrderPrice({ form }: { form: MarineRequestForm }) {
-  const { subTotal, discount, totalAmount } = form.totals
+  const { subTotal, discount, totalAmount, promotionType } = form.totals
   return (
     <Section title={translate('MS_order_price')} padded>
       <PriceRows
         currency={form.currency}
         lines={[
           { title: translate('lang_Sub_Total'), amount: subTotal },
-          discount > 0 && { title: translate('SS_discount'), amount: discount, look: 'off' },
+          discount > 0 && {
+            ...{ title: translate(discountTitle(promotionType)), amount: discount, look: 'off' },
+          },
           { title: translate('lang_Total_Amount'), amount: totalAmount, look: 'total' },
         ]}
       />

@@ -14,9 +14,9 @@ import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
-import { asRead, sendForm, sendWritten } from '@/rfq'
+import { asRead, type Read, sendForm, sendWritten } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
-import type { CallInfo, ServiceOrder, ServiceRequest } from '../orders/records'
+import type { CallInfo, OrderedService, ServiceOrder, ServiceRequest } from '../orders/records'
 import type { ServiceLine } from '../records'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
@@ -71,6 +71,12 @@ export const anyFiles = (limits?: DocumentOptions) =>
 /** Ids alone: the server knows names, pictures and prices. */
 export const idsOf = ({ serviceId, serviceCode, serviceSign, priceMode, quantity, specs }: ServiceLine) => ({
   ...{ serviceId, serviceCode, serviceSign, priceMode, quantity, specs },
+})
+
+/** As a request named it that is changed. */
+const namedAgain = ({ serviceCategory, ...service }: OrderedService) => ({
+  ...idsOf(service),
+  serviceCategory,
 })
 
 /**
@@ -156,7 +162,7 @@ export class RequestBase {
         supplierInfos: suppliers.map(({ supplierId, supplierName, supplierLogoUrl }) => ({
           ...{ supplierId, supplierName, supplierLogoUrl },
         })),
-        serviceInfos: rules.services?.() ?? sent?.serviceInfos.map(idsOf) ?? [],
+        serviceInfos: rules.services?.() ?? sent?.serviceInfos.map(namedAgain) ?? [],
         orderInfo: { ...call.orderInfo, remarks, ...rules.call?.() },
         paymentInfo: rules.payment?.() ?? {},
         contactInfo: call.contactInfo,
@@ -179,11 +185,16 @@ export class RequestBase {
     return this.check.passes() && (Boolean(this.rfqId) || hasAgreed(terms))
   }
 
+  /** What is ordered at known prices agrees to them. Whether they still hold, only the server knows. */
+  private get prices(): Read | undefined {
+    const { payment, onRefused: renew } = this.rules
+    return payment && renew && { objection: async () => undefined, renew }
+  }
+
   /** Orders it at its price, and answers the id of the order: it waits for its payment. */
   place = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return undefined
-    const { onRefused: renew = async () => {} } = this.rules
-    const answer = await sendWritten(this.create, { answers: { objection: async () => undefined, renew } })
+    const answer = await sendWritten(this.create, { answers: this.prices })
     return answer?.data && idOf(answer.data)
   })
 
@@ -194,7 +205,7 @@ export class RequestBase {
     const { post = rfqId ? this.update : this.create, sent = sentPage } = rules
     const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
       // What has been quoted meanwhile does not change any more.
-      answers: rfqId ? asRead(this.order, ({ status }) => status) : undefined,
+      answers: rfqId ? asRead(this.order, ({ status }) => status) : this.prices,
     })
     return answer !== undefined
   })

@@ -11,3 +11,9 @@ export const sentPage = (rfqId: string): SuccessParams => ({
   buttonText: translate('MS_Order_details_view_my_enquiry'),
   onButtonPress: (page) => backToOrder(page, rfqId),
 })
+
+/** The same for what nobody can order yet: its price is only asked for. */
+export const enquiredPage = (rfqId: string): SuccessParams => ({
+  ...sentPage(rfqId),
+  subtitle: `${translate('MS_submitted_successfully')}\n${translate('MS_revert_within_1_hours')}`,
+})

@@ -1,6 +1,7 @@
 import { missing } from '@/components/forms/Check'
 import { SERVICE_TYPE } from '../orders/kinds'
 import { RequestBase } from '../request/RequestBase'
+import { enquiredPage } from '../request/sentPage'
 import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
 
@@ -15,7 +16,8 @@ export class CustomForm {
       {
         required: ['port'],
         files: manyFiles({ maxImages: 9 }),
-        services: rfqId ? undefined : () => this.choice.wanted,
+        services: rfqId ? undefined : () => this.wanted,
+        sent: enquiredPage,
         fault: () => {
           if (!this.request.remarks.trim()) return missing('needs', 'MS_Service_required_and_details')
           return rfqId ? undefined : this.choice.fault
@@ -23,5 +25,11 @@ export class CustomForm {
       },
       rfqId,
     )
+  }
+
+  /** Its name counts as a category: all else is in the user's words. */
+  private get wanted() {
+    const { wanted, chosen } = this.choice
+    return wanted.map((service) => ({ ...service, serviceCategory: chosen?.serviceName }))
   }
 }

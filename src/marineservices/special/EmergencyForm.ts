@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate'
 import { VesselPosition } from '../forms/VesselPosition'
 import { SERVICE_TYPE } from '../orders/kinds'
 import { RequestBase } from '../request/RequestBase'
+import { enquiredPage } from '../request/sentPage'
 import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
 
@@ -24,6 +25,7 @@ export class EmergencyForm {
         services: rfqId ? undefined : () => this.choice.wanted,
         fault: () => this.fault,
         call: () => ({ debunkering: this.position.record }),
+        sent: enquiredPage,
         fill: ({ details }) => this.position.fill(details.orderInfo.debunkering),
       },
       rfqId,

@@ -3,22 +3,16 @@ import { ActionBar } from '@/components/buttons/ActionBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { hasFinal, isToRevise, isUnpaid } from '../callStage'
 import { left, prefundOf } from '../costs'
 import { isOwed } from '../jobs/jobStep'
 import type { AccountRecord } from '../records'
-import { isToRevise, isUnpaid } from '../waitsFor'
 import type { OwnerAccount } from './OwnerAccount'
 
 /** What the owner pays next, in US dollars. */
-export function toPay({
-  status,
-  quotation,
-  details,
-  finalActualAmount = 0,
-  actualPaidAmount = 0,
-}: AccountRecord) {
-  const isFinal = status === 'V' || status === 'Z'
-  return isFinal ? left(finalActualAmount, actualPaidAmount) : prefundOf(quotation, details.prefund)
+export function toPay(account: AccountRecord) {
+  const { quotation, details, finalActualAmount = 0, actualPaidAmount = 0 } = account
+  return hasFinal(account) ? left(finalActualAmount, actualPaidAmount) : prefundOf(quotation, details.prefund)
 }
 
 interface OwnerFootProps {

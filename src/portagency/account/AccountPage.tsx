@@ -13,21 +13,19 @@ import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
+import { hasFinal, isUnpaid, waitsFor } from '../callStage'
 import { CostTables } from '../costs/CostTables'
 import { isOwnCall } from '../isOwnCall'
 import { OwnerCard } from '../jobs/OwnerCard'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountRecord } from '../records'
 import type { AccountParams } from '../routes'
-import { isUnpaid, waitsFor } from '../waitsFor'
 import { OwnerFoot, toPay } from './AccountFoot'
 import { AgencyCard } from './AgencyCard'
 import { AgencyFoot } from './AgencyFoot'
 import { FinalFacts } from './FinalFacts'
 import { OwnerAccount } from './OwnerAccount'
 import { AcceptanceForm, CompletionForm } from './OwnerForm'
-
-const hasFinal = ({ status }: AccountRecord) => status === 'V' || status === 'Z'
 
 /** The account as a document. */
 async function download(account: AccountRecord) {

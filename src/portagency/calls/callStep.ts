@@ -1,7 +1,7 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { isToRevise, isUnpaid } from '../callStage'
 import { isOwed } from '../jobs/jobStep'
 import type { CallRow, CallStatus } from '../records'
-import { isToRevise, isUnpaid } from '../waitsFor'
 
 const PAGES = {
   O: 'PDADetailsScreen',

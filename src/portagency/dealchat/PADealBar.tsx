@@ -11,10 +11,10 @@ import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh
 import { money } from '@/kit/prices/money'
 import { RecordInChat } from '@/kit/record/RecordInChat'
 import { CallStatusTag } from '../CallCard'
+import { isToRevise, waitsFor } from '../callStage'
 import { accountLink } from '../calls/callStep'
 import { isOwnCall } from '../isOwnCall'
 import { jobStep } from '../jobs/jobStep'
-import { isToRevise, waitsFor } from '../waitsFor'
 import { PANegotidateStore } from './PANegotidateStore'
 
 interface PADealBarProps {

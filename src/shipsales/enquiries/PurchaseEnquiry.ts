@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
+import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
-import { Check, type Fault } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
-import { DeviceEvents } from '@/core/events/Emitter'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import { Role } from '@/core/roles/roles'
 import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
@@ -16,3 +16,138 @@ import { PriceRange } from '../forms/PriceRange'
 import type { EnquiryForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import type { Wish } from './wish'
+
+export interface Wanted extends Wish {
+  /** The vessel that it is about. */
+  id?: string
+  /** They are still to be built. */
+  isNew?: boolean
+}
+
+/** Nobody sells a ship for less. */
+const LEAST_PRICE = 10_000
+
+const sentPage = (): SuccessParams => ({
+  title: translate('lang_sent_successfully'),
+  subtitle: translate('SP_enquiry_submitted_successfully'),
+  showHint: true,
+  hintText: translate('SP_revert_back_to_you_within_48_hours'),
+  showBuType: Role.SaleNPurchase,
+  buttonText: translate('SP_view_my_enquiry'),
+  onButtonPress(navigation) {
+    if (backToOrders(navigation)) return
+    navigation.popToTop()
+    navigation.navigate('SNPNavigator', { page: SNPTabArray.buyTabSNP })
+  },
+})
+
+/** A buyer asks for a vessel on sale, for one that fits, or for new buildings. */
+export class PurchaseEnquiry {
+  readonly wish: Wish
+  /** Of new buildings. */
+  count = ''
+  deliveryArea = ''
+  from?: Date = undefined
+  to?: Date = undefined
+  remarks = ''
+  readonly budget = new PriceRange()
+  readonly contact = new Contact()
+  readonly check = new Check(() => this.fault)
+  readonly vessel = new Loaded(SNPApi.getVesselDetail)
+  readonly id?: string
+  readonly isNew: boolean
+
+  constructor({ id, isNew = false, ...wish }: Wanted = {}) {
+    this.id = id
+    this.isNew = isNew
+    this.wish = wish
+    makeAutoObservable(
+      this,
+      { id: false, isNew: false, from: observable.ref, to: observable.ref },
+      { autoBind: true },
+    )
+    this.contact.fillFromUser()
+  }
+
+  load() {
+    return this.id ? this.vessel.load(this.id) : undefined
+  }
+
+  setWish(wish: Wish) {
+    Object.assign(this.wish, wish)
+  }
+
+  setCount(text: string) {
+    this.count = text
+  }
+
+  setDeliveryArea(text: string) {
+    this.deliveryArea = text
+  }
+
+  /** Most buyers take her within a month. */
+  setFrom(date: Date) {
+    this.from = date
+    this.to ??= dayjs(date).add(1, 'month').toDate()
+  }
+
+  setTo(date: Date) {
+    this.to = date
+    const [today, monthBefore] = [new Date(), dayjs(date).subtract(1, 'month').toDate()]
+    this.from ??= monthBefore > today ? monthBefore : today
+  }
+
+  setRemarks(text: string) {
+    this.remarks = text
+  }
+
+  private get wishFault(): Fault | undefined {
+    const { vesselType, dwt, age, builtCountry } = this.wish
+    if (this.id) return undefined
+    if (!vesselType) return missing('vesselType', 'SP_Vessel_Type_building')
+    if (!dwt) return missing('dwt', 'SP_capacityDWT')
+    if (!age && !this.isNew) return missing('age', 'SP_age')
+    if (!builtCountry) return missing('builtCountry', 'SP_ship_builder')
+    if (this.isNew && !MyParseInt(this.count)) return missing('count', 'SP_no_new_building')
+  }
+
+  private get fault(): Fault | undefined {
+    const { from, to, budget, contact } = this
+    const isCheap = [budget.min, budget.max].some((price) => price && Number(price) < LEAST_PRICE)
+    if (this.wishFault) return this.wishFault
+    if (!this.deliveryArea.trim()) return missing('deliveryArea', 'SP_deliver_ship_to')
+    if (!from || !to) return missing('delivery', 'SP_deliver_ship_on')
+    if (from > to) return { at: 'delivery', message: translate('SP_later_than_deliver_start_date') }
+    if (budget.orderFault('budget')) return budget.orderFault('budget')
+    if (isCheap)
+      return { at: 'budget', message: `${translate('SP_price_cannot_be_lower_than')}${LEAST_PRICE}` }
+    if (!contact.isReachable) return { at: 'contactNo', message: translate('lang_leave_a_contact') }
+    return contact.numberFault() ?? contact.emailFault('SP_email_address_is_invalid')
+  }
+
+  private get form(): EnquiryForm {
+    const { budget, contact, from, to, isNew } = this
+    const { contactName, contactNoCountry, contactNo, contactEmail, companyName } = contact.record
+    return {
+      ...(this.id ? { vesselFormId: this.id } : this.wish),
+      ...(isNew && { newBuildingNum: MyParseInt(this.count) }),
+      ...{ minPrice: budget.min, maxPrice: budget.max, currency: budget.currency },
+      negotiationFlag: budget.isEmpty ? 1 : 0,
+      deliveryArea: this.deliveryArea.trim(),
+      deliveryStartTime: from?.getTime(),
+      deliveryEndTime: to?.getTime(),
+      remarks: this.remarks,
+      ...{ cpName: contactName, cpPhoneCode: contactNoCountry, cpMobileNumber: contactNo },
+      ...{ cpEmail: contactEmail, cpCompanyName: companyName },
+    }
+  }
+
+  send = once(async (terms: TermsStore) => {
+    if (!this.check.passes() || !hasAgreed(terms)) return
+    await sendForm(() => SNPApi.addEnquiry(this.form), sentPage, {
+      answers: this.id
+        ? asRead(this.vessel, ({ sellStatus, platformPriceDisplay }) => [sellStatus, platformPriceDisplay])
+        : undefined,
+    })
+  })
+}

@@ -28,9 +28,7 @@ export interface EnquiryRow extends SellerChat {
 export interface EnquiryDetail
   extends EnquiryRow,
     Partial<Pick<EnquiryForm, 'remarks' | 'deliveryArea' | 'deliveryStartTime' | 'deliveryEndTime'>>,
-    Partial<
-      Pick<EnquiryForm, 'cpName' | 'cpPhoneCode' | 'cpMobileNumber' | 'cpEmail' | 'cpCompanyName'>
-    > {
+    Partial<Pick<EnquiryForm, 'cpName' | 'cpPhoneCode' | 'cpMobileNumber' | 'cpEmail' | 'cpCompanyName'>> {
   /** The reader sells the vessel: the buyer's contact stays with the platform. */
   isSeller?: boolean
   vesselFormId?: string

@@ -43,7 +43,7 @@ export const PriceRangeSection = observer(function PriceRangeSection({
             kind="tick"
             isMultiple
             checked={range.isNegotiable}
-            label={translate('SP_enquriy_negotiation')}
+            label={translate('snp_enquriy_negotiation')}
             onPress={range.turnNegotiation}
           />
         )

@@ -38,6 +38,12 @@ const TABS: LineTab[] = [
     screen: MessagesTab,
     badge: () => ChatListStore.unreadCount + NotificationStore.unreadTotal,
   },
+  {
+    id: SNPTabArray.buyTabSNP,
+    title: 'SP_mybusiness_myenquiry',
+    icon: images.tabBar.ic_my_order,
+    screen: lazy(patiently(() => import('../enquiries/EnquiryList'))),
+  },
 ]
 
 /** Ship sales: what there is to buy, what the user follows and has asked about, and the talk about it. */

@@ -35,8 +35,9 @@ export class PastSales {
   readonly pages = new Pages<PastSale>(({ page }) => this.load(page), { idOf: ({ id }) => id })
   private answer?: PastSalePage = undefined
 
-  constructor() {
+  constructor(vesselType?: string) {
     makeAutoObservable<this, 'answer'>(this, { answer: observable.ref }, { autoBind: true })
+    if (vesselType) this.begin(vesselType)
   }
 
   get question(): Omit<PastSaleQuery, 'page'> {

@@ -27,8 +27,8 @@ export default observer(function PastTransactionsScreen({
   navigation,
   route: { params },
 }: ScreenProps<PastTransactionsParams | undefined>) {
-  const [sales] = useState(() => new PastSales())
   const { vesselType, action } = params ?? {}
+  const [sales] = useState(() => new PastSales(vesselType))
   useLayoutEffect(() => {
     if (vesselType) sales.begin(vesselType)
   }, [vesselType, sales])

@@ -9,7 +9,7 @@ export default observer(function VesselOnSaleScreen({
   navigation,
   route: { params },
 }: ScreenProps<VesselsParams | undefined>) {
-  const [vessels] = useState(() => new VesselsForSale())
+  const [vessels] = useState(() => new VesselsForSale(params))
   // Whoever leads here again means others of them.
   useLayoutEffect(() => {
     if (params) vessels.begin(params)

@@ -53,8 +53,9 @@ export class VesselsForSale {
   readonly search = new KeywordSearch(KEY_VESSEL_ON_SALE)
   readonly pages = new Pages<FoundVessel>(({ page }) => this.load(page), { idOf: ({ id }) => id })
 
-  constructor() {
+  constructor(params: VesselsParams = {}) {
     makeAutoObservable(this, {}, { autoBind: true })
+    this.begin(params)
   }
 
   get question(): Omit<ListingQuery, 'page'> {

@@ -15,3 +15,7 @@ export function nameIn(options: readonly FilterOption[], value?: string) {
   const option = options.find((one) => one.value === value)
   return option && nameOf(option)
 }
+
+/** For a row that offers them. */
+export const optionsOf = (options: readonly FilterOption[]) =>
+  options.map((option) => ({ value: option.value, label: nameOf(option) }))

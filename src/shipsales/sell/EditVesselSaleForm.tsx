@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { format } from '@/common/dates'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -15,9 +16,10 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { SNPApi } from '../SNPApi'
-import { formOf } from './formOf'
 import { PostingPhotos } from './PostingPhotos'
+import { STATE_NAMES } from './PostingStatus'
 import { deliveryOf } from './postingDates'
+import { openForm, postingStep } from './postingStep'
 import type { PostingRecord } from './records'
 
 /** A posting as its seller has sent it. Until the platform has checked it, the way back into its form is open. */
@@ -35,8 +37,13 @@ export default observer(function EditVesselSaleForm({
       title={translate('SP_verssel_sale_form_details')}
       navigation={navigation}
       rightText={isLoading || data?.publish ? undefined : translate('lang_edit')}
-      onRightPress={() => navigation.navigate(formOf(data), { id })}
+      onRightPress={() => openForm({ ...data, id })}
       store={posting}
+      foot={(record) => (
+        <ActionBar
+          actions={[record.state !== 'pending' && postingStep(record, record.state, posting.reload)]}
+        />
+      )}
     >
       {(record: PostingRecord) => <Posting record={record} />}
     </RecordPage>
@@ -55,6 +62,7 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
         <InfoRows
           hiddenColon
           rows={[
+            { leftText: translate('SP_sell_status'), rightText: translate(STATE_NAMES[record.state]) },
             record.imo
               ? { leftText: translate('lang_IMO'), rightText: record.imo }
               : { leftText: translate('lang_VesselName'), rightText: record.name },

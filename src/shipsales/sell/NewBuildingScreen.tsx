@@ -9,8 +9,8 @@ import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
-import { nameIn, nameOf } from '../market/filterNames'
-import { capacities, type FilterOption, shipBuilders, vesselTypes } from '../market/filters'
+import { nameIn, optionsOf } from '../market/filterNames'
+import { capacities, shipBuilders, vesselTypes } from '../market/filters'
 import { chooseBuilders } from './chooseBuilders'
 import { NewBuildings } from './NewBuildings'
 import { DeliveryFields, OfferFoot, PriceFields, SellerFields } from './OfferFields'
@@ -27,9 +27,6 @@ const TypedRow = observer(function TypedRow({ input, ...row }: FieldRowProps) {
     />
   )
 })
-
-const optionsOf = (options: readonly FilterOption[]) =>
-  options.map((option) => ({ value: option.value, label: nameOf(option) }))
 
 /** Offers vessels that are still to be built. */
 export default observer(function NewBuildingScreen({
@@ -72,7 +69,12 @@ export default observer(function NewBuildingScreen({
         {unit && (
           <TypedRow
             label={`${translate('SP_capacity')} (${unit})`}
-            input={{ value: sale.extraCapacity, onChangeText: sale.setExtraCapacity, decimals: 0, maxLength: 9 }}
+            input={{
+              value: sale.extraCapacity,
+              onChangeText: sale.setExtraCapacity,
+              decimals: 0,
+              maxLength: 9,
+            }}
           />
         )}
         <OptionRow

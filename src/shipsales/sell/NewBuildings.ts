@@ -86,9 +86,7 @@ export class NewBuildings {
   }
 
   private get fault(): Fault | undefined {
-    return MyParseInt(this.count) > 0
-      ? undefined
-      : { at: 'count', message: translate('snp_enter_a_number') }
+    return MyParseInt(this.count) > 0 ? undefined : { at: 'count', message: translate('snp_enter_a_number') }
   }
 
   private fill(record: PostingRecord) {

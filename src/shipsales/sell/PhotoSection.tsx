@@ -16,7 +16,9 @@ import type { VesselPhotos } from './VesselPhotos'
 export const PhotoSection = observer(function PhotoSection({ photos }: { photos: VesselPhotos }) {
   const enter = useEntered()
   const { filled } = photos
-  const counts = filled.map(({ display, documentObservable }) => `${display} (${documentObservable.documentCount})`)
+  const counts = filled.map(
+    ({ display, documentObservable }) => `${display} (${documentObservable.documentCount})`,
+  )
   return (
     <Spot at="photos">
       <Section>
@@ -37,9 +39,7 @@ export const PhotoSection = observer(function PhotoSection({ photos }: { photos:
                   key={labelKey + document.uri}
                   document={document}
                   label={`${display} ${imageIndex + 1}`}
-                  onOpen={() =>
-                    previewImages(new ImageViewerStore({ data: filled, labelIndex, imageIndex }))
-                  }
+                  onOpen={() => previewImages(new ImageViewerStore({ data: filled, labelIndex, imageIndex }))}
                   onRetry={() => void files.retryUploadDocument(document.uri)}
                   onRemove={() => {
                     files.removeDocument(imageIndex)

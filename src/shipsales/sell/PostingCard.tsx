@@ -4,63 +4,38 @@ import { PictureRow } from '@/components/display/PictureRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
-import { openDialog } from '@/components/overlay/Dialog'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
-import { StatusTag } from '@/kit/record/StatusTag'
 import type { PostingState } from '../records'
-import { formOf } from './formOf'
+import { PostingStatus } from './PostingStatus'
 import { deliveryOf } from './postingDates'
+import { postingStep } from './postingStep'
 import type { PostingRow } from './records'
-import type { SellShipsStore } from './SellShipsStore'
-import { STATE_NAMES } from './stateNames'
 
 interface PostingCardProps {
   posting: PostingRow
   state: PostingState
-  store: SellShipsStore
+  /** Its seller has changed its state. */
+  onChange(): unknown
 }
 
-const ask = (question: string, onConfirm: () => unknown) =>
-  openDialog({
-    message: translate(question),
-    buttons: [
-      { text: translate('lang_Cancelled'), kind: 'cancel' },
-      { text: translate('lang_Confirm'), onPress: () => void onConfirm() },
-    ],
-  })
-
-const LOOKS = { pending: 'underWay', onsale: 'done', sold: 'done', withdrawn: 'over' } as const
-
 /** A vessel that the user sells, and what can be done about it now. */
-export const PostingCard = observer(function PostingCard({ posting, state, store }: PostingCardProps) {
+export const PostingCard = observer(function PostingCard({ posting, state, onChange }: PostingCardProps) {
   const { id, createdDate, publish, view = 0, newBuildingNum = 0 } = posting
   const open = () => NavigationService.navigate('EditVesselSaleForm', { id })
-  const steps = {
-    pending: { title: translate('lang_edit'), onPress: () => NavigationService.navigate(formOf(posting), { id }) },
-    onsale: {
-      title: translate('lang_Withdraw'),
-      onPress: () => ask('SP_enquiry_withdraw_vessel', () => store.withdraw(posting)),
-    },
-    sold: undefined,
-    withdrawn: {
-      title: translate('SP_repost'),
-      onPress: () => ask('SP_enquiry_repost_vessel', () => store.repost(posting)),
-    },
-  }
   return (
     <RecordCard
       title={posting.seqNum}
-      end={<StatusTag text={translate(STATE_NAMES[state])} state={LOOKS[state]} />}
+      end={<PostingStatus state={state} />}
       onPress={open}
       actions={[
         (state === 'pending' || state === 'onsale') && {
           title: translate('SP_Preview'),
           onPress: () => NavigationService.navigate('SNPVessselDetailScreenNew', { id, preview: true }),
         },
-        steps[state],
+        postingStep(posting, state, onChange),
         { title: translate('SP_View'), onPress: open },
       ]}
     >

@@ -15,7 +15,12 @@ export function PostingPhotos({ groups }: { groups: NonNullable<PostingRecord['i
   if (groups.length === 0) return null
   return (
     <Section>
-      <Tabs look="stacked" labels={groups.map(({ display }) => display)} selected={selected} onSelect={select} />
+      <Tabs
+        look="stacked"
+        labels={groups.map(({ display }) => display)}
+        selected={selected}
+        onSelect={select}
+      />
       <ScrollView
         // The next ones begin at their start.
         key={selected}

@@ -14,9 +14,9 @@ import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { PostingCard } from './PostingCard'
+import { STATE_NAMES } from './PostingStatus'
 import { SellerPage } from './SellerPage'
 import { SellShipsStore, STATES } from './SellShipsStore'
-import { STATE_NAMES } from './stateNames'
 
 const TITLES = STATES.map((state) => STATE_NAMES[state])
 /** What else the user may need stands behind the 8th card, and behind every tenth after that. */
@@ -61,7 +61,7 @@ export default observer(function SellShipsScreen({ navigation }: Pick<ScreenProp
                   ) : undefined,
                 renderItem: (posting, index) => (
                   <>
-                    <PostingCard posting={posting} state={state} store={store} />
+                    <PostingCard posting={posting} state={state} onChange={lists.renew} />
                     {(index % EVERY === FIRST || (index < FIRST && isEnd(index))) && (
                       <RecommendedServices showBuTypeData={Role.SaleNPurchase} />
                     )}

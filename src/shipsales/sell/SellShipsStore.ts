@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
-import { sendStep } from '@/rfq'
 import type { PostingState } from '../records'
 import { SNPApi } from '../SNPApi'
 import type { PostingPage, PostingRow } from './records'
@@ -49,19 +48,5 @@ export class SellShipsStore {
       void this.market.load()
     }
     return { rows: content, total, countStatuses }
-  }
-
-  withdraw({ id }: PostingRow) {
-    return this.change(id, () => SNPApi.withdrawSellForm(id))
-  }
-
-  repost({ id }: PostingRow) {
-    return this.change(id, () => SNPApi.repostSellForm(id))
-  }
-
-  /** Whatever came of it, the lists then show what is true. */
-  private async change(id: string, call: () => ReturnType<typeof SNPApi.withdrawSellForm>) {
-    await sendStep(call, { thing: `posting ${id}` })
-    this.lists.renew()
   }
 }

@@ -14,7 +14,11 @@ type PhotoSection = CollapsibleImages & PhotoLabel
 
 const newSection = (label: PhotoLabel): PhotoSection => ({
   ...label,
-  documentObservable: new DocumentsStore({ maxImages: 9, maxAllImages: 20, maxSize: 5 }, '', false),
+  documentObservable: new DocumentsStore(
+    { maxImages: 9, maxAllImages: 20, maxSize: 5, maxPhotoSide: 2400 },
+    '',
+    false,
+  ),
 })
 
 /** The photos of a vessel, by what they show. Each goes out under the label that it was added to, in whatever order labels come. */
@@ -33,7 +37,9 @@ export class VesselPhotos {
       const section = known.find(({ labelKey }) => labelKey === label.labelKey)
       return section ? Object.assign(section, label) : newSection(label)
     })
-    const others = known.filter((section) => !arranged.includes(section) && section.documentObservable.hasDocuments)
+    const others = known.filter(
+      (section) => !arranged.includes(section) && section.documentObservable.hasDocuments,
+    )
     this.sections = [...arranged, ...others]
     for (const [place, section] of this.sections.entries()) section.isCollapsed ??= place > 0
   }

@@ -13,7 +13,7 @@ import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
-import { nameOf } from '../market/filterNames'
+import { optionsOf } from '../market/filterNames'
 import { shipBuilders } from '../market/filters'
 import { chooseVessel } from './chooseVessel'
 import { DeliveryFields, OfferFoot, PriceFields, SellerFields } from './OfferFields'
@@ -78,7 +78,7 @@ export default observer(function VesselSaleForm({
           <OptionRow
             required
             label={translate('SP_ship_builder')}
-            options={shipBuilders.map((builder) => ({ value: builder.value, label: nameOf(builder) }))}
+            options={optionsOf(shipBuilders)}
             value={sale.builtCountry}
             onOption={sale.setBuiltCountry}
           />

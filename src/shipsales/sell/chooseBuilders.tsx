@@ -35,9 +35,7 @@ function Builders({ chosen, onChoice }: BuildersProps) {
       </ScrollView>
       <BottomButton
         title={translate('lang_OK')}
-        onPress={() =>
-          onChoice(shipBuilders.flatMap(({ value }) => (ticked.includes(value) ? value : [])))
-        }
+        onPress={() => onChoice(shipBuilders.flatMap(({ value }) => (ticked.includes(value) ? value : [])))}
       />
     </>
   )

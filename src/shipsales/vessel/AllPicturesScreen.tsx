@@ -28,8 +28,10 @@ export default observer(function AllPicturesScreen({ navigation, route }: Screen
           <EmptyView icon={images.snp.no_ship} title={translate('lang_text_noresult')} />
         ) : (
           pictureGroups(photos).map((group) => {
-            const before = photos.indexOf(group[0] ?? photos[0])
-            const title = group[0]?.display ?? translate('SP_vessel_details_photo')
+            const [first] = group
+            if (!first) return null
+            const before = photos.indexOf(first)
+            const title = first.display ?? translate('SP_vessel_details_photo')
             return (
               <Section key={before} padded title={`${title} (${group.length})`}>
                 <GridLayout

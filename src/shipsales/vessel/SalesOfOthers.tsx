@@ -18,14 +18,17 @@ import type { VesselForSale } from './VesselForSale'
 const Sale = ({ sale }: { sale: SimilarSale }) => (
   <View style={styles.sale}>
     <View style={styles.line}>
-      <Text style={styles.name}>
-        {`${sale.name} (${sale.year} ${translate('SP_built_by')} ${sale.built})`}
-      </Text>
+      <Text style={styles.name}>{`${sale.name} (${sale.year}, ${sale.built})`}</Text>
       <Text style={styles.price}>{sale.priceDisplay}</Text>
     </View>
     <View style={styles.line}>
       <Text style={styles.note}>
-        {`${formatCurrency(sale.deadweight, 0)} ${translate('SP_DWT')} · ${sale.buyer || translate('SP_undisclosed')}`}
+        {[
+          sale.deadweight && `${formatCurrency(sale.deadweight, 0)} ${translate('SP_DWT')}`,
+          sale.buyer || translate('SP_undisclosed'),
+        ]
+          .filter(Boolean)
+          .join(' · ')}
       </Text>
       <Text style={textSmallGrey}>{format(sale.transactionTime)}</Text>
     </View>

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
+import { EMPTY_PLACEHOLDER, isPlainRecord } from '@/common/emptiness'
 import { FileUtils } from '@/common/files/FileUtils'
 import { once } from '@/common/once'
-import { EMPTY_PLACEHOLDER, isPlainRecord } from '@/common/emptiness'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ENGLISH, getLanguage } from '@/core/language/language'

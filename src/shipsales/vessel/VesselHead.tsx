@@ -40,7 +40,9 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
           </View>
           <View style={styles.line}>
             <ListingPrice listing={vessel} />
-            {!preview && sellStatus !== WITHDRAWN && <FavouriteButton listing={vessel} style={styles.heart} />}
+            {!preview && sellStatus !== WITHDRAWN && (
+              <FavouriteButton listing={vessel} style={styles.heart} />
+            )}
           </View>
           <VesselLabels labels={vesselLabels.filter(({ isFixed }) => isFixed !== 1)} />
           {!preview && (

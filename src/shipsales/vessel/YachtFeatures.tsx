@@ -7,7 +7,11 @@ import { Section } from '@/kit/page/Section'
 import type { VesselDetail } from './records'
 
 /** What makes life aboard pleasant. */
-export const YachtFeatures = observer(function YachtFeatures({ vessel: { yacht } }: { vessel: VesselDetail }) {
+export const YachtFeatures = observer(function YachtFeatures({
+  vessel: { yacht },
+}: {
+  vessel: VesselDetail
+}) {
   return (
     <Section padded title={translate('SP_Features')}>
       <Text style={textNormalBlack}>{yacht?.features || EMPTY_PLACEHOLDER}</Text>

@@ -8,10 +8,10 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { PaperGrid } from '@/kit/files/PaperGrid'
 import { Section } from '@/kit/page/Section'
 import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import { ProductStrip } from '../home/ProductStrip'
-import { StoreLicences } from '../store/StoreLicences'
 import { StoreSummary } from '../store/StoreSummary'
 import type { ProductDetailStore } from './ProductDetailStore'
 
@@ -50,7 +50,12 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
       )}
       {licences.length > 0 && (
         <Section title={translate('SS_Licenses_Certificates')} padded>
-          <StoreLicences licences={licences} />
+          <PaperGrid
+            papers={licences.map(({ licenseName, licenseImageUrl }) => ({
+              name: licenseName,
+              url: licenseImageUrl,
+            }))}
+          />
         </Section>
       )}
       <ProductStrip title={translate('SS_more_from_store')} products={store.otherProducts} />

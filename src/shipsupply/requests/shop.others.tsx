@@ -1,6 +1,9 @@
 import type { Deal } from '@services/market/deals'
+import { sellerOf } from '@services/market/parties'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { RoleType } from '@/core/roles/roles'
 import { othersAct } from '../../../tests/otherSide'
+import { quiet } from '../../../tests/otherSide/network'
 import { requestsOf, typeAll } from '../../../tests/otherSide/requests'
 import { open, press, type } from '../../../tests/steps'
 import '../routes'
@@ -15,8 +18,15 @@ const shared = requestsOf({
 })
 const { 'a seller sends a quotation': quotes, 'a seller revises a quotation': revises } = shared.presses
 
-const openRequest = ({ requestId: id }: Deal) => open('RFQDetailsScreen', { id })
-const openMatch = ({ requestId: id }: Deal) => open('SupplyDetailsOfferScreen', { id })
+/** Of several offers the page shows the best at first. A reader stays with the one that is played. */
+const offerOn = (page: string) => async (bid: Deal) => {
+  await open(page, { id: bid.requestId })
+  await quiet()
+  const offer = screen.queryByRole('radio', { name: new RegExp(`^${sellerOf(bid)?.name}`) })
+  if (offer) await fireEvent.press(offer)
+}
+const openRequest = offerOn('RFQDetailsScreen')
+const openMatch = offerOn('SupplyDetailsOfferScreen')
 const openOrder = ({ id: orderId }: Deal) => open('OrderDetailScreen', { orderId })
 
 othersAct({

@@ -13,15 +13,15 @@ import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { PaperGrid } from '@/kit/files/PaperGrid'
 import { Section } from '@/kit/page/Section'
 import { SectionTabs } from '@/kit/page/SectionTabs'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { RatingSummary } from '@/kit/record/RatingSummary'
 import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import type { Store, StorePort } from '../records'
 import { chatWithStore } from './chatWithStore'
-import { StoreLicences } from './StoreLicences'
-import { StoreRatingSummary } from './StoreRatingSummary'
 import { StoreSummary } from './StoreSummary'
 import type { StoreParams } from './SupplierStoreDetailScreen'
 import { SupplierStoreDetailStore } from './SupplierStoreDetailStore'
@@ -60,7 +60,12 @@ export default observer(function SupplierStoreAboutStoreScreen({
                     title: translate('SS_Licenses_Certificates'),
                     content: (
                       <Section title={translate('SS_Licenses_Certificates')} padded>
-                        <StoreLicences licences={licences} />
+                        <PaperGrid
+                          papers={licences.map(({ licenseName, licenseImageUrl }) => ({
+                            name: licenseName,
+                            url: licenseImageUrl,
+                          }))}
+                        />
                       </Section>
                     ),
                   },
@@ -132,7 +137,12 @@ const Reviews = observer(function Reviews({
     <Section title={translate('SS_rating_reviews')} padded>
       {reviews.length > 0 ? (
         <View style={styles.reviews}>
-          <StoreRatingSummary rating={record.rating} store={store} />
+          <RatingSummary
+            rating={record.rating}
+            priceRating={store.average('priceRating')}
+            qualityRating={store.average('qualityRating')}
+            serviceRating={store.average('serviceRating')}
+          />
           {reviews.map((review, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id
             <View key={index} style={styles.reviews}>

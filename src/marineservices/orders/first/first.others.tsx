@@ -1,3 +1,4 @@
+import { fireEvent, screen } from '@testing-library/react-native'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { othersAct } from '../../../../tests/otherSide'
 import { open, type } from '../../../../tests/steps'
@@ -15,7 +16,10 @@ othersAct({
     'a buyer accepts a quotation of the first generation': {
       ...{ by: 'buyer', step: 'accept', buttons: ['Accept'] },
       open: ({ requestId: rfqId }) => open('OrderDetails', { rfqId }),
-      fill: () => type('Port Stay', '5'),
+      async fill() {
+        await type('Port Stay', '5')
+        await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))
+      },
     },
     'which also corrects the request': {
       ...{ by: 'buyer', step: 'correct', buttons: ['Accept'], isDoor: true },

@@ -3,7 +3,7 @@ import { type Request, statusOf } from '@services/marineservices/orders/records'
 import { dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
-import { screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
@@ -35,6 +35,10 @@ test('a quotation is accepted with what the buyer has corrected, and nothing is 
   const order = orderIn('Quoted')
   await open('OrderDetails', { rfqId: order.id })
   await type('Port Stay', '5')
+  await press('Accept')
+  // The terms first.
+  expect(statusOf(order)).toBe('Quoted')
+  await fireEvent.press(screen.getByRole('checkbox', { name: /agree/i }))
   await press('Accept')
   await screen.findByText('You have accepted the quotation.')
   expect([statusOf(order), order.details.orderInfo.portStayDays]).toEqual(['Confirmed', '5'])

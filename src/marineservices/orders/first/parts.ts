@@ -43,6 +43,7 @@ const STEPS = {
 /** In what the page of an order of the first generation differs from that of a current one of its kind. */
 export const firstParts = (kind: OrderKind, type: number): Partial<OrderParts> => ({
   Services: OrderedItems,
+  hasTerms: true,
   steps: isReadOnly(type) ? {} : STEPS,
   // Nobody asks for the vessel of a flight there.
   ...(kind === 'helicopter' && { asks: ['contactNo', 'contactEmail', 'companyName', 'contactName'] }),

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { isDone } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
-import { MarineServiceApi, type OrderPage } from '../../MarineServiceApi'
+import { type ListedOrders, MarineServiceApi } from '../../MarineServiceApi'
 import type { MSOrderRecord } from '../records'
 import { ORDER_TABS, type OrderTab } from '../statuses'
 import { NewOrders } from './NewOrders'
@@ -14,7 +14,7 @@ export const idOf = ({ rfqId }: MSOrderRecord) => rfqId
 export class MyOrders {
   /** "CTM": cash to master alone. */
   serviceCategory?: string = undefined
-  private tabs: OrderPage['counts'] = undefined
+  private tabs: ListedOrders['counts'] = undefined
   readonly lists = new StatusLists<MSOrderRecord, OrderTab>(
     ORDER_TABS,
     (tab, { page }) => this.load(tab, page),

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { isDone } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { MarineServiceApi, type OrderPage } from '../../MarineServiceApi'
+import { type ListedOrders, MarineServiceApi } from '../../MarineServiceApi'
 
 /** How many orders have moved since the user last saw them: the number at the tab that leads to them. */
 class NewOrderCount {
@@ -18,7 +18,7 @@ class NewOrderCount {
     if (isDone(answer)) this.take(answer.data?.counts)
   }
 
-  take(counts?: OrderPage['counts']) {
+  take(counts?: ListedOrders['counts']) {
     this.count = counts?.All?.remind ?? 0
   }
 }

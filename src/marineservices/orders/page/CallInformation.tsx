@@ -18,7 +18,8 @@ export const CallInformation = observer(function CallInformation({ order }: Orde
     <Section title={translate('MS_Vessel_Details')} padded>
       <InfoRows
         rows={[
-          { leftText: translate('lang_Port'), rightText: portName },
+          // A flight has none, and a vessel in distress may be at sea.
+          Boolean(portName) && { leftText: translate('lang_Port'), rightText: portName },
           { leftText: translate('lang_VesselName'), rightText: vesselName },
           Boolean(vesselName) && {
             leftText: 'IMO / MMSI',

@@ -4,13 +4,16 @@ import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { PriceRows } from '@/kit/prices/PriceRows'
+import { discountTitle } from '../../prices'
+import { isNewOrder } from '../kinds'
 import { NewMSStatus } from '../statuses'
 import type { OrderProps } from './parts'
 
 /** What it costs, or has cost. */
 export const OrderPrice = observer(function OrderPrice({ order }: OrderProps) {
-  const { paymentInfo = {} } = order.details
+  const { paymentInfo = {}, promotionType } = order.details
   const { totalAmount, subTotal, discount } = paymentInfo
+  const hasSubTotal = order.status === NewMSStatus.Unpaid || !isNewOrder(order.type)
   if (!totalAmount) return null
   const row = (label: string, amount?: number) => Boolean(amount) && { title: translate(label), amount }
   const paidBy = (label: string, method?: string) =>
@@ -20,13 +23,15 @@ export const OrderPrice = observer(function OrderPrice({ order }: OrderProps) {
       <PriceRows
         currency={paymentInfo.currency}
         lines={[
-          order.status === NewMSStatus.Unpaid && row('lang_Sub_Total', subTotal),
+          hasSubTotal && row('lang_Sub_Total', subTotal),
           row('MS_estimated_cost', paymentInfo.estimatedCost),
           row('MS_actual_cost', paymentInfo.actualCost),
           row('MS_pay_remaining_balance', paymentInfo.payRemainingBalance),
           row('MS_adminstrative_charge', paymentInfo.downCharge),
           row('MS_adminstrative_Final', paymentInfo.finalCharge),
-          Boolean(discount) && { title: translate('SS_discount'), amount: discount, look: 'off' },
+          Boolean(discount) && {
+            ...{ title: translate(discountTitle(promotionType)), amount: discount, look: 'off' },
+          },
           { title: translate('lang_Total_Amount'), amount: totalAmount, look: 'total' },
           paidBy('MS_Payment_Method_of_Down_Payment', paymentInfo.downPaymentMethod),
           paidBy('MS_Payment_Method_of_final_Payment', paymentInfo.finalPaymentMethod),

@@ -9,6 +9,8 @@ import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { Timeline } from '@/kit/record/Timeline'
+import { isNewOrder } from '../kinds'
+import { changeNewStatus } from '../statusTag'
 import { copyRow } from './copyRow'
 import type { OrderProps } from './parts'
 
@@ -35,10 +37,14 @@ const OrderInfoStatus: Record<string, EventWords | undefined> = {
 /** What has happened to an order, the newest first, with the papers of the supplier. */
 export const OrderHistory = observer(function OrderHistory({ order }: OrderProps) {
   const { timelines = [], orderInfo } = order.details
+  // Those of the first generation have statuses of their own, and something to say with each.
+  const isFirst = !isNewOrder(order.type)
   const events = timelines
     .flatMap(({ rfqStatus, ...event }) => {
-      const words = OrderInfoStatus[rfqStatus]
-      return words ? { ...words, ...event } : []
+      const { label, hasMore } = OrderInfoStatus[rfqStatus] ?? {}
+      if (!label && !isFirst) return []
+      const name = label ? translate(label) : changeNewStatus(rfqStatus)
+      return { ...event, name, hasMore: hasMore || isFirst }
     })
     .reverse()
   return (
@@ -47,9 +53,9 @@ export const OrderHistory = observer(function OrderHistory({ order }: OrderProps
         <InfoRows rows={[copyRow(translate('MS_order_id'), orderInfo.rfqNo)]} />
       </View>
       <Timeline entries={events} icon={() => images.icon.infoTimeline}>
-        {({ label, hasMore, createdDttm, comments, files = [] }) => (
+        {({ name, hasMore, createdDttm, comments, files = [] }) => (
           <>
-            <Text style={styles.event}>{translate(label)}</Text>
+            <Text style={styles.event}>{name}</Text>
             <Text style={textSmallGrey}>{format(createdDttm, DISPLAY_TIME_V1)}</Text>
             {hasMore && comments ? <Text style={styles.comments}>{comments}</Text> : null}
             {hasMore && files.length > 0 && <DocumentListView store={{ documents: files }} preview />}

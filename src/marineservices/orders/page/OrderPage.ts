@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -6,10 +7,12 @@ import { claimGuestRecords } from '@/core/api/guestRecords'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
+import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendStep } from '@/rfq'
 import { VesselPosition } from '../../forms/VesselPosition'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { ServiceCall } from '../../request/ServiceCall'
+import { isNewOrder } from '../kinds'
 import type { Acceptance, ServiceOrder } from '../records'
 import { NewMSStatus } from '../statuses'
 import { partsOf } from './parts'
@@ -41,6 +44,7 @@ export class OrderPage {
   readonly check = new Check(() => this.call.fault)
   readonly order: Loaded<[rfqId: string], ServiceOrder>
   readonly review = new Loaded(MarineServiceApi.getOrderReview)
+  private readonly agreement = new TermsStore(true)
   private isFilled = false
 
   constructor(
@@ -79,7 +83,15 @@ export class OrderPage {
     this.isFilled = true
     this.call.require(partsOf(order).asks)
     this.call.fill(details)
+    // Whoever accepts one of the first generation is the one to ask for.
+    if (!isNewOrder(order.type)) this.call.contact.fillFromUser()
     this.position.fill(details.orderInfo.debunkering)
+  }
+
+  /** Where the acceptance agrees to them. */
+  get terms() {
+    const order = this.order.data
+    return order?.status === NewMSStatus.Quoted && partsOf(order).hasTerms ? this.agreement : undefined
   }
 
   private thing(step: string) {
@@ -102,6 +114,7 @@ export class OrderPage {
     const { quotationId } = order?.details.finalSupplierInfo ?? {}
     if (!order || !quotationId || !this.check.passes()) return
     if (!currentUser.isLogin) return navigation.navigate('RegisterScreen', { registerInfo: this.guest })
+    if (!hasAgreed(this.terms)) return
     const { hasPosition, isAnywhere } = partsOf(order)
     const { portId, portName, ...call } = this.call.orderInfo
     const place = isAnywhere && { portId, portName }

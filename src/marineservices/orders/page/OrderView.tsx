@@ -73,6 +73,7 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
       }
       onRefresh={page.load}
       check={check}
+      terms={page.terms}
       foot={foot}
     >
       {(record) => {

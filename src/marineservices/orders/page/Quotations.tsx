@@ -46,14 +46,14 @@ export const Quotations = observer(function Quotations({ page, order }: QuotedPr
 export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({ page, order }: QuotedProps) {
   const { call, position } = page
   const { hasPosition, isAnywhere, asks, callRows } = partsOf(order)
-  const { portName, debunkering } = order.details.orderInfo
-  // The price is for the place that was named.
+  const { portName, vesselName, debunkering } = order.details.orderInfo
+  // The price is for the place that was named, and in an emergency for the vessel.
   const asksPosition = hasPosition && !(isAnywhere && debunkering?.latitude)
   return (
     <>
       <Section title={translate('MS_Vessel_Details')}>
-        <ServicePortField call={call} isSettled={!isAnywhere || Boolean(portName)} />
-        <VesselField call={call} />
+        {(isAnywhere || portName) && <ServicePortField call={call} isSettled={Boolean(portName)} />}
+        <VesselField call={call} isSettled={isAnywhere && Boolean(vesselName)} />
         {asks.includes('eta') && <StayFields call={call} />}
       </Section>
       {asksPosition && <PositionFields position={position} />}

@@ -29,6 +29,8 @@ export interface OrderParts {
   edit?: RouteFor<OrderParams>
   /** Without what nobody can come on board: the acceptance asks for it. */
   asks: readonly CallField[]
+  /** The acceptance agrees to the terms. */
+  hasTerms?: boolean
   /** The acceptance also asks where the vessel lies. */
   hasPosition?: boolean
   /** She may be at sea: the request has named a port, a position or both. The acceptance adds what it has left open. */

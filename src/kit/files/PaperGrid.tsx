@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { GridLayout } from '@/components/display/GridLayout'
@@ -7,32 +6,35 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { BrowseImages } from '@/core/feedback/imageViewer'
-import type { Licence } from '../records'
 
-/** What a store may do, each paper to look at. */
-export const StoreLicences = observer(function StoreLicences({ licences }: { licences: readonly Licence[] }) {
-  const pictures = licences.map(({ licenseImageUrl }) => licenseImageUrl)
+export interface PaperGridProps {
+  papers: readonly { name: string; url: string }[]
+}
+
+/** Licences and certificates, each to look at. */
+export function PaperGrid({ papers }: PaperGridProps) {
+  const pictures = papers.map(({ url }) => url)
   return (
     <GridLayout
       flat={false}
       square={false}
       numColumns={3}
       spacing={AppDimens.space_small}
-      data={licences}
-      renderItem={({ item: { licenseName, licenseImageUrl }, index }) => (
-        <Touchable style={styles.licence} onPress={() => BrowseImages(pictures, index)}>
-          <PlaceholderImage source={{ uri: licenseImageUrl }} contentFit="contain" style={styles.picture} />
+      data={papers}
+      renderItem={({ item: { name, url }, index }) => (
+        <Touchable style={styles.paper} onPress={() => BrowseImages(pictures, index)}>
+          <PlaceholderImage source={{ uri: url }} contentFit="contain" style={styles.picture} />
           <Text numberOfLines={2} style={styles.name}>
-            {licenseName}
+            {name}
           </Text>
         </Touchable>
       )}
     />
   )
-})
+}
 
 const styles = StyleSheet.create({
-  licence: { gap: AppDimens.space_4 },
+  paper: { gap: AppDimens.space_4 },
   picture: {
     height: MySize(72),
     borderWidth: StyleSheet.hairlineWidth,

@@ -5,24 +5,25 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import type { SupplierStoreDetailStore } from './SupplierStoreDetailStore'
 
 const PARTS = [
-  { rated: 'priceRating', text: 'SS_Supplier_WriteRatingScreen_Price_label' },
-  { rated: 'qualityRating', text: 'lang_reviews_quality' },
-  { rated: 'serviceRating', text: 'SS_home_search_services' },
+  { rated: 'priceRating', text: 'lang_Price' },
+  { rated: 'qualityRating', text: 'lang_Quality' },
+  { rated: 'serviceRating', text: 'lang_review_service' },
 ] as const
 
-interface StoreRatingSummaryProps {
+export interface RatingSummaryProps extends Partial<Record<(typeof PARTS)[number]['rated'], number>> {
   rating?: number
-  store: SupplierStoreDetailStore
+  /** Below the stars: how many have said so. */
+  note?: string
 }
 
 /** How content buyers are, and with what. */
-export const StoreRatingSummary = observer(function StoreRatingSummary({
+export const RatingSummary = observer(function RatingSummary({
   rating = 0,
-  store,
-}: StoreRatingSummaryProps) {
+  note,
+  ...parts
+}: RatingSummaryProps) {
   return (
     <View style={styles.summary}>
       <View style={styles.whole}>
@@ -30,17 +31,21 @@ export const StoreRatingSummary = observer(function StoreRatingSummary({
           <Text style={styles.rating}>{rating.toFixed(1)}</Text> / 5.0
         </Text>
         <Stars value={rating} size={18} />
+        {note && <Text style={textSmallGrey}>{note}</Text>}
       </View>
       <View style={styles.parts}>
-        {PARTS.map(({ rated, text }) => (
-          <View key={rated} style={styles.part}>
-            <Text numberOfLines={1} style={styles.label}>
-              {translate(text)}
-            </Text>
-            <Stars value={Number(store.average(rated).toFixed(1))} size={11} />
-            <Text style={textSmallBlack}>{store.average(rated).toFixed(1)}</Text>
-          </View>
-        ))}
+        {PARTS.map(({ rated, text }) => {
+          const figure = (parts[rated] ?? 0).toFixed(1)
+          return (
+            <View key={rated} style={styles.part}>
+              <Text numberOfLines={1} style={styles.label}>
+                {translate(text)}
+              </Text>
+              <Stars value={Number(figure)} size={11} />
+              <Text style={textSmallBlack}>{figure}</Text>
+            </View>
+          )
+        })}
       </View>
     </View>
   )

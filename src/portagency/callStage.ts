@@ -3,6 +3,9 @@ import type { CallRow } from './records'
 
 type Stage = Pick<CallRow, 'status' | 'paymentStatus' | 'operationStatus'>
 
+/** What the vessel has cost is there, and not only what was estimated. */
+export const hasFinal = ({ status }: Stage) => status === 'V' || status === 'Z'
+
 /** The estimate is accepted, and has to be paid before anything is done for the vessel. */
 export const isUnpaid = ({ status, paymentStatus }: Stage) => status === 'A' && paymentStatus === 'PPM'
 

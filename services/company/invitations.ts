@@ -1,0 +1,89 @@
+import { Hono } from 'hono'
+import type { ReviewInvitation } from '@/core/api/reviews'
+import * as paths from '@/core/settings/ApiEndpoints'
+import { enterReview, type ReviewForm } from '../market/reviews'
+import { outbox } from '../outbox'
+import { companies } from '../records/companies'
+import { newId, sampleId, sampleList } from '../records/lists'
+import { accounts, companyOf, hasEmail, type User } from '../records/users'
+import { at, done, doneUnless, pageOf, refused } from '../reply'
+import { userOf } from '../session'
+import { companyWith } from './profiles'
+
+interface Invitation {
+  id: string
+  /** Who wants to be reviewed. */
+  companyId: string
+  email: string
+  time: number
+  isAnswered: boolean
+}
+
+const DAY = 86_400_000
+
+/** Newest first. */
+const invitations = sampleList(() =>
+  [
+    ['Tide', accounts.buyer],
+    ['Seven', accounts.buyer],
+    ['Northern', accounts.supplier],
+    ['Amber', accounts.cargoOwner],
+  ].map(
+    ([company = '', email = ''], index): Invitation => ({
+      id: sampleId('2203850000000007001', index),
+      companyId: companies.find(({ name }) => name.startsWith(company))?.id ?? '',
+      email,
+      time: Date.now() - (index + 2) * DAY,
+      isAnswered: false,
+    }),
+  ),
+)
+
+const openOf = (user: User) =>
+  invitations.filter(({ email, isAnswered }) => !isAnswered && hasEmail(user, email))
+
+const path = (name: string) => at(paths.MALL_URL, name)
+
+export const reviewInvitations = new Hono()
+
+reviewInvitations.post(path(paths.queryForReview), async (c) => {
+  const rows = openOf(userOf(c)).flatMap(({ id, companyId, time }): ReviewInvitation[] => {
+    const company = companyWith(companyId)
+    if (!company) return []
+    const { name: companyName, logoUrl: companyLogoUrl } = company
+    return [{ invitationId: id, companyId, companyName, companyLogoUrl, createTime: time }]
+  })
+  return done(c, pageOf(rows, await c.req.json<{ pageNo?: number; pageSize?: number }>()))
+})
+
+/** Answers with the addresses that had been invited before: they get no second letter. */
+reviewInvitations.post(path(paths.inviteByEmails), async (c) => {
+  const company = companyOf(userOf(c))
+  if (!company) return refused(c, 'Only companies can be reviewed')
+  const { emailList } = await c.req.json<{ emailList: string[] }>()
+  if (!emailList.length || !emailList.every((email) => /^\S+@\S+\.\S+$/.test(email.trim())))
+    return refused(c, 'Please enter valid e-mail addresses')
+  const wanted = [...new Set(emailList.map((email) => email.trim().toLowerCase()))]
+  const isKnown = (address: string) =>
+    invitations.some(({ companyId, email }) => companyId === company.id && email.toLowerCase() === address)
+  const known = wanted.filter(isKnown)
+  for (const email of wanted.filter((address) => !known.includes(address))) {
+    invitations.unshift({ id: newId(), companyId: company.id, email, time: Date.now(), isAnswered: false })
+    outbox.print(`To ${email}: ${company.name} invites you to review it`)
+  }
+  return done(c, known)
+})
+
+/** One review for each invitation, by whom it went to. */
+function review(user: User, form: ReviewForm & { invitationId: string }) {
+  const invitation = openOf(user).find(({ id }) => id === form.invitationId)
+  if (!invitation) return 'You have not been invited to review this company, or have done so already'
+  if (invitation.companyId === user.companyId) return 'Nobody reviews the own company'
+  const refusal = enterReview(user, { about: invitation.id, companyId: invitation.companyId }, form)
+  if (!refusal) invitation.isAnswered = true
+  return refusal
+}
+
+reviewInvitations.post(path(paths.addCompanyReview), async (c) =>
+  doneUnless(c, review(userOf(c), await c.req.json<ReviewForm & { invitationId: string }>())),
+)

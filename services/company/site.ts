@@ -1,0 +1,122 @@
+import { type Context, Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/mybusiness/endpoints'
+import type { CompanyDetails, CompanyNews, CoveragePort, SupplierReviews } from '@/mybusiness/MiniSiteApi'
+import { figuresOf, saidOf } from '../market/reviews'
+import { outbox } from '../outbox'
+import type { BusinessCode, Company } from '../records/companies'
+import { countryOf } from '../records/countries'
+import { notify } from '../records/notifications'
+import { portIn } from '../records/portsIn'
+import { users } from '../records/users'
+import { at, done, nameIn, refused, status } from '../reply'
+import { companyWith, type News, profileOf, type Words } from './profiles'
+
+const BUSINESS: Record<BusinessCode, Words> = {
+  cargo_owner: { name: 'Cargo owner', nameZh: '货主' },
+  shipowner: { name: 'Ship owner', nameZh: '船东' },
+  manning_agency: { name: 'Manning agency', nameZh: '船员管理公司' },
+  supplier: { name: 'Supplier', nameZh: '供应商' },
+  all_supplier: { name: 'Supplier', nameZh: '供应商' },
+  hrb_supplier: { name: 'Supplier', nameZh: '供应商' },
+}
+
+export function detailsOf(c: Context, company: Company): Partial<CompanyDetails> {
+  const { state, introduction, licences, banners, contacts } = profileOf(company)
+  const { phoneDialingCode, phoneNumber, countryCode3d } = company
+  return {
+    ...figuresOf(company.id),
+    ...{ companyName: company.name, logoUrl: company.logoUrl, isVerify: company.status === 'A' },
+    ...{ isDirectSale: company.bizType === 'hrb_supplier', hasBussinessType: true },
+    bussiType: nameIn(c, BUSINESS[company.bizType]),
+    companyIntro: nameIn(c, introduction),
+    established: company.registerDate,
+    licenses: licences.map((licence) => ({ ...licence, uri: licence.path })),
+    bannerImages: banners,
+    countryCode: company.countryCode,
+    countryName: nameIn(c, countryOf(company.countryCode) ?? { name: company.countryName }),
+    ...{ state, city: portIn(c.req.header('language'), company.city), address: company.address },
+    ...{ postCode: company.postcode, email: company.email },
+    telephone: phoneNumber && `+${phoneDialingCode} ${phoneNumber}`,
+    generalContactCountryCode: countryCode3d,
+    generalContactDialingCode: phoneDialingCode,
+    generalContactPhoneNo: phoneNumber,
+    hasContacts: true,
+    contact: contacts,
+  }
+}
+
+export const newsIn = (c: Context, { subject, content, updated, ...news }: News): CompanyNews => ({
+  ...news,
+  ...{ subject: nameIn(c, subject), content: nameIn(c, content) },
+  createdDate: new Date(updated).toISOString(),
+  updateDate: new Date(updated).toISOString(),
+})
+
+const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
+const nobody = (c: Context) => status(c, 404, 'There is no such company')
+
+/** The pages of a company, as its visitors read them. */
+export const site = new Hono()
+
+site.get(path(paths.supplierXCompanyDetail, '/:id'), (c) => {
+  const company = companyWith(c.req.param('id'))
+  return company ? done(c, detailsOf(c, company)) : nobody(c)
+})
+
+site.get(path(paths.supplierXNews, '/:id/:offset/:limit'), (c) => {
+  const company = companyWith(c.req.param('id'))
+  if (!company) return nobody(c)
+  const offset = Number(c.req.param('offset'))
+  const { news } = profileOf(company)
+  const shown = news.slice(offset, offset + Number(c.req.param('limit')))
+  return done(c, { data: shown.map((one) => newsIn(c, one)) })
+})
+
+site.get(path(paths.supplierXPortCoverage, '/:id'), (c) => {
+  const company = companyWith(c.req.param('id'))
+  if (!company) return nobody(c)
+  const ports: CoveragePort[] = profileOf(company).ports.map((port) => ({
+    portName: nameIn(c, port),
+    countryName: nameIn(c, { name: port.countryName, nameZh: port.countryNameZh }),
+    countryCode: port.countryCode,
+  }))
+  return done(c, ports)
+})
+
+site.get(path(paths.supplierXReviews, '/:id/:size/:page'), (c) => {
+  const company = companyWith(c.req.param('id'))
+  if (!company) return nobody(c)
+  const size = Number(c.req.param('size'))
+  const from = (Number(c.req.param('page')) - 1) * size
+  const reviews = saidOf(c, company.id).slice(from, from + size)
+  const reply: SupplierReviews = {
+    ...figuresOf(company.id),
+    verifiedTime: company.registerDate,
+    reviews: reviews.map(({ userCompanyLogoUrl, userCompanyName, createTime, review, rating }, index) => ({
+      ...{ id: String(from + index), logo: userCompanyLogoUrl, userCompanyName, review, rating },
+      completeTime: new Date(createTime).toISOString(),
+    })),
+  }
+  return done(c, reply)
+})
+
+interface Message {
+  targetCompanyId: string
+  name: string
+  email: string
+  message: string
+}
+
+/** It reaches the company by e-mail, to which it can answer, and its users here. */
+site.post(path(paths.sendMessage), async (c) => {
+  const { targetCompanyId, name, email, message } = await c.req.json<Message>()
+  const company = companyWith(targetCompanyId)
+  if (!company) return nobody(c)
+  if (![name, email, message].every((text) => text?.trim()))
+    return refused(c, 'Please fill in your name, e-mail address and message')
+  const text = `${name} (${email}): ${message}`
+  outbox.print(`To ${company.email}: ${text}`)
+  for (const user of users) if (user.companyId === company.id) notify(user.id, text, 'Company_Message')
+  return done(c)
+})

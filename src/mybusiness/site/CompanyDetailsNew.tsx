@@ -1,0 +1,144 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { GridLayout } from '@/components/display/GridLayout'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { RemoteImage } from '@/components/media/RemoteImage'
+import { LANGUAGE_CHANGE } from '@/core/events/names'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { PreviewHead } from '@/kit/page/PreviewHead'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { RatingSummary } from '@/kit/record/RatingSummary'
+import type { CompanyDetails } from '../MiniSiteApi'
+import { CompanyHead } from './CompanyHead'
+import { CompanyNewsItem } from './CompanyNewsItem'
+import { siteOf } from './CompanySite'
+import { firstWords } from './firstWords'
+import { PortCoverageList } from './PortCoverageList'
+import { ProductGridItem } from './ProductGridItem'
+import { choosePage, type SitePageName, type SiteParams } from './pages'
+import { reviewCount } from './reviewCount'
+
+const bannerOf = ({ bannerImages = [] }: CompanyDetails) =>
+  bannerImages.find(({ selected }) => selected === 'true')?.path
+
+/** The first page of a company: a little of all that the others tell. */
+export default observer(function CompanyDetailsNew({ navigation, route }: ScreenProps<SiteParams>) {
+  const { companyId } = route.params
+  const [site] = useState(() => siteOf(companyId))
+  useRefresh(site.loadHome, onOpen, onReturn(navigation), onEvent(LANGUAGE_CHANGE))
+  const { products, news, ports } = site
+  const to = (page: SitePageName) => () => navigation.navigate(page, { companyId })
+  return (
+    <RecordPage
+      title={translate('ME_mybusiness_account_AccountConfig_CompanyProfile_title')}
+      navigation={navigation}
+      rightIcon={images.payment.menu}
+      rightLabel={translate('minisite_menu')}
+      onRightPress={() => void choosePage('CompanyDetailsNew', companyId)}
+      store={site.details}
+      onRefresh={site.loadHome}
+      contentStyle={styles.page}
+      foot={<BottomButton title={translate('lang_contactus')} onPress={to('ContactUsScreen')} />}
+    >
+      {(company) => (
+        <>
+          <Hero company={company} />
+          {company.companyIntro ? (
+            <Part title="lang_AboutUs" onMore={to('AboutUsScreen')}>
+              <Text style={styles.text}>{firstWords(company.companyIntro)}</Text>
+            </Part>
+          ) : null}
+          {products.length > 0 && (
+            <View>
+              <PreviewHead
+                title={translate('lang_ProductsAndServices')}
+                onMore={to('SupplierProductScreen')}
+              />
+              <GridLayout
+                flat={false}
+                square={false}
+                numColumns={2}
+                spacing={AppDimens.space_small}
+                data={products}
+                renderItem={({ item }) => <ProductGridItem product={item} />}
+                style={styles.products}
+              />
+            </View>
+          )}
+          {company.total ? (
+            <Part title="lang_Service_Rating" onMore={to('ServiceRatingScreen')}>
+              <RatingSummary {...company} note={reviewCount(company.total)} />
+            </Part>
+          ) : null}
+          {ports.data?.length ? (
+            <Part title="lang_Port_Coverage">
+              <PortCoverageList ports={ports.data} />
+            </Part>
+          ) : null}
+          {news.length > 0 && (
+            <Part title="lang_CompanyNews" onMore={to('CompanyNewsScreen')}>
+              {news.map((one) => (
+                <CompanyNewsItem key={one.id} news={one} />
+              ))}
+            </Part>
+          )}
+        </>
+      )}
+    </RecordPage>
+  )
+})
+
+/** The banner, and the company on a card that stands over its edge. */
+const Hero = observer(function Hero({ company }: { company: CompanyDetails }) {
+  const banner = bannerOf(company)
+  return (
+    <View>
+      {banner ? <RemoteImage source={banner} style={styles.banner} /> : <View style={styles.noBanner} />}
+      <View style={styles.over}>
+        <Section padded>
+          <CompanyHead look="card" company={company} />
+        </Section>
+      </View>
+    </View>
+  )
+})
+
+interface PartProps {
+  title: string
+  onMore?: () => void
+  children: React.ReactNode
+}
+
+const Part = observer(function Part({ title, onMore, children }: PartProps) {
+  return (
+    <View>
+      <PreviewHead title={translate(title)} onMore={onMore} />
+      <View style={styles.part}>{children}</View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { padding: 0, paddingBottom: AppDimens.space, gap: 0 },
+  banner: { width: '100%', aspectRatio: 2.5 },
+  noBanner: { height: 56, backgroundColor: AppColors.darkBlue },
+  over: { marginTop: -AppDimens.space_huge, marginHorizontal: AppDimens.space_small },
+  text: { ...textNormalBlack, lineHeight: 22 },
+  products: { marginTop: AppDimens.space_min, marginHorizontal: AppDimens.space_small },
+  part: {
+    gap: AppDimens.space_small,
+    marginTop: AppDimens.space_min,
+    marginHorizontal: AppDimens.space_small,
+    padding: AppDimens.margin,
+    borderRadius: AppDimens.space_small,
+    backgroundColor: AppColors.white,
+  },
+})

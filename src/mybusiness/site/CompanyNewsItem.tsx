@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { forDisplay } from '@/common/dates'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { RemoteImage } from '@/components/media/RemoteImage'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import type { CompanyNews } from '../MiniSiteApi'
+
+/** What a company has published, with the way to the whole of it. */
+export const CompanyNewsItem = observer(function CompanyNewsItem({ news }: { news: CompanyNews }) {
+  const { featurePic, subject, updateDate, createdDate } = news
+  return (
+    <Touchable
+      style={styles.news}
+      onPress={() =>
+        NavigationService.navigate('newsDetail', { data: news, title: translate('lang_CompanyNews') })
+      }
+    >
+      <RemoteImage source={featurePic} needResize style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.subject}>
+          {subject}
+        </Text>
+        <Text style={textSmallGrey}>{forDisplay(updateDate ?? createdDate)}</Text>
+      </View>
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  news: { flexDirection: 'row', gap: AppDimens.space_small },
+  picture: { width: 108, height: 74, borderRadius: AppDimens.space_min },
+  texts: { flex: 1, justifyContent: 'space-between', paddingVertical: AppDimens.space_2 },
+  subject: { ...textNormalBlack, lineHeight: 20, fontWeight: AppDimens.weight_600 },
+})

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite'
+import { EmptyView } from '@/components/page/EmptyView'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { PaperGrid } from '@/kit/files/PaperGrid'
+import { Section } from '@/kit/page/Section'
+import type { SiteParams } from './pages'
+import { SitePage } from './SitePage'
+
+/** What a company may do, by its papers. */
+export default observer(function LicensesScreen(screen: ScreenProps<SiteParams>) {
+  return (
+    <SitePage {...screen} page="LicensesScreen">
+      {({ licenses = [] }) =>
+        licenses.length > 0 ? (
+          <Section padded>
+            <PaperGrid papers={licenses.map(({ name, uri, path }) => ({ name, url: uri || path }))} />
+          </Section>
+        ) : (
+          <EmptyView title={translate('minisite_no_licences')} />
+        )
+      }
+    </SitePage>
+  )
+})

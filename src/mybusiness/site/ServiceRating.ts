@@ -1,0 +1,27 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { Pages } from '@/components/lists/Pages'
+import { isDone } from '@/core/request/ErrorCode'
+import { MiniSiteApi, type SupplierReviews } from '../MiniSiteApi'
+
+const PAGE = 10
+
+/** What a company has been told, with what it comes to. */
+export class ServiceRating {
+  figures: Partial<SupplierReviews> = {}
+  readonly pages: Pages<SupplierReviews['reviews'][number]>
+
+  constructor(companyId: string) {
+    this.pages = new Pages(
+      async ({ page }) => {
+        const answer = await MiniSiteApi.getSupplierReviews(companyId, PAGE, page)
+        if (!isDone(answer)) return undefined
+        runInAction(() => {
+          this.figures = answer.data ?? {}
+        })
+        return { rows: answer.data?.reviews ?? [], total: answer.data?.total }
+      },
+      { idOf: ({ id }) => id },
+    )
+    makeAutoObservable(this)
+  }
+}

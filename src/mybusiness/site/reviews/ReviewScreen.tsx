@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Tabs } from '@/components/display/Tabs'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { UsersOnly } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { CompaniesForReviewPage } from './CompaniesForReviewPage'
+import { Invitees } from './Invitees'
+import { InviteReviewPage } from './InviteReviewPage'
+import { ReviewHistoryPage } from './ReviewHistoryPage'
+
+export interface ReviewParams {
+  /** Shows what was said in this line of business only. */
+  line?: string
+}
+
+const TABS = ['lang_For_Review', 'lang_History', 'lang_Invite']
+
+/** Reviews that the user may write, those of the own company, and whom to ask for one. */
+export default observer(function ReviewScreen({ navigation, route }: ScreenProps<ReviewParams | undefined>) {
+  const [selected, select] = useState(0)
+  const invitees = useWritten(() => new Invitees())
+  const pages = [
+    <CompaniesForReviewPage key="forReview" navigation={navigation} />,
+    <ReviewHistoryPage key="history" line={route.params?.line} />,
+    <InviteReviewPage key="invite" store={invitees} navigation={navigation} />,
+  ]
+  return (
+    <>
+      <HeaderBar title={translate('ME_account_AccountConfig_MyReview_title')} navigation={navigation} />
+      <View style={styles.tabs}>
+        <Tabs look="segments" labels={TABS.map(translate)} selected={selected} onSelect={select} />
+      </View>
+      <PageContainer safeArea={false}>
+        <UsersOnly>{pages[selected]}</UsersOnly>
+      </PageContainer>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  tabs: {
+    paddingHorizontal: AppDimens.space_small,
+    paddingBottom: AppDimens.space_min,
+    backgroundColor: AppColors.darkBlue,
+  },
+})

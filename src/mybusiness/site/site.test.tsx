@@ -1,0 +1,60 @@
+import '../../../tests/measuredLists'
+import { companies } from '@services/records/companies'
+import { resetRecords } from '@services/records/lists'
+import { notifications } from '@services/records/notifications'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import { renderScreens } from '../../../tests/renderScreens'
+import { startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { MyBusinessRouters } from '../routes'
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  UserStore.resetData()
+  await renderScreens({ Home: undefined, ...MyBusinessRouters, newsDetail: undefined })
+})
+
+const idOf = (name: string) => companies.find((company) => company.name.startsWith(name))?.id ?? ''
+
+async function goTo(page: string) {
+  await press('Pages of This Company')
+  await fireEvent.press(await screen.findByRole('radio', { name: page }))
+}
+
+test('a guest looks around, and what he writes to the company reaches its people', async () => {
+  const companyId = idOf('Tide')
+  await open('CompanyDetailsNew', { companyId })
+  for (const text of ['Malaysia', 'A second launch for the eastern anchorage', '5 reviews'])
+    await screen.findByText(text)
+  await press('Contact Us')
+  await type('Name', 'Ana Duarte')
+  await type('Email', 'ana at duarte')
+  await type('Message', 'Do you deliver to Batam?')
+  await press('Send')
+  await screen.findAllByText('Please enter a valid email address')
+
+  // What is half written is still there after a look at another page.
+  await goTo('About Us')
+  await waitFor(() => expect(route()).toBe('AboutUsScreen'))
+  await goTo('Contact Us')
+  await waitFor(() => expect(route()).toBe('ContactUsScreen'))
+  await type('Email', 'ana@duarte.example')
+  await press('Send')
+  await waitFor(() =>
+    expect(notifications[0]?.content).toBe('Ana Duarte (ana@duarte.example): Do you deliver to Batam?'),
+  )
+})
+
+test('pages without content say so', async () => {
+  const companyId = idOf('Saltgrass')
+  const empty = {
+    ...{ SupplierProductScreen: 'No products or services yet', LicensesScreen: 'No licences yet' },
+    CompanyNewsScreen: 'No news yet',
+  }
+  for (const [page, text] of Object.entries(empty)) {
+    await open(page, { companyId })
+    await screen.findByText(text)
+  }
+})

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite'
+import { format } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { PictureRow } from '@/components/display/PictureRow'
+import { images } from '@/components/look/images'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { chatWithSeller } from '../vessel/chatWithSeller'
+import { budgetRow } from './budgetRow'
+import type { EnquiryRow } from './records'
+import { wishText } from './wish'
+
+/** What a buyer has asked for. */
+export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry: EnquiryRow }) {
+  const { id, seqNum, title, vesselLine, createdDate, newBuildingNum, imagePath, chatUnread } = enquiry
+  const open = () => NavigationService.navigate('MyEnquriyDetailScreen', { id })
+  return (
+    <RecordCard
+      title={seqNum}
+      end={newBuildingNum ? translate('SP_new_building') : undefined}
+      onPress={open}
+      actions={[
+        {
+          title: translate('lang_chat'),
+          unread: chatUnread,
+          onPress: () => chatWithSeller(enquiry, { enquiryId: id }),
+        },
+        { title: translate('SP_View'), onPress: open },
+      ]}
+    >
+      <PictureRow
+        picture={imagePath}
+        placeholder={images.snp.new_building_ship}
+        title={title || wishText(enquiry) || EMPTY_PLACEHOLDER}
+        lines={[vesselLine, `${translate('SP_enquiry_sent_date')}: ${format(createdDate)}`]}
+      />
+      <InfoRows rows={[budgetRow(enquiry)]} />
+    </RecordCard>
+  )
+})

@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { TermsStore } from '@/account'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
+import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
+import { Pair } from '@/kit/form/Pair'
+import { DateRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { PriceRangeSection } from '../forms/PriceRangeSection'
+import { PurchaseEnquiry, type Wanted } from './PurchaseEnquiry'
+import { VesselLine } from './VesselLine'
+import { WishRows } from './WishRows'
+
+const CONTACT: ContactField[] = ['companyName', 'contactName', 'contactNo', 'contactEmail']
+
+/** What a buyer wants, where and when, and for how much. */
+export const EnquiryForm = observer(function EnquiryForm({
+  navigation,
+  title,
+  wanted,
+}: {
+  navigation: ScreenNavigation
+  title: string
+  wanted?: Wanted
+}) {
+  const enquiry = useWritten(() => new PurchaseEnquiry(wanted))
+  const [terms] = useState(() => new TermsStore())
+  useRefresh(enquiry.load, onOpen)
+  const { id, vessel, from, to } = enquiry
+  const today = new Date()
+  return (
+    <RecordPage
+      title={title}
+      navigation={navigation}
+      store={id ? vessel : undefined}
+      check={enquiry.check}
+      terms={terms}
+      foot={<BottomButtonBar title={translate('lang_submit')} onPress={() => enquiry.send(terms)} />}
+    >
+      {vessel.data ? <VesselLine vessel={vessel.data} /> : <WishRows enquiry={enquiry} />}
+      <Section>
+        <Spot at="deliveryArea">
+          <FieldRow
+            required
+            layout="above"
+            frame="line"
+            label={translate('SP_deliver_ship_to')}
+            placeholder={translate('SP_please_enter_location')}
+            input={{ value: enquiry.deliveryArea, onChangeText: enquiry.setDeliveryArea, maxLength: 100 }}
+          />
+        </Spot>
+        <Spot at="delivery">
+          <Pair>
+            <DateRow
+              required
+              label={`${translate('SP_deliver_ship_on')}, ${translate('SP_eta_from')}`}
+              date={from}
+              min={today}
+              onDate={enquiry.setFrom}
+            />
+            <DateRow
+              required
+              label={translate('SP_eta_to')}
+              date={to}
+              min={from ?? today}
+              onDate={enquiry.setTo}
+            />
+          </Pair>
+        </Spot>
+      </Section>
+      <Spot at="budget">
+        <PriceRangeSection
+          canNegotiate
+          range={enquiry.budget}
+          title={translate(enquiry.isNew ? 'SP_my_total_budget' : 'SP_myBudget')}
+        />
+      </Spot>
+      <ContactBlock contact={enquiry.contact} rows={CONTACT} />
+      <Section>
+        <RemarksBox
+          title={translate('lang_remarks')}
+          placeholder={translate('SP_please_advise_any_other_special_requirements')}
+          value={enquiry.remarks}
+          onChangeText={enquiry.setRemarks}
+        />
+      </Section>
+    </RecordPage>
+  )
+})

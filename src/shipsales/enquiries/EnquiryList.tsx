@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { StatusListsView } from '@/kit/lists/StatusListsView'
+import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { Enquiries } from './Enquiries'
+import { EnquiryCard } from './EnquiryCard'
+
+const TITLES = ['SP_enquriy_new', 'SP_enquriy_processing', 'SP_enquriy_negotiation', 'SP_enquriy_completed']
+
+interface EnquiryListProps {
+  navigation: ScreenNavigation
+  /** Below the header of another screen. */
+  isEnterFromMe?: boolean
+}
+
+/** The purchase enquiries of the user, or of the guest with this phone. */
+export default observer(function EnquiryList({ navigation, isEnterFromMe }: EnquiryListProps) {
+  const [{ lists }] = useState(() => new Enquiries())
+  useRefresh(lists.renew, onReturn(navigation))
+  useRefresh(() => lists.reload(), onSignIn)
+  return (
+    <>
+      {!isEnterFromMe && <HeaderBar title={translate('SP_mybusiness_myenquiry')} navigation={navigation} />}
+      <PageContainer safeArea={false}>
+        <StatusListsView
+          lists={lists}
+          titles={TITLES}
+          list={() => ({
+            renderItem: (enquiry) => <EnquiryCard enquiry={enquiry} />,
+            ListEmptyComponent: (
+              <EmptyView
+                icon={images.snp.no_ship}
+                title={translate('SP_no_enquiries')}
+                text={translate('SP_no_enquiries_text')}
+                action={translate('SP_see_vessels')}
+                onAction={() => navigation.navigate('VesselOnSale')}
+              />
+            ),
+          })}
+        />
+      </PageContainer>
+    </>
+  )
+})

@@ -1,0 +1,175 @@
+import '../../../tests/measuredLists'
+import { accountOfUser } from '@services/chat/accounts'
+import { conversations, send } from '@services/chat/conversations'
+import { dealsOf, findDeal } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { direct } from '@services/market/steps'
+import { accounts } from '@services/records/users'
+import type { Posted, Wanted } from '@services/shipsales/market/records'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { MessageType } from '@/chat/client/IMConstant'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { ChatScreen } from '../../../tests/chatScreen'
+import { signInToChat } from '../../../tests/chatUser'
+import { connectLines } from '../../../tests/lines'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import VesselPage from '../vessel/VesselPage'
+import AddEnquiryScreen from './AddEnquiryScreen'
+import EnquiryList from './EnquiryList'
+import EnquiryPage from './EnquiryPage'
+import { PurchaseEnquiry } from './PurchaseEnquiry'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(async () => {
+  connectLines()
+  startSignOn()
+  await loadDeviceId()
+})
+
+const screens = {
+  Home: undefined,
+  ChatScreen: ChatScreen as ComponentType<never>,
+  SendingEnquirySuccessScreen,
+  SNPVessselDetailScreenNew: VesselPage,
+  AddEnquriyScreen: AddEnquiryScreen as ComponentType<never>,
+  MyEnquriyDetailScreen: EnquiryPage,
+  Enquiries: EnquiryList as ComponentType<never>,
+}
+
+async function start(account: keyof typeof accounts) {
+  await signInToChat(account)
+  await renderScreens(screens)
+}
+
+const day = (inDays: number) => new Date(Date.now() + inDays * 86_400_000)
+
+/** What every form needs besides the vessel. */
+function fillIn(enquiry: PurchaseEnquiry) {
+  enquiry.setDeliveryArea('Singapore')
+  enquiry.setFrom(day(10))
+  enquiry.contact.fill({ contactEmail: 'mara@lindqvist.example' })
+}
+
+/** On sale, and not by this account. */
+const vesselFor = (account: keyof typeof accounts) => {
+  const posting = dealsOf<Posted>('shipsales.posting').find(
+    ({ status, seller }) => status === 'O' && seller?.userId !== userNamed(account).id,
+  )
+  if (!posting) throw new Error('Nothing is on sale')
+  return posting
+}
+
+const newest = () => dealsOf<Wanted>('shipsales.enquiry')[0]
+
+test('a buyer asks for a vessel, her seller answers in the chat, and the desk closes the sale', async () => {
+  await start('buyer')
+  const posting = dealsOf<Posted>('shipsales.posting').find(
+    ({ status, seller }) => status === 'O' && seller?.userId === userNamed('both').id,
+  )
+  await open('SNPVessselDetailScreenNew', { id: posting?.id })
+  await press('Send Enquiry')
+  await type('Delivery Location', 'Singapore')
+  await type('Email', accounts.buyer)
+  await press(/Delivery Date, From/)
+  await press('OK')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const enquiry = newest()
+  expect(enquiry?.details).toMatchObject({ vesselFormId: posting?.id, deliveryArea: 'Singapore' })
+  await screen.unmount()
+
+  await start('both')
+  const chats = [...conversations.values()].filter(({ bizId }) => bizId === posting?.id)
+  expect(chats).toHaveLength(1)
+  expect(chats[0]?.messages.at(-1)?.ext).toMatchObject({ code: 'snp.enquiry', id: enquiry?.id })
+  await open('MyEnquriyDetailScreen', { id: enquiry?.id })
+  expect(await screen.findByText('Singapore')).toBeTruthy()
+  expect(screen.queryByText('Contact Information')).toBeNull()
+  await press('Chat Online')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  // Whoever opens it, it is the same group.
+  expect([...conversations.values()].filter(({ bizId }) => bizId === posting?.id)).toHaveLength(1)
+  const [chat] = chats
+  if (chat)
+    send(chat, accountOfUser(userNamed('both')).imUserName, {
+      body: { type: MessageType.text, text: 'She can be inspected at Singapore.' },
+    })
+  await screen.unmount()
+
+  await start('buyer')
+  await open('Enquiries')
+  await fireEvent.press(await screen.findByRole('tab', { name: /^Negotiation/ }))
+  expect(await screen.findByText(enquiry?.no ?? '')).toBeTruthy()
+  if (enquiry) expect(direct(enquiry, 'sold', { price: 21_000_000 })).toBeUndefined()
+  expect(findDeal(posting?.id)).toMatchObject({ status: 'Z', details: { soldPrice: 21_000_000 } })
+  await open('SNPVessselDetailScreenNew', { id: posting?.id })
+  expect(await screen.findByText('Sold')).toBeTruthy()
+  expect(screen.queryByRole('button', { name: 'Send Enquiry' })).toBeNull()
+})
+
+test('nothing goes out for a vessel that has been taken back meanwhile', async () => {
+  await start('buyer')
+  const posting = vesselFor('buyer')
+  const before = newest()
+  await open('AddEnquriyScreen', { id: posting.id })
+  await type('Delivery Location', 'Singapore')
+  await type('Email', accounts.buyer)
+  await press(/Delivery Date, From/)
+  await press('OK')
+  expect(direct(posting, 'withdraw')).toBeUndefined()
+  await press('Submit')
+  await waitFor(() => expect(Toast.text).toMatch(/has changed/))
+  await press('Submit')
+  await waitFor(() => expect(Toast.text).toBe('This vessel is not available'))
+  expect(newest()).toBe(before)
+})
+
+test('a guest asks for any vessel that fits, and finds the enquiry after the sign-in', async () => {
+  UserStore.resetData()
+  await renderScreens(screens)
+  await open('AddEnquriyScreen', { vesselType: 'TANKER', dwt: '3', age: '3' })
+  await press('Submit')
+  expect(await screen.findAllByText(/^Country of Build .*empty/)).toBeTruthy()
+  await press(/Country of Build/)
+  await fireEvent.press(await screen.findByText('Japan'))
+  await type('Delivery Location', 'Fujairah')
+  await press(/Delivery Date, From/)
+  await press('OK')
+  await type('Email', accounts.buyer)
+  await press('Submit')
+  expect(await screen.findByText('Please agree to the Terms and Conditions')).toBeTruthy()
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const enquiry = newest()
+  await screen.unmount()
+
+  await signInAs('buyer')
+  await renderScreens(screens)
+  await open('Enquiries')
+  expect(await screen.findByText(enquiry?.no ?? '')).toBeTruthy()
+  expect(await screen.findByText(/^Tanker · 30,001 - 60,000 DWT · .* · Japan$/)).toBeTruthy()
+})
+
+test('a budget is in order, and worth a ship', () => {
+  const enquiry = new PurchaseEnquiry({ id: '1' })
+  fillIn(enquiry)
+  const faultFor = (min: string, max: string) => {
+    enquiry.budget.setMin(min)
+    enquiry.budget.setMax(max)
+    enquiry.check.passes()
+    return enquiry.check.told?.message
+  }
+  expect(faultFor('', '')).toBeUndefined()
+  expect(faultFor('20000', '20000')).toMatch('must be higher')
+  expect(faultFor('5000', '50000')).toMatch('10000')
+  expect(faultFor('', '5000')).toMatch('10000')
+  expect(faultFor('50000', '')).toBeUndefined()
+})

@@ -1,0 +1,46 @@
+import { openDialog } from '@/components/overlay/Dialog'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { sendStep } from '@/rfq'
+import type { PostingState } from '../records'
+import { SNPApi } from '../SNPApi'
+
+interface Posting {
+  id: string
+  imo?: string
+  newBuildingNum?: number
+}
+
+/** Vessels that are still to be built have no number yet, and a form of their own. */
+export function openForm({ id, imo, newBuildingNum = 0 }: Posting) {
+  NavigationService.navigate(newBuildingNum > 0 && !imo ? 'NewBuilding' : 'VesselSaleForm', { id })
+}
+
+const ask = (question: string, onConfirm: () => unknown) =>
+  openDialog({
+    message: translate(question),
+    buttons: [
+      { text: translate('lang_Cancelled'), kind: 'cancel' },
+      { text: translate('lang_Confirm'), onPress: () => void onConfirm() },
+    ],
+  })
+
+/** What its seller may do with a posting now. `renew` shows what is true afterwards, whatever came of it. */
+export function postingStep(posting: Posting, state: PostingState, renew: () => unknown) {
+  const { id } = posting
+  const step = (title: string, question: string, call: typeof SNPApi.withdrawSellForm) => ({
+    title: translate(title),
+    onPress: () =>
+      void ask(question, async () => {
+        await sendStep(() => call(id), { thing: `posting ${id}` })
+        await renew()
+      }),
+  })
+  const steps = {
+    pending: { title: translate('lang_edit'), onPress: () => openForm(posting) },
+    onsale: step('lang_Withdraw', 'SP_enquiry_withdraw_vessel', SNPApi.withdrawSellForm),
+    sold: undefined,
+    withdrawn: step('SP_repost', 'SP_enquiry_repost_vessel', SNPApi.repostSellForm),
+  }
+  return steps[state]
+}

@@ -1,0 +1,26 @@
+import type { Deal } from '@services/market/deals'
+import { othersAct } from '../../../tests/otherSide'
+import { open, type } from '../../../tests/steps'
+import EditVesselSaleForm from './EditVesselSaleForm'
+import VesselSaleForm from './VesselSaleForm'
+import '../routes'
+
+const openPosting = ({ id }: Deal) => open('EditVesselSaleForm', { id })
+
+othersAct({
+  line: 'SP0020',
+  screens: { EditVesselSaleForm, VesselSaleForm },
+  presses: {
+    'a seller changes a posting': {
+      ...{ by: 'buyer', step: 'edit', buttons: ['Submit'] },
+      open: ({ id }) => open('VesselSaleForm', { id }),
+      fill: () => type('Preferred Delivery Area', 'Busan'),
+    },
+    'a seller takes a vessel off the market': {
+      ...{ by: 'buyer', step: 'withdraw', buttons: ['Withdraw', 'Confirm'], open: openPosting },
+    },
+    'a seller puts her up again': {
+      ...{ by: 'buyer', step: 'repost', buttons: ['Repost', 'Confirm'], open: openPosting },
+    },
+  },
+})

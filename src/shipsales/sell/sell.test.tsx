@@ -1,0 +1,194 @@
+import '../../../tests/measuredLists'
+import { dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
+import { resetRecords } from '@services/records/lists'
+import type { accounts } from '@services/records/users'
+import type { Posted } from '@services/shipsales/market/records'
+import { photoLabels } from '@services/shipsales/market/ships'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { File, Paths } from 'expo-file-system'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
+import { media } from '@/platform/media'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import EditVesselSaleForm from './EditVesselSaleForm'
+import NewBuildingScreen from './NewBuildingScreen'
+import SellShipsScreen from './SellShipsScreen'
+import { VesselPhotos } from './VesselPhotos'
+import VesselSaleForm from './VesselSaleForm'
+import '../routes'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(async () => {
+  await startSignOn()
+  await loadDeviceId()
+})
+afterEach(clearTrouble)
+
+async function start(account?: keyof typeof accounts) {
+  resetRecords()
+  UserStore.resetData()
+  if (account) await signInAs(account)
+  await renderScreens({
+    Home: undefined,
+    SellShips: SellShipsScreen as ComponentType<never>,
+    VesselSaleForm: VesselSaleForm as ComponentType<never>,
+    NewBuilding: NewBuildingScreen as ComponentType<never>,
+    EditVesselSaleForm: EditVesselSaleForm as ComponentType<never>,
+    SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+  })
+}
+
+function photo(name: string) {
+  const file = new File(Paths.cache, name)
+  file.write(`a picture of ${name}`)
+  return { uri: file.uri, name, type: 'image/jpeg', size: file.size, width: 4, height: 3 }
+}
+
+/** A row that opens a choice, and one of its options. */
+async function choose(row: RegExp, option: string) {
+  fireEvent.press((await screen.findAllByText(row))[0] as never)
+  fireEvent.press(await screen.findByText(option))
+}
+
+const postings = () => dealsOf<Posted>('shipsales.posting')
+
+test('each photo goes out under its own label, in whatever order labels come and uploads fail', async () => {
+  const photos = new VesselPhotos()
+  // Those of a posting may be there before the labels.
+  photos.fill([{ fileName: 'old', fileType: 'image/jpeg', filePath: 'https://old', labelKey: 'DECK' }])
+  await photos.labels.load()
+  const add = (labelKey: string, ...names: string[]) =>
+    photos.sections
+      .find((one) => one.labelKey === labelKey)
+      ?.documentObservable.onPick(names.map(photo), {
+        kind: 'photos',
+      })
+  makeTrouble(uploadImage, { cut: true, times: 2 })
+  await Promise.all([add('PROFILE', 'bow', 'stern'), add('DECK', 'hatch')])
+  expect(photos.faultAt('photos')?.message).toMatch('upload failed')
+
+  photoLabels.reverse()
+  await photos.labels.load()
+  photoLabels.reverse()
+  await photos.retry()
+  expect(photos.faultAt('photos')).toBeUndefined()
+  expect(photos.all.map(({ labelKey, fileName }) => `${labelKey} ${fileName}`)).toEqual([
+    'DECK old',
+    'DECK hatch',
+    'PROFILE bow',
+    'PROFILE stern',
+  ])
+})
+
+test('a guest posts a vessel with a photo, and finds her under the own ones after the sign-in', async () => {
+  await start()
+  await open('SellShips')
+  await screen.findByText('Harborly Perks')
+  await press('Post Ship for Sale')
+  await screen.findByText('Ship for Sale')
+  for (const [imo, fault] of [
+    ['', 'Please enter IMO'],
+    ['9074728', 'The IMO number is invalid'],
+    ['9074729', 'Please select Country of Build'],
+  ] as const) {
+    await type('IMO', imo)
+    await press('Submit')
+    expect((await screen.findAllByText(fault)).length).toBeGreaterThan(0)
+  }
+  await choose(/Country of Build$/, 'Japan')
+  await type('Expected Selling Price, From', '28500000')
+  await press('Submit')
+  await screen.findAllByText('Please upload at least one photo')
+
+  jest.spyOn(media, 'choosePhotos').mockResolvedValue([photo('bow.jpg')])
+  jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 4, height: 3 }))
+  await choose(/Upload Photos$/, 'Add Picture')
+  await screen.findByText('Ship from outside (1/20)')
+  await press('OK')
+  await type('Email', 'owner@ship.example')
+  await waitFor(async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Submit' }))
+    expect(await screen.findByText(/agree to the/i)).toBeTruthy()
+  })
+  fireEvent.press(screen.getByRole('checkbox', { name: /terms/i }))
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const [sent] = postings()
+  expect(sent).toMatchObject({
+    status: 'P',
+    seller: { deviceId: getUniqueID() },
+    details: {
+      ...{ imo: '9074729', builtCountry: 'JP', minPrice: '28500000', maxPrice: '', deliveryEndTime: '' },
+      vesselImages: [{ labelKey: 'PROFILE', fileName: 'bow.jpg' }],
+    },
+  })
+  await press('View Details')
+  await screen.findByText('USD 28.50M')
+
+  await signInAs('supplier')
+  await open('SellShips')
+  await screen.findByText('USD 28.50M')
+  expect(sent?.seller).toEqual({ userId: userNamed('supplier').id })
+})
+
+test('a posting changes until it is on sale, and is then taken back and put up again', async () => {
+  await start('buyer')
+  const own = () => postings().find(({ id }) => id === posting?.id)
+  const posting = postings().find(
+    ({ status, seller, details }) =>
+      status === 'P' && details.imo && seller?.userId === userNamed('buyer').id,
+  )
+  await open('EditVesselSaleForm', { id: posting?.id })
+  await press('Edit')
+  await type('Preferred Delivery Area', 'Singapore')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
+  await screen.findByText('Singapore')
+  expect(own()?.details.vesselImages?.length).toBeGreaterThan(0)
+
+  await press('Edit')
+  await type('Preferred Delivery Area', 'Busan')
+  if (posting) apply(posting, 'publish')
+  await press('Submit')
+  // It is too late: the way on leads to what buyers read.
+  await press('View Details')
+  await press('Withdraw')
+  await press('Confirm')
+  await press('Repost')
+  expect(own()).toMatchObject({ status: 'C', details: { deliveryArea: 'Singapore' } })
+  await press('Confirm')
+  await waitFor(() => expect(own()?.status).toBe('O'))
+})
+
+test('vessels that are still to be built have no number, and a price or none', async () => {
+  await start('buyer')
+  const posting = postings().find(
+    ({ details, seller }) => details.newBuildingNum && seller?.userId === userNamed('buyer').id,
+  )
+  await open('EditVesselSaleForm', { id: posting?.id })
+  await press('Edit')
+  await waitFor(() => expect(route()).toBe('NewBuilding'))
+  const submit = () => screen.getByRole('button', { name: 'Submit' })
+  fireEvent.press(await screen.findByRole('checkbox', { name: /terms/i }))
+  await waitFor(() => expect(submit()).toBeEnabled())
+  await type('Expected Selling Price, From', '')
+  await waitFor(() => expect(submit()).toBeDisabled())
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Negotiable' }))
+  // Tankers are measured by their deadweight alone.
+  await choose(/Vessel Type$/, 'Tanker')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
+  expect(postings().find(({ id }) => id === posting?.id)?.details).toMatchObject({
+    ...{ vesselType: 'TANKER', newBuildingNum: 2, negotiationFlag: 1, minPrice: '', builtCountry: 'KR,CN' },
+  })
+  await screen.findByText('Negotiable')
+})

@@ -1,0 +1,7 @@
+import { CompanyProductStore } from '../product/company/CompanyProductStore'
+
+/** For lists of other areas, which know no more of a product than its id. */
+export async function addToCompanyCart(id: string) {
+  const store = new CompanyProductStore(id)
+  if (await store.product.load(id)) await store.addToCart()
+}
