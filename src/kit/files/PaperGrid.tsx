@@ -9,22 +9,28 @@ import { BrowseImages } from '@/core/feedback/imageViewer'
 
 export interface PaperGridProps {
   papers: readonly { name: string; url: string }[]
+  /** Two make them large enough to be read. */
+  columns?: 2 | 3
 }
 
 /** Licences and certificates, each to look at. */
-export function PaperGrid({ papers }: PaperGridProps) {
+export function PaperGrid({ papers, columns = 3 }: PaperGridProps) {
   const pictures = papers.map(({ url }) => url)
   return (
     <GridLayout
       flat={false}
       square={false}
-      numColumns={3}
+      numColumns={columns}
       spacing={AppDimens.space_small}
       data={papers}
       renderItem={({ item: { name, url }, index }) => (
         <Touchable style={styles.paper} onPress={() => BrowseImages(pictures, index)}>
-          <PlaceholderImage source={{ uri: url }} contentFit="contain" style={styles.picture} />
-          <Text numberOfLines={2} style={styles.name}>
+          <PlaceholderImage
+            source={{ uri: url }}
+            contentFit="contain"
+            style={[styles.picture, columns === 2 && styles.large]}
+          />
+          <Text numberOfLines={3} style={styles.name}>
             {name}
           </Text>
         </Touchable>
@@ -41,5 +47,6 @@ const styles = StyleSheet.create({
     borderColor: AppColors.line,
     borderRadius: AppDimens.space_min,
   },
+  large: { height: MySize(180) },
   name: { ...textSmallGrey, textAlign: 'center' },
 })

@@ -12,7 +12,7 @@ import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
 import type { PanamaFormStore } from './PanamaFormStore'
 import { showTypes } from './showTypes'
-import { endorsementTypes, FEE_CURRENCY, rankOf } from './tables'
+import { endorsementTypes, FEE_CURRENCY, ONLINE_PROCESSING_FEE, rankOf } from './tables'
 
 /** Which endorsements are applied for. Those that the seafarer cannot have are off. */
 export const TypeFields = observer(function TypeFields({ form }: { form: PanamaFormStore }) {
@@ -55,6 +55,11 @@ export const TypeFields = observer(function TypeFields({ form }: { form: PanamaF
             )
           }}
         />
+        {endorsementTypeIds.length > 0 && (
+          <Text style={styles.fee}>
+            {`${translate('MS_Online_Processing_Fee')}: ${money(ONLINE_PROCESSING_FEE, FEE_CURRENCY)}`}
+          </Text>
+        )}
       </Section>
     </Spot>
   )
@@ -63,4 +68,5 @@ export const TypeFields = observer(function TypeFields({ form }: { form: PanamaF
 const styles = StyleSheet.create({
   types: { paddingHorizontal: AppDimens.margin, paddingBottom: AppDimens.space_small },
   texts: { flex: 1, gap: AppDimens.space_2 },
+  fee: { ...textSmallGrey, paddingHorizontal: AppDimens.margin, paddingBottom: AppDimens.space_small },
 })

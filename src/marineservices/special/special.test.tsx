@@ -5,12 +5,11 @@ import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { type ReactNode, useEffect } from 'react'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import * as ports from '@/components/select/PortPickerModal'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
+import { VesselPortSearch } from '../../../tests/firstVessel'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -21,18 +20,6 @@ import CustomFormScreen from './CustomFormScreen'
 import EmergencyFormScreen from './EmergencyFormScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
-
-/** Finds the first ship at once. */
-function VesselPortSearch({
-  route: at,
-  navigation,
-}: ScreenProps<{ naviCbfun(vessel: object): void }>): ReactNode {
-  useEffect(() => {
-    at.params.naviCbfun({ vesselId: '7', nameOfShip: 'Lantern Grace', imo: 9630016 })
-    navigation.goBack()
-  }, [at, navigation])
-  return null
-}
 
 const requests = () => dealsOf<Wanted>('marineservices.request')
 const sent = () => requests().filter(({ isSample }) => !isSample)

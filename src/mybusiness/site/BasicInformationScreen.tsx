@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { forDisplay } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
@@ -38,7 +39,13 @@ export default observer(function BasicInformationScreen({ navigation }: ScreenPr
                 ['lang_PostalCode', postCode],
               ] as const
             ).map(([label, value]) => (
-              <FieldRow key={label} layout="beside" frame="line" label={translate(label)} value={value} />
+              <FieldRow
+                key={label}
+                layout="beside"
+                frame="line"
+                label={translate(label)}
+                value={value || EMPTY_PLACEHOLDER}
+              />
             ))}
           </Section>
           <Section>

@@ -121,7 +121,7 @@ const Part = observer(function Part({ title, onMore, children }: PartProps) {
   return (
     <View>
       <PreviewHead title={translate(title)} onMore={onMore} />
-      <View style={styles.part}>{children}</View>
+      <View style={[styles.part, !onMore && styles.apart]}>{children}</View>
     </View>
   )
 })
@@ -131,11 +131,11 @@ const styles = StyleSheet.create({
   banner: { width: '100%', aspectRatio: 2.5 },
   noBanner: { height: 56, backgroundColor: AppColors.darkBlue },
   over: { marginTop: -AppDimens.space_huge, marginHorizontal: AppDimens.space_small },
+  apart: { marginTop: AppDimens.space_min },
   text: { ...textNormalBlack, lineHeight: 22 },
-  products: { marginTop: AppDimens.space_min, marginHorizontal: AppDimens.space_small },
+  products: { marginHorizontal: AppDimens.space_small },
   part: {
     gap: AppDimens.space_small,
-    marginTop: AppDimens.space_min,
     marginHorizontal: AppDimens.space_small,
     padding: AppDimens.margin,
     borderRadius: AppDimens.space_small,

@@ -14,7 +14,10 @@ export default observer(function LicensesScreen(screen: ScreenProps<SiteParams>)
       {({ licenses = [] }) =>
         licenses.length > 0 ? (
           <Section padded>
-            <PaperGrid papers={licenses.map(({ name, uri, path }) => ({ name, url: uri || path }))} />
+            <PaperGrid
+              columns={2}
+              papers={licenses.map(({ name, uri, path }) => ({ name, url: uri || path }))}
+            />
           </Section>
         ) : (
           <EmptyView title={translate('minisite_no_licences')} />

@@ -3,6 +3,7 @@ import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
 import { notifications } from '@services/records/notifications'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
@@ -13,7 +14,11 @@ beforeAll(startSignOn)
 beforeEach(async () => {
   resetRecords()
   UserStore.resetData()
-  await renderScreens({ Home: undefined, ...MyBusinessRouters, newsDetail: undefined })
+  await renderScreens({
+    Home: undefined,
+    ...(MyBusinessRouters as Record<string, ComponentType<never>>),
+    newsDetail: undefined,
+  })
 })
 
 const idOf = (name: string) => companies.find((company) => company.name.startsWith(name))?.id ?? ''

@@ -44,6 +44,7 @@ export const PriceRangeSection = observer(function PriceRangeSection({
             isMultiple
             checked={range.isNegotiable}
             label={translate('snp_enquriy_negotiation')}
+            style={styles.switch}
             onPress={range.turnNegotiation}
           />
         )
@@ -73,5 +74,7 @@ export const PriceRangeSection = observer(function PriceRangeSection({
 })
 
 const styles = StyleSheet.create({
+  // Easy to press, and no higher than the title.
+  switch: { marginVertical: -AppDimens.space_small },
   preview: { ...textSmallGrey, paddingHorizontal: AppDimens.margin, paddingVertical: AppDimens.space_min },
 })

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { ChatListStore, NotificationStore } from '@/chat'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { NoteBar } from '@/components/display/NoteBar'
 import { RecommendedServices } from '@/components/display/RecommendedServices'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { BadgeIcon } from '@/components/media/BadgeIcon'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -35,6 +37,7 @@ export default observer(function SellShipsScreen({ navigation }: Pick<ScreenProp
         rightIcon={
           <BadgeIcon
             icon={images.snp.snp_chat}
+            style={styles.chat}
             badgeValue={ChatListStore.unreadCount + NotificationStore.unreadTotal}
           />
         }
@@ -57,7 +60,11 @@ export default observer(function SellShipsScreen({ navigation }: Pick<ScreenProp
                 emptyText: translate('SP_you_donot_have_ships_on'),
                 ListHeaderComponent:
                   hasNote && pages?.list.length ? (
-                    <NoteBar text={translate('SP_my_vessel_note')} onPress={store.closeNote} />
+                    <NoteBar
+                      text={translate('SP_my_vessel_note')}
+                      style={styles.note}
+                      onPress={store.closeNote}
+                    />
                   ) : undefined,
                 renderItem: (posting, index) => (
                   <>
@@ -72,12 +79,16 @@ export default observer(function SellShipsScreen({ navigation }: Pick<ScreenProp
           />
         )}
         <ActionBar
-          style={{ borderRadius: 0 }}
+          style={styles.foot}
           actions={[
-            { title: translate('SP_new_building'), onPress: () => navigation.navigate('NewBuilding') },
+            {
+              title: translate('SP_new_building'),
+              weight: 2,
+              onPress: () => navigation.navigate('NewBuilding'),
+            },
             {
               title: translate('SP_post_ship_for_sale'),
-              weight: 2,
+              weight: 3,
               onPress: () => navigation.navigate('VesselSaleForm'),
             },
           ]}
@@ -85,4 +96,12 @@ export default observer(function SellShipsScreen({ navigation }: Pick<ScreenProp
       </PageContainer>
     </>
   )
+})
+
+const styles = StyleSheet.create({
+  // The number stands out of it.
+  chat: { alignSelf: 'center', marginRight: AppDimens.space_min },
+  // The cards have their distance themselves.
+  note: { marginTop: AppDimens.space_small, marginBottom: 0, marginHorizontal: AppDimens.space_small },
+  foot: { borderRadius: 0 },
 })

@@ -4,6 +4,7 @@ import { TermsStore } from '@/account'
 import { TextButton } from '@/components/buttons/TextButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -68,6 +69,7 @@ export default observer(function VesselSaleForm({
             end={
               <TextButton
                 buttonText={translate('lang_select_vessel')}
+                fontSize={AppDimens.font_size_normal}
                 color={AppColors.baseColor}
                 onPress={() => void findVessel()}
               />

@@ -6,12 +6,12 @@ import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { type ReactNode, useEffect } from 'react'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
-import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
+import { VesselPortSearch } from '../../../../tests/firstVessel'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
@@ -21,18 +21,6 @@ import NewAskForQuoteEdit from '../../request/NewAskForQuoteEdit'
 import { singapore } from '../../service/servicePort'
 import '../../routes'
 import OrderScreen from './OrderScreen'
-
-/** Finds the first ship at once. */
-function VesselPortSearch({
-  route: at,
-  navigation,
-}: ScreenProps<{ naviCbfun(vessel: object): void }>): ReactNode {
-  useEffect(() => {
-    at.params.naviCbfun({ vesselId: '7', nameOfShip: 'Lantern Grace', imo: 9630016 })
-    navigation.goBack()
-  }, [at, navigation])
-  return null
-}
 
 jest.mock('expo-crypto', () => require('../../../../tests/phoneCrypto').phoneCrypto)
 

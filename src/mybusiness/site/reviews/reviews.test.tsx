@@ -2,6 +2,7 @@ import '../../../../tests/measuredLists'
 import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { reviewsApi } from '@/core/api/reviews'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -17,7 +18,7 @@ beforeEach(async () => {
   UserStore.resetData()
   await renderScreens({
     Home: undefined,
-    ...MyBusinessRouters,
+    ...(MyBusinessRouters as Record<string, ComponentType<never>>),
     MyBusinessReviewScreen: undefined,
     SendingEnquirySuccessScreen: undefined,
   })
