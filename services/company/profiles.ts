@@ -25,7 +25,7 @@ export interface Profile {
   /** In Markdown. */
   introduction: Words
   contacts: ContactPerson[]
-  licences: StoredFile[]
+  licences: (StoredFile & { nameZh?: string })[]
   banners: Banner[]
   gtcDocuments: StoredFile[]
   /** Newest first. */

@@ -42,8 +42,8 @@ export function sampleProfile(company: Company): Profile {
         (store ? [store.about, store.aboutZh] : [company.introduction, CHINESE[first] ?? '']),
     ),
     contacts: peopleOf(company, site.people),
-    licences: (store?.licences ?? []).map(([name = ''], index) => ({
-      ...{ uid: `rc-upload-0-${index + 1}`, name, path: paperOf(name), ext: 'image/svg+xml' },
+    licences: (store?.licences ?? []).map(([name = '', nameZh], index) => ({
+      ...{ uid: `rc-upload-0-${index + 1}`, name, nameZh, path: paperOf(name), ext: 'image/svg+xml' },
     })),
     banners: (site.banners ?? []).map((text, index) => ({
       ...{ path: sceneOf(text, 750, 300), selected: String(index === 0) },
@@ -51,7 +51,7 @@ export function sampleProfile(company: Company): Profile {
     gtcDocuments: [],
     news: (site.news ?? []).map(({ subject, content }, index) => ({
       id: sampleId('1711000000000000001', Object.keys(SITES).indexOf(first) * 100 + index),
-      ...{ subject: words(subject), content: words(content), featurePic: sceneOf(subject[0], 336, 230) },
+      ...{ subject: words(subject), content: words(content), featurePic: sceneOf(first, 336, 230) },
       updated: Date.now() - (index * 23 + 4) * DAY,
     })),
     ports: store ? store.ports.map(portAt) : portsOf(company),

@@ -31,7 +31,9 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
     bussiType: nameIn(c, BUSINESS[company.bizType]),
     companyIntro: nameIn(c, introduction),
     established: company.registerDate,
-    licenses: licences.map((licence) => ({ ...licence, uri: licence.path })),
+    licenses: licences.map(({ nameZh, ...licence }) => ({
+      ...{ ...licence, name: nameIn(c, { name: licence.name, nameZh }), uri: licence.path },
+    })),
     bannerImages: banners,
     countryCode: company.countryCode,
     countryName: nameIn(c, countryOf(company.countryCode) ?? { name: company.countryName }),

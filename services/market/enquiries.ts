@@ -1,6 +1,7 @@
 import { addDeal, bidsOf, type Deal, type Party } from './deals'
 import { tell } from './notices'
 import type { NoticeKind } from './noticeWords'
+import { buyerOf } from './parties'
 
 interface Enquiry<Details extends object> {
   /** "BU": the number begins with it. */
@@ -26,7 +27,10 @@ interface Chosen {
 export const companiesIn = ({ matchedSuppliers = [], invitedSuppliers = [] }: Chosen) =>
   [...matchedSuppliers, ...invitedSuppliers].map(({ id }) => id)
 
-/** Asks companies for an offer: each gets a bid of its own to fill in. Who was asked before is not asked again. */
+/**
+ * Asks companies for an offer: each gets a bid of its own to fill in. Who was asked before is not asked again, and nobody
+ * asks the own company: a guest who ticks it may sign in after that.
+ */
 export function invite(
   request: Deal,
   bidKind: string,
@@ -35,7 +39,7 @@ export function invite(
   notice: NoticeKind = 'RFQ_New_Private',
 ) {
   const { id: requestId, no, buyer, isSample } = request
-  const asked = bidsOf(request).map(({ seller }) => seller?.companyId)
+  const asked = [buyerOf(request)?.companyId, ...bidsOf(request).map(({ seller }) => seller?.companyId)]
   for (const companyId of new Set(companyIds.map(String))) {
     if (asked.includes(companyId)) continue
     const entry = {

@@ -4,7 +4,6 @@ import { SearchTypes } from '@/kit/found/searchTypes'
 import { PurchaseEnquiryForm, VesselForSaleForm } from '@/shipsales/requestForm'
 import type { Business } from '../market/business'
 import { hits, listsAtHome } from './home'
-import { listings } from './listings'
 import { buying } from './market/buying'
 import { enquiries } from './market/enquiries'
 import { vesselPage } from './market/page'
@@ -13,17 +12,28 @@ import { marketSamples } from './market/samples'
 import { selling } from './market/selling'
 import { sold } from './market/sold'
 import { postings, shipEnquiries } from './market/steps'
+import { ownRecords } from './own/calls'
+import { ownSamples } from './own/samples'
+import { sales, wishes } from './own/steps'
 
 export const business: Business = {
-  kinds: { 'shipsales.posting': postings, 'shipsales.enquiry': shipEnquiries },
+  kinds: {
+    'shipsales.posting': postings,
+    'shipsales.enquiry': shipEnquiries,
+    'shipsales.sale': sales,
+    'shipsales.wish': wishes,
+  },
   requests: {
     SP: {
       form: (part) => (part === SubCategory.SP.SNPP ? PurchaseEnquiryForm : VesselForSaleForm),
       chat: { bizType: BizType.SNP, withDesk: true },
     },
   },
-  paths: [buying, sold, vesselPage, enquiries, selling, listings, listsAtHome],
-  samples: marketSamples,
+  paths: [buying, sold, vesselPage, enquiries, selling, ownRecords, listsAtHome],
+  samples() {
+    marketSamples()
+    ownSamples()
+  },
   finds: { [SearchTypes.shipSales]: hits },
   refusals,
 }

@@ -67,17 +67,6 @@ export interface CompanyDetails {
   contact: ContactPerson[]
 }
 
-export interface SupplierCompany {
-  companyId: string
-  companyName: string
-  logoUrl: string
-  countryName: string
-  countryCode: string
-  /** Average, and number of reviews. */
-  rating: number
-  total: number
-}
-
 export interface SupplierReviews {
   rating: number
   serviceRating: number
@@ -157,8 +146,6 @@ export interface OpenPositionUpdate {
 export const MiniSiteApi = {
   getSupplierXCompanyInfoDetail: (companyId: string) =>
     business.get<CompanyDetails>(pathOf(paths.supplierXCompanyDetail, companyId)),
-  getSupplierCompanyInfoDetail: (companyId: string) =>
-    business.get<SupplierCompany>(pathOf(paths.supplierCompanyDetail, companyId)),
   selectCompanyInfo: (form: { id: string }, loading = true) =>
     business.post<Partial<CompanyDetails>>(paths.selectCompanyInfo, form, { loading }),
   doModifyCompanyInfo: (sections: ProfileSection[]) =>

@@ -1,6 +1,5 @@
 // A company's mini-site and catalogue, its fleet, and the marks of the "me" hub.
 
-export const supplierCompanyDetail = 'company/supplier'
 export const supplierXCompanyDetail = 'minisite/company'
 export const selectCompanyInfo = 'minisite/company/info'
 export const modifyCompanyInfo = 'company/profile'

@@ -1,11 +1,13 @@
-import { business, type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { business, type Nested, type Page, pathOf, silent, unseen } from '@/core/api/calls'
 import { claimGuestRecords } from '@/core/api/guestRecords'
+import type { Result } from '@/core/request/ErrorCode'
 import { serverApi } from '@/core/request/serverApi'
 import { CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import * as paths from './endpoints'
 import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
+import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './own/records'
 import type { EnquiryForm, Listing, PastSale, PostingForm, PostingState } from './records'
 import type { FleetVessel, PhotoLabel, PostingPage, PostingRecord } from './sell/records'
 import type { SimilarSales, VesselDetail } from './vessel/records'
@@ -60,6 +62,22 @@ const fleets = serverApi(CHARTERING_URL)
 const thisPhone = () => ({ deviceId: getUniqueID() })
 /** What guests mark and send belongs to their phone. */
 const guest = () => (currentUser.isLogin ? {} : thisPhone())
+
+interface OwnPage {
+  pageSize: number
+  /** From 1. */
+  startPage: number
+  q: string
+}
+
+async function unwrapped<Data>(call: Promise<Result<Nested<Data>>>): Promise<Result<Data>> {
+  const answer = await call
+  return { ...answer, data: answer.data?.data }
+}
+const own = <Data>(path: string, id: string) =>
+  unwrapped(business.get<Nested<Data>>(pathOf(path, id), silent))
+const ownList = <Data>(path: string, page: OwnPage) =>
+  unwrapped(business.post<Nested<Data[]>>(path, page, unseen))
 
 /** Vessels for sale, those who sell them and those who look for one. */
 export const SNPApi = {
@@ -145,4 +163,16 @@ export const SNPApi = {
   transactionList: () => business.get<string[]>(paths.transactionList, silent),
   platformVesselCount: () =>
     business.get<{ onSale: number; sold: number }>(paths.platformVesselCount, silent),
+
+  /** What the user has written of a vessel to sell, or of one to buy. With an `id`, saving changes the record. */
+  getSellList: (page: OwnPage) => ownList<SaleRecord>(paths.getSellList, page),
+  getPurchaseList: (page: OwnPage) => ownList<PurchaseRecord>(paths.getPurchaseList, page),
+  getSNPSellDetail: (id: string) => own<SaleRecord>(paths.getSNPSellDetail, id),
+  getSNPPurchaseDetail: (id: string) => own<PurchaseRecord>(paths.getSNPPurchaseDetail, id),
+  addSale: (sale: object) => business.post(paths.addSale, sale),
+  addPurchase: (purchase: object) => business.post(paths.addPurchase, purchase),
+  snpWithDraw: (id: string) => business.post(paths.snpWithDraw, { id }),
+  snpWithDrawPurchase: (id: string) => business.post(paths.snpWithDrawPurchase, { id }),
+  vesselTypeList: () => business.post<SaleVesselType[]>(paths.vesselTypeList, {}, silent),
+  snpContactPerson: () => unwrapped(business.post<Nested<ContactPerson>>(paths.snpContactPerson, {}, silent)),
 }

@@ -1,7 +1,5 @@
-// Vessels for sale and vessels wanted.
+// What a user has written of a vessel to sell, or of one to buy.
 
-export const getSNPDataForType = 'ship-sales/list'
-export const getSNPDetail = 'ship-sales/vessel'
 export const getSNPSellDetail = 'ship-sales/sale'
 export const getSNPPurchaseDetail = 'ship-sales/purchase'
 export const getSellList = 'ship-sales/sales/mine'

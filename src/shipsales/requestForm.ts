@@ -11,7 +11,7 @@ import { AgreementCfg, amount, card, RemarksCfg, text, tick } from '@/kit/fields
 import { VesselNameCfg, VesselType4SaleCfg, VesselTypeCfg } from '@/kit/fields/vesselFields'
 
 /** How old a wanted vessel may be. */
-const vesselAges = [
+export const vesselAges = [
   'CH_less5years',
   'CH_tc_10years',
   'CH_tc_15years',
@@ -19,7 +19,7 @@ const vesselAges = [
   'CH_tc_morethan20years',
 ].map((label, index) => ({ label, value: String(index + 1) }))
 
-const country = (destKey: string, holder: string, more?: Partial<SelectorField>): SelectorField => ({
+export const country = (destKey: string, holder: string, more?: Partial<SelectorField>): SelectorField => ({
   component: 'SelectorItem',
   holder,
   destKey,
@@ -32,7 +32,7 @@ const country = (destKey: string, holder: string, more?: Partial<SelectorField>)
   ...more,
 })
 
-const builtCountry = country('builtCountry', 'SP_builtcountry_holder', { label: 'SP_builtcountry' })
+export const builtCountry = country('builtCountry', 'SP_builtcountry_holder', { label: 'SP_builtcountry' })
 
 const flag: SelectorField = {
   component: 'SelectorItem',
@@ -59,17 +59,21 @@ const contact = (holder: string, destKey: string, more?: Partial<TextField>): Te
   ...more,
 })
 
-const agreement: FieldConfig = { ...AgreementCfg, hintWord: 'SP_BbSubmittingTheFormAgree', title: null }
+export const demolition = tick('SP_vesselForDemolition', 'sent2All', {
+  l2r: true,
+  checked: false,
+  vesselType: true,
+  copyKmap: [{ src: 'sent2All', des: 'demolition' }],
+})
 
-export const PurchaseEnquiryForm: FieldConfig[] = [
-  card('lang_vesseldetails'),
-  {
-    ...VesselTypeCfg,
-    destKey: 'vesselTypes',
-    naviInitFun: () => VesselType4Buy,
-    srcKey: 'label',
-    keysMap: [{ src: 'id', des: 'vesselTypes' }],
-  },
+export const agreement: FieldConfig = {
+  ...AgreementCfg,
+  hintWord: 'SP_BbSubmittingTheFormAgree',
+  title: null,
+}
+
+/** What a vessel has to be like, besides her type. */
+export const wishes: FieldConfig[] = [
   amount('rfq_chartering_details_vesseld', 'rfq_chartering_details_vesseld_holder', 'dwtFrom', {
     lessThan: 'dwtTo',
     extra: amount('rfq_purchase_loading', 'tc_offer_details_dwtto', 'dwtTo'),
@@ -86,8 +90,9 @@ export const PurchaseEnquiryForm: FieldConfig[] = [
   builtCountry,
   flag,
   prices(false),
-  RemarksCfg,
-  card('vessel_sendpurchaseenquiry_hea'),
+]
+
+export const contacts: FieldConfig[] = [
   contact('lang_contact_person_holder', 'cpName', { must: true }),
   {
     component: 'ContactNumView',
@@ -101,6 +106,21 @@ export const PurchaseEnquiryForm: FieldConfig[] = [
   country('cpCountry', 'supplierhomecontactus_country_holder', { label: 'lang_Country' }),
   contact('lang_city', 'cpCity'),
   contact('supplierhomecontactus_province', 'cpState'),
+]
+
+export const PurchaseEnquiryForm: FieldConfig[] = [
+  card('lang_vesseldetails'),
+  {
+    ...VesselTypeCfg,
+    destKey: 'vesselTypes',
+    naviInitFun: () => VesselType4Buy,
+    srcKey: 'label',
+    keysMap: [{ src: 'id', des: 'vesselTypes' }],
+  },
+  ...wishes,
+  RemarksCfg,
+  card('vessel_sendpurchaseenquiry_hea'),
+  ...contacts,
   card('SP_forUsToContactYouDuringAppropriateHours'),
   { ...agreement, destKey: 'cpAgree' },
 ]
@@ -113,57 +133,66 @@ const pictures = (label: string, btnTitle: string, destKey: string): FilesField 
   destKey,
 })
 
-/** What is known of the vessel fills its fields, and can be put right. */
-export const VesselForSaleForm: FieldConfig[] = [
-  card('lang_vesseldetails'),
-  {
-    ...VesselNameCfg,
-    destKey: 'name',
-    isVesselCtrl: true,
-    inputable: true,
-    keysMap: [{ src: 'nameOfShip', des: 'name' }, ...onto('imo', 'mmsi')],
-    copyKmap: onto('name', 'imo', 'mmsi'),
+// What is known of the vessel fills these, and can be put right.
+
+export const vesselName: SelectorField = {
+  ...VesselNameCfg,
+  destKey: 'name',
+  isVesselCtrl: true,
+  inputable: true,
+  keysMap: [{ src: 'nameOfShip', des: 'name' }, ...onto('imo', 'mmsi')],
+  copyKmap: onto('name', 'imo', 'mmsi'),
+}
+
+export const size = amount('lang_quoting_vesselinfo_dwt', 'HM_dwt_holder', 'dwt', {
+  autoFetch: true,
+  fetchKey: 'deadweight',
+  extra: {
+    component: 'TimePickerItem',
+    label: 'SP_builtYear',
+    holder: 'SP_builtYear',
+    title: 'Year',
+    dateMode: 'year',
+    destKey: 'builtYear',
+    autoFetch: true,
+    fetchKey: 'year',
+    must: true,
   },
-  VesselType4SaleCfg,
-  amount('lang_quoting_vesselinfo_dwt', 'HM_dwt_holder', 'dwt', {
-    autoFetch: true,
-    fetchKey: 'deadweight',
-    extra: {
-      component: 'TimePickerItem',
-      label: 'SP_builtYear',
-      holder: 'SP_builtYear',
-      title: 'Year',
-      dateMode: 'year',
-      destKey: 'builtYear',
-      autoFetch: true,
-      fetchKey: 'year',
-      must: true,
-    },
-  }),
-  builtCountry,
-  amount('SP_speed', 'SP_speed_holder', 'speed', {
-    autoFetch: true,
-    fetchKey: 'speed',
-    must: false,
-    extra: flag,
-  }),
-  text('SP_GRTNRT', 'SP_GRTNRT', 'grt', {
-    autoFetch: true,
-    fetchKey: ['gt', 'nrt'],
-    extra: text('SP_LOAWH', 'SP_LOAWH', 'loa', { autoFetch: true, fetchKey: ['length', 'breadth', 'depth'] }),
-  }),
+})
+
+export const speed = amount('SP_speed', 'SP_speed_holder', 'speed', {
+  autoFetch: true,
+  fetchKey: 'speed',
+  must: false,
+  extra: flag,
+})
+
+export const tonnage = text('SP_GRTNRT', 'SP_GRTNRT', 'grt', { autoFetch: true, fetchKey: ['gt', 'nrt'] })
+export const dimensions = text('SP_LOAWH', 'SP_LOAWH', 'loa', {
+  autoFetch: true,
+  fetchKey: ['length', 'breadth', 'depth'],
+})
+
+/** What is asked for her, and her pictures. */
+export const offer: FieldConfig[] = [
   card('lang_Price'),
   prices(true),
-  tick('SP_vesselForDemolition', 'sent2All', {
-    l2r: true,
-    checked: false,
-    vesselType: true,
-    copyKmap: [{ src: 'sent2All', des: 'demolition' }],
-  }),
+  demolition,
   amount('SP_LDT', 'SP_LDT', 'ldt', { visibleKey: 'vessel_visible' }),
   card(),
   pictures('vessel_postforsale_images_ves', 'ME_mybusiness_upload_image', 'vesselImages'),
   pictures('ME_mybusiness_attachments', 'ME_mybusiness_upload_files', 'vesselAttachment'),
   card(),
   { ...agreement, destKey: 'tc' },
+]
+
+export const VesselForSaleForm: FieldConfig[] = [
+  card('lang_vesseldetails'),
+  vesselName,
+  VesselType4SaleCfg,
+  size,
+  builtCountry,
+  speed,
+  { ...tonnage, extra: dimensions },
+  ...offer,
 ]

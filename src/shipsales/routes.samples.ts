@@ -7,5 +7,7 @@ export const samples = {
   AllPictures: { id: vessel },
   AddEnquriyScreen: { id: vessel },
   EditVesselSaleForm: { id: '418380000000002004' },
+  SNPSellDetailScreen: { id: '418380000000003003' },
+  SNPPurchaseDetailScreen: { id: '418380000000003101' },
   MyEnquriyDetailScreen: { id: '418380000000002501' },
 }

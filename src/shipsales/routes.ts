@@ -28,6 +28,13 @@ interface ShipSalesRoutes {
   VesselSaleForm: { id?: string } | undefined
   EditVesselSaleForm: { id: string }
   NewBuilding: { id?: string } | undefined
+
+  // What a user has written of a vessel to sell or to buy. The forms change it, when they get its `id`.
+  SNPScreen: undefined
+  SNPSellDetailScreen: { id: string }
+  SNPPurchaseDetailScreen: { id: string }
+  AddSaleScreen: { id?: string } | undefined
+  AddPurchaseScreen: { id?: string } | undefined
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -49,6 +56,11 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
     VesselSaleForm: () => import('./sell/VesselSaleForm'),
     EditVesselSaleForm: () => import('./sell/EditVesselSaleForm'),
     NewBuilding: () => import('./sell/NewBuildingScreen'),
+    SNPScreen: () => import('./own/SNPScreen'),
+    SNPSellDetailScreen: () => import('./own/SNPSellDetailScreen'),
+    SNPPurchaseDetailScreen: () => import('./own/SNPPurchaseDetailScreen'),
+    AddSaleScreen: () => import('./own/AddSaleScreen'),
+    AddPurchaseScreen: () => import('./own/AddPurchaseScreen'),
   },
   {
     links: {
@@ -62,6 +74,10 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
       VesselSaleForm: ['id'],
       EditVesselSaleForm: ['id'],
       NewBuilding: ['id'],
+      SNPSellDetailScreen: ['id'],
+      SNPPurchaseDetailScreen: ['id'],
+      AddSaleScreen: ['id'],
+      AddPurchaseScreen: ['id'],
     },
     ids: {
       SNPVessselDetailScreenNew: ({ id }) => id,
@@ -71,6 +87,10 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
       VesselSaleForm: ({ id }) => id,
       EditVesselSaleForm: ({ id }) => id,
       NewBuilding: ({ id }) => id,
+      SNPSellDetailScreen: ({ id }) => id,
+      SNPPurchaseDetailScreen: ({ id }) => id,
+      AddSaleScreen: ({ id }) => id,
+      AddPurchaseScreen: ({ id }) => id,
     },
   },
 )

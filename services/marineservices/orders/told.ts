@@ -92,11 +92,12 @@ const EVENTS: Record<string, string | undefined> = {
   pay: 'Paid',
   finish: 'Job Completed',
   cancel: 'Cancelled',
+  lapse: 'Cancelled',
   expire: 'Expired',
 }
 
 function timelineOf(request: Request, bid?: Quotation): ServiceEvent[] {
-  const own = request.history.filter(({ step }) => ['send', 'cancel'].includes(step))
+  const own = request.history.filter(({ step }) => ['send', 'cancel', 'lapse'].includes(step))
   const offered = (bid?.history ?? []).filter(({ step }) => step !== 'send')
   const { comments, files, report } = bid?.details ?? {}
   const said: Record<string, Pick<ServiceEvent, 'comments' | 'files'> | undefined> = {

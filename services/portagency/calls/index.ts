@@ -48,9 +48,9 @@ calling.post(business(paths.portAgencyServices), (c) =>
 
 const callIn = ({ deviceId, companyIds, platform, channel, rfqId, ...call }: PortCallForm): PortCall => call
 
-/** Nobody chosen: every agency at the port. */
+/** Nobody else chosen: every agency at the port. */
 const asked = ({ companyIds, optPort }: PortCallForm, own?: string) =>
-  companyIds.length ? companyIds : agenciesAt(optPort).flatMap(({ id }) => (id === own ? [] : id))
+  companyIds.some((id) => id !== own) ? companyIds : agenciesAt(optPort).map(({ id }) => id)
 
 calling.post(business(paths.createPortAgencyRFQ), async (c) => {
   const form = await c.req.json<PortCallForm>()

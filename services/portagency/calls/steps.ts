@@ -126,7 +126,13 @@ const accountSteps: Record<string, Step<Account>> = {
       else Object.assign(details, { payment: 'PCP', paid, fdaAdminCharge: adminCharge })
     },
   },
-  deliver: { ...final, by: 'seller', from: ['A'], tells: { buyer: 'Timeline_New_Comment' } },
+  deliver: {
+    ...final,
+    by: 'seller',
+    from: ['A'],
+    corrects: true,
+    tells: { buyer: 'Timeline_New_Comment' },
+  },
   redeliver: {
     ...final,
     by: 'seller',

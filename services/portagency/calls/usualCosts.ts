@@ -110,9 +110,16 @@ function costOf(line: CostLine, call: PortCall, usualDays: number) {
     .toNumber()
 }
 
-/** So many persons, tonnes or visits. */
-const amountOf = ({ fields }: HusbandryService) =>
-  fields.reduce((sum, { fieldInputValue }) => sum + (Number(fieldInputValue) || 0), 0) || 1
+/** So many persons, tonnes or visits, for which the price is. */
+function amountOf({ fields }: HusbandryService, key?: string) {
+  const entered = fields.flatMap(({ fieldInputValue }) => Number(fieldInputValue) || [])
+  if (!entered.length) return 1
+  // Each person stays each night.
+  if (key === 'HOTEL') return entered.reduce((product, one) => product * one)
+  const sum = entered.reduce((total, one) => total + one)
+  // By shipments of up to 250 kg.
+  return key === 'SPARES' ? Math.ceil(sum / 250) : sum
+}
 
 /** What an agency estimates when nobody types it. */
 export function usualCosts(call: PortCall, companyId?: string): UsualCosts {
@@ -139,16 +146,17 @@ export function usualCosts(call: PortCall, companyId?: string): UsualCosts {
   const services = call.husbandryJobInfo?.services ?? []
   const looked = services.map((service): ExpenseLine => {
     const known = husbandryServices.find(({ serviceId }) => serviceId === service.serviceId)
-    const dollars = (known && husbandry[known.key]) ?? 0
+    const price = known && husbandry[known.key]
     const isShare = known?.key === 'CASH_TO_MASTER'
-    const total = new Big(dollars)
-      .times(amountOf(service))
+    const total = new Big(price ?? 0)
+      .times(amountOf(service, known?.key))
       .div(isShare ? 100 : 1)
       .round(2)
       .toNumber()
     return {
       ...{ expenseId: known?.key, expenseItem: known?.serviceName ?? service.serviceName },
-      ...{ pdaUsd: total, pdaLocal: toLocal(total, exchangeRate) },
+      // What has no usual price is not free: the agency names it.
+      ...(price !== undefined && { pdaUsd: total, pdaLocal: toLocal(total, exchangeRate) }),
       expenseItemFields: service.fields.flatMap(({ fieldName, fieldInputValue, fieldUnit: filedUnit }) =>
         fieldInputValue ? [{ fieldName, fieldValue: fieldInputValue, filedUnit }] : [],
       ),

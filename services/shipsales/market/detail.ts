@@ -100,6 +100,7 @@ const teamOf = (zh: boolean) =>
 const PARTICULARS = [
   ...['name', 'gt1', 'nt', 'passengers', 'loa', 'breadth', 'draft', 'speed', 'hatches', 'ldt', 'remarks'],
   ...['grain', 'bale', 'liquid', 'gas_capacity', 'teu', 'bollard_pull', 'gearless', 'vesselSubType'],
+  ...['extraCapacity', 'extraCapacityUnit'],
   ...['engineMaker', 'engineModel', 'power', 'aux_engine_model', 'aux_engine_builder', 'total_hp_main_eng'],
   ...['yacht', 'gasLNG', 'gasLPG', 'extraCapacity', 'extraCapacityUnit'],
 ]
@@ -128,6 +129,7 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
     ...listing,
     ...chatWith(posting, 'seller', posting.id),
     isOwn: isParty(posting.seller, owner),
+    newBuildingNum: posting.details.newBuildingNum,
     chatUnread: unreadAbout(posting, owner),
     vesselImages: photos.map((photo) => ({ ...photo, display: labelled.get(photo.labelKey) })),
     vesselAttachments: filesOf(ship, zh),

@@ -11,6 +11,9 @@ export interface Posted extends Partial<PostingForm> {
   /** Since it was sold. */
   soldPrice?: number
   views: number
+  /** Where its seller has written more of her: in which record, and what. */
+  saleId?: string
+  written?: Partial<Ship>
 }
 
 export interface Wanted extends EnquiryForm {
@@ -46,9 +49,12 @@ export const postingFor = ({ details: { vesselFormId, matchedId } }: Enquiry) =>
 export const isParty = (party: Party | undefined, id: string) =>
   id !== '' && (party?.userId ?? party?.deviceId) === id
 
+const given = (record: object = {}) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value || value === false))
+
 /** The seller names a vessel by its number alone: the rest is known of her, or not. One that is still to be built is described. */
 export function shipOf({ details }: Posting): Ship {
-  const { imo, minPrice, maxPrice, builtCountry = '', ...form } = details
+  const { imo, minPrice, maxPrice, builtCountry = '', written, ...form } = details
   const known = ships.find((ship) => ship.imo === imo)
   const vessel = vessels.find((one) => one.imo === imo)
   const own = {
@@ -57,6 +63,7 @@ export function shipOf({ details }: Posting): Ship {
       maxPrice: Number(maxPrice) || known?.maxPrice || 0,
     },
     capacity: form.dwt,
+    ...given(written),
   }
   if (known) return { ...known, ...own }
   return {

@@ -6,7 +6,6 @@ import type { User } from '../../records/users'
 import { markSamples } from './marks'
 import type { Posted, Posting, Wanted } from './records'
 import { type Ship, ships } from './ships'
-import { putCard } from './talk'
 
 const ACCOUNTS = ['buyer', 'both', 'cargoOwner'] as const
 /** On sale, pending, sold, withdrawn: the first of them is what buyers find. */
@@ -91,6 +90,6 @@ export function marketSamples() {
         isSample: true,
         place: FIRST + 500 + index * 10 + place,
       }
-      putCard(addDeal<Wanted>('SP', { ...sample, buyer, seller, details }, time), time)
+      addDeal<Wanted>('SP', { ...sample, buyer, seller, details }, time)
     }
 }

@@ -3,7 +3,7 @@ import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/shipsales/endpoints'
 import type { PostingForm, PostingState } from '@/shipsales/records'
 import type { PhotoLabel, PostingRecord, PostingRow } from '@/shipsales/sell/records'
-import { addDeal, dealsOf, findDeal } from '../../market/deals'
+import { addDeal, dealsOf } from '../../market/deals'
 import { isSide } from '../../market/parties'
 import { take } from '../../market/steps'
 import { countryOf } from '../../records/countries'
@@ -11,16 +11,17 @@ import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn } from '../../session'
 import { isChinese, listingOf, onSale, priceText } from './listing'
 import { ownerOf } from './marks'
-import { isParty, type Posted, type Posting, shipOf, stateOf } from './records'
+import { findPosting, isParty, type Posted, type Posting, shipOf, stateOf } from './records'
 import { photoLabels, photosOf } from './ships'
 import { allSales, soldLines } from './sold'
 
 const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
-/** Of the caller's own. */
-function ownPosting(c: Context, id: unknown) {
-  const posting = findDeal<Posted>(id)
-  return posting?.kind === 'shipsales.posting' && isSide(posting, 'seller', signedIn(c)) ? posting : undefined
+/** Of the caller's own. What stands in a sale record is changed there. */
+function ownPosting(c: Context, id: string | undefined) {
+  const posting = findPosting(id)
+  const isOwn = posting && !posting.details.saleId && isSide(posting, 'seller', signedIn(c))
+  return isOwn ? posting : undefined
 }
 
 function rowOf(c: Context, posting: Posting): PostingRow {
@@ -106,7 +107,9 @@ selling.post(path(paths.getVesselList), async (c) => {
     deviceId?: string
   }>()
   const owner = ownerOf(c, deviceId)
-  const own = dealsOf<Posted>('shipsales.posting').filter(({ seller }) => isParty(seller, owner))
+  const own = dealsOf<Posted>('shipsales.posting').filter(
+    ({ seller, details }) => isParty(seller, owner) && !details.saleId,
+  )
   const inState = (state: PostingState) => own.filter((posting) => stateOf(posting) === state)
   // Its first page is 0 to some callers.
   const rows = pageOf(inState(type), { pageNo: page.current || 1, pageSize: page.size })

@@ -86,11 +86,16 @@ export const pastSales = (data.pastSales as PastSale[]).map((sale) => ({
   type: types[designs[sale.design ?? '']?.type ?? sale.type ?? ''],
 }))
 
+export const shipTypes = Object.values(data.types) as ShipType[]
+/** Its code, by its name in either language. */
+export const typeNamed = (name = '') =>
+  Object.entries(types).find(([, type]) => type?.name === name || type?.nameZh === name)?.[0]
 export const typeOf = ({ type }: Pick<Ship, 'type'>) => types[type]
 
 export const photoLabels = data.photoLabels
 export const classes = data.classes as Record<string, { name: string; nameZh: string } | undefined>
-export const certificates: { certificate: string; certificateZh: string; only?: string[] }[] = data.certificates
+export const certificates: { certificate: string; certificateZh: string; only?: string[] }[] =
+  data.certificates
 
 export const buyers = data.buyers as Record<string, { name: string; nameZh: string } | undefined>
 

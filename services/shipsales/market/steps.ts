@@ -2,6 +2,7 @@ import type { PostingForm } from '@/shipsales/records'
 import { dealsOf, findDeal } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { apply, byDesk } from '../../market/steps'
+import { tellSale } from '../own/steps'
 import { type Enquiry, type Posted, type Posting, postingFor, shipOf, type Wanted } from './records'
 import { ageOf, capacityOfShip, typeOf } from './ships'
 import { enquiryCard, putCard, vesselCard } from './talk'
@@ -52,14 +53,16 @@ const enquirySteps: Record<string, Step<Wanted>> = {
     to: 'D',
     change(enquiry) {
       const match = enquiry.details.vesselFormId ? undefined : matchFor(enquiry)
-      if (!match) return
-      enquiry.seller = match.seller
-      enquiry.details.matchedId = match.id
-      putCard(enquiry)
+      if (match) {
+        enquiry.seller = match.seller
+        enquiry.details.matchedId = match.id
+        putCard(enquiry)
+      }
+      tellSale(postingFor(enquiry), 'takeUp')
     },
   },
   /** In the chat. */
-  answer: { from: ['O', 'D'], to: 'Q' },
+  answer: { from: ['O', 'D'], to: 'Q', change: (enquiry) => tellSale(postingFor(enquiry), 'answer') },
   /** The operator has closed the sale. */
   sold: {
     from: ['O', 'D', 'Q'],
@@ -68,6 +71,8 @@ const enquirySteps: Record<string, Step<Wanted>> = {
     change(enquiry, { price }: { price?: number }) {
       const posting = findDeal<Posted>(postingFor(enquiry)?.id)
       if (posting) apply(posting, 'sold', { price })
+      const { cpCompanyName, cpName } = enquiry.details
+      tellSale(posting, 'sold', { price, buyer: cpCompanyName || cpName })
     },
   },
 }

@@ -2,14 +2,7 @@ import { BizType, MessageTemplate } from '@/chat/ChatConstants'
 import { MessageType } from '@/chat/client/IMConstant'
 import type { ChatCard } from '@/chat/records'
 import { type Account, accountOfDevice, accountOfUser, deskOf } from '../../chat/accounts'
-import {
-  clearUnread,
-  conversations,
-  memberOf,
-  openConversation,
-  readers,
-  send,
-} from '../../chat/conversations'
+import { conversations, memberOf, openConversation, readers, send } from '../../chat/conversations'
 import { dealsOf, type Party } from '../../market/deals'
 import { apply, touch } from '../../market/steps'
 import { users } from '../../records/users'
@@ -50,7 +43,7 @@ export function enquiryCard(enquiry: Enquiry): ChatCard {
 }
 
 /** The seller learns of an enquiry by its card, which comes in the buyer's name. */
-export function putCard(enquiry: Enquiry, timestamp?: number) {
+export function putCard(enquiry: Enquiry) {
   const posting = postingFor(enquiry)
   const [buyer, seller, desk] = [accountOf(enquiry.buyer), accountOf(posting?.seller), deskOf(BizType.SNP)]
   if (!posting || !buyer || !seller || !desk) return
@@ -63,10 +56,7 @@ export function putCard(enquiry: Enquiry, timestamp?: number) {
   send(conversation, imUserName, {
     body: { type: MessageType.text, text: card.subTitle?.text ?? '' },
     ext: { ...card, code: MessageTemplate.SNP.ENQUIRY, id: enquiry.id, who: { imUserName, imNickName } },
-    timestamp,
   })
-  // Samples were read long ago.
-  if (timestamp) clearUnread(conversation, seller.imUserName)
 }
 
 /** How much others have written about a vessel that this user has not seen. */

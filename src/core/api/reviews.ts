@@ -35,26 +35,9 @@ interface FeedbackInvitations {
   afterSlideScreens?: number
 }
 
-interface Partner {
-  companyId: string
-  name: string
-  email: string
-  companyName: string
-  contactNumber: string
-}
-
 export const reviewsApi = {
-  /** Both invitations answer with the addresses that had been invited before. */
-  inviteForReview: (partners: Partner[]) => business.post<string[]>(paths.inviteForReview, partners),
+  /** Answers with the addresses that had been invited before. */
   inviteByEmails: (form: { emailList: string[] }) => mall.post<string[]>(paths.inviteByEmails, form),
-  getReviewHistory: (companyId: string, offset: number, limit: number) => {
-    const parameters = { companyId, offset, limit }
-    return business.get<ReceivedReview[]>(paths.getReviewHistory, { parameters, ...unseen })
-  },
-  getCompaniesForReview: (companyId: string, offset: number, limit: number) => {
-    const parameters = { companyId, offset, limit }
-    return business.get<ReviewInvitation[]>(paths.getCompaniesForReview, { parameters, ...unseen })
-  },
   /** Of one line of business, or of all. */
   getCompanyReviewHistory: (pageNo: number, pageSize: number, kind = '') => {
     const path = kind
@@ -71,5 +54,4 @@ export const reviewsApi = {
   targetedFeedback: (feedback: object) => business.post(paths.targetedFeedback, feedback),
   feedbackInvitations: () =>
     business.get<FeedbackInvitations>(paths.feedbackInvitations, { ...silent, background: true }),
-  createReview: (review: object) => business.post(paths.createReview, review, { errors: false }),
 }

@@ -20,8 +20,11 @@ export class OwnDraft<Draft extends object> {
     return all
   }
 
-  /** Without a draft, there is none any more. */
-  save = (draft?: Draft) => saveValue(ownKey(this.name), draft)
+  /** Without a draft, there is none any more, nor what its user has written as a guest. */
+  save = async (draft?: Draft) => {
+    await saveValue(ownKey(this.name), draft)
+    if (!draft) await this.forgetGuests()
+  }
 
   forgetGuests = () => saveValue(this.name, null)
 }

@@ -105,7 +105,9 @@ const styles = StyleSheet.create({
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: MySize(12),
+    // Four fit beside each other on most phones.
+    columnGap: MySize(7),
+    rowGap: MySize(12),
     paddingTop: AppDimens.space_min,
     paddingBottom: AppDimens.space,
   },

@@ -8,7 +8,7 @@ import { enquiredPage } from '../request/sentPage'
 import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
 
-const { DIVER, OIL_SPILL, TUG_BOAT } = SERVICE_TYPE
+const HELP: readonly string[] = [SERVICE_TYPE.DIVER, SERVICE_TYPE.OIL_SPILL, SERVICE_TYPE.TUG_BOAT]
 
 /** Asks for help that cannot wait: as little as possible has to be filled in. With `rfqId` it changes what was sent. */
 export class EmergencyForm {
@@ -17,7 +17,8 @@ export class EmergencyForm {
   readonly request: RequestBase
 
   constructor(serviceCode?: string, rfqId?: string) {
-    this.choice = new ServiceChoice([DIVER, OIL_SPILL, TUG_BOAT], serviceCode)
+    // Links from outside may name it by its place among them.
+    this.choice = new ServiceChoice(HELP, HELP[Number(serviceCode)] ?? serviceCode)
     this.request = new RequestBase(
       {
         required: ['vessel'],

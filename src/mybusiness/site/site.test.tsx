@@ -2,6 +2,7 @@ import '../../../tests/measuredLists'
 import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
 import { notifications } from '@services/records/notifications'
+import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
@@ -50,6 +51,15 @@ test('a guest looks around, and what he writes to the company reaches its people
   await waitFor(() =>
     expect(notifications[0]?.content).toBe('Ana Duarte (ana@duarte.example): Do you deliver to Batam?'),
   )
+})
+
+test('a product goes into the cart from the page of its company, unless it cannot be read', async () => {
+  await open('CompanyDetailsNew', { companyId: idOf('Tide') })
+  makeTrouble('shop/product', { status: 500, times: 1 })
+  for (const text of [/error|failed|try again/i, /added to cart/i]) {
+    await press(/^Add to Cart: Bananas/)
+    await screen.findByText(text)
+  }
 })
 
 test('pages without content say so', async () => {

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { deepCopy } from '@/common/records'
 import type { HusbandryField, HusbandryService, PortCall } from '../records'
-import { fieldsOf, isSame } from './husbandry'
+import { FieldType, fieldsOf, isSame } from './husbandry'
 
 /** What the crew and the ship need ashore. */
 export class HusbandryStore {
@@ -11,11 +11,13 @@ export class HusbandryStore {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  /** Without any figure, no agency can say what a service costs. */
+  /** Without any figure, no agency can say what a service costs, nor with an amount in no currency. */
   get isValid() {
+    const isEntered = ({ fieldInputValue }: HusbandryField) => Boolean(fieldInputValue?.trim())
     const isFilled = (service: HusbandryService) => {
       const fields = fieldsOf(service)
-      return fields.length === 0 || fields.some(({ fieldInputValue }) => fieldInputValue?.trim())
+      const choices = fields.filter(({ fieldType }) => fieldType === FieldType.SELECT)
+      return fields.length === 0 || (fields.some(isEntered) && choices.every(isEntered))
     }
     return this.services.length > 0 && this.services.every(isFilled)
   }

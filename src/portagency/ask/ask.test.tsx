@@ -17,7 +17,7 @@ import '..'
 import PortAgencyHomeScreen from '../home/PortAgencyHomeScreen'
 import type { PortCall } from '../records'
 import ContactDetailScreen from './ContactDetailScreen'
-import { forgetGuests } from './drafts'
+import { callDraft, forgetGuests } from './drafts'
 import PDARequestScreen from './PDARequestScreen'
 
 const FORM = 'PDARequestScreen'
@@ -104,6 +104,7 @@ test.each([
   const before = calls()
   await begin('BUNKERING_OPERATIONS')
   await describeCall()
+  await type('Bunker Supplier', 'Kelong Bunkers')
   await type('Email', 'mara@quay.example')
   await tick(/agree/)
   await submit()
@@ -111,7 +112,8 @@ test.each([
   if (signsIn) {
     await press(/Sign In/)
     await waitFor(() => expect(route()).toBe('login'))
-    await act(() => signInAs('buyer'))
+    // Whose company is among those that were ticked.
+    await act(() => signInAs('supplier'))
     await act(async () => NavigationService.goBack())
   } else {
     await type('Contact Person', 'Mara')
@@ -124,6 +126,11 @@ test.each([
   expect(others).toEqual([])
   expect(call?.details.contactEmail).toBe('mara@quay.example')
   expect(Boolean(call?.buyer?.userId)).toBe(signsIn)
+  const { companyId } = UserStore.userInformation
+  expect(bidsOf(call as Deal).some(({ seller }) => seller?.companyId === companyId)).toBe(false)
+  await begin('BUNKERING_OPERATIONS')
+  await act(() => callDraft.read())
+  expect((await screen.findByLabelText('Bunker Supplier')).props.value).toBe('')
 })
 
 test('what was typed waits for its user until it is sent, and for nobody else', async () => {

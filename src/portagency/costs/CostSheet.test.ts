@@ -1,5 +1,5 @@
 import type { AccountDetails, UsualCosts } from '../records'
-import { CostSheet } from './CostSheet'
+import { type Cost, CostSheet } from './CostSheet'
 
 const line = (expenseItem: string, pdaLocal: number, pdaUsd: number) => ({ expenseItem, pdaLocal, pdaUsd })
 const usual: UsualCosts = {
@@ -58,6 +58,27 @@ test('a call that has changed brings its new costs, and keeps what was typed', (
     ['Gangway', 50],
     ['Crew change', 710],
   ])
+})
+
+test('an account that has come meanwhile doubles nothing, and asks for what is new', () => {
+  const { sheet, group } = sheetOf()
+  for (const amount of ['100', '200']) {
+    sheet.add(group)
+    const cost = group.costs.at(-1) as Cost
+    sheet.setName(cost, 'Gangway')
+    sheet.typeLocal(cost, amount)
+  }
+  const sent: AccountDetails = { ...sheet.details }
+  sheet.fill(['CARGO_OPERATIONS'], sent, usual)
+  expect(sheet.total.local).toBe(1655.5)
+
+  // Both purposes have a cost of this name.
+  const bunkeringOperationsJobInfo = { services: [line('Tugs', 71, 10)] }
+  const revised = new CostSheet(false)
+  revised.fill(['CARGO_OPERATIONS'], sent, usual)
+  revised.typeLocal(revised.groups[0]?.costs[3] as Cost, '250')
+  revised.fill(['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'], sent, { ...usual, bunkeringOperationsJobInfo })
+  expect(revised.lines.map(({ pdaLocal }) => pdaLocal)).toEqual([1000, 355.5, 100, 250, 71])
 })
 
 test('at another rate the estimate keeps its dollars, and what was paid its local amount', () => {

@@ -26,7 +26,25 @@ export interface CostGroup {
   costs: Cost[]
 }
 
-const idOf = (line?: ExpenseLine) => line?.expenseId || line?.expenseItem
+const idOf = ({ expenseId, expenseItem }: ExpenseLine) => expenseId || expenseItem
+/** Lines that the agency has just added are known by their names. */
+const keyOf = ({ line, name }: Cost) => (line ? idOf(line) : name.trim())
+
+const servicesFor = (purpose: Purpose, costs?: UsualCosts) => costs?.[jobOf[purpose]]?.services ?? []
+const hasLine = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
+  servicesFor(purpose, costs).some((one) => idOf(one) === idOf(line))
+
+/** Each line once, also where several have the same name: as it was typed, or else as it has come. */
+function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
+  const left = [...typed]
+  const costs = known.map((cost) => {
+    const place = left.findIndex((one) => keyOf(one) === keyOf(cost))
+    const [before] = place < 0 ? [] : left.splice(place, 1)
+    return before?.isChanged ? before : cost
+  })
+  return [...costs, ...left.filter(({ line }) => !line)]
+}
+
 export const isEstimated = (cost: Cost): cost is Cost & { line: ExpenseLine } =>
   cost.line?.pdaUsd !== undefined
 const asTyped = (amount?: number) => (amount === undefined ? '' : String(amount))
@@ -49,32 +67,36 @@ export class CostSheet {
   }
 
   /**
-   * An account as it is now, and the usual costs of the port: those that it leaves out wait without an amount. When the
-   * call has changed meanwhile, what was typed stays.
+   * An account as it is now, and the usual costs of the port: those that it leaves out wait without an amount. When one of
+   * them has changed meanwhile, what was typed stays.
    */
   fill(asked: readonly Purpose[], account?: AccountDetails, usual?: UsualCosts) {
     const source = account ?? usual
     if (!source) return
-    if (!this.typedRate) this.begin(source, usual)
-    const before = linesOf(source)
-    const taken = new Set(before.map(idOf))
+    if (!this.groups.length) this.begin(source, usual)
     // At another rate all of them differ.
-    const isRateKept = before.some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
+    const isRateKept = linesOf(source).some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
     this.groups = purposes.flatMap(({ value: purpose, title }) => {
       const typed = this.groups.find((group) => group.purpose === purpose)?.costs ?? []
-      const lines = (source[jobOf[purpose]]?.services ?? []).map((line) => ({
+      const lines = servicesFor(purpose, source).map((line) => ({
         ...this.costOf(line, source.exchangeRate),
         isChanged: isRateKept && line.actLocal !== undefined && line.actLocal !== line.pdaLocal,
       }))
-      const others = (usual?.[jobOf[purpose]]?.services ?? []).filter((line) => !taken.has(idOf(line)))
-      const known = [...lines, ...others.map((line) => ({ ...newCost(line), name: line.expenseItem }))]
-      const costs = [
-        ...known.map(
-          (cost) =>
-            typed.find(({ line, isChanged }) => isChanged && line && idOf(line) === idOf(cost.line)) ?? cost,
-        ),
-        ...typed.filter(({ line }) => !line),
-      ]
+      const others = servicesFor(purpose, usual).filter(
+        (line) =>
+          !hasLine(line, purpose, source) &&
+          // With the call, a cost moves to another purpose.
+          !asked.some((other) => hasLine(line, other, source) && !hasLine(line, other, usual)),
+      )
+      // What the agency was not asked for before is priced as usual.
+      const isAdded = !source[jobOf[purpose]]
+      const waiting = others.map((line) =>
+        isAdded && usual
+          ? this.costOf(line, usual.exchangeRate)
+          : { ...newCost(line), name: line.expenseItem },
+      )
+      const known = [...lines, ...waiting]
+      const costs = withTyped(known, typed)
       return asked.includes(purpose) || (this.isFinal && costs.length) ? { purpose, title, costs } : []
     })
   }
@@ -112,6 +134,8 @@ export class CostSheet {
 
   setCurrency(currency: string) {
     this.isInDollars = currency === 'USD'
+    // The amounts in the local currency still need one.
+    if (this.rate <= 0) this.typedRate = String(this.rateBefore)
   }
 
   setBunkerSupplier(name: string) {
@@ -139,7 +163,7 @@ export class CostSheet {
   }
 
   setName(cost: Cost, name: string) {
-    cost.name = name
+    Object.assign(cost, { name, isChanged: true })
   }
 
   setReason(cost: Cost, reason: string) {

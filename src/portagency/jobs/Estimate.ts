@@ -40,8 +40,8 @@ const USUAL_PREFUND = '60'
 /** What an agency estimates for a port call, while it is typed. */
 export class Estimate {
   readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
-  /** The call is the owner's. */
-  readonly read = asRead(this.page, ({ call }) => call.details)
+  /** The call is the owner's, and a colleague may have sent another estimate. */
+  readonly read = asRead(this.page, ({ call, account }) => [call.details, account?.details])
   readonly sheet = new CostSheet(false)
   readonly contact = new Contact()
   /** In percent. */

@@ -15,8 +15,8 @@ const MOST_FILES = 10
 /** What a port call has cost, while the agency types it. */
 export class FinalAccount {
   readonly page = new Loaded(loadAccount, (job) => this.fill(job))
-  /** The owner only asks for another one, or takes it. */
-  readonly read = asRead(this.page, ({ account }) => account.operationStatus)
+  /** The owner asks for another one, or takes it. A colleague may have sent it. */
+  readonly read = asRead(this.page, ({ account }) => [account.status, account.operationStatus])
   readonly sheet = new CostSheet(true)
   ata?: Date = undefined
   atd?: Date = undefined

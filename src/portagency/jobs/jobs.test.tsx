@@ -3,6 +3,7 @@ import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import type { AgencyAccount } from '@services/portagency/calls/records'
+import { exampleEstimate } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -12,7 +13,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { paQuotationCreate, paReqDetails } from '../endpoints'
+import { fdaQuotationCreate, paQuotationCreate, paReqDetails } from '../endpoints'
 import '../routes'
 import FDASubmissionScreen from './FDASubmissionScreen'
 import JobList from './JobList'
@@ -95,6 +96,37 @@ test('sixty costs survive a lost answer and an expired session, and go out once'
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(account.details.cargoOperationsJobInfo?.services).toHaveLength(60)
   expect(account.history.filter(({ step }) => step === 'offer')).toHaveLength(1)
+})
+
+test('what a colleague has sent meanwhile is shown before anything goes out', async () => {
+  const account = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Harbour tugs, SGD', '999')
+  const { cargoOperationsJobInfo: job, ...others } = exampleEstimate(account)
+  const services = job?.services.map((line) => ({ ...line, pdaLocal: 1350, pdaUsd: 1000 })) ?? []
+  await act(async () => apply(account, 'offer', { ...others, cargoOperationsJobInfo: { services } }))
+  await press('Send Offer')
+  await waitFor(async () => expect(await typed('Port dues, SGD')).toBe('1,350'))
+  expect(await typed('Harbour tugs, SGD')).toBe('999')
+  expect(account.history.filter(({ step }) => step === 'offer')).toHaveLength(1)
+})
+
+test('a final account is put right when its answer was lost', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
+  await type('Port dues, SGD', '2000')
+  makeTrouble(fdaQuotationCreate, { lost: true })
+  await press('Submit FDA')
+  await waitFor(() => expect(account.status).toBe('V'))
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit FDA' })).toBeEnabled())
+  clearTrouble()
+  await type('Port dues, SGD', '2222')
+  await press('Submit FDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const dues = account.details.cargoOperationsJobInfo?.services.find(
+    ({ expenseId }) => expenseId === 'PORT_DUES',
+  )
+  expect(dues?.actLocal).toBe(2222)
 })
 
 test('a final account says why a cost differs, and is revised when the owner asks for it', async () => {

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
 import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { PictureRow } from '@/components/display/PictureRow'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -30,13 +32,19 @@ export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry:
         { title: translate('SP_View'), onPress: open },
       ]}
     >
-      <PictureRow
-        picture={imagePath}
-        placeholder={images.snp.new_building_ship}
-        title={title || wishText(enquiry) || EMPTY_PLACEHOLDER}
-        lines={[vesselLine, `${translate('SP_enquiry_sent_date')}: ${format(createdDate)}`]}
-      />
-      <InfoRows rows={[budgetRow(enquiry)]} />
+      <View style={styles.content}>
+        <PictureRow
+          picture={imagePath}
+          placeholder={images.snp.new_building_ship}
+          title={title || wishText(enquiry) || EMPTY_PLACEHOLDER}
+          lines={[vesselLine, `${translate('SP_enquiry_sent_date')}: ${format(createdDate)}`]}
+        />
+        <View>
+          <InfoRows hiddenColon rows={[budgetRow(enquiry)]} />
+        </View>
+      </View>
     </RecordCard>
   )
 })
+
+const styles = StyleSheet.create({ content: { gap: AppDimens.space_min } })

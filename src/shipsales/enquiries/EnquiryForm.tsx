@@ -57,25 +57,15 @@ export const EnquiryForm = observer(function EnquiryForm({
             input={{ value: enquiry.deliveryArea, onChangeText: enquiry.setDeliveryArea, maxLength: 100 }}
           />
         </Spot>
-        <Spot at="delivery">
-          <Pair>
-            <DateRow
-              required
-              label={`${translate('SP_deliver_ship_on')}, ${translate('SP_eta_from')}`}
-              date={from}
-              min={today}
-              onDate={enquiry.setFrom}
-            />
-            <DateRow
-              required
-              label={translate('SP_eta_to')}
-              date={to}
-              min={from ?? today}
-              onDate={enquiry.setTo}
-            />
-          </Pair>
-        </Spot>
       </Section>
+      <Spot at="delivery">
+        <Section required title={translate('SP_deliver_ship_on')}>
+          <Pair>
+            <DateRow label={translate('SP_eta_from')} date={from} min={today} onDate={enquiry.setFrom} />
+            <DateRow label={translate('SP_eta_to')} date={to} min={from ?? today} onDate={enquiry.setTo} />
+          </Pair>
+        </Section>
+      </Spot>
       <Spot at="budget">
         <PriceRangeSection
           canNegotiate

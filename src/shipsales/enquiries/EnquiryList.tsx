@@ -26,7 +26,14 @@ export default observer(function EnquiryList({ navigation, isEnterFromMe }: Enqu
   useRefresh(() => lists.reload(), onSignIn)
   return (
     <>
-      {!isEnterFromMe && <HeaderBar title={translate('SP_mybusiness_myenquiry')} navigation={navigation} />}
+      {!isEnterFromMe && (
+        <HeaderBar
+          title={translate('SP_mybusiness_myenquiry')}
+          navigation={navigation}
+          rightText={translate('SP_own_records')}
+          onRightPress={() => navigation.navigate('SNPScreen')}
+        />
+      )}
       <PageContainer safeArea={false}>
         <StatusListsView
           lists={lists}

@@ -13,22 +13,16 @@ import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { SNPApi } from '../SNPApi'
+import { STATUSES } from '../status'
 import { chatWithSeller } from '../vessel/chatWithSeller'
 import { budgetRow } from './budgetRow'
 import type { EnquiryDetail } from './records'
 import { VesselLine } from './VesselLine'
 import { wishText } from './wish'
 
-const STATES = [
-  { name: 'SP_enquriy_new', look: 'underWay' },
-  { name: 'SP_enquriy_processing', look: 'underWay' },
-  { name: 'SP_enquriy_negotiation', look: 'underWay' },
-  { name: 'SP_enquriy_completed', look: 'done' },
-] as const
-
 const Request = observer(function Request({ enquiry }: { enquiry: EnquiryDetail }) {
   const { deliveryStartTime, deliveryEndTime, newBuildingNum } = enquiry
-  const state = STATES[enquiry.orderStatus]
+  const state = STATUSES[enquiry.orderStatus]
   const wish = wishText(enquiry)
   return (
     <Section
@@ -37,6 +31,7 @@ const Request = observer(function Request({ enquiry }: { enquiry: EnquiryDetail 
       end={<StatusTag text={translate(state.name)} state={state.look} />}
     >
       <InfoRows
+        hiddenColon
         rows={[
           { leftText: translate('SP_enquiry_number'), rightText: enquiry.seqNum },
           { leftText: translate('SP_enquiry_sent_date'), rightText: format(enquiry.createdDate) },
@@ -92,6 +87,7 @@ export default observer(function EnquiryPage({ navigation, route }: ScreenProps<
             {!isSeller && (
               <Section padded title={translate('SP_account_contact_info')}>
                 <InfoRows
+                  hiddenColon
                   rows={[
                     { leftText: translate('lang_CompanyName'), rightText: record.cpCompanyName },
                     { leftText: translate('lang_contact_person'), rightText: record.cpName },

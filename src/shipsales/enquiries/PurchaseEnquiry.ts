@@ -93,8 +93,7 @@ export class PurchaseEnquiry {
 
   setTo(date: Date) {
     this.to = date
-    const [today, monthBefore] = [new Date(), dayjs(date).subtract(1, 'month').toDate()]
-    this.from ??= monthBefore > today ? monthBefore : today
+    this.from ??= new Date(Math.max(Date.now(), dayjs(date).subtract(1, 'month').valueOf()))
   }
 
   setRemarks(text: string) {
@@ -108,7 +107,7 @@ export class PurchaseEnquiry {
     if (!dwt) return missing('dwt', 'SP_capacityDWT')
     if (!age && !this.isNew) return missing('age', 'SP_age')
     if (!builtCountry) return missing('builtCountry', 'SP_ship_builder')
-    if (this.isNew && !MyParseInt(this.count)) return missing('count', 'SP_no_new_building')
+    return this.isNew && !MyParseInt(this.count) ? missing('count', 'SP_no_new_building') : undefined
   }
 
   private get fault(): Fault | undefined {

@@ -14,10 +14,12 @@ import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import type { PostingRecord } from './records'
 import { sentPage } from './sentPage'
+import type { VesselPhotos } from './VesselPhotos'
 
 /** What only one of the two forms asks for. */
 interface Own {
   form: 'VesselSaleForm' | 'NewBuilding'
+  photos?: VesselPhotos
   fault(): Fault | undefined
   fill(record: PostingRecord): void
   body(): Omit<Partial<PostingForm>, 'id'>
@@ -100,6 +102,7 @@ export class Offer {
       (from && to && from > to
         ? { at: 'delivery', message: translate('SP_later_than_deliver_start_date') }
         : undefined) ??
+      this.own.photos?.faultAt('photos') ??
       (contact.isReachable ? undefined : { at: 'contactNo', message: translate('lang_leave_a_contact') }) ??
       contact.numberFault() ??
       contact.emailFault('SP_email_address_is_invalid')

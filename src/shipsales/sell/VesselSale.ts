@@ -26,7 +26,8 @@ export class VesselSale {
     this.offer = new Offer(
       {
         form: 'VesselSaleForm',
-        fault: () => this.fault,
+        photos: this.photos,
+        fault: () => this.findFault(),
         fill: (record) => this.fill(record),
         body: () => this.body,
       },
@@ -57,20 +58,15 @@ export class VesselSale {
     this.photos.fill(vesselImages)
   }
 
-  private get fault(): Fault | undefined {
-    if (!this.imo) return { at: 'imo', message: `${translate('lang_Please_enter')} ${translate('lang_IMO')}` }
+  private findFault(): Fault | undefined {
+    const enter = translate('lang_Please_enter')
+    if (!this.imo) return { at: 'imo', message: `${enter} ${translate('lang_IMO')}` }
     if (!isImo(this.imo)) return { at: 'imo', message: translate('SP_invalid_imo') }
+    const select = translate('lang_please_select').trim()
     if (!this.builtCountry)
-      return {
-        at: 'builtCountry',
-        message: `${translate('lang_please_select').trim()} ${translate('SP_ship_builder')}`,
-      }
+      return { at: 'builtCountry', message: `${select} ${translate('SP_ship_builder')}` }
     if (this.offer.price.isEmpty)
-      return {
-        at: 'price',
-        message: `${translate('lang_Please_enter')} ${translate('SP_expected_price')}`,
-      }
-    return this.photos.faultAt('photos')
+      return { at: 'price', message: `${enter} ${translate('SP_expected_price')}` }
   }
 
   private get body() {

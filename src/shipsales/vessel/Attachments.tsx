@@ -50,5 +50,5 @@ export const Attachments = observer(function Attachments({ files }: { files: rea
 
 const styles = StyleSheet.create({
   part: { gap: AppDimens.space_min, paddingBottom: AppDimens.space_small },
-  photo: { width: '100%', height: '100%', borderRadius: AppDimens.space_min },
+  photo: { width: '100%', aspectRatio: 1, borderRadius: AppDimens.space_min },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { signedIn } from '@/account'
 import { callPhone, openMessenger } from '@/common/phone'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { AppDimens } from '@/components/look/AppDimens'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { RemoteImage } from '@/components/media/RemoteImage'
@@ -72,6 +72,7 @@ export const MoreAboutHer = observer(function MoreAboutHer({
                 key={label}
                 layout="beside"
                 frame="line"
+                labelWidth={MySize(80)}
                 icon={icon}
                 label={translate(label)}
                 value={value}

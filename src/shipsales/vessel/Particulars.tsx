@@ -19,12 +19,19 @@ const allTypes = [
   { value: 'PASSENGER', title: 'SP_passenger_ship' },
 ]
 
+/** Ships of one order may come from several countries. */
+const buildersOf = ({ builtCountry = '' }: VesselDetail) =>
+  builtCountry
+    .split(',')
+    .map((value) => nameOf({ value }))
+    .join(', ')
+
 /** Her measures, tanks and engines. */
 export const Particulars = observer(function Particulars({ vessel }: { vessel: VesselDetail }) {
-  const { vesselType, builtCountry, builtYear } = vessel
+  const { vesselType, builtYear } = vessel
   const facts = [
     { label: 'SP_Vessel_Type', value: nameIn(allTypes, vesselType) ?? vesselType },
-    { label: 'SP_ship_builder', value: builtCountry && nameOf({ value: builtCountry }) },
+    { label: 'SP_ship_builder', value: buildersOf(vessel) },
     { label: 'SP_builtYear', value: builtYear },
   ]
   return (

@@ -79,6 +79,7 @@ const Valuation = observer(function Valuation({ vessel }: { vessel: VesselDetail
         color={AppColors.baseColor}
         fontSize={AppDimens.font_size_small}
         hitSlop={12}
+        style={styles.link}
         onPress={() => NavigationService.navigate('VesselValuation')}
       />
     </Section>
@@ -143,6 +144,7 @@ const styles = StyleSheet.create({
   name: { ...textNormalBlack, flex: 1 },
   note: { ...textSmallGrey, flex: 1 },
   price: { ...textNormalBlack, color: AppColors.red },
+  link: { alignSelf: 'flex-start' },
   value: { ...cardTitle, paddingBottom: AppDimens.space_min },
   // The cards keep off the edges of a list by themselves.
   cards: { marginHorizontal: -AppDimens.space_small },

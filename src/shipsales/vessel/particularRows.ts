@@ -17,14 +17,14 @@ type Value = string | number | undefined
 
 const decimalsOf = (value: number) => (String(value).split('.')[1] ?? '').length
 
+const written = (value: Value) =>
+  typeof value === 'number' ? formatCurrency(value, decimalsOf(value)) : value
+
 /** Its label is a key. A number of 0 is one that nobody has filled in. */
-const row = (label: string, value: Value, unit = ''): DetailRow => {
-  const shown = typeof value === 'number' ? formatCurrency(value, decimalsOf(value)) : value
-  return {
-    leftText: translate(label),
-    rightText: isEmptyNew(value) ? undefined : [shown, unit].filter(Boolean).join(' '),
-  }
-}
+const row = (label: string, value: Value, unit = ''): DetailRow => ({
+  leftText: translate(label),
+  rightText: isEmptyNew(value) ? undefined : [written(value), unit].filter(Boolean).join(' '),
+})
 
 /** 0 says something. */
 const degrees = (value: Value) => row('SP_Max_tank_temperature', value?.toString(), '°C')
@@ -32,7 +32,9 @@ const degrees = (value: Value) => row('SP_Max_tank_temperature', value?.toString
 /** Where at least one of the two is known: "3,230 / --". */
 const pair = (first: Value, second: Value, unit = '') =>
   first || second
-    ? [first, second].map((value) => `${value ?? EMPTY_PLACEHOLDER}${unit && ` ${unit}`}`).join(' / ')
+    ? [first, second]
+        .map((value) => `${written(value) ?? EMPTY_PLACEHOLDER}${unit && ` ${unit}`}`)
+        .join(' / ')
     : undefined
 
 const deliveryOf = ({ deliveryStartTime, deliveryEndTime }: VesselDetail) =>
@@ -72,6 +74,7 @@ const shipRows = (vessel: VesselDetail) => {
   const hasCapacity = unit && extraCapacity && vesselType !== 'CONTAINER'
   return [
     row('SP_vessel_id', vessel.seqNum),
+    ...(vessel.newBuildingNum ? [row('SP_no_new_building', vessel.newBuildingNum)] : []),
     row('SP_GRT_NRT', pair(vessel.gt1, vessel.nt)),
     row('CH_detail_capacity', vessel.dwt, translate('SP_DWT')),
     ...(hasCapacity ? [row(unit, extraCapacity)] : []),
@@ -191,8 +194,13 @@ const shipGroups = (vessel: VesselDetail): ParticularsGroup[] => [
   ...(vessel.vesselSubType === 'Lpg Tanker' ? lpgGroups(vessel) : []),
 ]
 
-/** What else is known of her, by her type. Where nobody has said anything there is no group. */
+/** What else is known of her, by her type: nothing else is said. */
 export const groupsOf = (vessel: VesselDetail) =>
   isYacht(vessel)
     ? []
-    : shipGroups(vessel).filter(({ rows }) => rows.some(({ rightText }) => rightText !== undefined))
+    : shipGroups(vessel)
+        .map((group) => ({
+          ...group,
+          rows: group.rows.filter(({ rightText }) => rightText !== undefined),
+        }))
+        .filter(({ rows }) => rows.length > 0)

@@ -80,6 +80,8 @@ export interface VesselDetail extends Listing, SellerChat {
   vesselImages?: VesselPhoto[]
   vesselAttachments?: VesselFile[]
   vesselSubType?: string
+  /** Above 0: as many are still to be built. */
+  newBuildingNum?: number
   pdfName?: string
 
   name?: string

@@ -1,9 +1,5 @@
 // Companies review each other after a deal.
 
-export const getReviewHistory = 'reviews/written'
-export const getCompaniesForReview = 'reviews/companies'
-export const inviteForReview = 'reviews/invitations'
-export const createReview = 'reviews/create'
 export const inviteByEmails = 'reviews/invitations/email'
 export const getCompanyReviewHistory = 'reviews/received'
 export const queryForReview = 'reviews/pending'

@@ -1,0 +1,75 @@
+import { Buffer } from 'node:buffer'
+import { parseReply } from '@/core/request/parseReply'
+import { SERVICES } from './addresses'
+import { handsOn, secondPhone } from './hands'
+import { expect, startAs, test } from './phone'
+
+const PIXEL = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+)
+const pictures = (name: string, count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    name: `${name} ${index + 1}.png`,
+    mimeType: 'image/png',
+    buffer: PIXEL,
+  }))
+
+test('twenty labelled photographs go out over a bad line, and buyers find the ship', async ({
+  page,
+  browser,
+}) => {
+  test.setTimeout(120_000)
+  page.setDefaultTimeout(30_000)
+  let sent = 0
+  await page.route('**/oss/image**', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 150))
+    // The last one gets lost on the way.
+    if (++sent === 20) await route.abort()
+    else await route.continue()
+  })
+  await startAs(page, 'supplier@harborly.example')
+  const seller = handsOn(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => void window.inside.navigate('SellShips'))
+  await seller.press('SP_post_ship_for_sale')
+  await seller.type('IMO', '9074729')
+  await page.getByRole('button', { name: /Country of Build/ }).click()
+  await page.getByText('Japan', { exact: true }).last().click()
+  await seller.type('Expected Selling Price, From', '28500000')
+
+  await page.getByRole('button', { name: /Upload Photos/ }).click()
+  const add = async (label: string, count: number) => {
+    const choosing = page.waitForEvent('filechooser')
+    await page.getByText(seller.say('SP_Add_Picture')).last().click()
+    await (await choosing).setFiles(pictures(label, count))
+    await seller.sees(`${label} (${count}/20)`)
+  }
+  await add('Ship from outside', 9)
+  for (const [label, count] of [
+    ['Deck and gear', 9],
+    ['Engine room', 2],
+  ] as const) {
+    await page.getByText(`${label} (0/20)`).click()
+    await add(label, count)
+  }
+  await seller.sees(seller.say('documents_uploaded_failed'))
+  await seller.press('lang_OK')
+  await seller.press('lang_send_again')
+  await seller.press('lang_OK')
+  const answer = page.waitForResponse('**/ship-sales/sell/post**')
+  await expect(async () => {
+    await seller.press('lang_submit')
+    await seller.sees(seller.say('SP_ship_submitted_successfully'))
+  }).toPass()
+  const { data } = parseReply(await (await answer).text())
+  await seller.press('SP_ViewDetails_label')
+  await seller.sees(seller.say('SP_in_review'))
+  await page.request.post(`${SERVICES}/operator/${data.id}`, { data: { step: 'publish' } })
+
+  const buyer = handsOn(await secondPhone(browser, 'buyer@harborly.example'))
+  await buyer.page.waitForFunction(() => window.inside)
+  await buyer.page.evaluate(() => void window.inside.navigate('VesselOnSale', { keyword: '9074729' }))
+  await buyer.page.getByText('USD 28.50M').click()
+  await buyer.sees(/1\s*\/\s*20/)
+})

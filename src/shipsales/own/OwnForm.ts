@@ -1,0 +1,67 @@
+import { makeAutoObservable } from 'mobx'
+import { signedIn } from '@/account'
+import { once } from '@/common/once'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
+import { FormStore } from '@/components/forms/FormStore'
+import { checkFields, collectFields, loadFields } from '@/components/forms/FormWidgets'
+import { Loaded } from '@/components/page/Loaded'
+import { isDone } from '@/core/request/ErrorCode'
+import { Role } from '@/core/roles/roles'
+import { currentUser } from '@/core/user/currentUser'
+import { mayRequest, sendWritten } from '@/rfq'
+import { SNPApi } from '../SNPApi'
+import type { OwnKind } from './kinds'
+import type { SaleVesselType } from './records'
+
+interface Page<Written> {
+  types: SaleVesselType[]
+  record?: Partial<Written>
+}
+
+/** Writes down a vessel that the user sells or looks for. With an id, it changes what was written. */
+export class OwnForm<Written extends object> {
+  readonly form = new FormStore()
+  fields: FieldConfig[] = []
+  readonly page = new Loaded(
+    () => this.read(),
+    (page) => this.fill(page),
+  )
+
+  constructor(
+    private readonly kind: OwnKind<Written>,
+    private readonly id?: string,
+  ) {
+    makeAutoObservable<this, 'kind'>(this, { kind: false }, { autoBind: true })
+  }
+
+  /** Answers whether the server has taken it. */
+  send = once(async () => {
+    const { form, fields, kind, id } = this
+    if (!checkFields(form, fields) || !(await signedIn())) return false
+    if (!id && !(await mayRequest(Role.SaleNPurchase, kind.part))) return false
+    const { minPrice, maxPrice, ...values } = collectFields(form, fields)
+    const record = {
+      ...(kind.fromForm?.(values) ?? values),
+      ...{ id, sourceType: 0, minPrice: minPrice || '', maxPrice: maxPrice || '' },
+    }
+    return Boolean(await sendWritten(() => kind.save(record)))
+  })
+
+  private async read() {
+    const { id, kind } = this
+    const start = currentUser.isLogin ? kind.start?.read() : undefined
+    const [types, record] = await Promise.all([SNPApi.vesselTypeList(), id ? kind.read(id) : start])
+    const failed = [types, record].find((answer) => answer && !isDone(answer))
+    if (failed) return { ...failed, data: undefined }
+    const page: Page<Written> = { types: types.data ?? [], record: record?.data }
+    return { errorCode: 0, data: page }
+  }
+
+  private fill({ types, record }: Page<Written>) {
+    const { form, kind, id } = this
+    // Loaded once more, it keeps what was typed.
+    if (this.fields.length > 0) return
+    this.fields = kind.fields(types, form)
+    if (record) loadFields(form, id ? this.fields : (kind.start?.fields ?? []), kind.toForm(record))
+  }
+}

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { PictureRow } from '@/components/display/PictureRow'
+import { images } from '@/components/look/images'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { InfoRows } from '@/kit/record/InfoRows'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { STATUSES } from '../status'
+import { ageName, priceRange, tonnage, typeName } from './names'
+import type { OwnStatus, PurchaseRecord, SaleRecord } from './records'
+
+export const OwnStatusTag = ({ status }: { status: OwnStatus }) => {
+  const { name, look } = STATUSES[status]
+  return <StatusTag text={translate(name)} state={look} />
+}
+
+/** A vessel that the user sells. */
+export const SaleCard = observer(function SaleCard({ sale }: { sale: SaleRecord }) {
+  const { id, name, vesselImages = [], builtYear } = sale
+  return (
+    <RecordCard
+      title={sale.seqNum}
+      end={<OwnStatusTag status={sale.orderStatus} />}
+      onPress={() => NavigationService.navigate('SNPSellDetailScreen', { id })}
+    >
+      <PictureRow
+        picture={vesselImages[0]?.imagePath}
+        placeholder={images.snp.new_building_ship}
+        title={name || EMPTY_PLACEHOLDER}
+        lines={[
+          typeName(sale.vesselType),
+          [tonnage(sale.dwt), builtYear && `${translate('SP_builtYear')} ${builtYear}`]
+            .filter(Boolean)
+            .join(' · '),
+        ]}
+      />
+      <InfoRows
+        rows={[
+          {
+            leftText: translate('SP_expectedPrice'),
+            rightText: priceRange(sale.minPrice, sale.maxPrice),
+          },
+        ]}
+      />
+    </RecordCard>
+  )
+})
+
+/** A vessel that the user looks for. */
+export const PurchaseCard = observer(function PurchaseCard({ purchase }: { purchase: PurchaseRecord }) {
+  const { id, vesselTypes, dwtFrom, dwtTo, ageId, minPrice, maxPrice } = purchase
+  return (
+    <RecordCard
+      title={purchase.seqNum}
+      end={<OwnStatusTag status={purchase.orderStatus} />}
+      onPress={() => NavigationService.navigate('SNPPurchaseDetailScreen', { id })}
+    >
+      <InfoRows
+        rows={[
+          { leftText: translate('lang_Vessel_Type'), rightText: typeName(vesselTypes) },
+          { leftText: translate('CH_detail_capacity'), rightText: tonnage(dwtFrom, dwtTo) },
+          { leftText: translate('lang_Vessel_Age'), rightText: ageName(ageId) },
+          { leftText: translate('SP_expectedPrice'), rightText: priceRange(minPrice, maxPrice) },
+        ]}
+      />
+    </RecordCard>
+  )
+})

@@ -1,0 +1,53 @@
+import type { FieldConfig } from '@/components/forms/FieldConfig'
+import type { FormStore } from '@/components/forms/FormStore'
+import type { Result } from '@/core/request/ErrorCode'
+import { SubCategory } from '@/core/roles/roles'
+import { contacts } from '../requestForm'
+import { SNPApi } from '../SNPApi'
+import { purchaseFields, saleFields } from './forms'
+import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './records'
+
+type Values = Record<string, unknown>
+
+/** What there is to write: a vessel to sell, or one to buy. */
+export interface OwnKind<Written extends object> {
+  /** Of the general requests of this business: it says who may write one. */
+  part: string
+  fields(types: SaleVesselType[], form: FormStore): FieldConfig[]
+  read(id: string): Promise<Result<Written>>
+  /** With an `id` it changes the record. */
+  save(values: Values): Promise<Result<unknown>>
+  /** What a new form begins with, and which fields take it. */
+  start?: { read(): Promise<Result<object>>; fields: FieldConfig[] }
+  /** A record as its form takes it, and what the form has collected as it travels. */
+  toForm(record: Partial<Written>): Values
+  fromForm?(values: Values): Values
+}
+
+export const sale: OwnKind<SaleRecord> = {
+  part: SubCategory.SP.SNP,
+  fields: saleFields,
+  read: SNPApi.getSNPSellDetail,
+  save: SNPApi.addSale,
+  toForm: ({ vesselImages = [], vesselAttachment = [], ...record }) => ({
+    ...record,
+    vesselImages: vesselImages.map(({ imagePath, fileName = imagePath }) => ({ fileName, url: imagePath })),
+    vesselAttachment: vesselAttachment.map(({ name, url }) => ({ fileName: name, url })),
+  }),
+}
+
+export const purchase: OwnKind<PurchaseRecord> = {
+  part: SubCategory.SP.SNPP,
+  fields: purchaseFields,
+  read: SNPApi.getSNPPurchaseDetail,
+  save: SNPApi.addPurchase,
+  start: { read: SNPApi.snpContactPerson, fields: contacts },
+  toForm({ cpPhoneCode = '', ...record }: ContactPerson) {
+    const [cpPhoneCode2D, dialling] = cpPhoneCode.split('_')
+    return { ...record, cpPhoneCode2D, cpPhoneCode: dialling }
+  },
+  fromForm: ({ cpPhoneCode2D, cpPhoneCode, ...values }) => ({
+    ...values,
+    cpPhoneCode: `${cpPhoneCode2D}${String(cpPhoneCode).replace('+', '_')}`,
+  }),
+}

@@ -1,0 +1,90 @@
+import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
+import { formatCurrency } from '@/common/numbers'
+import { translate } from '@/i18n/translate'
+import { nameIn, nameOf } from '../market/filterNames'
+import { vesselTypes } from '../market/filters'
+import { vesselAges } from '../requestForm'
+import { STATUSES } from '../status'
+import type { OwnEntry } from './records'
+
+type Code = string | number | null | undefined
+
+/** The general request knows more types than the market sorts by. */
+const TYPES: Record<string, string | undefined> = { OSV: 'SP_offshore', YACHT: 'SP_yacht' }
+const SALES = ['SP_sell_status_sale', 'SP_sell_status_sold', 'SP_sell_status_Withdraw']
+
+const nameAt = (keys: readonly (string | undefined)[], code: Code) => {
+  const key = keys[Number(code)]
+  return isEmpty(code) || !key ? EMPTY_PLACEHOLDER : translate(key)
+}
+
+export const typeName = (code: Code) =>
+  isEmpty(code)
+    ? EMPTY_PLACEHOLDER
+    : (nameIn(vesselTypes, String(code)) ?? translate(TYPES[code] ?? 'SP_others'))
+
+export const ageName = (code: Code) => nameAt([undefined, ...vesselAges.map(({ label }) => label)], code)
+export const saleName = (code: Code) => nameAt(SALES, code)
+const statusName = (code: Code) =>
+  nameAt(
+    STATUSES.map(({ name }) => name),
+    code,
+  )
+
+export const countryName = (code?: string) => code && nameOf({ value: code })
+
+export const salutations = [
+  { value: 'Mr', label: 'SP_mr' },
+  { value: 'Ms', label: 'SP_ms' },
+]
+export function salutationName(code?: string) {
+  const salutation = salutations.find(({ value }) => value === code)
+  return salutation ? translate(salutation.label) : code
+}
+
+/** "USD 12,000,000 - 13,500,000"; one end may be open. */
+export function priceRange(...ends: Code[]) {
+  const prices = ends.filter(Number).map((price) => formatCurrency(price, 0))
+  return prices.length > 0 ? `${translate('lang_USD')} ${prices.join(' - ')}` : undefined
+}
+
+export function tonnage(...ends: Code[]) {
+  const sizes = ends.filter(Number).map((dwt) => formatCurrency(dwt, 0))
+  return sizes.length > 0 ? `${sizes.join(' - ')} ${translate('lang_DWT')}` : undefined
+}
+
+interface Change {
+  label: string
+  from?: Code
+  to?: Code
+}
+
+/** Changes of these carry codes, under English names. All others come as they are read. */
+const CODED: Record<string, { title: string; name(code: Code): string } | undefined> = {
+  Age: { title: 'lang_Vessel_Age', name: ageName },
+  'Selling Status': { title: 'SP_sell_status', name: saleName },
+  'Vessel Type': { title: 'lang_Vessel_Type', name: typeName },
+  'Transaction Status': { title: 'SP_enquiry_status', name: statusName },
+}
+
+const asRead = (value: Code) => String(value ?? '').trim() || EMPTY_PLACEHOLDER
+
+function lineOf({ label, from, to }: Change) {
+  const { title, name = asRead } = CODED[label] ?? {}
+  return `${title ? translate(title) : label}: ${name(from)} → ${name(to)}`
+}
+
+function changesIn(content: string): Change[] | undefined {
+  try {
+    const changes: unknown = JSON.parse(content)
+    return Array.isArray(changes) ? changes : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** A line for each change. What is no list of changes is shown as it came. */
+export function entryText({ content = '', contentType }: OwnEntry) {
+  const changes = contentType === 1 ? undefined : changesIn(content)
+  return changes ? changes.map(lineOf).join('\n') : content
+}

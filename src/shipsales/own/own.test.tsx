@@ -1,0 +1,151 @@
+import '../../../tests/measuredLists'
+import { dealsOf, findDeal } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { direct } from '@services/market/steps'
+import { resetRecords } from '@services/records/lists'
+import type { accounts } from '@services/records/users'
+import type { Sale, Wish } from '@services/shipsales/own/records'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { collectFields, loadFields } from '@/components/forms/FormWidgets'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { VesselsForSale } from '../market/VesselsForSale'
+import { SNPApi } from '../SNPApi'
+import AddPurchaseScreen from './AddPurchaseScreen'
+import AddSaleScreen from './AddSaleScreen'
+import { purchase } from './kinds'
+import { entryText } from './names'
+import { OwnForm } from './OwnForm'
+import SNPPurchaseDetailScreen from './SNPPurchaseDetailScreen'
+import SNPScreen from './SNPScreen'
+import SNPSellDetailScreen from './SNPSellDetailScreen'
+import '../routes'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(async () => {
+  await startSignOn()
+  await loadDeviceId()
+})
+
+async function start(account: keyof typeof accounts = 'buyer') {
+  resetRecords()
+  UserStore.resetData()
+  await signInAs(account)
+  const screens = {
+    SNPScreen,
+    SNPSellDetailScreen,
+    SNPPurchaseDetailScreen,
+    AddSaleScreen,
+    AddPurchaseScreen,
+  }
+  await renderScreens({ Home: undefined, ...(screens as Record<string, ComponentType<never>>) })
+}
+
+/** Of the signed-in buyer, in this state. */
+function sample<Kept extends object>(kind: string, status: string) {
+  const { id } = userNamed('buyer')
+  const found = dealsOf<Kept>(kind).find((deal) => deal.status === status && deal.buyer?.userId === id)
+  if (!found) throw new Error(`No ${kind} ${status}`)
+  return found
+}
+
+test('a vessel that is changed is another one for buyers too, and her record tells what changed', async () => {
+  await start()
+  const sale = sample<Sale>('shipsales.sale', 'O')
+  await open('SNPSellDetailScreen', { id: sale.id })
+  await press('Update')
+  expect(route()).toBe('AddSaleScreen')
+  await type('Expected Price (USD) From', '21000000')
+  await press('Save')
+  expect(await screen.findByText(/Lowest Price .* → 21000000/)).toBeTruthy()
+  const vessels = new VesselsForSale()
+  vessels.search.type(sale.details.name)
+  await vessels.pages.refresh()
+  expect(vessels.pages.list).toMatchObject([
+    { id: sale.details.listingId, platformPriceDisplay: expect.stringContaining('USD 21.00M') },
+  ])
+})
+
+test('a record follows its listing: asked about, negotiated, sold', async () => {
+  await start('both')
+  const sale = sample<Sale>('shipsales.sale', 'O')
+  const { data } = await SNPApi.addEnquiry({
+    ...{ vesselFormId: sale.details.listingId, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
+    ...{ cpName: 'Ada', cpPhoneCode: '65', cpMobileNumber: '81230001', cpEmail: 'ada@ship.example' },
+    cpCompanyName: 'Blue Keel',
+  })
+  const enquiry = findDeal(data?.id)
+  const ways = ['takeUp', 'answer', 'sold'].map((step) => {
+    expect(enquiry && direct(enquiry, step, { price: 19_500_000 })).toBeUndefined()
+    return sale.status
+  })
+  expect(ways).toEqual(['D', 'Q', 'Z'])
+  await signInAs('buyer')
+  await open('SNPSellDetailScreen', { id: sale.id })
+  expect(await screen.findByText('Blue Keel')).toBeTruthy()
+  expect(screen.getByText('USD 19,500,000')).toBeTruthy()
+  expect(screen.queryByRole('button', { name: 'Withdraw' })).toBeNull()
+})
+
+test('whoever takes a vessel back takes her off the market', async () => {
+  await start()
+  const sale = sample<Sale>('shipsales.sale', 'D')
+  await open('SNPScreen')
+  fireEvent.press(await screen.findByText(sale.details.name))
+  await press('Withdraw')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('SNPScreen'))
+  expect([sale, findDeal(sale.details.listingId)]).toMatchObject([{ status: 'C' }, { status: 'C' }])
+})
+
+test.each([
+  ['O', true, true],
+  ['D', true, false],
+  // The platform is at it.
+  ['Q', false, false],
+  ['Z', false, false],
+  ['C', false, false],
+])('a request in %s: withdraw %s, update %s', async (status, withdraws, updates) => {
+  await start()
+  await open('SNPPurchaseDetailScreen', { id: sample('shipsales.wish', status).id })
+  await screen.findByText('Contact Information')
+  const has = (name: string) => screen.queryByRole('button', { name }) !== null
+  expect([has('Withdraw'), has('Update')]).toEqual([withdraws, updates])
+})
+
+test('a purchase request begins with its sender, and comes back into its form as it was sent', async () => {
+  await start()
+  const request = new OwnForm(purchase)
+  await request.page.load()
+  const { cpName, ...contact } = collectFields(request.form, request.fields)
+  expect([cpName, contact.cpPhoneCode2D, contact.cpAgree]).toEqual([userNamed('buyer').name, 'CN', false])
+  const { details } = sample<Wish>('shipsales.wish', 'D')
+  loadFields(request.form, request.fields, { ...purchase.toForm(details), maxPrice: '' })
+  expect(await request.send()).toBe(true)
+  const sent = dealsOf<Wish>('shipsales.wish')[0]
+  const { cpPhoneCode, vesselTypes, vesselSubTypes, builtCountry, ageId } = details
+  expect(sent?.details).toMatchObject({ cpPhoneCode, vesselTypes, vesselSubTypes, builtCountry, ageId })
+  expect(sent?.details.maxPrice).toBe('')
+
+  const again = new OwnForm(purchase, sent?.id)
+  await again.page.load()
+  expect(collectFields(again.form, again.fields)).toEqual(collectFields(request.form, request.fields))
+})
+
+test.each([
+  ['[{"label":"Transaction Status","from":1,"to":"2"}]', 'Enquiry Status: Processing → Negotiation'],
+  [
+    '[{"label":"Age","to":2},{"label":"Flag","from":"  ","to":"Malta"}]',
+    'Age: -- → 5 - 10 years\nFlag: -- → Malta',
+  ],
+  ['[]', ''],
+  ['A surveyor comes on Monday', 'A surveyor comes on Monday'],
+  [undefined, ''],
+])('the timeline reads %s', (content, text) =>
+  expect(entryText({ content, contentType: 2, createdUserName: '', createdDate: 0 })).toBe(text),
+)

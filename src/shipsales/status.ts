@@ -1,0 +1,8 @@
+/** How far an enquiry has come, or what a user has written of a vessel himself: by the code of the server. */
+export const STATUSES = [
+  { name: 'SP_enquriy_new', look: 'underWay' },
+  { name: 'SP_enquriy_processing', look: 'underWay' },
+  { name: 'SP_enquriy_negotiation', look: 'underWay' },
+  { name: 'SP_enquriy_completed', look: 'done' },
+  { name: 'SP_sell_status_Withdraw', look: 'over' },
+] as const
