@@ -108,10 +108,10 @@ test('an owner compares two agencies, has accounts revised in the chat, and pays
     await owner.choose(tab)
     await page.getByText(number).last().click()
   }
-  await openJob('lang_status_open')
+  await openJob('PA_Open')
   await send(agency, '港口费', '500', 'lang_send_offer')
 
-  await openCall('lang_status_open')
+  await openCall('PA_Open')
   await owner.sees(owner.say('lang_Compare_Offers'))
   await page.getByRole('button', { name: 'View', exact: true }).filter({ visible: true }).first().click()
   await owner.press('lang_chat')

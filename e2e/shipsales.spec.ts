@@ -15,11 +15,11 @@ const pictures = (name: string, count: number) =>
     buffer: PIXEL,
   }))
 
-test('twenty labelled photographs go out over a bad line, and buyers find the ship', async ({
+test('a ship with twenty labelled photographs is posted over a bad line, found, asked about and sold', async ({
   page,
   browser,
 }) => {
-  test.setTimeout(120_000)
+  test.setTimeout(240_000)
   page.setDefaultTimeout(30_000)
   let sent = 0
   await page.route('**/oss/image**', async (route) => {
@@ -65,11 +65,40 @@ test('twenty labelled photographs go out over a bad line, and buyers find the sh
   const { data } = parseReply(await (await answer).text())
   await seller.press('SP_ViewDetails_label')
   await seller.sees(seller.say('SP_in_review'))
-  await page.request.post(`${SERVICES}/operator/${data.id}`, { data: { step: 'publish' } })
+  const decide = (id: string, step: string) =>
+    page.request.post(`${SERVICES}/operator/${id}`, { data: { step, price: 28_000_000 } })
+  await decide(data.id, 'publish')
 
   const buyer = handsOn(await secondPhone(browser, 'buyer@harborly.example'))
   await buyer.page.waitForFunction(() => window.inside)
   await buyer.page.evaluate(() => void window.inside.navigate('VesselOnSale', { keyword: '9074729' }))
   await buyer.page.getByText('USD 28.50M').click()
   await buyer.sees(/1\s*\/\s*20/)
+  await buyer.press('SS_SendEnquiry')
+  await buyer.type(buyer.say('SP_deliver_ship_to'), 'Singapore')
+  await buyer.page.getByRole('button', { name: /^From/ }).click()
+  await buyer.press('lang_OK')
+  const asked = buyer.page.waitForResponse('**/ship-sales/enquiries/send**')
+  await buyer.press('lang_submit')
+  await buyer.sees(buyer.say('SP_enquiry_submitted_successfully'))
+  const enquiry = parseReply(await (await asked).text()).data
+
+  await page.evaluate(() => window.inside.goHome())
+  await seller.choose('HM_message')
+  await page
+    .getByText(/^SP\d{6}/)
+    .filter({ visible: true })
+    .first()
+    .click()
+  await page.getByRole('textbox', { name: 'Type a message here' }).fill('She can be inspected in Busan')
+  await page.getByRole('button', { name: 'Send' }).click()
+
+  await buyer.page.evaluate(() => window.inside.goHome())
+  await buyer.choose('HM_message')
+  await buyer.sees(/She can be inspected in Busan/)
+
+  await decide(enquiry.id, 'sold')
+  await page.evaluate(() => void window.inside.navigate('SellShips'))
+  await seller.choose('SP_sell_status_sold')
+  await seller.sees('USD 28.50M')
 })

@@ -286,6 +286,33 @@ export const refusals: Refusals = {
     fil: 'Kailangan ng pangalan ang grupo',
     hi: 'समूह का नाम ज़रूरी है',
   },
+  'Another company has this name already': {
+    zh: '该公司名称已被注册',
+    ru: 'Компания с таким названием уже зарегистрирована',
+    uk: 'Компанію з такою назвою вже зареєстровано',
+    vi: 'Tên công ty này đã được đăng ký',
+    id: 'Nama perusahaan ini sudah terdaftar',
+    fil: 'Nakarehistro na ang pangalan ng kumpanyang ito',
+    hi: 'इस नाम की कंपनी पहले से रजिस्टर्ड है',
+  },
+  'This company name is not allowed': {
+    zh: '该公司名称未通过审核，请更换名称',
+    ru: 'Такое название компании не принято. Укажите другое.',
+    uk: 'Таку назву компанії не прийнято. Вкажіть іншу.',
+    vi: 'Tên công ty này không được chấp nhận. Vui lòng dùng tên khác.',
+    id: 'Nama perusahaan ini tidak diterima. Silakan gunakan yang lain.',
+    fil: 'Hindi tinanggap ang pangalan ng kumpanyang ito. Gumamit ng iba.',
+    hi: 'कंपनी का यह नाम स्वीकार नहीं हुआ। कृपया दूसरा नाम दें।',
+  },
+  'This news has been deleted meanwhile': {
+    zh: '该新闻已被删除',
+    ru: 'Эта новость уже удалена',
+    uk: 'Цю новину вже видалено',
+    vi: 'Tin này đã bị xóa',
+    id: 'Berita ini sudah dihapus',
+    fil: 'Nabura na ang balitang ito',
+    hi: 'यह समाचार हटा दिया गया है',
+  },
 }
 
 /** In the language of a call. What is not named here stays in English. */

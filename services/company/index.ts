@@ -1,9 +1,10 @@
 import { Hono } from 'hono'
 import { reviewInvitations } from './invitations'
+import { own } from './own'
 import { registration } from './registration'
 import { site } from './site'
 
 /** What a company is, what it says of itself, and what others say of it. */
 export const company = new Hono()
 
-for (const part of [registration, site, reviewInvitations]) company.route('/', part)
+for (const part of [registration, own, site, reviewInvitations]) company.route('/', part)

@@ -22,6 +22,8 @@ export interface News {
 /** What a company tells of itself on its pages, besides what `Company` has: its name, logo and address. */
 export interface Profile {
   state: string
+  /** Of the general number, where it is not that of the company's country. */
+  phoneCountryCode?: string
   /** In Markdown. */
   introduction: Words
   contacts: ContactPerson[]

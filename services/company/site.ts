@@ -22,7 +22,7 @@ const BUSINESS: Record<BusinessCode, Words> = {
 }
 
 export function detailsOf(c: Context, company: Company): Partial<CompanyDetails> {
-  const { state, introduction, licences, banners, contacts } = profileOf(company)
+  const { state, introduction, licences, banners, contacts, phoneCountryCode } = profileOf(company)
   const { phoneDialingCode, phoneNumber, countryCode3d } = company
   return {
     ...figuresOf(company.id),
@@ -40,7 +40,7 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
     ...{ state, city: portIn(c.req.header('language'), company.city), address: company.address },
     ...{ postCode: company.postcode, email: company.email },
     telephone: phoneNumber && `+${phoneDialingCode} ${phoneNumber}`,
-    generalContactCountryCode: countryCode3d,
+    generalContactCountryCode: phoneCountryCode ?? countryCode3d,
     generalContactDialingCode: phoneDialingCode,
     generalContactPhoneNo: phoneNumber,
     hasContacts: true,

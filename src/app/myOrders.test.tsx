@@ -35,6 +35,7 @@ test.each([
   await signInAs('buyer')
   const number = await send(line, 1)
   await renderScreens({ Me: MeScreen, orderManagement })
+  await press('My RFQs')
   await press(name)
   await waitFor(() => expect(route()).toBe('orderManagement'))
   expect(await screen.findByText(number)).toBeTruthy()
@@ -52,6 +53,7 @@ test('so is a ship that somebody wants to buy', async () => {
   const details = { vesselTypes: 'Tanker', remarks: 'Not older than 10 years' }
   const { data } = await signedIn('buyer').post(HRBMockURL + vesselPurchase, { details })
   await renderScreens({ Me: MeScreen, orderManagement })
+  await press('My RFQs')
   await press('Ship Sales')
   expect(await screen.findByText(data.rfqNo)).toBeTruthy()
 })
@@ -59,6 +61,7 @@ test('so is a ship that somebody wants to buy', async () => {
 test('a supplier finds what it sells, and what it buys', async () => {
   await signInAs('supplier')
   await renderScreens({ Me: MeScreen, orderManagement })
+  await press('My RFQs')
   await press('Crewing')
   await screen.findByRole('tab', { name: 'Sell Orders', selected: true })
   await fireEvent.press(screen.getByRole('tab', { name: 'Buy Orders' }))

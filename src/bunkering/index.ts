@@ -46,6 +46,17 @@ export const bunkering: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  orders: {
+    bought: {
+      List: lazy(patiently(() => import('./orders/BunkerBuyOrdersScreen'))),
+      search: ['BunkeringSearchScreen'],
+    },
+    sold: {
+      List: lazy(patiently(() => import('./orders/BunkerSellOrdersScreen'))),
+      search: ['BunkeringSellSearchScreen'],
+      isForUsers: true,
+    },
+  },
   found,
   trade: () => import('./trade'),
 }

@@ -59,6 +59,10 @@ export const chartering: Line = {
       offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: bizId }] : undefined,
   },
   lists,
+  orders: {
+    bought: { List: lazy(patiently(() => import('./lists/MyCargoScreen'))) },
+    sold: { List: lazy(patiently(() => import('./home/CharteringMePage'))), isForUsers: true },
+  },
   found,
   AtHome: lazy(whenDrawn(patiently(() => import('./ticker/MarketTicker')))),
   trade: () => import('./trade'),

@@ -1,3 +1,5 @@
+import { lazy } from 'react'
+import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
@@ -43,6 +45,12 @@ export const marineServices: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  orders: {
+    bought: {
+      List: lazy(patiently(() => import('./orders/list/OrderList'))),
+      search: ['MarineServiceSearchScreen'],
+    },
+  },
   found,
   trade: () => import('./trade'),
 }

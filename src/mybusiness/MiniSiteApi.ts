@@ -111,6 +111,11 @@ export interface CompanyNews {
   updateDate?: string
 }
 
+/** For the company itself. The text stands in `data`, as JSON. */
+export interface OwnNews extends Omit<CompanyNews, 'content' | 'createdDate'> {
+  data: string
+}
+
 export interface FleetVessel {
   nameOfShip: string
   shipType: string
@@ -165,7 +170,7 @@ export const MiniSiteApi = {
     business.get<Nested<CompanyNews[]>>(pathOf(paths.supplierXNews, companyId, offset, limit)),
   /** The company's own news whose subject matches. */
   findEditNewsList: (query: { subject: string }) =>
-    business.post<Nested<CompanyNews[]>>(paths.findEditNewsList, query, unseen),
+    business.post<Nested<OwnNews[]>>(paths.findEditNewsList, query, unseen),
   getNewsDetails: (newsId: string) => business.get<string>(pathOf(paths.getNewsDetails, newsId), silent),
 
   getPortCoverage: (companyId: string) =>

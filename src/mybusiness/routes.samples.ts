@@ -3,6 +3,13 @@ const site = { companyId: '2203850000000000102' }
 
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
+  EditSingleContactScreen: { index: 0 },
+  MeBuyOrSellOrderScreen: { isBuyOrder: true },
+  OrderSummaryScreen: { Role: 'SS' },
+  MyBusinessReviewScreen: {
+    ...{ invitationId: '2203850000000007001', companyId: site.companyId },
+    ...{ companyName: 'Tide Marine Supplies', companyLogoUrl: '' },
+  },
   CompanyDetailsNew: site,
   AboutUsScreen: site,
   SupplierProductScreen: site,

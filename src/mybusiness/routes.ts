@@ -1,4 +1,9 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { BuyOrSellParams } from './orders/MeBuyOrSellOrderScreen'
+import type { BusinessReviewParams } from './orders/MyBusinessReviewScreen'
+import type { OrderSummaryParams } from './orders/OrderSummaryScreen'
+import type { ContactParams } from './profile/details/EditSingleContactScreen'
+import type { NewsParams } from './profile/news/AddNewsScreen'
 import type { SiteParams } from './site/pages'
 import type { ReviewParams } from './site/reviews/ReviewScreen'
 
@@ -12,9 +17,28 @@ interface MyBusinessRoutes {
   ServiceRatingScreen: SiteParams
   ContactUsScreen: SiteParams
 
+  // What the user and the company buy and sell.
+  MeBuyOrSellOrderScreen: BuyOrSellParams | undefined
+  OrderSummaryScreen: OrderSummaryParams | undefined
+  MyBusinessReviewScreen: BusinessReviewParams
+
   // The user's own company.
   BasicInformationScreen: undefined
   ReviewScreen: ReviewParams | undefined
+
+  // What the company keeps on its pages.
+  CompanyProfileMenuScreen: undefined
+  EditBasicInformation: undefined
+  EditContactInfoScreen: undefined
+  EditSingleContactScreen: ContactParams
+  EditLicensesScreen: undefined
+  AddCompanyLicense: undefined
+  BannerAndIntroductionScreen: undefined
+  UploadBannerScreen: undefined
+  EditCompanyNewsScreen: undefined
+  AddNewsScreen: NewsParams | undefined
+  GTCManagementScreen: undefined
+  AddGTCScreen: undefined
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -30,11 +54,28 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
     CompanyNewsScreen: () => import('./site/CompanyNewsScreen'),
     ServiceRatingScreen: () => import('./site/ServiceRatingScreen'),
     ContactUsScreen: () => import('./site/ContactUsScreen'),
+    MeBuyOrSellOrderScreen: () => import('./orders/MeBuyOrSellOrderScreen'),
+    OrderSummaryScreen: () => import('./orders/OrderSummaryScreen'),
+    MyBusinessReviewScreen: () => import('./orders/MyBusinessReviewScreen'),
     BasicInformationScreen: () => import('./site/BasicInformationScreen'),
     ReviewScreen: () => import('./site/reviews/ReviewScreen'),
+    CompanyProfileMenuScreen: () => import('./profile/CompanyProfileMenuScreen'),
+    EditBasicInformation: () => import('./profile/details/EditBasicInformation'),
+    EditContactInfoScreen: () => import('./profile/details/EditContactInfoScreen'),
+    EditSingleContactScreen: () => import('./profile/details/EditSingleContactScreen'),
+    EditLicensesScreen: () => import('./profile/papers/EditLicensesScreen'),
+    AddCompanyLicense: () => import('./profile/papers/AddCompanyLicense'),
+    BannerAndIntroductionScreen: () => import('./profile/banner/BannerAndIntroductionScreen'),
+    UploadBannerScreen: () => import('./profile/banner/UploadBannerScreen'),
+    EditCompanyNewsScreen: () => import('./profile/news/EditCompanyNewsScreen'),
+    AddNewsScreen: () => import('./profile/news/AddNewsScreen'),
+    GTCManagementScreen: () => import('./profile/papers/GTCManagementScreen'),
+    AddGTCScreen: () => import('./profile/papers/AddGTCScreen'),
   },
   {
     links: {
+      EditSingleContactScreen: ['index'],
+      AddNewsScreen: ['newsId'],
       CompanyDetailsNew: ['companyId'],
       AboutUsScreen: ['companyId'],
       SupplierProductScreen: ['companyId'],
@@ -42,9 +83,16 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
       CompanyNewsScreen: ['companyId'],
       ServiceRatingScreen: ['companyId'],
       ContactUsScreen: ['companyId'],
+      MeBuyOrSellOrderScreen: 'own',
+      OrderSummaryScreen: ['Role', 'RoleType'],
+      MyBusinessReviewScreen: 'own',
       ReviewScreen: ['line'],
     },
     ids: {
+      EditSingleContactScreen: ({ index }) => String(index),
+      AddNewsScreen: ({ newsId }) => newsId,
+      OrderSummaryScreen: ({ Role, RoleType }) => [Role, RoleType].join(' '),
+      MyBusinessReviewScreen: ({ invitationId }) => invitationId,
       CompanyDetailsNew: ({ companyId }) => companyId,
       AboutUsScreen: ({ companyId }) => companyId,
       SupplierProductScreen: ({ companyId }) => companyId,

@@ -36,13 +36,35 @@ const vesselSearch = () =>
     tools.tools_vessel_search_black(),
   )
 
-export const GetVesselToolsNew = () => [
+const valuation = () =>
   entry(
     'ME_Harborly_tools_vessel_val',
     'VesselValuation',
     tools.ic_vessel_valuator_new,
     tools.tools_vessel_valuator_black(),
-  ),
+  )
+
+const voyageEstimator = () =>
+  entry('ME_Harborly_tools_tce', 'TCE', tools.ic_voyage_estimator_new, tools.tools_voyage_estimator_black())
+
+const portCosts = () =>
+  entry(
+    'ME_Harborly_tools_port_cost_cal',
+    'PDAEstimationScreen',
+    tools.ic_calculator_new,
+    tools.tools_calculator_black(),
+  )
+
+/** Those that the "me" hub has at hand. */
+export const GetToolsCfg = (withVesselSearch = true) => [
+  ...(withVesselSearch ? [vesselSearch()] : []),
+  voyageEstimator(),
+  portCosts(),
+  valuation(),
+]
+
+export const GetVesselToolsNew = () => [
+  valuation(),
   entry(
     'SP_transactions',
     'PastTransactions',
@@ -57,13 +79,8 @@ export const GetVesselTools = (withVesselSearch = true) =>
 
 export const GetPortTools = () => [
   entry('lang_port_search', 'VESSEL_PORT_SEARCH', tools.port_search, tools.tools_port_search_black()),
-  entry('ME_Harborly_tools_tce', 'TCE', tools.ic_voyage_estimator_new, tools.tools_voyage_estimator_black()),
-  entry(
-    'ME_Harborly_tools_port_cost_cal',
-    'PDAEstimationScreen',
-    tools.ic_calculator_new,
-    tools.tools_calculator_black(),
-  ),
+  voyageEstimator(),
+  portCosts(),
   entry(
     'lang_distance_table',
     'DistanceTableScreen',

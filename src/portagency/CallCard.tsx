@@ -13,7 +13,7 @@ import type { CallRow, CallStatus } from './records'
 
 /** The same words for both sides. */
 const STATUS: Record<CallStatus, { text: string; state?: StatusTagProps['state'] }> = {
-  O: { text: 'lang_status_open' },
+  O: { text: 'PA_Open' },
   A: { text: 'lang_In_Progress' },
   V: { text: 'PA_Delivered_Orders' },
   Z: { text: 'lang_Completed', state: 'done' },
@@ -59,6 +59,8 @@ export const CallCard = observer(function CallCard({
   onPress,
 }: CallCardProps) {
   const { status, companyName, eta, ata, atd } = row
+  // Servers may know more of them than this application.
+  if (!(status in STATUS)) return null
   const isThere = hasFinal(row)
   const time = (leftText: string, value?: number) => ({
     leftText: translate(leftText),

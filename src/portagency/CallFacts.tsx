@@ -42,6 +42,7 @@ interface CallFactsProps {
 export const CallFacts = observer(function CallFacts({ call, end, rows = [] }: CallFactsProps) {
   const { details, portOfStayDays: days } = call
   const work = workOf(details)
+  const { bunkerSupplier, bunkerSurveyor } = details.bunkeringOperationsJobInfo ?? {}
   return (
     <Section title={call.rfqNo} end={end} padded>
       <InfoRows
@@ -60,6 +61,8 @@ export const CallFacts = observer(function CallFacts({ call, end, rows = [] }: C
                 rightText: work[value].join('\n') || '✓',
               },
           ),
+          bunkerSupplier ? { leftText: translate('PA_bunker_supplier'), rightText: bunkerSupplier } : false,
+          bunkerSurveyor ? { leftText: translate('PA_bunker_surveyor'), rightText: bunkerSurveyor } : false,
           details.remarks ? { leftText: translate('lang_remarks'), rightText: details.remarks } : false,
           ...rows,
         ]}

@@ -15,9 +15,14 @@ import { OrderStatusNote } from '@/rfq'
 import { CALL_TAB_TITLES, CALL_TABS } from './callLists'
 import type { CallRow } from './records'
 
-interface CallListsPageProps {
-  title: string
+export interface CallListProps {
   navigation: ScreenNavigation
+  /** Below the header of another screen. */
+  isEnterFromMe?: boolean
+}
+
+interface CallListsPageProps extends CallListProps {
+  title: string
   lists: StatusLists<CallRow>
   /** What can be done under a tab, by its code; keys. */
   notes: Record<string, readonly string[] | undefined>
@@ -31,6 +36,7 @@ interface CallListsPageProps {
 export const CallListsPage = observer(function CallListsPage({
   title,
   navigation,
+  isEnterFromMe,
   lists,
   notes,
   onSearch,
@@ -41,13 +47,15 @@ export const CallListsPage = observer(function CallListsPage({
   useRefresh(() => lists.reload(), onSignIn)
   return (
     <>
-      <HeaderBar
-        title={title}
-        navigation={navigation}
-        rightIcon={images.icon.search}
-        rightLabel={translate('lang_search')}
-        onRightPress={onSearch}
-      />
+      {!isEnterFromMe && (
+        <HeaderBar
+          title={title}
+          navigation={navigation}
+          rightIcon={images.icon.search}
+          rightLabel={translate('lang_search')}
+          onRightPress={onSearch}
+        />
+      )}
       <PageContainer safeArea={false}>
         <StatusListsView
           lists={lists}

@@ -8,7 +8,7 @@ import type { CallRow } from './records'
 /** The tabs of both sides: the last one has all. */
 export const CALL_TABS = ['O', 'A', 'V', 'Z', 'ALL'] as const
 export const CALL_TAB_TITLES = [
-  'lang_status_open',
+  'PA_Open',
   'lang_In_Progress',
   'PA_Delivered_Orders',
   'lang_Completed',

@@ -21,7 +21,7 @@ export const sumOf = (lines: readonly ExpenseLine[], amount: Amount) =>
 export const left = (total: number, paid: number) => Math.max(0, new Big(total).minus(paid).toNumber())
 
 /** How much of the estimate is paid before the call: "60%". All of it, unless the agency asks for less. */
-export function prefundOf(total: number, prefund = '') {
-  const percent = Number(prefund.replace('%', '')) || 100
-  return inCents(new Big(total).times(percent).div(100))
-}
+export const prefundPercent = (prefund = '') => Number(prefund.replace('%', '')) || 100
+
+export const prefundOf = (total: number, prefund?: string) =>
+  inCents(new Big(total).times(prefundPercent(prefund)).div(100))

@@ -41,6 +41,17 @@ export const portAgency: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  orders: {
+    bought: {
+      List: lazy(patiently(() => import('./calls/CallList'))),
+      search: ['SOJobEnquirySearch'],
+    },
+    sold: {
+      List: lazy(patiently(() => import('./jobs/JobList'))),
+      search: ['PDAJobSearch'],
+      isForUsers: true,
+    },
+  },
   found,
   trade: () => import('./trade'),
 }

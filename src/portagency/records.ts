@@ -171,6 +171,8 @@ export interface AccountRecord extends ChatPartner {
   quotation: number
   finalActualAmount?: number
   actualPaidAmount?: number
+  /** How the estimate was paid, and then the balance: "CREDIT,T_T". */
+  paymentMethod?: string
   /** When it was changed last. */
   updateTime: number
   details: AccountDetails

@@ -3,6 +3,7 @@ import type { LineInChat } from '@/chat'
 import type { PictureSource } from '@/components/look/Picture'
 import type { FilterSection } from '@/core/api/lists'
 import type { RouteFor, RouteLink } from '@/core/navigation/AppRoutes'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
 import type { Permissions } from '@/core/roles/permissions'
 import type { RoleType } from '@/core/roles/roles'
@@ -23,6 +24,16 @@ interface LineTile {
 /** A deal that waits for the user. What else it holds is the line's own. */
 export interface LineTask extends RequestTask {
   [field: string]: unknown
+}
+
+/** The orders of one side, as the "me" hub shows them below a header of its own. */
+export interface OrdersPage {
+  /** A `lazy` component. */
+  List: ComponentType<{ navigation: ScreenNavigation; isEnterFromMe?: boolean }>
+  /** Where one of them is searched for, unless the list has its own field for it. */
+  search?: RouteLink
+  /** Guests have none. */
+  isForUsers?: boolean
 }
 
 interface ListScreen {
@@ -70,6 +81,7 @@ export interface Line extends LineInChat {
   trade?: LoadLineTrade
   /** Its lists of products, companies and the like. */
   lists?: HomeLists
+  orders?: { bought?: OrdersPage; sold?: OrdersPage }
   /** What the search of the home screen finds there. */
   found?: FoundKind
   /**

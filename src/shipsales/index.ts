@@ -1,3 +1,5 @@
+import { lazy } from 'react'
+import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
@@ -29,6 +31,10 @@ export const shipSales: Line = {
   },
   chats: () => import('./chats'),
   lists,
+  orders: {
+    bought: { List: lazy(patiently(() => import('./enquiries/EnquiryList'))) },
+    sold: { List: lazy(patiently(() => import('./sell/SellShipsScreen'))) },
+  },
   found,
   trade: () => import('./trade'),
 }

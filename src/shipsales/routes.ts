@@ -82,7 +82,9 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
     ids: {
       SNPVessselDetailScreenNew: ({ id }) => id,
       AllPictures: ({ id }) => id,
-      AddEnquriyScreen: ({ id }) => id,
+      // Without a vessel, it is about what is looked for.
+      AddEnquriyScreen: ({ id, vesselType, dwt, age, builtCountry }) =>
+        id ?? [vesselType, dwt, age, builtCountry].join(),
       MyEnquriyDetailScreen: ({ id }) => id,
       VesselSaleForm: ({ id }) => id,
       EditVesselSaleForm: ({ id }) => id,

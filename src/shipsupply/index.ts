@@ -1,3 +1,5 @@
+import { lazy } from 'react'
+import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import { blue } from '@/components/look/images/paint'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
@@ -55,6 +57,9 @@ export const shipSupply: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   lists,
+  orders: {
+    bought: { List: lazy(patiently(() => import('./orders/MyOrderScreen'))), isForUsers: true },
+  },
   found,
   trade: () => import('./trade'),
 }

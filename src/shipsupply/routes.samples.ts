@@ -16,6 +16,7 @@ export const samples = {
   // It comes in sizes and colours, of which some are sold out.
   ShipSupplyProductDetailScreen: { id: '1860000000000000244' },
   productDetailNew: { product_id: '1875000000000000001' },
+  productDetail: { product_id: '1875000000000000001' },
   SupplierStoreDetailScreen: { storeId },
   SupplierStoreProductListScreen: { storeId },
   SupplierStoreAboutStoreScreen: { storeId },

@@ -35,6 +35,8 @@ interface ShipSupplyRoutes {
   ShipSupplyProductDetailScreen: ProductDetailParams
   /** Of a company's own list: a training course, a service. */
   productDetailNew: CompanyProductParams
+  /** The same, as lists of all kinds of items name it. */
+  productDetail: CompanyProductParams
   SupplierStoreDetailScreen: StoreParams
   SupplierStoreProductListScreen: StoreProductsParams
   SupplierStoreAboutStoreScreen: StoreParams
@@ -92,6 +94,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     ShipSupplyFilterScreen: () => import('./list/ShipSupplyFilterScreen'),
     ShipSupplyProductDetailScreen: () => import('./product/ShipSupplyProductDetailScreen'),
     productDetailNew: () => import('./product/company/ProductDetailNewScreen'),
+    productDetail: () => import('./product/company/ProductDetailNewScreen'),
     SupplierStoreDetailScreen: () => import('./store/SupplierStoreDetailScreen'),
     SupplierStoreProductListScreen: () => import('./store/SupplierStoreProductListScreen'),
     SupplierStoreAboutStoreScreen: () => import('./store/SupplierStoreAboutStoreScreen'),
@@ -144,6 +147,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       ShipSupplyFilterScreen: ['categoryId', 'selectedItem.id', 'brandItem.id'],
       ShipSupplyProductDetailScreen: ['id', 'storeId', 'name'],
       productDetailNew: ['product_id'],
+      productDetail: ['product_id'],
       SupplierStoreDetailScreen: ['storeId'],
       SupplierStoreProductListScreen: ['storeId', 'keyword'],
       SupplierStoreAboutStoreScreen: ['storeId'],
@@ -173,6 +177,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       ShipSupplyFilterScreen: (params) => JSON.stringify(params),
       ShipSupplyProductDetailScreen: ({ id }) => id,
       productDetailNew: ({ product_id }) => product_id,
+      productDetail: ({ product_id }) => product_id,
       SupplierStoreDetailScreen: ({ storeId }) => storeId,
       SupplierStoreProductListScreen: (params) => JSON.stringify(params),
       SupplierStoreAboutStoreScreen: ({ storeId }) => storeId,

@@ -19,7 +19,9 @@ function sampleFor(key: unknown, isRight: (bid: Deal) => boolean) {
     findDeal(known.get(key)) ??
     deals.find((deal) => deal.requestId && isRight(deal)) ??
     // An order, or a question to one seller, has no request.
-    deals.find((deal) => deal.seller && isRight(deal))
+    deals.find((deal) => deal.seller && isRight(deal)) ??
+    // What stays with the platform has nobody on the other side.
+    deals.find(isRight)
   if (bid) known.set(key, bid.id)
   return bid
 }

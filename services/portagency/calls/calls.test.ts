@@ -55,7 +55,7 @@ const pay = async (owner: Caller, quotationId: string) => {
 }
 
 // 1,000 / 1.35 = 740.74 and 355.5 / 1.35 = 263.33: 1,004.07, of which 60 % are 602.44.
-// In the end 1,100 / 1.32 = 833.33 and 355.5 / 1.32 = 269.32: 1,102.65, less what is paid 500.21.
+// In the end 1,100 / 1.32 = 833.33 and 365 / 1.32 = 276.52: 1,109.85, less what is paid 507.41.
 test('both sides read the same sums, and what is paid follows them', async () => {
   const [owner, agency] = [signedIn('buyer'), signedIn('supplier')]
   const rfqId = await send(owner)
@@ -70,20 +70,20 @@ test('both sides read the same sums, and what is paid follows them', async () =>
   expect((await accept(1004.07)).errorCode).toBe(0)
   // Until the owner has paid, there is nothing to do for the agency.
   expect((await listed(agency, paths.paSellOrders, rfqId))?.status).toBe('O')
-  expect((await answer(paths.fdaQuotationCreate, account(1.32, 'act', [1100, 355.5]))).errorCode).toBe(1001)
+  expect((await answer(paths.fdaQuotationCreate, account(1.32, 'act', [1100, 365]))).errorCode).toBe(1001)
   expect(await pay(owner, id)).toEqual([0, 602.44])
 
-  await answer(paths.fdaQuotationCreate, account(1.32, 'act', [1100, 355.5]))
+  await answer(paths.fdaQuotationCreate, account(1.32, 'act', [1100, 365]))
   const final = await read()
-  expect([final.finalActualAmount, final.actualPaidAmount]).toEqual([1102.65, 602.44])
+  expect([final.finalActualAmount, final.actualPaidAmount]).toEqual([1109.85, 602.44])
   await owner.put(at(`${paths.askRevise}${id}`))
   expect((await listed(agency, paths.paSellOrders, rfqId))?.operationStatus).toBe(5)
   const complete = (finalActualAmount: number) =>
     owner.put(at(paths.rfqComplete), { quotationId: id, finalActualAmount })
   expect((await complete(1100)).errorCode).toBe(1001)
-  expect((await complete(1102.65)).errorCode).toBe(0)
-  expect(await pay(owner, id)).toEqual([0, 500.21])
+  expect((await complete(1109.85)).errorCode).toBe(0)
+  expect(await pay(owner, id)).toEqual([0, 507.41])
   expect(await listed(owner, paths.buyOrdersV2, rfqId)).toMatchObject({
-    ...{ status: 'Z', paymentStatus: 'PCP', actualPaidAmount: 1102.65 },
+    ...{ status: 'Z', paymentStatus: 'PCP', actualPaidAmount: 1109.85 },
   })
 })

@@ -7,6 +7,8 @@ export interface Account extends Partial<AccountDetails> {
   payment?: CallPayment
   /** In US dollars: before the call, and all that the owner has paid. */
   paid?: number
+  /** How, as the payment page names it: before the call, and after it. */
+  paymentMethod?: string
   pdaAdminCharge?: number
   fdaAdminCharge?: number
   /** The owner has asked for another final account. */

@@ -1,3 +1,4 @@
+import { Big } from 'big.js'
 import { BizType } from '@/chat/ChatConstants'
 import { left, linesOf, toDollars } from '@/portagency/costs'
 import type { Completion } from '@/portagency/PortAgencyApi'
@@ -44,8 +45,8 @@ const isPriced = (details: Partial<AccountDetails>, amount: 'pdaUsd' | 'actUsd')
 
 /** What became of it is not for the agency to say. */
 const written = (account: AgencyAccount, form: AccountDetails): Account => {
-  const { payment, paid, pdaAdminCharge, fdaAdminCharge } = account.details
-  return { ...form, payment, paid, pdaAdminCharge, fdaAdminCharge, isToRevise: undefined }
+  const { payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge } = account.details
+  return { ...form, payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge, isToRevise: undefined }
 }
 
 const estimate: Pick<Step<Account>, 'from' | 'refuse' | 'change'> = {
@@ -119,11 +120,16 @@ const accountSteps: Record<string, Step<Account>> = {
     from: ['A', 'Z'],
     tells: { seller: 'Timeline_New_Comment' },
     refuse: (account) => (owedFor(account) > 0 ? undefined : NOT_PAYABLE),
-    change(account, { adminCharge }: { adminCharge?: number }) {
+    change(account, { adminCharge, paymentMethod = '' }: { adminCharge?: number; paymentMethod?: string }) {
       const { details, status } = account
-      const paid = (details.paid ?? 0) + owedFor(account)
-      if (status === 'A') Object.assign(details, { payment: 'PRP', paid, pdaAdminCharge: adminCharge })
-      else Object.assign(details, { payment: 'PCP', paid, fdaAdminCharge: adminCharge })
+      const paid = new Big(details.paid ?? 0).plus(owedFor(account)).toNumber()
+      if (status === 'A')
+        Object.assign(details, { payment: 'PRP', paid, paymentMethod, pdaAdminCharge: adminCharge })
+      else
+        Object.assign(details, {
+          ...{ payment: 'PCP', paid, fdaAdminCharge: adminCharge },
+          paymentMethod: `${details.paymentMethod ?? ''},${paymentMethod}`,
+        })
     },
   },
   deliver: {

@@ -112,7 +112,8 @@ export const costsIn = <Costs extends Partial<AccountDetails>>(c: Context, costs
 
 export function accountRecord(c: Context, account: AgencyAccount, reader: Side): AccountRecord {
   const company = sellerOf(account)
-  const { payment, paid, pdaAdminCharge, fdaAdminCharge, isToRevise, ...details } = account.details
+  const { payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge, isToRevise, ...details } =
+    account.details
   const { selectedCurrency = 'USD', exchangeRate = 1 } = details
   return {
     ...{ id: account.id, supplyId: account.id, rfqId: callBehind(account).id, status: statusOf(account) },
@@ -120,7 +121,7 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
     ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
     ...{ reviewRating: company?.rating, quotation: estimateOf(account) },
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
-    actualPaidAmount: paid,
+    ...{ actualPaidAmount: paid, paymentMethod },
     updateTime: account.history.at(-1)?.time ?? 0,
     ...partnerFor(account, reader),
     details: costsIn(c, { ...details, selectedCurrency, exchangeRate }),

@@ -45,7 +45,10 @@ vesselPage.post(path(paths.addVesselView), async (c) => {
   const { id, deviceId } = await c.req.json<Asked>()
   const owner = ownerOf(c, deviceId)
   const posting = shownTo(owner, id)
-  return posting ? done(c, { view: noteView(owner, posting) }) : refused(c, GONE)
+  if (!posting) return refused(c, GONE)
+  // Sellers look at their own vessels, too.
+  const isOwn = isParty(posting.seller, owner)
+  return done(c, { view: isOwn ? posting.details.views : noteView(owner, posting) })
 })
 
 vesselPage.post(path(paths.getVesselDetail), async (c) => {

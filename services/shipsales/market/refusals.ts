@@ -56,4 +56,13 @@ export const refusals: Refusals = {
     fil: 'Inalis na sa bentahan ang barkong ito',
     hi: 'यह जहाज़ बिक्री से हटा लिया गया है',
   },
+  'This is being worked on already': {
+    zh: '该记录已在处理中',
+    ru: 'Этим уже занимаются',
+    uk: 'Цим уже займаються',
+    vi: 'Nội dung này đang được xử lý',
+    id: 'Ini sedang dikerjakan',
+    fil: 'Inaasikaso na ito',
+    hi: 'इस पर काम पहले से चल रहा है',
+  },
 }

@@ -34,6 +34,8 @@ export interface Ship extends Design {
   deliveryEnd: number
   deliveryArea: string
   deliveryAreaZh: string
+  /** The waters, where her port is not known. */
+  liesIn?: string
   /** Code of her classification society. */
   vesselClass?: string
   class_notation?: string

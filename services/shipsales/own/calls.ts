@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono'
+import { find2dCountryCode } from '@/components/select/countries'
 import { SubCategory } from '@/core/roles/roles'
 import * as shared from '@/core/settings/ApiEndpoints'
 import * as paths from '@/shipsales/endpoints'
@@ -94,7 +95,7 @@ ownRecords.post(path(paths.addPurchase), async (c) =>
 /** The general request names the phone in two fields. */
 ownRecords.post(path(shared.vesselPurchase), async (c) => {
   const { details } = await c.req.json<{ details: PurchaseForm & Formal & { cpPhoneCode2D?: string } }>()
-  const { cpPhoneCode2D, cpPhoneCode = '', ...form } = details
+  const { cpPhoneCode2D = '', cpPhoneCode = '', ...form } = details
   return save(c, SNPP, { ...form, cpPhoneCode: cpPhoneCode2D + cpPhoneCode.replace('+', '_') }, enterWish)
 })
 
@@ -138,7 +139,7 @@ ownRecords.post(path(paths.snpContactPerson), (c) => {
   const company = companyOf(user)
   const contact: ContactPerson = {
     ...{ cpName: user.name, cpEmail: user.email, cpMobileNumber: user.phoneNumber },
-    cpPhoneCode: `${user.phoneCountryCode}_${user.phoneDialingCode}`,
+    cpPhoneCode: `${find2dCountryCode(user.phoneCountryCode)}_${user.phoneDialingCode}`,
     ...{ cpCompanyName: company?.name, cpCity: company?.city, cpCountry: company?.countryCode3d },
   }
   return done(c, { data: contact })

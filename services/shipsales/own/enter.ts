@@ -16,6 +16,7 @@ interface Sample {
   isSample?: boolean
   place?: number
   time?: number
+  history?: Deal['history']
 }
 
 function enter<Form extends object>(

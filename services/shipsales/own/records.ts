@@ -72,6 +72,7 @@ export function listingFor({ id, details }: Deal<Sale>): Posted {
       ...{ type: typeNamed(vesselSubType) ?? '', vesselType: SECTORS[vesselType] ?? vesselType },
       ...{ dwt: number(details.dwt), builtYear: number(details.builtYear) ?? 0, ldt: number(details.ldt) },
       ...{ speed: number(details.speed), draft: number(details.draft) },
+      ...{ engineModel: details.engineType, liesIn: details.geographicLocation },
     },
   }
 }

@@ -1,3 +1,4 @@
+import { find2dCountryCode } from '@/components/select/countries'
 import { fileAddress } from '../../files'
 import { userNamed } from '../../market/parties'
 import { DAY } from '../../market/times'
@@ -5,6 +6,7 @@ import { sceneOf } from '../../pictures'
 import { turn } from '../../records/lists'
 import type { User } from '../../records/users'
 import { vessels } from '../../records/vessels'
+import { typeOf } from '../market/ships'
 import { enterSale, enterWish } from './enter'
 
 const ACCOUNTS = ['buyer', 'both', 'cargoOwner'] as const
@@ -13,23 +15,44 @@ const STATUSES = ['O', 'D', 'Q', 'Z', 'C']
 /** Those of the market come before. */
 const FIRST = 3001
 
-/** Of types that the market sorts by. */
-const forSale = vessels.filter(({ sector }) => ['DRY BULK', 'TANKER', 'CONTAINER'].includes(sector))
-const SUBTYPES: Record<string, string | undefined> = {
-  'DRY BULK': 'Panamax',
-  TANKER: 'MR product tanker',
-  CONTAINER: 'Feeder container ship',
+/** With a type that brokers have a name for. */
+const forSale = vessels.flatMap((vessel) => {
+  const type = typeOf({ type: vessel.hull()?.type ?? '' })
+  return type ? { ...vessel, type } : []
+})
+
+/** How a record has come to its status. */
+const STORIES: Record<string, [step: string, status: string][]> = {
+  O: [],
+  D: [['takeUp', 'D']],
+  Q: [
+    ['takeUp', 'D'],
+    ['answer', 'Q'],
+  ],
+  Z: [
+    ['takeUp', 'D'],
+    ['answer', 'Q'],
+    ['sold', 'Z'],
+  ],
+  C: [['withdraw', 'C']],
 }
+const historyOf = (status: string, time: number) =>
+  [['send', 'O'], ...(STORIES[status] ?? [])].map(([step = '', to = ''], index) => ({
+    ...{ step, status: to, time: time + index * DAY },
+  }))
 
 const contactOf = (user: User) => ({
   ...{ cpSalutation: 'Mr', cpName: user.name, cpEmail: user.email, cpMobileNumber: user.phoneNumber },
-  ...{ cpPhoneCode: `${user.phoneCountryCode}_${user.phoneDialingCode}`, cpCompanyName: '' },
+  ...{
+    cpPhoneCode: `${find2dCountryCode(user.phoneCountryCode)}_${user.phoneDialingCode}`,
+    cpCompanyName: '',
+  },
   ...{ cpCountry: 'SGP', cpCity: 'Singapore', cpState: '' },
 })
 
 function sell(user: User, status: string, index: number) {
-  const { name_of_ship: name, imo, sector, deadweight: dwt, year, draught, flag } = turn(forSale, index * 3)
-  const price = Math.round((dwt ?? 20_000) / 1000) * 250_000
+  const { type, name_of_ship: name, imo, deadweight: dwt, year, draught, flag } = turn(forSale, index * 3)
+  const price = Math.round(dwt / 8000 + 6) * 1_000_000
   const time = Date.now() - (70 + index) * DAY
   const sold = { soldPrice: price, soldTo: 'Southern Cross Bulk' }
   const report = { name: 'Valuation.pdf', url: fileAddress(`ship-sales/${name} valuation`), platform: 'HRB' }
@@ -40,15 +63,21 @@ function sell(user: User, status: string, index: number) {
   enterSale(
     user.id,
     {
-      ...{ name, imo, vesselType: sector, vesselSubType: SUBTYPES[sector], dwt, builtYear: year, flag },
+      ...{ name, imo, vesselType: type.vesselType, vesselSubType: type.name, dwt, builtYear: year, flag },
       ...{ vesselStatus: 'Trading', builtCountry: 'CHN', geographicLocation: 'SOUTHEAST ASIA' },
-      ...{ portOfRegistry: 'Singapore', draft: draught, minPrice: price, maxPrice: price * 1.1 },
+      ...{
+        portOfRegistry: 'Singapore',
+        draft: draught,
+        minPrice: price,
+        maxPrice: price + 1_500_000,
+        demolition: false,
+      },
       vesselImages: [{ fileName: `${name}.svg`, url: sceneOf(name, 750, 500) }],
       ...(status === 'Z' && sold),
       ...(status === 'Q' && { wip: true, letters: [letter] }),
-      ...(status === 'Q' && { platformMinPrice: price * 0.95, platformMaxPrice: price * 1.05 }),
+      ...(status === 'Q' && { platformMinPrice: price - 500_000, platformMaxPrice: price + 750_000 }),
     },
-    { status, isSample: true, place: FIRST + index, time },
+    { status, isSample: true, place: FIRST + index, time, history: historyOf(status, time) },
   )
 }
 
@@ -67,7 +96,7 @@ const wish = (user: User, status: string, index: number) =>
       remarks: 'Four cranes with grabs. Delivery in the Far East within three months.',
       ...(status === 'Q' && { wip: true }),
     },
-    { status, isSample: true, place: FIRST + 100 + index, time: Date.now() - (5 + index) * DAY },
+    { status, isSample: true, place: FIRST + 100 + index, history: historyOf(status, Date.now() - 5 * DAY) },
   )
 
 /** Each account has a record of both kinds in every state. */

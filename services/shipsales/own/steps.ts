@@ -9,6 +9,8 @@ import { listingFor, type Sale, type Wish } from './records'
 
 type Form = Record<string, unknown>
 
+const TAKEN_UP = 'This is being worked on already'
+
 function write(deal: Deal<Sale | Wish>, form: Form) {
   const { changes = [] } = deal.details
   deal.details = { ...deal.details, ...form, changes: [...changes, changesOf(deal.details, form)] }
@@ -18,7 +20,7 @@ const withdraw: Step<Sale | Wish> = {
   by: 'buyer',
   from: ['O', 'D', 'Q'],
   to: 'C',
-  refuse: ({ details }) => (details.wip ? 'The platform is working on this already' : undefined),
+  refuse: ({ details }) => (details.wip ? TAKEN_UP : undefined),
 }
 
 /** It follows the furthest of the enquiries that buyers send for its listing. */
@@ -69,6 +71,7 @@ const shared: Kind = {
   steps: {},
   stage: ({ status }) => ('DQ'.includes(status) ? 'O' : status),
   row: () => ({ deliveryStatus: '' }),
+  meanwhile: { D: TAKEN_UP, Q: TAKEN_UP },
   notice: () => undefined,
 }
 

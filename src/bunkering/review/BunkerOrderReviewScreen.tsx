@@ -3,7 +3,7 @@ import { NavigationService, type ScreenProps } from '@/core/navigation/Navigatio
 import { Role } from '@/core/roles/roles'
 import { useWritten } from '@/core/user/useWritten'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { ReviewPage, ReviewStore } from '@/rfq'
+import { backToOrders, ReviewPage, ReviewStore } from '@/rfq'
 import type { EnquiryRecord, OfferRecord } from '../records'
 
 export interface OrderReviewParams {
@@ -31,7 +31,9 @@ export default function BunkerOrderReviewScreen({ navigation, route }: ScreenPro
         sent: {
           showBuType: Role.Bunkering,
           onButtonPress: (page) =>
-            NavigationService.goBackForRouteNames(['BunkerNavigator'], page) || page.goBack(),
+            backToOrders(page) ||
+            NavigationService.goBackForRouteNames(['BunkerNavigator'], page) ||
+            page.goBack(),
         },
       }),
   )

@@ -4,6 +4,7 @@ import { BusinessType } from '@/core/roles/roles'
 import { CharteringTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { backToOrders } from '@/rfq'
 import type { DealTab } from '../records'
 
 /** The pages under "me", in their order. */
@@ -45,7 +46,7 @@ class CharteringMe {
   goToCharteringMePage(page: CharteringMePage, tab?: DealTab) {
     this.setSelectedIndex(page)
     this.setWantedTab(tab)
-    if (NavigationService.goBackForDefaultNavigationRouteNames(['MeBuyOrSellOrderScreen'])) return
+    if (backToOrders()) return
     const params = { selectedTab: CharteringTabArray.meTab }
     if (NavigationService.isInRouteStack('CharteringNavigator'))
       NavigationService.navigate('CharteringNavigator', params)

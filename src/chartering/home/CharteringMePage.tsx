@@ -20,8 +20,14 @@ import { charteringNews } from './charteringNews'
 /** In the order of `CharteringMePageType`. */
 const PAGES = ['CH_my_order', 'CH_mycargo_title', 'CH_my_vessel']
 
+interface Props {
+  navigation: ScreenNavigation
+  /** Below the header of another screen. */
+  isEnterFromMe?: boolean
+}
+
 /** The user's own deals of either side, and the company's vessels. */
-export default observer(function CharteringMePage({ navigation }: { navigation: ScreenNavigation }) {
+export default observer(function CharteringMePage({ navigation, isEnterFromMe }: Props) {
   const { selectedIndex, setSelectedIndex } = CharteringMeStore
   const pages = [
     <UsersOnly key="orders">
@@ -35,8 +41,8 @@ export default observer(function CharteringMePage({ navigation }: { navigation: 
   ]
   return (
     <>
-      <HeaderBar title={translate('lang_me')} navigation={navigation} />
-      <View style={styles.sides}>
+      {!isEnterFromMe && <HeaderBar title={translate('lang_me')} navigation={navigation} />}
+      <View style={[styles.sides, isEnterFromMe && styles.belowTabs]}>
         <Tabs
           look="segments"
           labels={PAGES.map(translate)}
@@ -58,4 +64,5 @@ const styles = StyleSheet.create({
     paddingBottom: AppDimens.space_min,
     backgroundColor: AppColors.darkBlue,
   },
+  belowTabs: { backgroundColor: AppColors.white },
 })

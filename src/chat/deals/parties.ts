@@ -1,4 +1,5 @@
 import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { myChatId } from '../chatAccount'
 import type { GroupMember } from '../client/ChatManager'
@@ -11,8 +12,12 @@ export const warn = (what: string) => console.warn('[ConversationStore]', what)
 
 export const me = (): GroupMember => ({ imUserName: myChatId() })
 
-/** The first of a line's customer service. */
-export const findService = async (bizType: string) => (await IMBrokerApi.getIMChatWith({ bizType })).data?.[0]
+/** The first of a line's customer service. Whoever wants to talk to it learns why that fails. */
+export async function findService(bizType: string) {
+  const answer = await IMBrokerApi.getIMChatWith({ bizType })
+  if (!isDone(answer)) Toast.fail(answer.errorMessage)
+  return answer.data?.[0]
+}
 
 const services = new Map<string, string>()
 

@@ -31,7 +31,7 @@ export function GridLayout<Item>({
     rows.push(data.slice(first, first + numColumns))
 
   const row = (items: Item[], line: number) => (
-    <View key={line} style={[styles.row, { gap: spacing }]}>
+    <View key={line} style={[styles.row, square && styles.top, { gap: spacing }]}>
       {Array.from({ length: numColumns }, (_, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its place
         <View key={column} style={[styles.cell, square && styles.square]}>
@@ -55,7 +55,8 @@ export function GridLayout<Item>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  row: { flexDirection: 'row' },
+  top: { alignItems: 'flex-start' },
   cell: { flex: 1 },
   square: { aspectRatio: 1 },
 })

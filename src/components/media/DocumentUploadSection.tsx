@@ -5,6 +5,7 @@ import type { DocumentRecord } from '@/common/files/FileUploader'
 import { getFileSuffix } from '@/common/files/kinds'
 import { transfers } from '@/common/files/transfers'
 import { browseAttachment } from '@/common/pages'
+import { useChosen, useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { AddButton } from '../buttons/AddButton'
 import { AppColors } from '../look/AppColors'
@@ -71,7 +72,12 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
   onRemove,
   ...props
 }: DocumentUploadSectionProps) {
-  const add = () => void (filesOnly ? store.pickAndUploadDocuments() : pickInto(store))
+  const enter = useEntered()
+  const notePress = useChosen(store.documents.length)
+  const add = () => {
+    notePress()
+    void (filesOnly ? store.pickAndUploadDocuments() : pickInto(store))
+  }
   return (
     <View style={styles.section}>
       {headerTitleText ? (
@@ -90,6 +96,7 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
               disabled={disabled}
               onRetry={() => void store.retryUploadDocument(document.uri)}
               onRemove={() => {
+                enter()
                 store.removeDocument(index)
                 onRemove?.(index)
               }}

@@ -40,6 +40,9 @@ keepForOwner(() => {
   runInAction(() => unsent.clear())
 })
 
+/** Its owner's session has expired: the phone must not keep it for anybody else. */
+export const waitsForOwner = (store: object) => [...waiting.values()].includes(store)
+
 const screenInFront = () => NavigationService.getCurrentRoute()?.key ?? ''
 
 export const isUnsent = (screen: string) => unsent.has(screen)

@@ -38,28 +38,22 @@ class CreditLine {
 
   /** Grows when everything is forgotten: an answer from before is nobody's. */
   private visit = 0
+  private running: Promise<void> = Promise.resolve()
   /** The page to which `routeCredit` has led last. */
   private ledTo?: string = undefined
 
   constructor() {
-    makeAutoObservable(this, { creditData: observable.ref, form: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'running'>(
+      this,
+      { creditData: observable.ref, form: observable.ref, running: false },
+      { autoBind: true },
+    )
   }
 
-  async getCreditData() {
-    if (this.isFetchingCreditData) return
-    this.isFetchingCreditData = true
-    const { visit } = this
-    const answer = await FinanceApi.getMyCredit()
-    if (visit !== this.visit) return
-    const isLoaded = isDone(answer)
-    runInAction(() => {
-      this.isFetchingCreditData = false
-      this.errorMessage = isLoaded ? undefined : answer.errorMessage
-      this.needsSignIn = answer.errorCode === ErrorCode.LOGIN_EXPIRED
-      if (isLoaded) this.take(answer.data ?? {})
-    })
-    const { errorMessage, needsSignIn } = this
-    if (!isLoaded) tellFailure({ status: 'failed', errorMessage, needsSignIn })
+  /** Whoever asks while it loads waits for the same answer. */
+  getCreditData() {
+    if (!this.isFetchingCreditData) this.running = this.load()
+    return this.running
   }
 
   /** For `LoadState`. Whoever may have an account is not asked to apply for one. */
@@ -79,7 +73,7 @@ class CreditLine {
     const { visit } = this
     const asking = inFront()
     await this.getCreditData()
-    // While a load runs, a second call leads on at once by what is known: the first still has the newer word.
+    // Of two presses, the second leads to the same page.
     if (visit !== this.visit || ![asking, this.ledTo].includes(inFront())) return
     if (this.status !== 'NotOpen') NavigationService.navigate('MyWalletScreen')
     else NavigationService.navigate(this.creditRecordQueryId ? 'CreditActiveContactScreen' : 'LedraScreen')
@@ -178,6 +172,22 @@ class CreditLine {
   /** With another form, or an empty one. */
   startWith(form = new EnquiryForm()) {
     this.form = form
+  }
+
+  private async load() {
+    this.isFetchingCreditData = true
+    const { visit } = this
+    const answer = await FinanceApi.getMyCredit()
+    if (visit !== this.visit) return
+    const isLoaded = isDone(answer)
+    runInAction(() => {
+      this.isFetchingCreditData = false
+      this.errorMessage = isLoaded ? undefined : answer.errorMessage
+      this.needsSignIn = answer.errorCode === ErrorCode.LOGIN_EXPIRED
+      if (isLoaded) this.take(answer.data ?? {})
+    })
+    const { errorMessage, needsSignIn } = this
+    if (!isLoaded) tellFailure({ status: 'failed', errorMessage, needsSignIn })
   }
 
   private take(record: Partial<CreditAccount>) {

@@ -162,11 +162,8 @@ test('a late answer opens nothing over what the user has gone on to', async () =
   await act(LedraStore.getCreditData)
   await start('supplier')
   makeTrouble(getMyCredit, { delay: 300, times: 1 })
-  const first = LedraStore.routeCredit()
-  await act(LedraStore.routeCredit)
-  // By what was known then.
-  expect(route()).toBe('MyWalletScreen')
-  await act(() => first)
+  // Neither press goes by what was known of the last user.
+  await act(() => Promise.all([LedraStore.routeCredit(), LedraStore.routeCredit()]))
   expect(route()).toBe('CreditActiveContactScreen')
 
   makeTrouble(getMyCredit, { delay: 300, times: 1 })

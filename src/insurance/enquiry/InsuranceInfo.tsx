@@ -8,7 +8,7 @@ import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { CurrencyDictStore } from '@/core/currency/CurrencyDictStore'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { isUnsent, useAskToLeave, useWritten } from '@/core/user/useWritten'
+import { isUnsent, useAskToLeave, useWritten, waitsForOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { Spot } from '@/kit/form/Spot'
@@ -40,7 +40,7 @@ function usePutAside(store: InsuranceStore) {
   const { key } = useRoute()
   useEffect(() => {
     const stop = AppState.addEventListener('change', (state) => {
-      if (state !== 'active' && isUnsent(key)) void store.putAside()
+      if (state !== 'active' && isUnsent(key) && !waitsForOwner(store)) void store.putAside()
     })
     return () => stop.remove()
   }, [store, key])

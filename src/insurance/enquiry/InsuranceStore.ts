@@ -136,6 +136,8 @@ export class InsuranceStore {
       if ([...this.papers.keys()].some((name) => this.check.told?.at === name)) this.back()
       return
     }
+    // The application may end over the sign-in that an expired session asks for.
+    await this.putAside()
     if (await sendForm(() => senders[this.type](this), sentPage)) await saveDraft(this.type)
   })
 }

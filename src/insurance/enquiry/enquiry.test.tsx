@@ -1,10 +1,13 @@
 import { enquiries } from '@services/insurance/enquiries'
 import { resetRecords } from '@services/records/lists'
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { AppState } from 'react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { noteBackPress } from '@/core/navigation/wayBack'
+import { media } from '@/platform/media'
 import '@/insurance'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -88,7 +91,10 @@ test('the two vessels of a towage keep apart, and what none of the choices says 
   })
 })
 
-const screens = { Home: undefined, InsuranceHome, InsuranceInfo, SendingEnquirySuccessScreen }
+const screens = {
+  ...{ Home: undefined, login: undefined },
+  ...{ InsuranceHome, InsuranceInfo, SendingEnquirySuccessScreen },
+}
 const goBack = () =>
   act(async () => {
     noteBackPress()
@@ -96,21 +102,27 @@ const goBack = () =>
   })
 const shown = async (label: string) => (await screen.findByLabelText(label)).props.value
 
-test('what the desk refuses stays as it was written, and goes out once it is put right', async () => {
-  await signInAs('buyer')
-  await saveDraft('medical', {
-    values: {
-      ...{ nameOfAssured: 'Tidewater', natureOfBusiness: 'Towing', businessAddress: 'Quay 1' },
-      ...{ noOfEmployees: '12', periodOfInsurance: '12 months', claimsIn5Years: 'NO' },
-      insuranceInception: Date.now() - 7 * DAY,
-    },
-    contact: { ...contact, companyName: '', contactNoCountry: '65', contactNoCode2d: 'SG' },
-    papers: {},
-  })
+const medical = {
+  values: {
+    ...{ nameOfAssured: 'Tidewater', natureOfBusiness: 'Towing', businessAddress: 'Quay 1' },
+    ...{ noOfEmployees: '12', periodOfInsurance: '12 months', claimsIn5Years: 'NO' },
+    insuranceInception: tomorrow,
+  },
+  contact: { ...contact, companyName: '', contactNoCountry: '65', contactNoCode2d: 'SG' },
+  papers: {},
+}
+
+async function openMedical(draft = medical) {
+  await saveDraft('medical', draft)
   await renderScreens(screens)
   await open('InsuranceHome')
   await press(/^Medical Insurance/)
   await waitFor(async () => expect(await shown('Name of Assured')).toBe('Tidewater'))
+}
+
+test('what the desk refuses stays as it was written, and goes out once it is put right', async () => {
+  await signInAs('buyer')
+  await openMedical({ ...medical, values: { ...medical.values, insuranceInception: Date.now() - 7 * DAY } })
   await press('Next')
   await press('Next')
   await press('Send Enquiry')
@@ -153,4 +165,37 @@ test('a half-written enquiry is kept when its user says so, and for nobody else'
   await UserStore.logout()
   await signInAs('buyer')
   expect(await kept()).toBe('Tidewater')
+})
+
+test('an enquiry whose session is over is kept for its user, and not for the next guest', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  await signInAs('buyer')
+  await openMedical()
+  await type('Name of Assured', 'Tidewater Towing')
+  await press('Next')
+  await press('Next')
+  makeTrouble('insurance/medical', { status: 401, times: 1 })
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(async () => {
+    for (const [, tell] of listen.mock.calls) tell('background')
+  })
+  expect(await readDrafts()).toEqual({})
+  await signInAs('buyer')
+  expect((await readDrafts()).medical?.values.nameOfAssured).toBe('Tidewater Towing')
+})
+
+test('a file alone, added to a draft, is not lost on the way back', async () => {
+  jest.spyOn(media, 'chooseDocuments').mockResolvedValue([paper])
+  await openMedical()
+  await press('Next')
+  const [add] = await screen.findAllByRole('button', { name: 'Upload Files' })
+  if (add) fireEvent.press(add)
+  await press('Files')
+  await screen.findByText('a.pdf')
+  await goBack()
+  await goBack()
+  await press('Save')
+  await waitFor(() => expect(route()).toBe('InsuranceHome'))
+  expect((await readDrafts()).medical?.papers.entryApproval).toHaveLength(1)
 })

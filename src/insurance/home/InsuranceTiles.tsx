@@ -48,7 +48,6 @@ const styles = StyleSheet.create({
   tile: {
     flexGrow: 1,
     alignItems: 'center',
-    justifyContent: 'center',
     gap: AppDimens.space_6,
     minHeight: 100,
     paddingHorizontal: AppDimens.space_4,

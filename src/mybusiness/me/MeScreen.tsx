@@ -2,20 +2,26 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { NoCompanyInfo, UserPhoto, UserStore } from '@/account'
+import { NoCompanyInfo, UserStore } from '@/account'
+import { isChinaChannel } from '@/common/device'
 import { Button } from '@/components/buttons/Button'
-import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
 import { openDialog } from '@/components/overlay/Dialog'
 import { getCurrency } from '@/core/currency/currency'
 import { getLanguage } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
-import { PAYMENT_TYPE, routeCredit } from '@/finance'
+import { CreditCard } from '@/finance'
 import { HomeStore } from '@/home'
 import { translate } from '@/i18n/translate'
-import { MyOrders } from './MyOrders'
+import { Section } from '@/kit/page/Section'
+import { EntryRows } from './EntryRows'
+import { companyEntries, ownEntries } from './entries'
+import { MeHeader } from './MeHeader'
+import { OrderHistory } from './OrderHistory'
+import { ToolsBar } from './ToolsBar'
 
 const askToSignOut = () =>
   openDialog({
@@ -26,7 +32,7 @@ const askToSignOut = () =>
     ],
   })
 
-/** The last tab: who is signed in, and in which language and currency the application answers. */
+/** The last tab: all that is the user's own, and the company's. */
 export default observer(function MeScreen({ navigation }: ScreenProps) {
   const { isLogin, userInformation } = UserStore
   const language = HomeStore.languageList.find(({ dicKey }) => dicKey === getLanguage())
@@ -47,34 +53,24 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
 
   return (
     <View style={styles.screen}>
-      <HeaderBar title={translate('lang_me')} hideLeft />
+      <MeHeader navigation={navigation} />
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          <FieldRow
-            icon={<UserPhoto />}
-            frame={NoCompanyInfo() ? 'line' : 'none'}
-            value={isLogin ? userInformation.userName : translate('SignIn')}
-            onPress={() => navigation.navigate(isLogin ? 'MyProfileScreen' : 'login')}
-          />
-          {NoCompanyInfo() && (
+        {NoCompanyInfo() && (
+          <Section>
             <FieldRow
               value={translate('account_join_company')}
               onPress={() => navigation.navigate('linkCompany')}
             />
-          )}
-        </View>
-        {isLogin && <MyOrders />}
-        {isLogin && !NoCompanyInfo() && (
-          <View style={styles.card}>
-            <FieldRow
-              frame="line"
-              value={translate('lang_cash_account')}
-              onPress={() => navigation.navigate('CreditSystemScreen', { type: PAYMENT_TYPE.cashAccount })}
-            />
-            <FieldRow value={translate('CD_my_ledra')} onPress={() => void routeCredit()} />
-          </View>
+          </Section>
         )}
-        <View style={styles.card}>
+        {!isChinaChannel() && <CreditCard navigation={navigation} />}
+        <OrderHistory navigation={navigation} />
+        <ToolsBar navigation={navigation} />
+        <EntryRows title={userInformation.companyName} entries={companyEntries()} />
+        {ownEntries().map((entries) => (
+          <EntryRows key={entries[0]?.title} entries={entries} />
+        ))}
+        <Section>
           <FieldRow
             label={translate('COMuage')}
             layout="beside"
@@ -85,13 +81,12 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
           <FieldRow
             label={translate('ME_supply_currency')}
             layout="beside"
+            frame="line"
             value={getCurrency()}
             onPress={() => navigation.navigate('CurrencyScreen')}
           />
-        </View>
-        <View style={styles.card}>
           <FieldRow value={translate('lang_Rating')} onPress={() => navigation.navigate('RatingWebTab')} />
-        </View>
+        </Section>
         {isLogin && (
           <Button theme="SECONDARY_BUTTON" title={translate('account_sign_out')} onPress={askToSignOut} />
         )}
@@ -102,6 +97,5 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.background },
-  content: { padding: 12, gap: 12 },
-  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: AppColors.white },
+  content: { padding: AppDimens.space_small, gap: AppDimens.space_small },
 })

@@ -3,6 +3,7 @@ import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { useWritten } from '@/core/user/useWritten'
+import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { openFile } from '@/kit/files/files'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -17,6 +18,7 @@ import { hasFinal, isUnpaid, waitsFor } from '../callStage'
 import { CostTables } from '../costs/CostTables'
 import { isOwnCall } from '../isOwnCall'
 import { OwnerCard } from '../jobs/OwnerCard'
+import type { CallAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountRecord } from '../records'
 import type { AccountParams } from '../routes'
@@ -34,13 +36,22 @@ async function download(account: AccountRecord) {
   if (isDone(answer) && answer.data) openFile({ url: answer.data, type: 'application/pdf' })
 }
 
-const Payments = observer(function Payments({ account }: { account: AccountRecord }) {
-  const { actualPaidAmount = 0 } = account
+const Payments = observer(function Payments({ call, account }: CallAccount) {
+  const { actualPaidAmount = 0, paymentMethod = '' } = account
+  // How the owner pays is not for the agency.
+  const methods = isOwnCall(call) ? paymentMethod.split(',') : []
   return (
     <Section padded>
       <InfoRows
         rows={[
           { leftText: translate('PA_Amount_paid'), rightText: money(actualPaidAmount) },
+          ...methods.map(
+            (method, place) =>
+              method !== '' && {
+                leftText: `${translate(place ? 'FDA' : 'PDA')} ${translate('lang_Payment_Method')}`,
+                rightText: getPayMethod(method),
+              },
+          ),
           hasFinal(account) && {
             leftText: translate('PA_balance_due'),
             rightText: money(toPay(account)),
@@ -86,7 +97,9 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
             <CallFacts call={call} end={<CallStatusTag status={status} waits={waitsFor(account)} />} />
             {isOwner ? <AgencyCard account={account} /> : <OwnerCard call={call} />}
             <CostTables details={details} isFinal={isFinal} />
-            {(isFinal || (status === 'A' && !isUnpaid(account))) && <Payments account={account} />}
+            {(isFinal || (status === 'A' && !isUnpaid(account))) && (
+              <Payments call={call} account={account} />
+            )}
             {isFinal && <FinalFacts call={call} account={account} />}
             {isOwner && status === 'O' && <AcceptanceForm store={store} />}
             {isOwner && status === 'V' && <CompletionForm store={store} />}

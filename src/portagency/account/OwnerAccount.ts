@@ -63,7 +63,8 @@ export class OwnerAccount {
     const { call, account } = this.page.data ?? {}
     if (!call || !account) return
     const { id: quotationId, companyId, status } = account
-    await payAccount(navigation, { rfqNo: call.rfqNo, quotationId, companyId, status })
+    const isDue = await payAccount(navigation, { rfqNo: call.rfqNo, quotationId, companyId, status })
+    if (!isDue) await this.page.reload()
   }
 
   /** Takes the final account as it was read. The page then says what is left to pay. */
@@ -80,9 +81,9 @@ export class OwnerAccount {
 
   /** What should be changed is said in the chat. */
   askRevise = once(async (navigation: ScreenNavigation) => {
-    const supplyId = this.page.data?.account.id
-    if (!supplyId || !(await askRevise(supplyId, this.answers))) return
-    if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId })
+    const account = this.page.data?.account
+    if (!account || !(await askRevise(account, this.answers))) return
+    if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId: account.id })
     else void this.page.reload()
   })
 

@@ -6,9 +6,11 @@ import { apply } from '@services/market/steps'
 import type { AgencyAccount } from '@services/portagency/calls/records'
 import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { whatBecameOf } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -16,6 +18,7 @@ import { open, press, route, type } from '../../../tests/steps'
 import '..'
 import CallList from '../calls/CallList'
 import SOOfferListScreen from '../calls/SOOfferListScreen'
+import { askRevise } from '../endpoints'
 import type { PortCall } from '../records'
 import AccountPage from './AccountPage'
 
@@ -38,6 +41,7 @@ const accountOf = (status: string, payment?: string) =>
 beforeAll(startSignOn)
 beforeAll(loadDeviceId)
 beforeEach(async () => {
+  clearTrouble()
   resetRecords()
   UserStore.resetData()
   await renderScreens({
@@ -125,6 +129,23 @@ test('an owner has the final account revised, takes it, and pays the rest', asyn
   await waitFor(() => expect(route()).toBe(PAYMENT))
   expect(requestOf(account)?.details).toMatchObject({ finalRemarks: 'Thank you' })
   expect(payment()).toMatchObject({ isPDA: false })
+})
+
+test('a revised account goes back again, also when nobody knows whether the first one did', async () => {
+  const account = accountOf('V', 'PRP')
+  const sendBack = async () => {
+    await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: account.id })
+    await press('Ask Agency to Revise')
+    await waitFor(() => expect(account.details.isToRevise).toBe(true))
+  }
+  makeTrouble(askRevise, { lost: true })
+  makeTrouble(whatBecameOf, { cut: true })
+  await sendBack()
+  await screen.findByText(/may have arrived/)
+  clearTrouble()
+  await act(async () => NavigationService.goBack())
+  apply(account, 'redeliver', exampleFinal(account))
+  await sendBack()
 })
 
 test('each call in the list says what there is to do next', async () => {

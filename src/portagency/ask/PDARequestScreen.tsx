@@ -122,7 +122,8 @@ export default observer(function PDARequestScreen({
   navigation,
   route: { params },
 }: ScreenProps<PortCallParams | undefined>) {
-  const isNew = !params?.rfqId
+  const rfqId = params?.rfqId
+  const isNew = !rfqId
   // A new one waits on the phone.
   const store = useWritten(() => new PDARequestStore(params), { isKept: isNew })
   const [terms] = useState(() => new TermsStore())
@@ -141,7 +142,12 @@ export default observer(function PDARequestScreen({
       check={store.check}
       terms={terms}
       foot={
-        !store.isSettled && (
+        store.isSettled && rfqId ? (
+          <BottomButtonBar
+            title={translate('view')}
+            onPress={() => navigation.navigate('SOOfferListScreen', { rfqId })}
+          />
+        ) : (
           <BottomButtonBar
             title={translate('PA_pda_form_submit')}
             disabled={!store.isValid}

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { EmptyView } from '@/components/page/EmptyView'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { CallListsPage } from '../CallListsPage'
+import { type CallListProps, CallListsPage } from '../CallListsPage'
 import { OwnCallCard } from './OwnCallCard'
 import { ownCalls } from './ownCalls'
 
@@ -14,7 +13,7 @@ const NOTES = {
 }
 
 /** The port calls for which an owner has asked agencies, by how far they are. */
-export default observer(function CallList({ navigation }: { navigation: ScreenNavigation }) {
+export default observer(function CallList({ navigation, isEnterFromMe }: CallListProps) {
   const nothing = (
     <EmptyView
       title={translate('PA_so_empty_note')}
@@ -26,6 +25,7 @@ export default observer(function CallList({ navigation }: { navigation: ScreenNa
     <CallListsPage
       title={translate('lang_Buy_Orders')}
       navigation={navigation}
+      isEnterFromMe={isEnterFromMe}
       lists={ownCalls}
       notes={NOTES}
       onSearch={() => navigation.navigate('SOJobEnquirySearch')}

@@ -3,6 +3,7 @@ import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { PartyCard } from '@/kit/record/PartyCard'
+import { hasFinal } from '../callStage'
 import { openCallChat } from '../openCallChat'
 import type { OfferRecord } from '../records'
 
@@ -29,7 +30,11 @@ export const OfferCard = observer(function OfferCard({ offer, isCompared, onOpen
           !isCompared && { leftText: translate('lang_Est_Grand_Total'), rightText: money(quotation) },
       ]}
       actions={[
-        quotationId && !isCompared && { title: translate('PA_view_pda_here'), onPress: () => onOpen(offer) },
+        quotationId &&
+          !isCompared && {
+            title: translate(hasFinal(offer) ? 'view' : 'PA_view_pda_here'),
+            onPress: () => onOpen(offer),
+          },
       ]}
     />
   )

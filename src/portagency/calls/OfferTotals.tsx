@@ -3,10 +3,10 @@ import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type ComparedLine, OfferComparison } from '@/kit/prices/OfferComparison'
-import { sumOf } from '../costs'
+import { prefundPercent, sumOf } from '../costs'
 import { jobOf } from '../costs/jobs'
 import { purposes } from '../purposes'
-import type { OfferRecord, PortCall } from '../records'
+import type { OfferRecord, PortCall, Purpose } from '../records'
 
 interface OfferTotalsProps {
   call: PortCall
@@ -16,9 +16,12 @@ interface OfferTotalsProps {
 
 /** What each agency estimates, in US dollars, whatever it counts in. */
 export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen }: OfferTotalsProps) {
+  // An offer from before the call was changed may have costs that it no longer asks for.
+  const isPriced = (purpose: Purpose) =>
+    offers.some(({ details }) => Boolean(details[jobOf[purpose]]?.services.length))
   const lines: ComparedLine<OfferRecord>[] = [
     ...purposes
-      .filter(({ value }) => call.purposes.includes(value))
+      .filter(({ value }) => call.purposes.includes(value) || isPriced(value))
       .map(({ value, title }) => ({
         title: translate(title),
         amount: ({ details }: OfferRecord) => sumOf(details[jobOf[value]]?.services ?? [], 'pdaUsd'),
@@ -30,7 +33,7 @@ export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen 
     },
     {
       title: translate('PA_Pre_funding'),
-      text: ({ details }) => details.prefund || '100%',
+      text: ({ details }) => `${prefundPercent(details.prefund)}%`,
     },
   ]
   return (

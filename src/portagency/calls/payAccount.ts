@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate'
 import { backToOrders, paymentFor } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { CallStatus } from '../records'
-import { showOwnCalls } from './ownCalls'
+import { ownCalls, showOwnCalls } from './ownCalls'
 
 const openPayment = paymentFor('PA', (page, { isPDA }) => {
   showOwnCalls(isPDA ? 'A' : 'Z')
@@ -20,17 +20,22 @@ interface Payable {
   status: CallStatus
 }
 
-/** Leads on to pay what is due now: the estimate, or what the final account leaves open. */
+/** Leads on to pay what is due now: the estimate, or what the final account leaves open. Answers whether there is something. */
 export async function payAccount(
   navigation: Pick<ScreenNavigation, 'navigate'>,
   { rfqNo: orderNo, quotationId, companyId: ownerId, status }: Payable,
 ) {
   const answer = await PortAgencyApi.paPaytmentDetails(quotationId)
-  if (!isDone(answer)) return
+  if (!isDone(answer)) return false
   const feeAmount = answer.data?.usdTotal
   // From another phone, or by a colleague.
-  if (!feeAmount) return Toast.info(translate('payment_already_paid'))
+  if (!feeAmount) {
+    Toast.info(translate('payment_already_paid'))
+    ownCalls.renew()
+    return false
+  }
   const isPDA = status !== 'Z'
   const title = translate(isPDA ? 'PA_Payment_tips' : 'PA_FDA_Payment_tips')
   openPayment(navigation, { quotationId, feeAmount, currency: 'USD', ownerId, orderNo, isPDA, title })
+  return true
 }

@@ -74,10 +74,18 @@ test('an account that has come meanwhile doubles nothing, and asks for what is n
 
   // Both purposes have a cost of this name.
   const bunkeringOperationsJobInfo = { services: [line('Tugs', 71, 10)] }
+  const dues = {
+    ...line('Port dues', 1000, 140.85),
+    expenseItemFields: [{ fieldName: 'Days', fieldValue: '3' }],
+  }
   const revised = new CostSheet(false)
   revised.fill(['CARGO_OPERATIONS'], sent, usual)
   revised.typeLocal(revised.groups[0]?.costs[3] as Cost, '250')
-  revised.fill(['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'], sent, { ...usual, bunkeringOperationsJobInfo })
+  revised.fill(['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'], sent, {
+    ...{ ...usual, bunkeringOperationsJobInfo },
+    cargoOperationsJobInfo: { services: [dues, line('Tugs', 355.5, 50.07)] },
+  })
+  expect(revised.lines[0]).toEqual(dues)
   expect(revised.lines.map(({ pdaLocal }) => pdaLocal)).toEqual([1000, 355.5, 100, 250, 71])
 })
 

@@ -31,8 +31,8 @@ const idOf = ({ expenseId, expenseItem }: ExpenseLine) => expenseId || expenseIt
 const keyOf = ({ line, name }: Cost) => (line ? idOf(line) : name.trim())
 
 const servicesFor = (purpose: Purpose, costs?: UsualCosts) => costs?.[jobOf[purpose]]?.services ?? []
-const hasLine = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
-  servicesFor(purpose, costs).some((one) => idOf(one) === idOf(line))
+const findLine = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
+  servicesFor(purpose, costs).find((one) => idOf(one) === idOf(line))
 
 /** Each line once, also where several have the same name: as it was typed, or else as it has come. */
 function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
@@ -40,7 +40,7 @@ function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
   const costs = known.map((cost) => {
     const place = left.findIndex((one) => keyOf(one) === keyOf(cost))
     const [before] = place < 0 ? [] : left.splice(place, 1)
-    return before?.isChanged ? before : cost
+    return before?.isChanged ? { ...before, line: cost.line } : cost
   })
   return [...costs, ...left.filter(({ line }) => !line)]
 }
@@ -78,15 +78,19 @@ export class CostSheet {
     const isRateKept = linesOf(source).some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
     this.groups = purposes.flatMap(({ value: purpose, title }) => {
       const typed = this.groups.find((group) => group.purpose === purpose)?.costs ?? []
-      const lines = servicesFor(purpose, source).map((line) => ({
-        ...this.costOf(line, source.exchangeRate),
-        isChanged: isRateKept && line.actLocal !== undefined && line.actLocal !== line.pdaLocal,
-      }))
+      const lines = servicesFor(purpose, source).map((line) => {
+        // How much of it the owner asks for now.
+        const { expenseItemFields } = findLine(line, purpose, usual) ?? line
+        return {
+          ...this.costOf({ ...line, expenseItemFields }, source.exchangeRate),
+          isChanged: isRateKept && line.actLocal !== undefined && line.actLocal !== line.pdaLocal,
+        }
+      })
       const others = servicesFor(purpose, usual).filter(
         (line) =>
-          !hasLine(line, purpose, source) &&
+          !findLine(line, purpose, source) &&
           // With the call, a cost moves to another purpose.
-          !asked.some((other) => hasLine(line, other, source) && !hasLine(line, other, usual)),
+          !asked.some((other) => findLine(line, other, source) && !findLine(line, other, usual)),
       )
       // What the agency was not asked for before is priced as usual.
       const isAdded = !source[jobOf[purpose]]

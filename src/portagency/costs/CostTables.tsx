@@ -10,7 +10,7 @@ import { money, sum } from '@/kit/prices/money'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { useFold } from '@/kit/record/useFold'
-import { linesOf, prefundOf, sumOf } from '../costs'
+import { linesOf, prefundOf, prefundPercent, sumOf } from '../costs'
 import { purposes } from '../purposes'
 import type { AccountDetails, ExpenseLine } from '../records'
 import { jobOf, noteOf } from './jobs'
@@ -121,11 +121,10 @@ export const CostTables = observer(function CostTables({ details, isFinal }: Cos
               rightText: `1 USD = ${exchangeRate} ${currency}`,
             },
             total('BU_Est_Grand_Total', 'pda'),
-            prefund &&
-              !isFinal && {
-                leftText: `${translate('PA_Pre_funding')} (${prefund})`,
-                rightText: money(prefundOf(sumOf(lines, 'pdaUsd'), prefund)),
-              },
+            !isFinal && {
+              leftText: `${translate('PA_Pre_funding')} (${prefundPercent(prefund)}%)`,
+              rightText: money(prefundOf(sumOf(lines, 'pdaUsd'), prefund)),
+            },
             isFinal && total('PA_Final_Grand_Total', 'act'),
             isFinal && { leftText: translate('PA_Variance'), rightText: money(varianceOf(lines)) },
           ]}

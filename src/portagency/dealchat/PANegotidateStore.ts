@@ -37,13 +37,9 @@ class Negotiation {
 
   /** What should be changed in the final account is said in the chat below. */
   async askRevise() {
-    if (
-      await askRevise(
-        this.accountId,
-        asRead(this.page, ({ account }) => account.details),
-      )
-    )
-      await this.page.reload()
+    const read = this.page.data
+    const answers = asRead(this.page, ({ account }) => account.details)
+    if (read && (await askRevise(read.account, answers))) await this.page.reload()
   }
 }
 

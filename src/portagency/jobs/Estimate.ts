@@ -6,7 +6,6 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { asRead } from '@/rfq'
-import { prefundOf } from '../costs'
 import { CostSheet } from '../costs/CostSheet'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountForm, AccountRecord, AgencyContact, CallRecord, UsualCosts } from '../records'
@@ -68,11 +67,6 @@ export class Estimate {
 
   get isRevision() {
     return Boolean(this.page.data?.call.quotationId)
-  }
-
-  /** What the owner pays before the call, in dollars. */
-  get prefunded() {
-    return prefundOf(this.sheet.total.dollars, this.prefund)
   }
 
   setPrefund(percent: string) {

@@ -82,7 +82,11 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
     if (!page.data) void page.load(quotationId, rfqId)
   }, [page, rfqId, quotationId])
 
-  const send = () => check.passes() && sendForm(() => sendFinal(final), sentPage, { answers: final.read })
+  const send = () => {
+    // The owner may ask again for what stays the same: that is sent again too.
+    const entered = page.data?.account.updateTime
+    return check.passes() && sendForm(() => sendFinal(final), sentPage, { answers: final.read, entered })
+  }
   return (
     <RecordPage
       title={translate('FDA')}

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { CallListsPage } from '../CallListsPage'
+import { type CallListProps, CallListsPage } from '../CallListsPage'
 import { callLists } from '../callLists'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { JobCard } from './JobCard'
@@ -15,12 +14,13 @@ const NOTES = {
 }
 
 /** The port calls that an agency was asked for, by how far they are. */
-export default observer(function JobList({ navigation }: { navigation: ScreenNavigation }) {
+export default observer(function JobList({ navigation, isEnterFromMe }: CallListProps) {
   const [lists] = useState(() => callLists(PortAgencyApi.getSellOrders))
   return (
     <CallListsPage
       title={translate('lang_Sell_Orders')}
       navigation={navigation}
+      isEnterFromMe={isEnterFromMe}
       lists={lists}
       notes={NOTES}
       onSearch={() => navigation.navigate('PDAJobSearch')}

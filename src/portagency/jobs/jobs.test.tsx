@@ -9,6 +9,7 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -83,6 +84,9 @@ test('sixty costs survive a lost answer and an expired session, and go out once'
     await type(`Port Expenses ${line}`, `Cost ${line}`)
     await type(`Cost ${line}, SGD`, '10')
   }
+  makeTrouble(paReqDetails, { cut: true, times: 1 })
+  await press('Send Offer')
+  await waitFor(() => expect(Toast.text).toMatch(/try again|connection/))
   makeTrouble(paQuotationCreate, { cut: true })
   await press('Send Offer')
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send Offer' })).toBeEnabled())

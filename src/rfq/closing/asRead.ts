@@ -29,8 +29,11 @@ export function asRead<Args extends unknown[], Data>(
       const now = await page.peek()
       if (!read || !now) return undefined
       if (isSessionOver(now)) return now
-      // Whatever kept it from being read, nothing has been sent.
-      if (!isDone(now) || !now.data) return { errorCode: ErrorCode.OUTDATED, errorMessage: now.errorMessage }
+      // Whatever kept it from being read, nothing has been sent. Most pages read silently, so that it is said here.
+      if (!isDone(now) || !now.data) {
+        Toast.fail(now.errorMessage, Toast.LONG)
+        return { errorCode: ErrorCode.OUTDATED, errorMessage: now.errorMessage }
+      }
       if (comparer.structural(matters(read), matters(now.data))) return undefined
       await renew()
       Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)

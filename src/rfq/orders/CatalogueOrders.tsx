@@ -18,30 +18,42 @@ import { ORDER_MOVED, ORDER_STATUSES, REFRESH_ORDERS, statusWord } from './catal
 
 const PAGE = 10
 
-const listsOf = (line: string, side: string) =>
-  new StatusLists<CatalogueOrder>(
-    ORDER_STATUSES,
+function listsOf(line: string, side: string, counted?: readonly string[]) {
+  const counts = new Map<string, number>()
+  return new StatusLists<CatalogueOrder>(
+    counted ?? ORDER_STATUSES,
     async (status, { loaded }) => {
       const isBuyer = side === RoleType.Buyer
       const { userId, companyId } = currentUser.userInformation
       const owner = isBuyer ? userId : companyId
       const answer = await getSupplierOrderList(loaded, PAGE, line, status, owner, isBuyer)
-      return isDone(answer) ? { rows: answer.data?.list ?? [], total: answer.data?.total } : undefined
+      if (!isDone(answer)) return undefined
+      const { list: rows = [], total = 0 } = answer.data ?? {}
+      counts.set(status, Math.max(total, loaded + rows.length))
+      return {
+        rows,
+        total,
+        countStatuses: counted?.map((each) => ({ status: each, count: counts.get(each) ?? 0 })),
+      }
     },
     { idOf: ({ id }) => id },
   )
+}
 
 interface Props {
   navigation: ScreenNavigation
   /** The line of business whose orders these are, and the side of the user. */
   line: string
   side: string
+  /** Only these statuses: they are loaded at once, and their tabs say how many orders there are. */
+  counted?: readonly string[]
 }
 
 /** Orders of what companies sell by themselves, as courses, under a tab for each status. */
-export const CatalogueOrders = observer(function CatalogueOrders({ navigation, line, side }: Props) {
-  const [lists] = useState(() => listsOf(line, side))
-  useRefresh(lists.renew, onReturn(navigation), onEvent(REFRESH_ORDERS))
+export const CatalogueOrders = observer(function CatalogueOrders({ navigation, line, side, counted }: Props) {
+  const [lists] = useState(() => listsOf(line, side, counted))
+  const renew = () => (counted ? lists.reload() : lists.renew())
+  useRefresh(renew, onReturn(navigation), onEvent(REFRESH_ORDERS))
   useRefresh(({ pageNum }: { pageNum: number }) => {
     lists.show(pageNum)
     lists.reload()
@@ -49,7 +61,8 @@ export const CatalogueOrders = observer(function CatalogueOrders({ navigation, l
   return (
     <StatusListsView
       lists={lists}
-      titles={ORDER_STATUSES.map((status) => statusWord(status, line))}
+      eager={Boolean(counted)}
+      titles={(counted ?? ORDER_STATUSES).map((status) => statusWord(status, line))}
       list={() => ({
         renderItem: (order) => (
           <OrderCard

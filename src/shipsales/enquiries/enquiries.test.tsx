@@ -9,7 +9,6 @@ import type { Posted, Wanted } from '@services/shipsales/market/records'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
-import { MessageType } from '@/chat/client/IMConstant'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { loadDeviceId } from '@/core/settings/deviceId'
@@ -97,9 +96,10 @@ test('a buyer asks for a vessel, her seller answers in the chat, and the desk cl
   // Whoever opens it, it is the same group.
   expect([...conversations.values()].filter(({ bizId }) => bizId === posting?.id)).toHaveLength(1)
   const [chat] = chats
-  if (chat)
+  const card = chat?.messages.at(-1)
+  if (chat && card)
     send(chat, accountOfUser(userNamed('both')).imUserName, {
-      body: { type: MessageType.text, text: 'She can be inspected at Singapore.' },
+      body: { ...card.body, text: 'She can be inspected at Singapore.' },
     })
   await screen.unmount()
 

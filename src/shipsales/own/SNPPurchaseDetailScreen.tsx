@@ -10,7 +10,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { SNPApi } from '../SNPApi'
-import { ageName, countryName, priceRange, salutationName, tonnage, typeName } from './names'
+import { addressed, ageName, countryName, priceRange, tonnage, typeName } from './names'
 import { OwnActions } from './OwnActions'
 import { OwnStatusTag } from './RecordCards'
 import { RecordTimeline } from './RecordTimeline'
@@ -48,7 +48,6 @@ export default observer(function SNPPurchaseDetailScreen({
 const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRecord }) {
   const { cpPhoneCode = '', remarks } = purchase
   const [, dialling] = cpPhoneCode.split('_')
-  const name = [salutationName(purchase.cpSalutation), purchase.cpName].filter(Boolean).join(' ')
   const place = [purchase.cpCity, purchase.cpState, countryName(purchase.cpCountry)]
   return (
     <>
@@ -91,7 +90,10 @@ const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRe
       <Section padded title={translate('lang_Contact_Information')}>
         <InfoRows
           rows={[
-            { leftText: translate('lang_contact_person'), rightText: name },
+            {
+              leftText: translate('lang_contact_person'),
+              rightText: addressed(purchase.cpName, purchase.cpSalutation),
+            },
             phoneRow(translate('lang_Contact_Number'), purchase.cpMobileNumber, dialling),
             { leftText: translate('lang_Email'), rightText: purchase.cpEmail },
             { leftText: translate('lang_CompanyName'), rightText: purchase.cpCompanyName },

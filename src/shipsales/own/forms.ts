@@ -47,7 +47,13 @@ const selection = (
 const oneOf = (values: string[]) => () => values.map((value) => ({ value }))
 
 /** The sub-types on offer are those of the chosen type. */
-function typeRows(types: SaleVesselType[], form: FormStore, typeKey: string, subtypeKey: string) {
+function typeRows(
+  types: SaleVesselType[],
+  form: FormStore,
+  typeKey: string,
+  subtypeKey: string,
+  must: boolean,
+) {
   const subtypes = () => (types.find(({ code }) => code === form.get(typeKey)) ?? types[0])?.data ?? []
   return [
     selection(
@@ -63,7 +69,10 @@ function typeRows(types: SaleVesselType[], form: FormStore, typeKey: string, sub
         },
       },
     ),
-    selection('lang_Vessel_subType', 'lang_Vessel_subType_holder', subtypeKey, subtypes, { srcKey: 'label' }),
+    selection('lang_Vessel_subType', 'lang_Vessel_subType_holder', subtypeKey, subtypes, {
+      srcKey: 'label',
+      must,
+    }),
   ]
 }
 
@@ -72,7 +81,7 @@ export const saleFields = (types: SaleVesselType[], form: FormStore): FieldConfi
   card('lang_vesseldetails'),
   vesselName,
   text('SP_vesselStatus', 'SP_vesselStatus_holder', 'vesselStatus', { must: true }),
-  ...typeRows(types, form, 'vesselType', 'vesselSubType'),
+  ...typeRows(types, form, 'vesselType', 'vesselSubType', true),
   size,
   builtCountry,
   selection(
@@ -97,7 +106,7 @@ export const saleFields = (types: SaleVesselType[], form: FormStore): FieldConfi
 /** A vessel that the user looks for. */
 export const purchaseFields = (types: SaleVesselType[], form: FormStore): FieldConfig[] => [
   card('lang_vesseldetails'),
-  ...typeRows(types, form, 'vesselTypes', 'vesselSubTypes'),
+  ...typeRows(types, form, 'vesselTypes', 'vesselSubTypes', false),
   ...wishes,
   demolition,
   RemarksCfg,

@@ -1,5 +1,6 @@
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
+import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import { nameIn, nameOf } from '../market/filterNames'
 import { vesselTypes } from '../market/filters'
@@ -37,9 +38,11 @@ export const salutations = [
   { value: 'Mr', label: 'SP_mr' },
   { value: 'Ms', label: 'SP_ms' },
 ]
-export function salutationName(code?: string) {
+/** "Mr Lin", but "林先生". */
+export function addressed(name = '', code?: string) {
   const salutation = salutations.find(({ value }) => value === code)
-  return salutation ? translate(salutation.label) : code
+  const title = salutation && translate(salutation.label)
+  return (isChinese() ? [name, title] : [title, name]).filter(Boolean).join(' ')
 }
 
 /** "USD 12,000,000 - 13,500,000"; one end may be open. */
@@ -69,9 +72,11 @@ const CODED: Record<string, { title: string; name(code: Code): string } | undefi
 
 const asRead = (value: Code) => String(value ?? '').trim() || EMPTY_PLACEHOLDER
 
+/** What was empty before has no former value. */
 function lineOf({ label, from, to }: Change) {
   const { title, name = asRead } = CODED[label] ?? {}
-  return `${title ? translate(title) : label}: ${name(from)} → ${name(to)}`
+  const former = String(from ?? '').trim() && `${name(from)} → `
+  return `${title ? translate(title) : label}: ${former}${name(to)}`
 }
 
 function changesIn(content: string): Change[] | undefined {

@@ -122,8 +122,9 @@ test('a purchase request begins with its sender, and comes back into its form as
   await start()
   const request = new OwnForm(purchase)
   await request.page.load()
-  const { cpName, ...contact } = collectFields(request.form, request.fields)
-  expect([cpName, contact.cpPhoneCode2D, contact.cpAgree]).toEqual([userNamed('buyer').name, 'CN', false])
+  const { name: cpName, email: cpEmail } = userNamed('buyer')
+  const phone = { cpPhoneCode2D: 'SG', cpPhoneCode: '+65' }
+  expect(collectFields(request.form, request.fields)).toMatchObject({ cpName, cpEmail, ...phone })
   const { details } = sample<Wish>('shipsales.wish', 'D')
   loadFields(request.form, request.fields, { ...purchase.toForm(details), maxPrice: '' })
   expect(await request.send()).toBe(true)
@@ -139,10 +140,7 @@ test('a purchase request begins with its sender, and comes back into its form as
 
 test.each([
   ['[{"label":"Transaction Status","from":1,"to":"2"}]', 'Enquiry Status: Processing → Negotiation'],
-  [
-    '[{"label":"Age","to":2},{"label":"Flag","from":"  ","to":"Malta"}]',
-    'Age: -- → 5 - 10 years\nFlag: -- → Malta',
-  ],
+  ['[{"label":"Age","to":2},{"label":"Flag","from":"  ","to":"Malta"}]', 'Age: 5 - 10 years\nFlag: Malta'],
   ['[]', ''],
   ['A surveyor comes on Monday', 'A surveyor comes on Monday'],
   [undefined, ''],

@@ -24,26 +24,33 @@ const TITLES = STATES.map((state) => STATE_NAMES[state])
 /** What else the user may need stands behind the 8th card, and behind every tenth after that. */
 const [FIRST, EVERY] = [7, 10]
 
+interface SellShipsProps extends Pick<ScreenProps, 'navigation'> {
+  /** Below the header of another screen. */
+  isEnterFromMe?: boolean
+}
+
 /** The vessels that the user, or a guest from this phone, has put up for sale. */
-export default observer(function SellShipsScreen({ navigation }: Pick<ScreenProps, 'navigation'>) {
+export default observer(function SellShipsScreen({ navigation, isEnterFromMe }: SellShipsProps) {
   const [store] = useState(() => new SellShipsStore())
   const { lists, hasPostings, hasNote } = store
   useRefresh(lists.renew, onReturn(navigation), onSignIn)
   return (
     <>
-      <HeaderBar
-        title={translate('SP_sell_ships')}
-        navigation={navigation}
-        rightIcon={
-          <BadgeIcon
-            icon={images.snp.snp_chat}
-            style={styles.chat}
-            badgeValue={ChatListStore.unreadCount + NotificationStore.unreadTotal}
-          />
-        }
-        rightLabel={translate('HM_message')}
-        onRightPress={() => navigation.navigate('ChatListScreen', { showLeftBtn: true })}
-      />
+      {!isEnterFromMe && (
+        <HeaderBar
+          title={translate('SP_sell_ships')}
+          navigation={navigation}
+          rightIcon={
+            <BadgeIcon
+              icon={images.snp.snp_chat}
+              style={styles.chat}
+              badgeValue={ChatListStore.unreadCount + NotificationStore.unreadTotal}
+            />
+          }
+          rightLabel={translate('HM_message')}
+          onRightPress={() => navigation.navigate('ChatListScreen', { showLeftBtn: true })}
+        />
+      )}
       <PageContainer>
         {hasPostings === false ? (
           <SellerPage store={store} />

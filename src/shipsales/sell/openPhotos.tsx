@@ -39,7 +39,7 @@ const Photos = observer(function Photos({ photos, close }: PhotosProps) {
           </ScrollView>
           <ActionBar
             actions={[
-              hasFailed && { title: translate('lang_send_again'), onPress: photos.retry },
+              hasFailed && { title: translate('lang_send_again'), onPress: () => void photos.retry() },
               { title: translate('lang_OK'), onPress: close },
             ]}
           />

@@ -41,12 +41,15 @@ export default observer(function VesselPage({ navigation, route }: ScreenProps<V
   useRefresh(page.load, onOpen, onReturn(navigation), onSignIn)
   useRefresh(() => !preview && page.countView(), onOpen)
 
-  const actionsFor = ({ isOwn, sellStatus, chatUnread, ...seller }: VesselDetail) =>
+  const actionsFor = ({ isOwn, saleId, sellStatus, chatUnread, ...seller }: VesselDetail) =>
     isOwn
       ? [
           {
             title: translate('SP_manage_sale'),
-            onPress: () => navigation.navigate('EditVesselSaleForm', { id }),
+            onPress: () =>
+              saleId
+                ? navigation.navigate('SNPSellDetailScreen', { id: saleId })
+                : navigation.navigate('EditVesselSaleForm', { id }),
           },
         ]
       : [

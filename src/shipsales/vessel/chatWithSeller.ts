@@ -1,15 +1,17 @@
+import { signedIn } from '@/account'
 import { ConversationStore, MessageTemplate } from '@/chat'
 import type { SellerChat } from './records'
 
 type About = { vesselFormId: string } | { enquiryId: string }
 
 /** One group for each vessel: the two sides and the ship sales team. `about` stands in it as a card. */
-export function chatWithSeller(
+export async function chatWithSeller(
   { sellerChatId, platFormServicerChatIds, isVisiterSeller, chatBizId }: SellerChat,
   about: About,
 ) {
+  if (!(await signedIn())) return
   const { ENQUIRY, VESSEL } = MessageTemplate.SNP
-  return ConversationStore.getSNPChat({
+  await ConversationStore.getSNPChat({
     ...{ bizUserId: sellerChatId, servicerIds: platFormServicerChatIds, isVisiterSeller, chatBizId },
     ...{ ...about, template: 'enquiryId' in about ? ENQUIRY : VESSEL },
   })

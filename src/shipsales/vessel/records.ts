@@ -77,6 +77,8 @@ export interface SellerChat {
 export interface VesselDetail extends Listing, SellerChat {
   /** The reader sells her. */
   isOwn?: boolean
+  /** Among the records of its seller, where it was written there. */
+  saleId?: string
   vesselImages?: VesselPhoto[]
   vesselAttachments?: VesselFile[]
   vesselSubType?: string

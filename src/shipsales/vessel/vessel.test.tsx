@@ -3,11 +3,12 @@ import { dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
 import { type Posted, shipOf } from '@services/shipsales/market/records'
-import { screen, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { FileUtils } from '@/common/files/FileUtils'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import * as clipboard from '@/platform/clipboard'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -58,7 +59,7 @@ test.each([
   expect(groups.map(({ title }) => title).join(', ')).toBe(titles)
 })
 
-test('a guest reads, marks and shares a vessel, and signs in for her papers', async () => {
+test('a guest reads, marks and shares a vessel, and signs in for her papers and her seller', async () => {
   const posting = postingOf('3018759')
   const copied = jest.spyOn(clipboard, 'copyText').mockResolvedValue(true)
   const preview = jest.spyOn(FileUtils, 'previewFile').mockResolvedValue(undefined)
@@ -77,8 +78,11 @@ test('a guest reads, marks and shares a vessel, and signs in for her papers', as
     expect.stringMatching(/^USD /),
   ])
 
-  await press(`${shipOf(posting).name}.pdf`)
-  await waitFor(() => expect(route()).toBe('login'))
+  for (const button of ['Chat', `${shipOf(posting).name}.pdf`]) {
+    await press(button)
+    await waitFor(() => expect(route()).toBe('login'))
+    await act(async () => NavigationService.goBack())
+  }
   expect(preview).not.toHaveBeenCalled()
 })
 

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { DeviceEvents } from '@/core/events/Emitter'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
@@ -10,9 +11,12 @@ const openTab = (tab: string) =>
     ShipSupplyTabbar.selectedTab = tab
   })
 
+/** The orders in the "me" hub go to another tab: `{ currentTab }`. */
+export const SHOW_ORDERS_IN_HUB = 'BackToMeBuyOrSellOrderScreenEmit'
+
 /** The user's orders, at one of their tabs. */
 export function openSupplyOrders(currentTab: string, page?: ScreenNavigation) {
-  if (page && backToOrders(page)) return
+  if (backToOrders(page)) return DeviceEvents.publish(SHOW_ORDERS_IN_HUB, { currentTab })
   openTab(ShipSupplyTabArray.meTabSupply)
   NavigationService.pushRoutesFromTop([
     'ShipSupplyNavigator',

@@ -9,9 +9,9 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
-import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { OrderStatusNote } from '@/rfq'
-import { keepShopping } from '../order/afterOrder'
+import { keepShopping, SHOW_ORDERS_IN_HUB } from '../order/afterOrder'
 import { SupplyOrderTab } from './orderStatus'
 import { SupplyOrderCard } from './SupplyOrderCard'
 import { SupplyOrders } from './SupplyOrders'
@@ -23,20 +23,25 @@ export interface MyOrderParams {
 
 interface MyOrderScreenProps {
   navigation: ScreenNavigation
-  route: { params?: MyOrderParams }
+  route?: { params?: MyOrderParams }
+  /** Below the header of another screen. */
+  isEnterFromMe?: boolean
 }
 
 const TIPS = Object.fromEntries(SupplyOrderTab.map(({ tab, tips }) => [tab, tips]))
 
 /** What the user has ordered in the shop, or of what suppliers have offered. */
-export default observer(function MyOrderScreen({ navigation, route }: MyOrderScreenProps) {
-  const [orders] = useState(() => new SupplyOrders(route.params?.currentTab))
+export default observer(function MyOrderScreen({ navigation, route, isEnterFromMe }: MyOrderScreenProps) {
+  const [orders] = useState(() => new SupplyOrders(route?.params?.currentTab))
   const { lists, counts } = orders
   useRefresh(lists.renew, onReturn(navigation))
   useRefresh(() => lists.reload(), onSignIn)
+  useRefresh(orders.showTab, onEvent(SHOW_ORDERS_IN_HUB))
   return (
     <>
-      <HeaderBar title={translate('SS_OrderConfirmed_commonheader_title')} navigation={navigation} />
+      {!isEnterFromMe && (
+        <HeaderBar title={translate('SS_OrderConfirmed_commonheader_title')} navigation={navigation} />
+      )}
       <PageContainer safeArea={false}>
         <UsersOnly>
           <StatusListsView

@@ -16,6 +16,10 @@ export class SupplyOrders {
 
   constructor(currentTab?: string) {
     makeAutoObservable(this, {}, { autoBind: true })
+    this.showTab({ currentTab })
+  }
+
+  showTab({ currentTab }: { currentTab?: string }) {
     this.lists.show(SupplyOrderTab.findIndex(({ tab }) => tab === currentTab))
   }
 

@@ -34,10 +34,17 @@ interface OrderListProps {
   currentTab?: OrderTab
   /** Among the tabs of the line, back is its home. */
   onBack?(): void
+  /** Below the header of another screen. */
+  isEnterFromMe?: boolean
 }
 
 /** The user's orders of marine services. */
-export default observer(function OrderList({ navigation, currentTab, onBack = backHome }: OrderListProps) {
+export default observer(function OrderList({
+  navigation,
+  currentTab,
+  onBack = backHome,
+  isEnterFromMe,
+}: OrderListProps) {
   const [orders] = useState(() => new MyOrders(currentTab))
   const selected = KINDS.findIndex(({ serviceCategory }) => serviceCategory === orders.serviceCategory)
   const title = translate(KINDS[selected]?.title ?? '')
@@ -48,20 +55,22 @@ export default observer(function OrderList({ navigation, currentTab, onBack = ba
   }
   return (
     <>
-      <HeaderBar
-        onLeftPress={onBack}
-        renderTitle={() => (
-          <Touchable style={styles.head} onPress={choose}>
-            <Text numberOfLines={1} style={styles.title}>
-              {title}
-            </Text>
-            <Picture source={images.icon.arrow_down} size={20} tintColor={AppColors.white} />
-          </Touchable>
-        )}
-        rightIcon={images.icon.search}
-        rightLabel={translate('lang_search')}
-        onRightPress={() => navigation.navigate('MarineServiceSearchScreen')}
-      />
+      {!isEnterFromMe && (
+        <HeaderBar
+          onLeftPress={onBack}
+          renderTitle={() => (
+            <Touchable style={styles.head} onPress={choose}>
+              <Text numberOfLines={1} style={styles.title}>
+                {title}
+              </Text>
+              <Picture source={images.icon.arrow_down} size={20} tintColor={AppColors.white} />
+            </Touchable>
+          )}
+          rightIcon={images.icon.search}
+          rightLabel={translate('lang_search')}
+          onRightPress={() => navigation.navigate('MarineServiceSearchScreen')}
+        />
+      )}
       <PageContainer safeArea={false}>
         <OrderLists orders={orders} navigation={navigation} />
       </PageContainer>

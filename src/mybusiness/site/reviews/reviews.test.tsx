@@ -1,9 +1,10 @@
 import '../../../../tests/measuredLists'
 import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { reviewsApi } from '@/core/api/reviews'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../../tests/renderScreens'
@@ -19,35 +20,36 @@ beforeEach(async () => {
   await renderScreens({
     Home: undefined,
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
-    MyBusinessReviewScreen: undefined,
-    SendingEnquirySuccessScreen: undefined,
+    SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
   })
 })
 
 test('an invitation takes one review, which is in the rating wherever that shows', async () => {
   await signInAs('buyer')
-  await open('ReviewScreen')
-  expect(await screen.findAllByRole('button', { name: 'Write a Review' })).toHaveLength(2)
-  const { data } = await reviewsApi.queryForReview(1, 10)
-  const [invitation] = data?.content ?? []
+  const [invitation] = (await reviewsApi.queryForReview(1, 10)).data?.content ?? []
   const { invitationId = '', companyId = '' } = invitation ?? {}
-  const company = companies.find(({ id }) => id === companyId)
   const before = await MiniSiteApi.getSupplierReviews(companyId, 10, 1)
 
-  const stars = { priceRating: 1, qualityRating: 1, serviceRating: 1 }
-  const review = { ...stars, review: 'Nobody came', category: 'INVITATION', invitationId, companyId }
-  expect(await reviewsApi.addCompanyReview(review)).toMatchObject({ errorCode: 0 })
-  expect(await reviewsApi.addCompanyReview(review)).not.toMatchObject({ errorCode: 0 })
+  await open('ReviewScreen')
+  const buttons = () => screen.findAllByRole('button', { name: 'Write a Review' })
+  expect(await buttons()).toHaveLength(2)
+  await fireEvent.press((await buttons())[0] as never)
+  for (const name of ['Price 1', 'Quality 1', 'Customer Service 1'])
+    await fireEvent.press(await screen.findByRole('radio', { name }))
+  await type('Comments', 'Nobody came')
+  await press('Submit Review')
+  await screen.findByText('Thank you for your review.')
+  await press('Back')
+  await waitFor(async () => expect(await buttons()).toHaveLength(1))
 
   const after = await MiniSiteApi.getSupplierReviews(companyId, 10, 1)
   expect(after.data?.total).toBe(Number(before.data?.total) + 1)
   expect(after.data?.rating).toBeLessThan(Number(before.data?.rating))
-  expect(company?.rating).toBe(after.data?.rating)
+  expect(companies.find(({ id }) => id === companyId)?.rating).toBe(after.data?.rating)
   expect(after.data?.reviews[0]).toMatchObject({ review: 'Nobody came', rating: 1 })
 
-  await act(async () => NavigationService.navigate('MyBusinessReviewScreen', invitation as never))
-  await act(async () => NavigationService.goBack())
-  await waitFor(() => expect(screen.getAllByRole('button', { name: 'Write a Review' })).toHaveLength(1))
+  const again = { priceRating: 5, qualityRating: 5, serviceRating: 5, review: 'Once more', invitationId }
+  expect(await reviewsApi.addCompanyReview(again)).not.toMatchObject({ errorCode: 0 })
 })
 
 test('one wrong address keeps all invitations back, and nobody is invited twice', async () => {

@@ -1,0 +1,160 @@
+import { type Context, Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import * as paths from '@/mybusiness/endpoints'
+import type { OwnNews, ProfileSection } from '@/mybusiness/MiniSiteApi'
+import type { BasicInfo, ProfileSections } from '@/mybusiness/profile/sections'
+import { type Company, companies } from '../records/companies'
+import { countries } from '../records/countries'
+import { newId } from '../records/lists'
+import { portIn } from '../records/portsIn'
+import { companyOf } from '../records/users'
+import { at, done, doneUnless, nameIn, refused, status } from '../reply'
+import { userOf } from '../session'
+import { isUnwanted } from '../wording'
+import { type News, profileOf, type Words } from './profiles'
+
+const NOT_YOURS = 'Only the people of a company change its pages'
+
+const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
+
+/** A text that comes back as it was read keeps its other language. */
+const rewritten = (c: Context, text: string, known?: Words): Words =>
+  known && nameIn(c, known) === text ? known : { name: text }
+
+function saveBasicInfo(c: Context, company: Company, form: BasicInfo) {
+  const name = form.name.trim()
+  if (!name) return 'A company needs a name'
+  if (isUnwanted(name)) return 'This company name is not allowed'
+  if (companies.some((other) => other !== company && other.name.toLowerCase() === name.toLowerCase()))
+    return 'Another company has this name already'
+  const country = countries.find(({ iso3 }) => iso3 === form.countryCode)
+  const profile = profileOf(company)
+  profile.state = form.state
+  profile.phoneCountryCode = form.generalContactCountryCode
+  Object.assign(company, {
+    ...{ name, logoUrl: form.logoUrl, address: form.address, postcode: form.postcode },
+    city: form.city === portIn(c.req.header('language'), company.city) ? company.city : form.city,
+    ...(country && { countryCode: country.iso, countryCode3d: country.iso3, countryName: country.name }),
+    phoneDialingCode: form.generalContactDialingCode,
+    phoneNumber: form.generalContactPhoneNo,
+  })
+  return undefined
+}
+
+type Save<Content> = (c: Context, company: Company, content: Content) => string | undefined
+
+const saves: { [Name in keyof ProfileSections]: Save<ProfileSections[Name]> } = {
+  basicInfo: saveBasicInfo,
+  contacts(_, company, contacts) {
+    profileOf(company).contacts = contacts.map(({ contactName: name, phoneNumber: mobile, ...contact }) => ({
+      ...{ ...contact, name, mobile },
+    }))
+  },
+  bannerImages(_, company, banners) {
+    profileOf(company).banners = banners
+  },
+  introduction(c, company, { introduction }) {
+    const profile = profileOf(company)
+    profile.introduction = rewritten(c, introduction, profile.introduction)
+  },
+  certificates(c, company, licences) {
+    const profile = profileOf(company)
+    profile.licences = licences.map(({ uid, name, path: picture, ext }) => ({
+      ...{ uid, path: picture, ext },
+      ...rewritten(
+        c,
+        name,
+        profile.licences.find((known) => known.path === picture),
+      ),
+    }))
+  },
+  gtcDocuments(_, company, documents) {
+    profileOf(company).gtcDocuments = documents
+  },
+}
+
+function save<Name extends keyof ProfileSections>(c: Context, company: Company, name: Name, json: string) {
+  const content: ProfileSections[Name] = JSON.parse(json)
+  return saves[name](c, company, content)
+}
+
+const isSection = (name: string): name is keyof ProfileSections => Object.hasOwn(saves, name)
+
+/** The pages of a company, as its own people write them. */
+export const own = new Hono()
+
+own.post(path(paths.modifyCompanyInfo), async (c) => {
+  const company = companyOf(userOf(c))
+  if (!company) return refused(c, NOT_YOURS)
+  for (const { name, json } of await c.req.json<ProfileSection[]>()) {
+    if (!isSection(name)) return status(c, 400, `There is no section "${name}"`)
+    const refusal = save(c, company, name, json)
+    if (refusal) return refused(c, refusal)
+  }
+  return done(c)
+})
+
+own.get(path(paths.getGtcDocuments), (c) => {
+  const company = companyOf(userOf(c))
+  if (!company) return refused(c, NOT_YOURS)
+  const { gtcDocuments } = profileOf(company)
+  return done(c, { data: [{ name: 'gtcDocuments', json: JSON.stringify(gtcDocuments) }] })
+})
+
+own.post(path(paths.findEditNewsList), async (c) => {
+  const company = companyOf(userOf(c))
+  if (!company) return refused(c, NOT_YOURS)
+  const { subject = '' } = await c.req.json<{ subject?: string }>()
+  const rows = profileOf(company).news.map(
+    ({ id, subject: title, content, featurePic, updated }): OwnNews => ({
+      ...{ id, subject: nameIn(c, title), featurePic, updateDate: new Date(updated).toISOString() },
+      data: JSON.stringify({ content: nameIn(c, content) }),
+    }),
+  )
+  return done(c, { data: rows.filter((row) => row.subject.toLowerCase().includes(subject.toLowerCase())) })
+})
+
+own.get(path(paths.getNewsDetails, '/:id'), (c) => {
+  const id = c.req.param('id')
+  const news = companies.flatMap((company) => profileOf(company).news).find((one) => one.id === id)
+  return news ? done(c, nameIn(c, news.content)) : status(c, 404)
+})
+
+interface WrittenNews {
+  id?: string
+  subject: string
+  content: string
+  featurePic: string
+}
+
+function enterNews(c: Context, { id = newId(), subject, content, featurePic }: WrittenNews, list: News[]) {
+  const index = list.findIndex((one) => one.id === id)
+  const [known] = index < 0 ? [] : list.splice(index, 1)
+  list.unshift({
+    ...{ id, featurePic, updated: Date.now() },
+    subject: rewritten(c, subject, known?.subject),
+    content: rewritten(c, content, known?.content),
+  })
+}
+
+/** With an id it changes that news. */
+own.post(path(paths.supplierXAddNews), async (c) => {
+  const company = companyOf(userOf(c))
+  if (!company) return refused(c, NOT_YOURS)
+  const written = await c.req.json<WrittenNews>()
+  const { news } = profileOf(company)
+  if (written.id && !news.some(({ id }) => id === written.id))
+    return refused(c, 'This news has been deleted meanwhile')
+  enterNews(c, written, news)
+  return done(c)
+})
+
+own.post(path(paths.supplierXDeleteNews), async (c) => {
+  const company = companyOf(userOf(c))
+  if (!company) return refused(c, NOT_YOURS)
+  const { id } = await c.req.json<{ id: string }>()
+  const profile = profileOf(company)
+  const isThere = profile.news.some((one) => one.id === id)
+  profile.news = profile.news.filter((one) => one.id !== id)
+  return doneUnless(c, isThere ? undefined : 'This news has been deleted meanwhile')
+})

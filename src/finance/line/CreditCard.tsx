@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalWhite, textSmallWhite } from '@/components/look/CommonStyles'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { LedraStore } from './LedraStore'
+import { SeaCard } from './SeaCard'
+
+/** What the platform lends a company at most. */
+const MOST = 5_000_000
+
+/** The credit line of the user's company at a glance, and the way into it; for all others, what it could be. */
+export const CreditCard = observer(function CreditCard({ navigation }: { navigation: ScreenNavigation }) {
+  const { hasCreditAccount, creditData, getCreditData, routeCredit } = LedraStore
+  const load = () => {
+    if (currentUser.isLogin && currentUser.userInformation.companyId) void getCreditData()
+  }
+  useRefresh(load, onOpen, onReturn(navigation), onSignIn)
+  const { availableBalance, totalUsedCredit, creditLimit = 0, tempCreditLimit = 0 } = creditData
+  return (
+    <Touchable onPress={() => (currentUser.isLogin ? void routeCredit() : navigation.navigate('login'))}>
+      <SeaCard>
+        <Text style={textNormalWhite}>
+          {translate(
+            hasCreditAccount
+              ? 'ME_mybusiness_Credit_Balance_title'
+              : 'ME_mybusiness_Credit_Line_Up_to_title',
+          )}
+        </Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+          {hasCreditAccount ? formatCurrency(availableBalance) : formatCurrency(MOST, 0)}
+        </Text>
+        <View style={styles.foot}>
+          {hasCreditAccount ? (
+            <>
+              <Text style={textSmallWhite}>
+                {`${translate('ME_mybusiness_Userd_Credit_title')}: ${formatCurrency(totalUsedCredit)}`}
+              </Text>
+              <Text style={textSmallWhite}>
+                {translate('ME_mybusiness_Credit_Total_title') +
+                  formatCurrency(creditLimit + tempCreditLimit)}
+              </Text>
+            </>
+          ) : (
+            <>
+              <Text style={[textSmallWhite, styles.promise]}>
+                {translate('ME_mybusiness_Credit_bottom_subInfo')}
+              </Text>
+              <Text style={styles.activate}>{translate('ME_mybusiness_Credit_Activate_Now_btn')}</Text>
+            </>
+          )}
+        </View>
+      </SeaCard>
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  figure: { fontSize: AppDimens.font_size_huge, fontWeight: AppDimens.weight_700, color: AppColors.white },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: AppDimens.space_4,
+  },
+  promise: { flex: 1 },
+  activate: {
+    overflow: 'hidden',
+    paddingVertical: AppDimens.space_6,
+    paddingHorizontal: AppDimens.space_small,
+    borderRadius: 16,
+    fontSize: AppDimens.font_size_small,
+    fontWeight: AppDimens.weight_600,
+    color: AppColors.baseColor,
+    backgroundColor: AppColors.white,
+  },
+})

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { signedIn, UserPhoto } from '@/account'
+import { ImageButton } from '@/components/buttons/ImageButton'
+import { Touchable } from '@/components/buttons/Touchable'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textSmallWhite } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+
+/** Who is signed in, or the way to sign in; and the settings. */
+export const MeHeader = observer(function MeHeader({ navigation }: { navigation: ScreenNavigation }) {
+  const { top } = useSafeAreaInsets()
+  const { isLogin, userInformation } = currentUser
+  const { userName, companyName } = userInformation
+  const openProfile = async () => {
+    if (isLogin) navigation.navigate('MyProfileScreen')
+    else await signedIn()
+  }
+  return (
+    <View style={[styles.header, { paddingTop: top + AppDimens.space_min }]}>
+      <Touchable style={styles.user} onPress={openProfile}>
+        <UserPhoto />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {isLogin ? userName : `${translate('ME_SignIn')} / ${translate('ME_Sign_Up')}`}
+          </Text>
+          <Text numberOfLines={2} style={textSmallWhite}>
+            {isLogin ? companyName : translate('lang_Please_Login_Signup')}
+          </Text>
+        </View>
+      </Touchable>
+      <ImageButton
+        icon={images.me.setting}
+        accessibilityLabel={translate('ME_mybusiness_index_MySettings_title')}
+        style={styles.settings}
+        imageStyle={styles.icon}
+        onPress={() => navigation.navigate('Setting')}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: AppDimens.space_small,
+    paddingLeft: AppDimens.space,
+    backgroundColor: AppColors.darkBlue,
+  },
+  user: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_small, minHeight: 48 },
+  texts: { flex: 1, gap: AppDimens.space_2 },
+  name: { fontSize: AppDimens.font_size_big, fontWeight: AppDimens.weight_600, color: AppColors.white },
+  settings: { alignItems: 'center', justifyContent: 'center', width: 52, height: 48 },
+  icon: { width: 24, height: 24 },
+})

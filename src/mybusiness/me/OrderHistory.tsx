@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
+import { openChoice } from '@/components/overlay/openChoice'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { Role, RoleType, roleTypeInLine } from '@/core/roles/roles'
+import { currentUser } from '@/core/user/currentUser'
+import { getLines } from '@/home'
+import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
+import { openOrders } from '@/rfq'
+
+/** General requests have one list in each line of business. */
+async function openRequests() {
+  const lines = getLines()
+  const chosen = await openChoice({
+    title: translate('ME_mybusiness_OrderManagement_MyRFQ_title'),
+    options: lines.map(({ tile }) => translate(tile.title)),
+    icons: lines.map(({ tile }) => tile.icon),
+  })
+  const line = chosen === undefined ? undefined : lines[chosen]
+  if (line) await openOrders(line.code)
+}
+
+/** What companies sell by themselves are courses in crewing, and products everywhere else. */
+function catalogueOf() {
+  const sideIn = (line: string) => roleTypeInLine(currentUser.userInformation, line)
+  const line = sideIn(Role.Crewing) === RoleType.Seller ? Role.Crewing : Role.ShipSupply
+  return { Role: line, RoleType: sideIn(line) === RoleType.Seller ? RoleType.Seller : RoleType.Buyer }
+}
+
+/** The ways to everything that was asked for, bought and sold. */
+export const OrderHistory = observer(function OrderHistory({ navigation }: { navigation: ScreenNavigation }) {
+  const sides = [
+    { title: 'ME_buy_order', icon: images.me.buy_order, isBuyOrder: true },
+    { title: 'ME_sell_order', icon: images.me.sell_order, isBuyOrder: false },
+  ]
+  return (
+    <Section title={translate('ME_order_history')}>
+      <View style={styles.sides}>
+        {sides.map(({ title, icon, isBuyOrder }) => (
+          <Touchable
+            key={title}
+            style={[styles.side, !isBuyOrder && styles.second]}
+            onPress={() => navigation.navigate('MeBuyOrSellOrderScreen', { isBuyOrder })}
+          >
+            <Picture source={icon} size={24} />
+            <Text style={styles.name}>{translate(title)}</Text>
+          </Touchable>
+        ))}
+      </View>
+      {currentUser.isLogin && (
+        <View style={styles.lists}>
+          <FieldRow
+            frame="line"
+            icon={images.mybiz.rfqQuote}
+            value={translate('ME_mybusiness_OrderManagement_MyRFQ_title')}
+            onPress={() => void openRequests()}
+          />
+          <FieldRow
+            icon={images.mybiz.supplyAll}
+            value={translate('ME_mybusiness_OrderSummary_commonheader_title')}
+            onPress={() => navigation.navigate('OrderSummaryScreen', catalogueOf())}
+          />
+        </View>
+      )}
+    </Section>
+  )
+})
+
+const styles = StyleSheet.create({
+  sides: { flexDirection: 'row' },
+  lists: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.line },
+  side: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: AppDimens.space_min,
+    minHeight: 60,
+    paddingHorizontal: AppDimens.space_min,
+  },
+  second: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: AppColors.line },
+  name: { ...textNormalBlack, flexShrink: 1 },
+})

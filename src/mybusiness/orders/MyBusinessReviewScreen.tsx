@@ -1,0 +1,38 @@
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_COMPANIES_FOR_REVIEW } from '@/core/events/names'
+import { reviewsApi } from '@/core/api/reviews'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
+import { PartyCard } from '@/kit/record/PartyCard'
+import { ReviewPage, ReviewStore } from '@/rfq'
+
+export interface BusinessReviewParams {
+  /** It takes one review. */
+  invitationId: string
+  companyId: string
+  companyName: string
+  companyLogoUrl: string
+}
+
+/** What the user thinks of a company that has asked for a review. */
+export default function MyBusinessReviewScreen({ navigation, route }: ScreenProps<BusinessReviewParams>) {
+  const { invitationId, companyId, companyName, companyLogoUrl } = route.params
+  const store = useWritten(
+    () =>
+      new ReviewStore({
+        about: { category: 'INVITATION', companyId, invitationId },
+        send: reviewsApi.addCompanyReview,
+        sent: {
+          onButtonPress(page) {
+            EventBus.publish(EVENT_COMPANIES_FOR_REVIEW)
+            page.goBack()
+          },
+        },
+      }),
+  )
+  return (
+    <ReviewPage store={store} navigation={navigation}>
+      <PartyCard logo={companyLogoUrl} name={companyName} />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,64 @@
+import '../../../tests/measuredLists'
+import { resetRecords } from '@services/records/lists'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { connectLines } from '../../../tests/lines'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { MyBusinessRouters } from '../routes'
+
+beforeAll(() => {
+  startSignOn()
+  connectLines()
+})
+beforeEach(async () => {
+  resetRecords()
+  UserStore.resetData()
+  await renderScreens({
+    Home: undefined,
+    ...(MyBusinessRouters as Record<string, ComponentType<never>>),
+    SendingEnquirySuccessScreen,
+  })
+})
+
+const ALL = ['Chartering', 'Port Agency', 'Bunkering', 'Ship Supply', 'Ship Sales', 'Marine Services']
+
+test.each([
+  ['a guest buys', undefined, ALL.filter((name) => name !== 'Ship Supply')],
+  ['a guest sells', undefined, ['Ship Sales']],
+  ['a company buys', 'both', ALL],
+  ['a company sells', 'both', ['Chartering', 'Port Agency', 'Bunkering', 'Ship Sales']],
+] as const)('%s in these lines of business', async (who, user, names) => {
+  if (user) await signInAs(user)
+  await open('MeBuyOrSellOrderScreen', { isBuyOrder: who.endsWith('buys') })
+  await screen.findByRole('tab', { name: names[0], selected: true })
+  expect(ALL.filter((name) => screen.queryByRole('tab', { name }))).toEqual(names)
+})
+
+test('the summary counts the orders of all its tabs at once', async () => {
+  await signInAs('supplier')
+  await open('OrderSummaryScreen', { Role: 'SS', RoleType: '1' })
+  await screen.findByRole('tab', { name: /^New \d/, selected: true })
+  expect(await screen.findByRole('tab', { name: /^Pending [1-9]/ })).toBeTruthy()
+  expect(await screen.findByRole('tab', { name: /^Confirmed [1-9]/ })).toBeTruthy()
+})
+
+test('who answers an invitation to review a company finds one less', async () => {
+  await signInAs('buyer')
+  await open('ReviewScreen')
+  const before = (await screen.findAllByRole('button', { name: 'Write a Review' })).length
+  fireEvent.press(screen.getAllByRole('button', { name: 'Write a Review' })[0] as never)
+  for (const name of ['Price 5', 'Quality 4', 'Customer Service 5'])
+    fireEvent.press(await screen.findByRole('radio', { name }))
+  await type('Comments', 'Always on time')
+  await press('Submit Review')
+  await screen.findByText('Thank you for your review.')
+  await press('Back')
+  await waitFor(() => expect(route()).toBe('ReviewScreen'))
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: 'Write a Review' })).toHaveLength(before - 1),
+  )
+})

@@ -1,0 +1,65 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { sendWritten } from '@/rfq'
+import type { Banner } from '../../MiniSiteApi'
+import { readOwnCompany, savingSection } from '../ownCompany'
+
+/** The one that visitors see. */
+export const bannerInUse = (banners: readonly Banner[] = []) =>
+  banners.find(({ selected }) => selected === 'true')
+
+/** The company's banners, and what its user changes among them. */
+export class Banners {
+  readonly page = new Loaded(readOwnCompany)
+  private added: Banner[] = []
+  private removed: string[] = []
+  private chosen?: string = undefined
+
+  constructor() {
+    makeAutoObservable<this, 'added' | 'removed'>(
+      this,
+      { added: observable.shallow, removed: observable.shallow },
+      { autoBind: true },
+    )
+  }
+
+  get list() {
+    return this.changed(this.page.data?.bannerImages)
+  }
+
+  choose(path: string) {
+    this.chosen = path
+  }
+
+  /** Whoever brings a new one wants it to be seen. */
+  add(path: string) {
+    this.added.push({ path })
+    this.choose(path)
+  }
+
+  remove(path: string) {
+    this.removed.push(path)
+  }
+
+  /** Answers whether they are saved. */
+  save = once(async () => {
+    const save = savingSection(this.page, 'bannerImages', ({ bannerImages }) => this.changed(bannerImages))
+    if (!(await sendWritten(save))) return false
+    Toast.success(translate('lang_UpdateInformation_Toast_message4_label'))
+    return true
+  })
+
+  private changed(known: readonly Banner[] = []): Banner[] {
+    const { added, removed, chosen } = this
+    const fresh = added.filter(({ path }) => !known.some((banner) => banner.path === path))
+    return [...known, ...fresh]
+      .filter(({ path }) => !removed.includes(path))
+      .map((banner) => ({
+        ...banner,
+        selected: chosen === undefined ? (banner.selected ?? 'false') : String(banner.path === chosen),
+      }))
+  }
+}

@@ -1,0 +1,39 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { asRead, sendWritten } from '@/rfq'
+import { readOwnCompany, savingSection } from '../ownCompany'
+
+/** What a company writes of itself. */
+export class Introduction {
+  readonly page = new Loaded(readOwnCompany)
+  typed?: string = undefined
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get text() {
+    return this.typed ?? this.page.data?.companyIntro ?? ''
+  }
+
+  type(text: string) {
+    this.typed = text
+  }
+
+  /** Answers whether it is saved. */
+  save = once(async () => {
+    const introduction = this.typed
+    if (!introduction?.trim()) {
+      Toast.info(translate('lang_UpdateInformation_Toast_message1_label'))
+      return false
+    }
+    const save = savingSection(this.page, 'introduction', () => ({ introduction }))
+    const answers = asRead(this.page, ({ companyIntro }) => companyIntro)
+    if (!(await sendWritten(save, { answers }))) return false
+    Toast.success(translate('lang_UpdateInformation_Toast_message6_label'))
+    return true
+  })
+}

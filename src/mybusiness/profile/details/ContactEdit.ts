@@ -1,0 +1,78 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { type Country, countryOfNumber } from '@/components/select/countries'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { asRead, sendWritten } from '@/rfq'
+import type { ContactPerson } from '../../MiniSiteApi'
+import { readOwnCompany, savingSection } from '../ownCompany'
+import type { WrittenContact } from '../sections'
+
+const asWritten = ({
+  name: contactName,
+  mobile: phoneNumber,
+  ...contact
+}: ContactPerson): WrittenContact => ({
+  contactName,
+  department: contact.department,
+  designation: contact.designation,
+  email: contact.email,
+  phoneCountryCode: contact.phoneCountryCode,
+  phoneDialingCode: contact.phoneDialingCode,
+  phoneNumber,
+})
+
+const REQUIRED = [
+  ['name', 'review_inputContact'],
+  ['mobile', 'SS_ShoppingCartDelivery_Toast_message9_label'],
+  ['email', 'review_inputEmail'],
+] as const
+
+/** One of the company's contacts. They have no ids: its place in the list tells which. */
+export class ContactEdit {
+  readonly page = new Loaded(readOwnCompany)
+  readonly check = new Check(() => this.findFault())
+  changes: Partial<ContactPerson> = {}
+
+  constructor(private index: number) {
+    makeAutoObservable<this, 'index'>(this, { index: false }, { autoBind: true })
+  }
+
+  get contact(): Partial<ContactPerson> {
+    return { ...this.page.data?.contact?.[this.index], ...this.changes }
+  }
+
+  get phoneCountry() {
+    const { phoneDialingCode: phonecode = '', phoneCountryCode } = this.contact
+    return { ...countryOfNumber(phonecode, phoneCountryCode), phonecode }
+  }
+
+  change(changes: Partial<ContactPerson>) {
+    Object.assign(this.changes, changes)
+  }
+
+  setPhoneCountry({ iso3, phonecode }: Country) {
+    this.change({ phoneCountryCode: iso3, phoneDialingCode: phonecode })
+  }
+
+  /** Answers whether it is saved. */
+  save = once(async () => {
+    if (!this.check.passes()) return false
+    const { index, changes } = this
+    const save = savingSection(this.page, 'contacts', ({ contact = [] }) =>
+      contact.map((person, place) => asWritten(place === index ? { ...person, ...changes } : person)),
+    )
+    // Another one may stand in its place by now.
+    const answers = asRead(this.page, ({ contact }) => contact?.[index])
+    if (!(await sendWritten(save, { answers }))) return false
+    Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))
+    return true
+  })
+
+  private findFault(): Fault | undefined {
+    const fault = REQUIRED.find(([field]) => !this.contact[field]?.trim())
+    return fault && { at: fault[0], message: translate(fault[1]) }
+  }
+}

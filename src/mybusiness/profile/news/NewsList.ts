@@ -1,0 +1,36 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Pages } from '@/components/lists/Pages'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { sendStep } from '@/rfq'
+import { type CompanyNews, MiniSiteApi } from '../../MiniSiteApi'
+import { asNews } from './ownNews'
+
+export class NewsList {
+  subject = ''
+  readonly pages = new Pages<CompanyNews>(
+    async () => {
+      const answer = await MiniSiteApi.findEditNewsList({ subject: this.subject })
+      return isDone(answer) ? { rows: (answer.data?.data ?? []).map((row) => asNews(row)) } : undefined
+    },
+    { idOf: ({ id }) => id, more: false },
+  )
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  search(subject: string) {
+    this.subject = subject
+    void this.pages.restart()
+  }
+
+  remove = once(async ({ id }: CompanyNews) => {
+    if (!(await sendStep(() => MiniSiteApi.deleteCompanyNews(id), { thing: `news ${id}` }))) return
+    Toast.success(translate('lang_UpdateInformation_Toast_message17_label'))
+    const index = this.pages.list.findIndex((news) => news.id === id)
+    if (index >= 0) this.pages.remove(index)
+  })
+}

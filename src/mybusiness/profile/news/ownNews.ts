@@ -1,0 +1,31 @@
+import { isPlainRecord } from '@/common/emptiness'
+import type { Result } from '@/core/request/ErrorCode'
+import { type CompanyNews, MiniSiteApi, type OwnNews } from '../../MiniSiteApi'
+
+/** Nothing where it is no JSON. */
+function contentOf({ data }: OwnNews) {
+  if (!data) return ''
+  try {
+    const record: unknown = JSON.parse(data)
+    return isPlainRecord(record) && typeof record.content === 'string' ? record.content : ''
+  } catch {
+    return undefined
+  }
+}
+
+/** As its visitors get it. */
+export const asNews = (row: OwnNews, content = contentOf(row)): CompanyNews => ({
+  ...{ id: row.id, subject: row.subject, featurePic: row.featurePic, updateDate: row.updateDate },
+  ...{ createdDate: row.updateDate ?? '', content: content ?? '' },
+})
+
+/** No call answers a single one. */
+export async function readNews(newsId: string): Promise<Result<CompanyNews>> {
+  const { data, ...answer } = await MiniSiteApi.findEditNewsList({ subject: '' })
+  const row = data?.data?.find(({ id }) => id === newsId)
+  if (!row) return answer
+  if (contentOf(row) !== undefined) return { ...answer, data: asNews(row) }
+  const { data: text = '', ...details } = await MiniSiteApi.getNewsDetails(newsId)
+  // A single break would join two lines to one paragraph.
+  return { ...details, data: asNews(row, text.replaceAll('\n', '\n\n')) }
+}

@@ -1,0 +1,36 @@
+import type { Loaded } from '@/components/page/Loaded'
+import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { sendingNow, withSending } from '@/core/request/sendKey'
+import { currentUser } from '@/core/user/currentUser'
+import { type CompanyDetails, MiniSiteApi } from '../MiniSiteApi'
+import type { ProfileSections } from './sections'
+
+/** Editing pages are never told a company: they read, and write, that of their user. */
+export async function readOwnCompany(): Promise<Result<CompanyDetails>> {
+  if (!currentUser.isLogin) return { errorCode: ErrorCode.LOGIN_EXPIRED }
+  const { companyId } = currentUser.userInformation
+  return companyId
+    ? MiniSiteApi.getSupplierXCompanyInfoDetail(companyId)
+    : { errorCode: ErrorCode.SUCCESS, data: undefined }
+}
+
+/**
+ * For `sendWritten` and `sendStep`. The server takes a section whole, so what the page has loaded is read once more before:
+ * what others have saved meanwhile stays, and what cannot be read is not written over.
+ */
+export const savingSection =
+  <Name extends keyof ProfileSections, Data>(
+    page: Loaded<[], Data>,
+    name: Name,
+    sectionOf: (now: Data) => ProfileSections[Name],
+  ) =>
+  async (): Promise<Result> => {
+    const sending = sendingNow()
+    const plain = sending && { ...sending, admit: async () => ({}) }
+    const now = await withSending(plain, page.peek)
+    if (!now?.data || !isDone(now))
+      // Only the reading failed: nobody need fear that it was sent.
+      return { errorCode: now && isSessionOver(now) ? now.errorCode : ErrorCode.OUTDATED }
+    const json = JSON.stringify(sectionOf(now.data))
+    return withSending(sending, () => MiniSiteApi.doModifyCompanyInfo([{ name, json }]))
+  }

@@ -1,0 +1,72 @@
+import { makeAutoObservable } from 'mobx'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { sendStep, sendWritten } from '@/rfq'
+import type { StoredFile } from '../../MiniSiteApi'
+import { savingSection } from '../ownCompany'
+import type { PaperKind } from './kinds'
+
+/** The papers of one kind. */
+export class Papers {
+  readonly page: Loaded<[], StoredFile[]>
+
+  constructor(readonly kind: PaperKind) {
+    this.page = new Loaded(kind.read)
+    makeAutoObservable(this, { kind: false }, { autoBind: true })
+  }
+
+  remove = once(async (paper: StoredFile) => {
+    const { section, texts } = this.kind
+    const save = savingSection(this.page, section, (papers) =>
+      papers.filter(({ uid, path }) => uid !== paper.uid || path !== paper.path),
+    )
+    if (await sendStep(save)) Toast.success(translate(texts.deleted))
+    await this.page.reload()
+  })
+}
+
+/** A paper that is being added. */
+export class NewPaper {
+  readonly page: Loaded<[], StoredFile[]>
+  readonly files: DocumentsStore
+  readonly check = new Check(() => this.findFault())
+  name = ''
+  /** It stays: where the first answer was lost, the second try adds no second paper. */
+  private uid?: string
+
+  constructor(readonly kind: PaperKind) {
+    this.page = new Loaded(kind.read)
+    this.files = new DocumentsStore(kind.files, '', kind.takesDocuments)
+    makeAutoObservable<this, 'uid'>(this, { kind: false, uid: false }, { autoBind: true })
+  }
+
+  setName(name: string) {
+    this.name = name
+  }
+
+  /** Answers whether it is saved. */
+  save = once(async () => {
+    const { kind, name, page } = this
+    const [file] = this.files.documents
+    if (!this.check.passes() || !file?.remoteUri) return false
+    const { remoteUri: path, type: ext } = file
+    const save = savingSection(page, kind.section, (papers) => {
+      this.uid ??= `rc-upload-${Date.now()}-${papers.length}`
+      const { uid } = this
+      return [...papers.filter((paper) => paper.uid !== uid), { uid, name: name.trim(), path, ext }]
+    })
+    if (!(await sendWritten(save))) return false
+    Toast.success(translate(kind.texts.added))
+    return true
+  })
+
+  private findFault(): Fault | undefined {
+    const { nameMissing, fileMissing } = this.kind.texts
+    if (!this.name.trim()) return { at: 'name', message: translate(nameMissing) }
+    return this.files.documents[0]?.remoteUri ? undefined : { at: 'file', message: translate(fileMissing) }
+  }
+}

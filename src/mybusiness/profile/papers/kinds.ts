@@ -1,0 +1,88 @@
+import type { DocumentOptions } from '@/common/files/DocumentsStore'
+import { getFileSuffix, MIME_TYPES } from '@/common/files/kinds'
+import { ONE_PHOTO } from '@/components/named/AttachmentUploadList'
+import type { RouteFor } from '@/core/navigation/AppRoutes'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { MiniSiteApi, type StoredFile } from '../../MiniSiteApi'
+import { readOwnCompany } from '../ownCompany'
+
+/** Papers that a company keeps: a name and a file each, saved as one list. */
+export interface PaperKind {
+  section: 'certificates' | 'gtcDocuments'
+  /** Answers no list where the server has none to write into. */
+  read(): Promise<Result<StoredFile[]>>
+  files: DocumentOptions
+  takesDocuments: boolean
+  addPage: RouteFor
+  /** Translation keys. */
+  texts: Record<
+    | 'title'
+    | 'add'
+    | 'none'
+    | 'nameHint'
+    | 'file'
+    | 'upload'
+    | 'nameMissing'
+    | 'fileMissing'
+    | 'added'
+    | 'deleted',
+    string
+  >
+}
+
+export const LICENCES: PaperKind = {
+  section: 'certificates',
+  async read() {
+    const { data, ...answer } = await readOwnCompany()
+    // What is delivered as `uri` is saved as `path`.
+    const licences = data?.licenses?.map(({ uri, ...licence }) => {
+      const path = uri || licence.path
+      return { ...licence, path, ext: licence.ext ?? getFileSuffix(path) }
+    })
+    return { ...answer, data: data && (licences ?? []) }
+  },
+  files: ONE_PHOTO,
+  takesDocuments: false,
+  addPage: 'AddCompanyLicense',
+  texts: {
+    title: 'Supplier_EditLicensesScreen_commonheader_title',
+    add: 'Supplier_EditLicensesScreen_AddLicense_title',
+    none: 'minisite_no_licences',
+    nameHint: 'Supplier_AddCompanyLicense_Name_placeholder',
+    file: 'Supplier_AddCompanyLicense_License_label',
+    upload: 'Supplier_AddCompanyLicense_License_placeHolder',
+    nameMissing: 'lang_Licence_please_add_licence_name',
+    fileMissing: 'lang_please_select_file',
+    added: 'lang_Licence_Toast_add_licence_success',
+    deleted: 'lang_Licence_Toast_delete_licence_success',
+  },
+}
+
+const { PDF, DOC, DOCX, JPG, PNG } = MIME_TYPES
+
+/** The terms on which a company trades. */
+export const TERMS: PaperKind = {
+  section: 'gtcDocuments',
+  async read() {
+    const { data, ...answer } = await MiniSiteApi.getGtcDocuments()
+    const json = data?.data?.find(({ name }) => name === 'gtcDocuments')?.json
+    if (!isDone(answer) || json === undefined) return answer
+    // What cannot be read must not pass for an empty list: the next save would wipe it. `Loaded` takes it for a failure.
+    return { ...answer, data: JSON.parse(json) }
+  },
+  files: { ...ONE_PHOTO, documentTypes: [PDF, DOC, DOCX, JPG, PNG] },
+  takesDocuments: true,
+  addPage: 'AddGTCScreen',
+  texts: {
+    title: 'Supplier_GTCManagementScreen_commonheader_title',
+    add: 'Supplier_GTCManagementScreen_AddGTC_label',
+    none: 'minisite_no_terms',
+    nameHint: 'Supplier_AddGTCScreen_Name_placeholder',
+    file: 'Supplier_AddGTCScreen_License_label',
+    upload: 'Supplier_AddGTCScreen_License_placeHolder',
+    nameMissing: 'Toast_GTCName_label',
+    fileMissing: 'Toast_GTCFile_label',
+    added: 'Toast_GTCAdd_Success',
+    deleted: 'Toast_GTCDelete_Success',
+  },
+}

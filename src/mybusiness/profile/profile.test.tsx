@@ -1,0 +1,155 @@
+import '../../../tests/measuredLists'
+import { profileOf } from '@services/company/profiles'
+import { resetRecords } from '@services/records/lists'
+import { accounts, companyOf, findUser, type User } from '@services/records/users'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { asDocument } from '@/common/files/attachments'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { MyBusinessRouters } from '../routes'
+import { Banners } from './banner/Banners'
+import { LICENCES, TERMS } from './papers/kinds'
+import { NewPaper, Papers } from './papers/Papers'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  UserStore.resetData()
+  await signInAs('supplier')
+  await renderScreens({ Home: undefined, ...(MyBusinessRouters as Record<string, ComponentType<never>>) })
+})
+afterEach(clearTrouble)
+
+/** What the next visitor reads. */
+function company() {
+  const own = companyOf(findUser(accounts.supplier) as User)
+  if (!own) throw new Error('The sample supplier has a company')
+  return { ...own, ...profileOf(own) }
+}
+
+const file = (name: string) => asDocument({ name, url: `https://files/${name}`, type: 'image/jpeg' })
+
+async function newPaper(kind: typeof LICENCES, name: string) {
+  const paper = new NewPaper(kind)
+  await paper.page.load()
+  runInAction(() => {
+    paper.name = name
+    paper.files.documents = [file(`${name}.jpg`)]
+  })
+  return paper
+}
+
+test('details: what is not changed here stays as a colleague has saved it meanwhile', async () => {
+  await open('EditBasicInformation')
+  await type('Company Name', 'Tide and Hammer')
+  await type('Postal Code', '')
+  const own = companyOf(findUser(accounts.supplier) as User)
+  Object.assign(own ?? {}, { address: '7 New Quay' })
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(company()).toMatchObject({
+    ...{ name: 'Tide and Hammer', postcode: '', address: '7 New Quay' },
+    ...{ countryCode: 'SG', countryCode3d: 'SGP', phoneDialingCode: '65' },
+  })
+})
+
+test('contacts: others stay, and one that has changed meanwhile is read again first', async () => {
+  await open('EditContactInfoScreen')
+  await press('Edit Siti Rahmah')
+  await type('Department', 'Night Shift')
+  const [first, second, third] = company().contacts
+  Object.assign(first ?? {}, { name: 'Teo Junior' })
+  Object.assign(second ?? {}, { designation: 'Director' })
+  await press('Update')
+  await screen.findByText('This has changed meanwhile. Please read it again.')
+  expect(second?.department).toBe('Ship Supply')
+  await screen.findByDisplayValue('Director')
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(company().contacts).toEqual([
+    first,
+    { ...second, designation: 'Director', department: 'Night Shift' },
+    third,
+  ])
+})
+
+describe.each([
+  ['licences', LICENCES, () => company().licences, 'minisite/company/2'],
+  ['terms', TERMS, () => company().gtcDocuments, 'minisite/company/sections'],
+] as const)('%s', (_, kind, saved, source) => {
+  const names = () => saved().map(({ name }) => name)
+
+  test('two people add one at once, and one more is deleted', async () => {
+    const before = names()
+    const [one, other] = [await newPaper(kind, 'Mine'), await newPaper(kind, 'Yours')]
+    const list = new Papers(kind)
+    await act(async () => expect(await one.save()).toBe(true))
+    await list.page.load()
+    await act(async () => expect(await other.save()).toBe(true))
+    expect(names()).toEqual([...before, 'Mine', 'Yours'])
+    const mine = list.page.data?.at(-1)
+    await act(async () => void (mine && (await list.remove(mine))))
+    expect(names()).toEqual([...before, 'Yours'])
+    expect(saved().every(({ path }) => path)).toBe(true)
+  })
+
+  test('nothing is written over what cannot be read, and a lost answer adds no second one', async () => {
+    const before = names()
+    const paper = await newPaper(kind, 'Mine')
+    makeTrouble(source, { status: 500, times: 1 })
+    await act(async () => expect(await paper.save()).toBe(false))
+    expect(names()).toEqual(before)
+    makeTrouble('company/profile', { lost: true, times: 1 })
+    await act(async () => expect(await paper.save()).toBe(false))
+    await act(async () => expect(await paper.save()).toBe(true))
+    expect(names()).toEqual([...before, 'Mine'])
+  })
+})
+
+test('banners: the new one is shown, and one that a colleague has added stays', async () => {
+  const banners = new Banners()
+  await banners.page.load()
+  const [first, second] = company().banners.map(({ path }) => path)
+  company().banners.push({ path: 'https://files/colleague', selected: 'false' })
+  banners.add('https://files/new')
+  banners.remove(first ?? '')
+  await act(async () => expect(await banners.save()).toBe(true))
+  expect(company().banners).toEqual([
+    { path: second, selected: 'false' },
+    { path: 'https://files/colleague', selected: 'false' },
+    { path: 'https://files/new', selected: 'true' },
+  ])
+})
+
+test('the introduction is saved only where it was changed', async () => {
+  await open('BannerAndIntroductionScreen')
+  await screen.findByDisplayValue(/^We began in 1994/)
+  await press('Update')
+  await screen.findByText('There is nothing to update')
+  await type('Introduction', 'We began in 1993.')
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(company().introduction).toEqual({ name: 'We began in 1993.' })
+})
+
+test('news are found, changed and deleted', async () => {
+  const [first, second] = company().news
+  await open('EditCompanyNewsScreen')
+  await screen.findByText(second?.subject.name ?? '')
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Edit' }))[0] as never)
+  await screen.findByDisplayValue(first?.subject.name ?? '')
+  await type('News Title', 'A third launch')
+  await press('Confirm')
+  await screen.findByText('A third launch')
+  expect(company().news[0]).toMatchObject({ id: first?.id, content: first?.content })
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Delete' }))[0] as never)
+  await waitFor(() => expect(screen.queryByText('A third launch')).toBeNull())
+  expect(company().news[0]).toEqual(second)
+})

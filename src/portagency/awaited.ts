@@ -1,6 +1,0 @@
-/** Others lead here already. Whatever gets its screen moves to `routes.ts`. */
-declare module '@/core/navigation/awaitedRoutes' {
-  interface AwaitedRoutes {
-    MeBuyOrSellOrderScreen: Record<string, unknown> | undefined
-  }
-}
