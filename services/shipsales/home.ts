@@ -7,8 +7,8 @@ import type { Hit } from '../home/search'
 import { countryOf } from '../records/countries'
 import { nameIn } from '../reply'
 import { onSale, priceText } from './market/listing'
-import { shipOf } from './market/records'
-import { photosOf, titleOf, typeOf } from './market/ships'
+import { picturesOf, shipOf } from './market/records'
+import { titleOf, typeOf } from './market/ships'
 
 const shipsForSale = (c: Context) =>
   onSale().map((posting) => {
@@ -17,7 +17,7 @@ const shipsForSale = (c: Context) =>
     const [builtIn, flag] = [ship.builtCountry, ship.flag].map(countryOf)
     return {
       id: posting.id,
-      vesselImages: photosOf(ship).slice(0, 1),
+      vesselImages: picturesOf(posting).slice(0, 1),
       vesselType: type && nameIn(c, type),
       ...{ dwt: ship.dwt, builtYear: String(ship.builtYear), builtCountry: builtIn && nameIn(c, builtIn) },
       ...{ minPrice: ship.minPrice, maxPrice: ship.maxPrice, demolition: ship.demolition },
@@ -43,8 +43,8 @@ export const hits = (): Hit[] =>
       dataId: posting.id,
       name: titleOf(ship, false),
       nameZh: titleOf(ship, true),
-      imageUrl: photosOf(ship)[0]?.imagePath,
-      priceDisplay: priceText('USD', ship.minPrice),
+      imageUrl: picturesOf(posting)[0]?.imagePath,
+      priceDisplay: priceText(posting.details.exepectedCurrency, ship.minPrice),
       ...(ship.demolition && { snpLabel: label('For Demolition'), snpLabelZh: label('拆船') }),
     }
   })

@@ -7,6 +7,7 @@ import { hits, listsAtHome } from './home'
 import { buying } from './market/buying'
 import { enquiries } from './market/enquiries'
 import { vesselPage } from './market/page'
+import { vesselPhotos } from './market/photos'
 import { refusals } from './market/refusals'
 import { marketSamples } from './market/samples'
 import { selling } from './market/selling'
@@ -29,7 +30,7 @@ export const business: Business = {
       chat: { bizType: BizType.SNP, withDesk: true },
     },
   },
-  paths: [buying, sold, vesselPage, enquiries, selling, ownRecords, listsAtHome],
+  paths: [vesselPhotos, buying, sold, vesselPage, enquiries, selling, ownRecords, listsAtHome],
   samples() {
     marketSamples()
     ownSamples()

@@ -157,8 +157,6 @@ export const MiniSiteApi = {
     business.post(paths.modifyCompanyInfo, sections, unseen),
   getGtcDocuments: (loading = false) =>
     business.get<Nested<ProfileSection[]>>(paths.getGtcDocuments, { loading }),
-  addGTC: (sections: ProfileSection[], loading = true) =>
-    business.post(paths.modifyCompanyInfo, sections, { loading }),
   sendMessage: (message: { targetCompanyId: string; name: string; email: string; message: string }) =>
     business.post(paths.sendMessage, message),
 

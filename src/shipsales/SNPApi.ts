@@ -149,7 +149,7 @@ export const SNPApi = {
   },
   async vesselDetailNew(id: string) {
     await claimGuestRecords()
-    return business.get<PostingRecord>(pathOf(paths.vesselDetailNew, id), silent)
+    return business.get<PostingRecord>(pathOf(paths.vesselDetailNew, id), { ...silent, parameters: guest() })
   },
   /** The user's own vessels, in whatever line of business they were entered. */
   async getMyFleet(page: PageQuery) {

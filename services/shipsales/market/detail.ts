@@ -5,13 +5,13 @@ import { fileAddress } from '../../files'
 import { deskIds, partnerId } from '../../market/chats'
 import type { Deal, Side } from '../../market/deals'
 import { DAY } from '../../market/times'
-import { badgeOf, sceneOf } from '../../pictures'
+import { badgeOf } from '../../pictures'
 import { countryOf } from '../../records/countries'
 import { ports } from '../../records/ports'
 import { nameIn } from '../../reply'
 import { inLanguage } from './inLanguage'
 import { figure, isChinese, listingOf } from './listing'
-import { isParty, type Posting, shipOf } from './records'
+import { isParty, type Posting, picturesOf, shipOf } from './records'
 import { certificates, classes, photoLabels, photosOf, type Ship } from './ships'
 import { unreadAbout } from './talk'
 
@@ -67,15 +67,15 @@ const PAPERS = [
   ['Last inspection report', '最近一次验船报告'],
 ] as const
 
-function filesOf({ name, photos }: Ship, zh: boolean): VesselFile[] {
+function filesOf(ship: Ship, zh: boolean): VesselFile[] {
+  const { name, photos } = ship
   if (photos.length === 0) return []
   const papers = PAPERS.map((titles) => `${titles[zh ? 1 : 0]}.pdf`)
-  const views = photos.map((_, index) => `${name}, ${zh ? '验船' : 'inspection'} ${index + 1}`)
+  const views = photosOf(ship).map(({ imagePath: url }, index) => ({
+    ...{ url, name: `${name}, ${zh ? '验船' : 'inspection'} ${index + 1}` },
+  }))
   return [
-    ...views.map((title) => ({
-      ...{ name: title, url: sceneOf(title, 750, 500), file_type: 'image/svg+xml' },
-      attachmentLabel: 'image',
-    })),
+    ...views.map((view) => ({ ...view, file_type: 'image/svg+xml', attachmentLabel: 'image' })),
     ...papers.map((title) => ({
       ...{ name: title, url: fileAddress(`ship-sales/${name} ${title}`), file_type: 'application/pdf' },
       attachmentLabel: 'file',
@@ -113,13 +113,11 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
   const ship = shipOf(posting)
   const zh = isChinese(c)
   const listing = listingOf(c, posting, owner)
-  const { vesselImages = [], deliveryStartTime, deliveryEndTime, deliveryArea } = posting.details
+  const { deliveryStartTime, deliveryEndTime, deliveryArea } = posting.details
   const society = classes[ship.vesselClass ?? '']
   const className = zh ? society?.nameZh : society?.name
   const flag = countryOf(ship.flag)
   const port = ports.find(({ portCode }) => portCode === ship.liesAt)
-  const uploaded = vesselImages.map(({ filePath, labelKey }) => ({ imagePath: filePath, labelKey }))
-  const photos = uploaded.length > 0 ? uploaded : photosOf(ship)
   const labelled = new Map(
     inLanguage<Label[]>(photoLabels, zh).map(({ labelKey, display }) => [labelKey, display]),
   )
@@ -132,7 +130,7 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
     saleId: isParty(posting.seller, owner) ? posting.details.saleId : undefined,
     newBuildingNum: posting.details.newBuildingNum,
     chatUnread: unreadAbout(posting, owner),
-    vesselImages: photos.map((photo) => ({ ...photo, display: labelled.get(photo.labelKey) })),
+    vesselImages: picturesOf(posting).map((photo) => ({ ...photo, display: labelled.get(photo.labelKey) })),
     vesselAttachments: filesOf(ship, zh),
     vesselLabels: [...(listing.vesselLabels ?? []), ...teamOf(zh)],
     pdfName: `${ship.name}.pdf`,

@@ -4,8 +4,8 @@ import { dealsOf, findDeal, since } from '../../market/deals'
 import { countryOf } from '../../records/countries'
 import { languageOf } from '../../session'
 import { favouriteOf } from './marks'
-import { type Posted, type Posting, shipOf, stateOf } from './records'
-import { ageOf, capacityOfShip, labelsOf, photosOf, type Ship, titleOf, typeOf } from './ships'
+import { buildersOf, type Posted, type Posting, picturesOf, shipOf, stateOf } from './records'
+import { ageOf, capacityOfShip, labelsOf, type Ship, titleOf, typeOf } from './ships'
 
 const SELL_STATUS = { pending: 0, onsale: 0, sold: 1, withdrawn: 2 }
 
@@ -28,12 +28,12 @@ export const sectorOf = (ship: Ship) => typeOf(ship)?.vesselType ?? String(ship.
 export function listingOf(c: Context, posting: Posting, owner: string): Listing {
   const ship = shipOf(posting)
   const { minPrice, maxPrice, linePrice, dwt, builtYear } = ship
-  const { exepectedCurrency: currency, vesselImages = [], views } = posting.details
+  const { exepectedCurrency: currency, views } = posting.details
   return {
     id: posting.id,
     seqNum: posting.no,
     title: titleOf(ship, isChinese(c)),
-    imagePath: vesselImages[0]?.filePath ?? photosOf(ship)[0]?.imagePath,
+    imagePath: picturesOf(posting)[0]?.imagePath,
     platformPriceDisplay: priceText(currency, minPrice, maxPrice),
     ...(linePrice && {
       linePrice: priceText(currency, linePrice),
@@ -79,13 +79,13 @@ export const fits = (ship: Ship, { vesselTypes, dwts, ages, builtCountrys, vesse
   isIn(vesselTypes, sectorOf(ship)) &&
   isIn(dwts, capacityOfShip(ship)) &&
   isIn(ages, ship.builtYear ? ageOf(ship.builtYear) : undefined) &&
-  isIn(builtCountrys, ship.builtCountry) &&
+  buildersOf(ship).some((country) => isIn(builtCountrys, country)) &&
   vesselLabels.every((label) => ship.vesselLabels.includes(label))
 
 /** In both languages at once: what she is, where she was built, her flag and her class. */
 export function holds(posting: Posting, keywords = '') {
   const ship = shipOf(posting)
-  const countries = [ship.builtCountry, ship.flag].map(countryOf)
+  const countries = [...buildersOf(ship), ship.flag].map(countryOf)
   const text = [
     ...[posting.no, ship.name, ship.imo, titleOf(ship, false), titleOf(ship, true), sectorOf(ship)],
     ...countries.flatMap((country) => [country?.name, country?.nameZh]),

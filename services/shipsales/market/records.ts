@@ -1,9 +1,9 @@
 import type { EnquiryStatus } from '@/shipsales/enquiries/records'
-import type { EnquiryForm, PostingForm, PostingState } from '@/shipsales/records'
+import type { EnquiryForm, PostingForm, PostingState, VesselPhoto } from '@/shipsales/records'
 import { type Deal, findDeal, type Party } from '../../market/deals'
 import { countryOf } from '../../records/countries'
 import { vessels } from '../../records/vessels'
-import { type Ship, ships } from './ships'
+import { photosOf, type Ship, ships } from './ships'
 
 /** A vessel that somebody sells. The buyers' listing is the same record. */
 export interface Posted extends Partial<PostingForm> {
@@ -57,11 +57,12 @@ export function shipOf({ details }: Posting): Ship {
   const { imo, minPrice, maxPrice, builtCountry = '', written, ...form } = details
   const known = ships.find((ship) => ship.imo === imo)
   const vessel = vessels.find((one) => one.imo === imo)
+  const lowest = Number(minPrice) || Number(maxPrice) || 0
   const own = {
-    ...{
-      minPrice: Number(minPrice) || known?.minPrice || 0,
-      maxPrice: Number(maxPrice) || known?.maxPrice || 0,
-    },
+    // One price is enough.
+    ...{ minPrice: lowest, maxPrice: Number(maxPrice) || lowest },
+    // She was reduced to that price, and to no other.
+    linePrice: lowest === known?.minPrice ? known.linePrice : undefined,
     capacity: form.dwt,
     ...given(written),
   }
@@ -82,3 +83,14 @@ export function shipOf({ details }: Posting): Ship {
     ...{ remarks: form.remarks ?? '', remarksZh: form.remarks ?? '', ...own },
   }
 }
+
+/** Those that her seller has sent. The samples have drawn ones. */
+export function picturesOf(posting: Posting): VesselPhoto[] {
+  const { vesselImages = [] } = posting.details
+  return vesselImages.length > 0
+    ? vesselImages.map(({ filePath, labelKey }) => ({ imagePath: filePath, labelKey }))
+    : photosOf(shipOf(posting))
+}
+
+/** New buildings may come from several countries. */
+export const buildersOf = (ship: Ship) => ship.builtCountry.split(',')

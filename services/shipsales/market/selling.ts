@@ -4,7 +4,6 @@ import * as paths from '@/shipsales/endpoints'
 import type { PostingForm, PostingState } from '@/shipsales/records'
 import type { PhotoLabel, PostingRecord, PostingRow } from '@/shipsales/sell/records'
 import { addDeal, dealsOf } from '../../market/deals'
-import { isSide } from '../../market/parties'
 import { take } from '../../market/steps'
 import { countryOf } from '../../records/countries'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
@@ -18,9 +17,9 @@ import { allSales, soldLines } from './sold'
 const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 /** Of the caller's own. What stands in a sale record is changed there. */
-function ownPosting(c: Context, id: string | undefined) {
+function ownPosting(c: Context, id: string | undefined, deviceId?: string) {
   const posting = findPosting(id)
-  const isOwn = posting && !posting.details.saleId && isSide(posting, 'seller', signedIn(c))
+  const isOwn = posting && !posting.details.saleId && isParty(posting.seller, ownerOf(c, deviceId))
   return isOwn ? posting : undefined
 }
 
@@ -93,7 +92,7 @@ selling.get(path(paths.getSNPLabels, '/:group'), (c) => done(c, labelsIn(c)))
 selling.post(path(paths.addVessel), async (c) => {
   const { id, deviceId, ...form } = await c.req.json<PostingForm>()
   const user = signedIn(c)
-  if (id) return doneUnless(c, take(user, ownPosting(c, id), 'edit', form), { id })
+  if (id) return doneUnless(c, take(user, ownPosting(c, id, deviceId), 'edit', form), { id })
   const seller = user ? { userId: user.id } : { deviceId }
   if (!user && !deviceId) return refused(c, 'Please sign in', 401)
   const details: Posted = { ...form, views: 0 }
@@ -124,7 +123,7 @@ selling.post(path(paths.getVesselList), async (c) => {
 })
 
 selling.get(path(paths.vesselDetailNew, '/:id'), (c) => {
-  const posting = ownPosting(c, c.req.param('id'))
+  const posting = ownPosting(c, c.req.param('id'), c.req.query('deviceId'))
   return posting ? done(c, recordOf(c, posting)) : refused(c, 'There is no such record')
 })
 
@@ -133,8 +132,8 @@ for (const [name, step] of [
   [paths.repostSellForm, 'repost'],
 ] as const)
   selling.post(path(name), async (c) => {
-    const { sellFormId } = await c.req.json<{ sellFormId: string }>()
-    return doneUnless(c, take(signedIn(c), ownPosting(c, sellFormId), step), { id: sellFormId })
+    const { sellFormId, deviceId } = await c.req.json<{ sellFormId: string; deviceId: string }>()
+    return doneUnless(c, take(signedIn(c), ownPosting(c, sellFormId, deviceId), step), { id: sellFormId })
   })
 
 selling.get(path(paths.transactionList), (c) => done(c, soldLines(isChinese(c))))

@@ -1,7 +1,7 @@
 import { ageOf as ageBandOf, capacityOf } from '@/shipsales/market/filters'
 import type { VesselLabel, VesselPhoto } from '@/shipsales/records'
-import { sceneOf } from '../../pictures'
 import { countryOf } from '../../records/countries'
+import { photoOf } from './photos'
 import data from './ships.json'
 
 // Ships for sale and what others have been sold for, in English and Chinese.
@@ -101,11 +101,11 @@ export const certificates: { certificate: string; certificateZh: string; only?: 
 
 export const buyers = data.buyers as Record<string, { name: string; nameZh: string } | undefined>
 
-export const photosOf = ({ name, photos }: Ship): VesselPhoto[] =>
-  photos.map((labelKey, index) => {
-    const label = photoLabels.find((one) => one.labelKey === labelKey)?.display ?? ''
-    return { labelKey, imagePath: sceneOf(`${name}, ${label} ${index + 1}`, 750, 500) }
-  })
+export const photosOf = (ship: Ship): VesselPhoto[] =>
+  ship.photos.map((labelKey, index) => ({
+    labelKey,
+    imagePath: photoOf(ship.imo, typeOf(ship)?.vesselType, labelKey, index),
+  }))
 
 const labels = data.labels as Record<string, { display: string; displayZh: string } | undefined>
 

@@ -3,7 +3,15 @@ import { dealsOf, findDeal } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { apply, byDesk } from '../../market/steps'
 import { tellSale } from '../own/steps'
-import { type Enquiry, type Posted, type Posting, postingFor, shipOf, type Wanted } from './records'
+import {
+  buildersOf,
+  type Enquiry,
+  type Posted,
+  type Posting,
+  postingFor,
+  shipOf,
+  type Wanted,
+} from './records'
 import { ageOf, capacityOfShip, typeOf } from './ships'
 import { enquiryCard, putCard, vesselCard } from './talk'
 
@@ -40,7 +48,7 @@ function matchFor({ details, buyer }: Enquiry): Posting | undefined {
       fits(vesselType, typeOf(ship)?.vesselType) &&
       fits(dwt, capacityOfShip(ship)) &&
       fits(age, ageOf(ship.builtYear)) &&
-      fits(builtCountry, ship.builtCountry)
+      buildersOf(ship).some((country) => fits(builtCountry, country))
     )
   })
 }

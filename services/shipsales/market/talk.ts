@@ -7,8 +7,8 @@ import { dealsOf, type Party } from '../../market/deals'
 import { apply, touch } from '../../market/steps'
 import { users } from '../../records/users'
 import { priceText } from './listing'
-import { type Enquiry, type Posting, postingFor, shipOf, type Wanted } from './records'
-import { photosOf, titleOf } from './ships'
+import { type Enquiry, type Posting, picturesOf, postingFor, shipOf, type Wanted } from './records'
+import { titleOf } from './ships'
 
 // Buyer, seller and desk talk about a vessel in one group.
 
@@ -23,7 +23,7 @@ export const vesselCard = (posting: Posting): ChatCard => {
   return {
     title: { text: titleOf(ship, false) },
     subTitle: { text: priceText(currency, ship.minPrice, ship.maxPrice) },
-    image: photosOf(ship)[0]?.imagePath,
+    image: picturesOf(posting)[0]?.imagePath,
     content: [['Number', posting.no]],
   }
 }

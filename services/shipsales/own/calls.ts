@@ -70,6 +70,8 @@ function saleOf(c: Context, deal: Deal<Sale>): SaleRecord {
   return {
     ...form,
     ...recordOf(c, deal),
+    // The number by which buyers name her.
+    seqNum: listing?.no ?? deal.no,
     vesselFormId: listingId,
     sellStatus: listing && SELL_STATUS[stateOf(listing)],
     vesselImages: filesOf(vesselImages).map(({ name, url }) => ({ fileName: name, imagePath: url })),

@@ -2,10 +2,10 @@ import { find2dCountryCode } from '@/components/select/countries'
 import { fileAddress } from '../../files'
 import { userNamed } from '../../market/parties'
 import { DAY } from '../../market/times'
-import { sceneOf } from '../../pictures'
 import { turn } from '../../records/lists'
 import type { User } from '../../records/users'
 import { vessels } from '../../records/vessels'
+import { photoOf } from '../market/photos'
 import { typeOf } from '../market/ships'
 import { enterSale, enterWish } from './enter'
 
@@ -72,7 +72,7 @@ function sell(user: User, status: string, index: number) {
         maxPrice: price + 1_500_000,
         demolition: false,
       },
-      vesselImages: [{ fileName: `${name}.svg`, url: sceneOf(name, 750, 500) }],
+      vesselImages: [{ fileName: `${name}.svg`, url: photoOf(imo, type.vesselType) }],
       ...(status === 'Z' && sold),
       ...(status === 'Q' && { wip: true, letters: [letter] }),
       ...(status === 'Q' && { platformMinPrice: price - 500_000, platformMaxPrice: price + 750_000 }),

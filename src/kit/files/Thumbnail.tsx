@@ -43,7 +43,9 @@ export const Thumbnail = observer(function Thumbnail({
         {isMoving && (
           <View style={styles.over}>
             <Spinner color={AppColors.white} />
-            <Text style={styles.progress}>{Math.round((transfers.of(document.uri)?.progress ?? 0) * 100)}%</Text>
+            <Text style={styles.progress}>
+              {Math.round((transfers.of(document.uri)?.progress ?? 0) * 100)}%
+            </Text>
           </View>
         )}
         {hasFailed && (

@@ -5,14 +5,16 @@ import { currentUser } from '@/core/user/currentUser'
 import { type CompanyDetails, MiniSiteApi } from '../MiniSiteApi'
 import type { ProfileSections } from './sections'
 
+/** A guest who has followed a link here is asked by the page itself to sign in. */
+export const readAsUser = async <Data>(read: () => Promise<Result<Data>>): Promise<Result<Data>> =>
+  currentUser.isLogin ? read() : { errorCode: ErrorCode.LOGIN_EXPIRED }
+
 /** Editing pages are never told a company: they read, and write, that of their user. */
-export async function readOwnCompany(): Promise<Result<CompanyDetails>> {
-  if (!currentUser.isLogin) return { errorCode: ErrorCode.LOGIN_EXPIRED }
-  const { companyId } = currentUser.userInformation
-  return companyId
-    ? MiniSiteApi.getSupplierXCompanyInfoDetail(companyId)
-    : { errorCode: ErrorCode.SUCCESS, data: undefined }
-}
+export const readOwnCompany = () =>
+  readAsUser<CompanyDetails>(async () => {
+    const { companyId } = currentUser.userInformation
+    return companyId ? MiniSiteApi.getSupplierXCompanyInfoDetail(companyId) : { errorCode: ErrorCode.SUCCESS }
+  })
 
 /**
  * For `sendWritten` and `sendStep`. The server takes a section whole, so what the page has loaded is read once more before:

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { KEY_PAST_TRANSACTIONS } from '@/common/AppStorage'
+import { latest } from '@/common/latest'
 import { Pages } from '@/components/lists/Pages'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
@@ -34,9 +35,14 @@ export class PastSales {
   )
   readonly pages = new Pages<PastSale>(({ page }) => this.load(page), { idOf: ({ id }) => id })
   private answer?: PastSalePage = undefined
+  private ask = latest(SNPApi.searchHistorySale)
 
   constructor(vesselType?: string) {
-    makeAutoObservable<this, 'answer'>(this, { answer: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'answer' | 'ask'>(
+      this,
+      { answer: observable.ref, ask: false },
+      { autoBind: true },
+    )
     if (vesselType) this.begin(vesselType)
   }
 
@@ -63,8 +69,8 @@ export class PastSales {
   }
 
   private async load(pageNo: number) {
-    const answer = await SNPApi.searchHistorySale({ page: { pageNo, pageSize: PAGE }, ...this.question })
-    if (!isDone(answer)) return undefined
+    const answer = await this.ask({ page: { pageNo, pageSize: PAGE }, ...this.question })
+    if (!answer || !isDone(answer)) return undefined
     runInAction(() => {
       this.answer = answer.data
     })

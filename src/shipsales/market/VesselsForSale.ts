@@ -86,7 +86,8 @@ export class VesselsForSale {
   /** Somebody leads here, and means a part of them. */
   begin({ vesselTypes: types, keyword }: VesselsParams) {
     if (types) this.filter.choose({ vesselTypes: types })
-    if (keyword !== undefined) this.search.type(keyword)
+    // What was searched for before would narrow these types, too.
+    if (types || keyword !== undefined) this.search.type(keyword ?? '')
   }
 
   clear() {

@@ -80,6 +80,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
       <Section padded title={translate('lang_details_info')}>
         <InfoRows
           rows={[
+            row('SP_vessel_id', sale.seqNum),
             row('lang_VesselName', sale.name),
             row('lang_Vessel_Type', type),
             row('CH_detail_capacity', tonnage(sale.dwt)),

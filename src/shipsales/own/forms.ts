@@ -94,7 +94,10 @@ export const saleFields = (types: SaleVesselType[], form: FormStore): FieldConfi
   text('lang_Engine_Type', 'lang_Engine_Type_holder', 'engineType', { extra: tonnage }),
   selection('SP_portOfRegistry', 'SP_portOfRegistry', 'portOfRegistry', oneOf(REGISTRIES)),
   text('SP_manufacturer', 'SP_manufacturer', 'manufacturer'),
-  amount('lang_portagency', 'lang_portagency_holder', 'draft', { must: false, extra: dimensions }),
+  amount('lang_portagency', 'lang_portagency_holder', 'draft', {
+    ...{ autoFetch: true, fetchKey: 'draught', must: false },
+    extra: dimensions,
+  }),
   text('SP_Class', 'SP_Class_holder', 'class', {
     extra: text('SP_specModel', 'SP_specModel_holder', 'specModel'),
   }),

@@ -38,7 +38,7 @@ export const salutations = [
   { value: 'Mr', label: 'SP_mr' },
   { value: 'Ms', label: 'SP_ms' },
 ]
-/** "Mr Lin", but "林先生". */
+/** "Mr Lin", but "Lin 先生". */
 export function addressed(name = '', code?: string) {
   const salutation = salutations.find(({ value }) => value === code)
   const title = salutation && translate(salutation.label)

@@ -5,7 +5,7 @@ import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
 import type { Posted } from '@services/shipsales/market/records'
-import { photoLabels } from '@services/shipsales/market/ships'
+import { photoLabels, ships } from '@services/shipsales/market/ships'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
@@ -18,6 +18,7 @@ import { media } from '@/platform/media'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
 import NewBuildingScreen from './NewBuildingScreen'
 import SellShipsScreen from './SellShipsScreen'
@@ -191,4 +192,41 @@ test('vessels that are still to be built have no number, and a price or none', a
     ...{ vesselType: 'TANKER', newBuildingNum: 2, negotiationFlag: 1, minPrice: '', builtCountry: 'KR,CN' },
   })
   await screen.findByText('Negotiable')
+})
+
+const form = {
+  ...{ newBuildingFlag: 0, imo: '9074729', builtCountry: 'JP', minPrice: '', maxPrice: '', remarks: '' },
+  ...{ cpName: '', cpPhoneCode: '65', cpMobileNumber: '81230001', cpEmail: '', cpCompanyName: '' },
+  ...{ exepectedCurrency: 'USD', deliveryStartTime: '', deliveryEndTime: '', deliveryArea: '' },
+  vesselImages: [],
+} as const satisfies Parameters<typeof SNPApi.addVessel>[0]
+
+test.each([
+  [{ minPrice: '5000000' }, 'USD 5.00M'],
+  [{ maxPrice: '5000000', exepectedCurrency: 'CNY' }, 'CNY 5.00M'],
+  [{ minPrice: '90000000', maxPrice: '99000000' }, 'USD 90.00M - 99.00M'],
+])(
+  'buyers read the price of the seller, also of a vessel that was for sale before: %o',
+  async (price, read) => {
+    await start('supplier')
+    const before = ships.find(({ linePrice }) => linePrice)
+    const { data } = await SNPApi.addVessel({ ...form, ...price, imo: before?.imo ?? '' })
+    const listing = await SNPApi.getVesselDetail(data?.id ?? '')
+    expect(listing.data).toMatchObject({ platformPriceDisplay: read })
+    expect(listing.data?.discountProportion).toBeUndefined()
+  },
+)
+
+test("a guest's posting is for no other phone", async () => {
+  await start()
+  const { data } = await SNPApi.addVessel(form)
+  const [posting] = postings()
+  if (!data || !posting) throw new Error('It was not posted')
+  expect((await SNPApi.vesselDetailNew(data.id)).data?.cpMobileNumber).toBe('81230001')
+  posting.seller = { deviceId: 'another phone' }
+  expect((await SNPApi.vesselDetailNew(data.id)).data).toBeUndefined()
+  await SNPApi.addVessel({ ...form, id: data.id, remarks: 'Mine' })
+  apply(posting, 'publish')
+  await SNPApi.withdrawSellForm(data.id)
+  expect(posting).toMatchObject({ status: 'O', details: { remarks: '' } })
 })

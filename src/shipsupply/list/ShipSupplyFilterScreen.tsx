@@ -1,17 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { ImageButton } from '@/components/buttons/ImageButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
-import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { CartButton } from '../common/CartButton'
 import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
 import { changeDeliveryPort } from '../common/changeDeliveryPort'
+import { ShopTools } from '../common/ShopTools'
 import { ProductList } from './ProductList'
 import { ProductListView } from './ProductListView'
 import { categoryName } from './shelves'
@@ -38,17 +33,7 @@ export default observer(function ShipSupplyFilterScreen({
       <HeaderBar
         title={categoryName(categoryId) ?? translate('SS_ship_supply_title')}
         navigation={navigation}
-        renderRight={() => (
-          <View style={styles.tools}>
-            <ImageButton
-              accessibilityLabel={translate('SS_Search')}
-              icon={images.icon.search}
-              imageStyle={styles.search}
-              onPress={() => navigation.push('ShipSupplySearchScreen')}
-            />
-            <CartButton />
-          </View>
-        )}
+        renderRight={() => <ShopTools onSearch={() => navigation.push('ShipSupplySearchScreen')} />}
       />
       <CartDeliveryPortView onPortPress={() => void changeDeliveryPort(categoryId)} />
       <PageContainer safeArea={false}>
@@ -56,9 +41,4 @@ export default observer(function ShipSupplyFilterScreen({
       </PageContainer>
     </>
   )
-})
-
-const styles = StyleSheet.create({
-  tools: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space },
-  search: { tintColor: AppColors.white },
 })

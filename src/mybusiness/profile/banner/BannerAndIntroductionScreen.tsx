@@ -49,6 +49,7 @@ export default observer(function BannerAndIntroductionScreen({ navigation }: Scr
               value={introduction.text}
               onChangeText={introduction.type}
               maxLength={5000}
+              style={styles.box}
               inputStyle={styles.text}
             />
           </Section>
@@ -61,5 +62,6 @@ export default observer(function BannerAndIntroductionScreen({ navigation }: Scr
 const styles = StyleSheet.create({
   banner: { gap: AppDimens.space_small },
   picture: { width: '100%', aspectRatio: 2.5, borderRadius: AppDimens.space_min, overflow: 'hidden' },
+  box: { paddingTop: 0 },
   text: { minHeight: MySize(300) },
 })

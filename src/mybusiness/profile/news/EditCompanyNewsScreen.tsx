@@ -7,6 +7,7 @@ import { EmptyView } from '@/components/page/EmptyView'
 import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -17,7 +18,7 @@ import { NewsList } from './NewsList'
 export default observer(function EditCompanyNewsScreen({ navigation }: ScreenProps) {
   const [store] = useState(() => new NewsList())
   const { pages, subject } = store
-  useRefresh(pages.refresh, onOpen, onReturn(navigation), onSignIn)
+  useRefresh(() => currentUser.isLogin && pages.refresh(), onOpen, onReturn(navigation), onSignIn)
   const add = () => navigation.navigate('AddNewsScreen')
   return (
     <>

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { getAttachmentIcon, getFileNameFromPath, isImage } from '@/common/files/kinds'
 import { browseAttachment } from '@/common/pages'
+import { AddButton } from '@/components/buttons/AddButton'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { Divider } from '@/components/display/Divider'
@@ -33,23 +34,22 @@ export const PapersPage = observer(function PapersPage({ kind, navigation }: Pag
   const add = () => navigation.navigate(kind.addPage)
   const addText = translate(kind.texts.add)
   return (
-    <RecordPage
-      title={translate(kind.texts.title)}
-      navigation={navigation}
-      store={page}
-      rightText={page.data?.length ? addText : undefined}
-      onRightPress={add}
-    >
+    <RecordPage title={translate(kind.texts.title)} navigation={navigation} store={page}>
       {(papers) =>
         papers.length > 0 ? (
-          <Section padded>
-            {papers.map((paper, index) => (
-              <View key={paper.uid ?? `${paper.path} ${paper.name}`}>
-                {index > 0 && <Divider marginTop={AppDimens.space_min} marginBottom={AppDimens.space_min} />}
-                <PaperRow paper={paper} onDelete={() => void store.remove(paper)} />
-              </View>
-            ))}
-          </Section>
+          <>
+            <Section padded>
+              {papers.map((paper, index) => (
+                <View key={paper.uid ?? `${paper.path} ${paper.name}`}>
+                  {index > 0 && (
+                    <Divider marginTop={AppDimens.space_min} marginBottom={AppDimens.space_min} />
+                  )}
+                  <PaperRow paper={paper} onDelete={() => void store.remove(paper)} />
+                </View>
+              ))}
+            </Section>
+            <AddButton title={addText} onPress={add} />
+          </>
         ) : (
           <EmptyView title={translate(kind.texts.none)} action={addText} onAction={add} />
         )

@@ -2,9 +2,10 @@ import type { DocumentOptions } from '@/common/files/DocumentsStore'
 import { getFileSuffix, MIME_TYPES } from '@/common/files/kinds'
 import { ONE_PHOTO } from '@/components/named/AttachmentUploadList'
 import type { RouteFor } from '@/core/navigation/AppRoutes'
-import { isDone, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
 import { MiniSiteApi, type StoredFile } from '../../MiniSiteApi'
-import { readOwnCompany } from '../ownCompany'
+import { readAsUser, readOwnCompany } from '../ownCompany'
 
 /** Papers that a company keeps: a name and a file each, saved as one list. */
 export interface PaperKind {
@@ -58,17 +59,29 @@ export const LICENCES: PaperKind = {
   },
 }
 
+function listIn(json: string): StoredFile[] | undefined {
+  try {
+    const list: unknown = JSON.parse(json)
+    return Array.isArray(list) ? list : undefined
+  } catch {
+    return undefined
+  }
+}
+
 const { PDF, DOC, DOCX, JPG, PNG } = MIME_TYPES
 
 /** The terms on which a company trades. */
 export const TERMS: PaperKind = {
   section: 'gtcDocuments',
   async read() {
-    const { data, ...answer } = await MiniSiteApi.getGtcDocuments()
+    const { data, ...answer } = await readAsUser(MiniSiteApi.getGtcDocuments)
     const json = data?.data?.find(({ name }) => name === 'gtcDocuments')?.json
     if (!isDone(answer) || json === undefined) return answer
-    // What cannot be read must not pass for an empty list: the next save would wipe it. `Loaded` takes it for a failure.
-    return { ...answer, data: JSON.parse(json) }
+    const documents = listIn(json)
+    // It must not pass for an empty list: the next save would wipe it.
+    if (!documents)
+      return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: translate('Toast_GTC_label') }
+    return { ...answer, data: documents }
   },
   files: { ...ONE_PHOTO, documentTypes: [PDF, DOC, DOCX, JPG, PNG] },
   takesDocuments: true,
