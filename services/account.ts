@@ -198,17 +198,28 @@ account.get(path(paths.verifyPrivilege), (c) => {
 
 account.get(path(paths.setLanguage), (c) => done(c, 'S'))
 
-/** Users who asked for their account to be closed. */
-const leaving = new Set<string>()
-onReset(() => leaving.clear())
+/** What each user wants to hear of: everybody starts with notices. */
+const subscriptions = new Map<string, { typeName: string }[]>()
+onReset(() => subscriptions.clear())
+
+account.get(path(paths.subscriptionList), (c) =>
+  done(c, subscriptions.get(userOf(c).id) ?? [{ typeName: 'Push' }]),
+)
+
+account.post(path(paths.updateSubscription), async (c) => {
+  subscriptions.set(userOf(c).id, await c.req.json())
+  return done(c)
+})
+
+account.post(at(paths.BASE_URL, paths.imbrokerPushable), (c) => done(c, userOf(c).id))
 
 account.post(at(paths.BASE_URL, paths.usercenterApplyCancellation), (c) => {
-  leaving.add(userOf(c).id)
+  userOf(c).isClosed = true
   return done(c, { status: 'APPLIED' })
 })
 
 account.post(at(paths.BASE_URL, paths.usercenterCancellationStatus), (c) =>
-  done(c, { status: leaving.has(userOf(c).id) ? 'APPLIED' : 'NONE' }),
+  done(c, { status: userOf(c).isClosed ? 'APPLIED' : 'NONE' }),
 )
 
 account.put(at(paths.BASE_URL, paths.deletePush), (c) => c.json(true))

@@ -130,7 +130,39 @@ const show = (c: Context, document: Record<Language, Document>, language: Langua
   )
 }
 
-const asked = (c: Context): Language => (c.req.query('lang') === 'zh' ? 'zh' : 'en')
+const asked = (c: Context): Language => (c.req.query('lang')?.startsWith('zh') ? 'zh' : 'en')
+
+const about: Record<Language, Document> = {
+  en: {
+    title: 'Harborly',
+    when: 'Where the shipping trade does business',
+    sections: [
+      [
+        'What we do',
+        'Ship owners, charterers, suppliers, agents and crewing agencies publish requests, compare quotations and follow each deal to delivery.',
+      ],
+      ['How to reach us', 'Write to care@harborly.example or call +65 6000 0000.'],
+    ],
+  },
+  zh: {
+    title: 'Harborly',
+    when: '航运业的交易平台',
+    sections: [
+      ['我们的业务', '船东、租家、供应商、代理和船员公司在这里发布需求、比较报价，并跟进每笔交易直至交付。'],
+      ['联系我们', '请发邮件至 care@harborly.example，或致电 +65 6000 0000。'],
+    ],
+  },
+}
+
+/** Pages of the sites that say who the operator is and what it offers. */
+const aboutPages = [
+  '/corporate/',
+  '/corporate/:page',
+  '/ledra-financing-facilities',
+  '/news-site/index.php/shipowner/',
+  '/news-site/index.php/singapore-marine-suppliers/',
+  '/news-site/index.php/transaction-support-services/',
+]
 
 /** What users agree to. An operator has texts of its own. */
 export const documents = new Hono()
@@ -138,3 +170,7 @@ export const documents = new Hono()
   .get('/hrbh5/terms-of-use', (c) => show(c, terms, asked(c)))
   .get('/corporate/index.php/privacy-policy/', (c) => show(c, privacy, 'en'))
   .get('/corporate/index.php/privacy-policy-chinese/', (c) => show(c, privacy, 'zh'))
+  .get('/news-site/index.php/privacy-policy/', (c) => show(c, privacy, 'en'))
+  .get('/news-site/index.php/privacy-policy-chinese/', (c) => show(c, privacy, 'zh'))
+  .on('GET', aboutPages, (c) => show(c, about, asked(c)))
+  .get('/news-site/index.php/:page/', (c) => show(c, terms, asked(c)))

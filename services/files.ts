@@ -29,6 +29,13 @@ onReset(() => {
 export const fileAddress = (path: string) =>
   FILE_BUCKET_URL + path.split('/').map(encodeURIComponent).join('/')
 
+/** A text that somebody has stored. */
+export function storedText(address: string) {
+  const path = address.slice(FILE_BUCKET_URL.length).split('/').map(decodeURIComponent).join('/')
+  const file = address.startsWith(FILE_BUCKET_URL) ? stored.get(path) : undefined
+  return file && new TextDecoder().decode(file.bytes)
+}
+
 async function keepForm(c: Context) {
   const { file, env, ossFilePath, project } = await c.req.parseBody()
   if (!file || typeof file === 'string' || !env || !project || typeof ossFilePath !== 'string')

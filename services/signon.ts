@@ -48,7 +48,8 @@ async function signIn(c: Context) {
   const form = await c.req.json<SignIn>()
   const identifier = String(form.identifier ?? '')
   const user = findUser(identifier)
-  if (!user) return refused(c, identifier.includes('@') ? 'User does not exist' : 'User not registered')
+  if (!user || user.isClosed)
+    return refused(c, identifier.includes('@') ? 'User does not exist' : 'User not registered')
   const refusal = refusalOfSignIn(user, form)
   if (!refusal) {
     c.header('authorization', await issueToken(user))

@@ -79,6 +79,7 @@ site.get(path(paths.supplierXPortCoverage, '/:id'), (c) => {
   const company = companyWith(c.req.param('id'))
   if (!company) return nobody(c)
   const ports: CoveragePort[] = profileOf(company).ports.map((port) => ({
+    id: port.id,
     portName: nameIn(c, port),
     countryName: nameIn(c, { name: port.countryName, nameZh: port.countryNameZh }),
     countryCode: port.countryCode,

@@ -19,6 +19,8 @@ export interface User {
   isVerified: boolean
   /** May sign in: who registered by e-mail alone confirms the address first. */
   isActive: boolean
+  /** Has given up the account, which signs nobody in any more. */
+  isClosed?: boolean
   mustRenewPassword?: boolean
   /** The hash; a sample account has none until its password is changed. */
   password?: string

@@ -1,20 +1,22 @@
 import { type Context, Hono } from 'hono'
 import { BASE_URL, getCustomerproduct, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
+import type { ProductLanguage } from '@/mybusiness/CatalogueApi'
 import { supplierXProducts } from '@/mybusiness/endpoints'
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
 import * as paths from '@/shipsupply/endpoints'
 import { contactOf } from '../chat/accounts'
 import { type Offered, offers } from '../home/offered'
 import { type Company, companies } from '../records/companies'
+import { onReset, sampleList } from '../records/lists'
 import { users } from '../records/users'
 import { at, done, nameIn, pageOf, status } from '../reply'
-import { goodById, goods } from './catalogue/goods'
+import { goodById } from './catalogue/goods'
 
-type Named = { name: string; nameZh: string }
+export type Named = { name: string; nameZh: string }
 
 /** What a company sells outside of the shop, or what a link still names so: a course, a supply. */
-interface Sold extends Named {
+export interface Sold extends Named {
   id: string
   categoryCode: string
   category: Named
@@ -24,7 +26,21 @@ interface Sold extends Named {
   text: Named
   facts: (readonly [label: Named, value: Named])[]
   company?: Company
+  /** Of a range. */
+  maxPrice?: number
+  /** All of them, where there are several. */
+  pictures?: { url: string; uid?: string }[]
+  /** Both, unless its company has written it in one only. */
+  languages?: ProductLanguage[]
+  isHidden?: boolean
+  isDeleted?: boolean
 }
+
+/** What companies have written of it since, by its id. */
+export const written = new Map<string, Partial<Sold>>()
+/** What they have added. */
+export const added = sampleList<Sold>(() => [])
+onReset(() => written.clear())
 
 const named = (name: string, nameZh = name): Named => ({ name, nameZh })
 
@@ -73,32 +89,36 @@ function soldIn(line: string): Sold[] {
     ...{ ...product, facts: factsOf(specification) },
     company: companies.find(({ name }) => name === companyName),
   })
-  return kind ? (offers[line]?.() ?? []).map((product) => ({ ...soldAs(product), ...kind })) : []
+  return kind
+    ? (offers[line]?.() ?? []).map((product) => ({ ...soldAs(product), ...kind, ...written.get(product.id) }))
+    : []
 }
 
 export function companyProduct(id = ''): Sold | undefined {
   const good = goodById.get(id)
-  if (!good)
-    return Object.keys(KINDS)
-      .flatMap(soldIn)
-      .find((product) => product.id === id)
+  if (!good) return [...added, ...Object.keys(KINDS).flatMap(soldIn)].find((product) => product.id === id)
   const { name, nameZh, image: url, unit: uom, store, category, shelf, prices } = good
   return {
     ...{ id, name, nameZh, url, uom, category, categoryCode: shelf.business, company: store.company },
     ...{ price: prices[0]?.price, text: named(good.text, good.textZh), facts: [] },
+    ...written.get(id),
   }
 }
 
 /** All that a company offers, in the shop and outside of it. */
 const soldBy = (companyId: string) =>
   [
-    ...goods.filter(({ store }) => store.id === companyId).map(({ id }) => companyProduct(id)),
+    ...added,
+    ...[...goodById.values()]
+      .filter(({ store }) => store.id === companyId)
+      .map(({ id }) => companyProduct(id)),
     ...Object.keys(KINDS).flatMap(soldIn),
-  ].flatMap((sold) => (sold?.company?.id === companyId ? sold : []))
+  ].flatMap((sold) => (sold?.company?.id === companyId && !sold.isDeleted ? sold : []))
 
 export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold): CompanyProduct => ({
-  ...{ id, name: nameIn(c, sold), images: [{ url }], categoryCode: sold.categoryCode },
-  ...{ priceType: price ? 'FIXED' : 'QUOTE', price, uom: sold.uom },
+  ...{ id, name: nameIn(c, sold), images: sold.pictures ?? [{ url }], categoryCode: sold.categoryCode },
+  ...{ priceType: price ? (sold.maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE', price, uom: sold.uom },
+  ...(sold.maxPrice && { priceMin: price, priceMax: sold.maxPrice }),
   descLink: `${LOCAL_SERVER}/texts/products/${c.req.header('language') === 'zh' ? 'zh' : 'en'}/${id}`,
   specs: sold.facts.map(([label, value], index) => ({
     ...{ specId: String(index), name: nameIn(c, label), itemName: nameIn(c, value) },
@@ -117,12 +137,16 @@ companyProducts.get('/texts/products/:language/:id', (c) => {
 
 companyProducts.get(at(HRBMockURL, paths.getDetail, '/:id'), (c) => {
   const sold = companyProduct(c.req.param('id'))
-  return sold ? done(c, { data: recordOf(c, sold) }) : status(c, 404, 'This is not offered any more')
+  return sold && !sold.isHidden && !sold.isDeleted
+    ? done(c, { data: recordOf(c, sold) })
+    : status(c, 404, 'This is not offered any more')
 })
 
 companyProducts.get(at(HRBMockURL, paths.getRecommendations, '/:id'), (c) => {
   const sold = companyProduct(c.req.param('id'))
-  const others = soldIn(sold?.categoryCode.slice(0, 2) ?? '').filter(({ id }) => id !== sold?.id)
+  const others = soldIn(sold?.categoryCode.slice(0, 2) ?? '').filter(
+    ({ id, isHidden, isDeleted }) => id !== sold?.id && !isHidden && !isDeleted,
+  )
   return done(
     c,
     others.slice(0, 6).map(
@@ -145,7 +169,14 @@ companyProducts.post(at(HRBMockURL, supplierXProducts), async (c) => {
   const wanted = name.trim().toLowerCase()
   const found = soldBy(storeId).filter((sold) => nameIn(c, sold).toLowerCase().includes(wanted))
   const { content, ...page } = pageOf(found, { pageNo, pageSize })
-  return done(c, { ...page, content: content.map((sold) => ({ ...recordOf(c, sold), visible: true })) })
+  return done(c, {
+    ...page,
+    content: content.map((sold) => ({
+      ...recordOf(c, sold),
+      visible: !sold.isHidden,
+      acceptLanguage: sold.languages ?? ['en', 'zh'],
+    })),
+  })
 })
 
 /** Whom to ask about what a company sells. */

@@ -13,6 +13,7 @@ import { ordering } from './orders'
 import { buying } from './orders/buying'
 import { enquiries, orders } from './orders/steps'
 import { notices, refusals } from './orders/words'
+import { ownProducts } from './ownProducts'
 import { asking } from './requests'
 import { requests } from './requests/general'
 import { samples } from './samples'
@@ -28,6 +29,7 @@ export const business: Business = {
     catalogue,
     cart,
     companyProducts,
+    ownProducts,
     companyCart,
     companyOrdering,
     ordering,

@@ -1,5 +1,6 @@
 export { isLogin as TestLogin } from '@/common/access'
 export * from './constants'
+export { Highlight, Outcome, OutcomeText } from './Outcome'
 export { CountDownButton, type CountDownHandle } from './phone/CountDownButton'
 export { Countdown } from './phone/Countdown'
 export { VerificationCodeBoxes } from './phone/VerificationCodeBoxes'

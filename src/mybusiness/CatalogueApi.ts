@@ -7,11 +7,20 @@ export interface ProductSpecification {
   [field: string]: unknown
 }
 
+export type ProductLanguage = 'en' | 'zh'
+
+export interface Unit {
+  uom: string
+  description: string
+}
+
 /** One entry of a supplier's catalogue, in one language. */
 export interface SupplierProduct {
   id: string
   name: string
   visible?: boolean
+  /** In which it is described. */
+  acceptLanguage?: ProductLanguage[]
   images: { url: string; uid?: string }[]
   /** "FIXED", "RANGE" or "QUOTE". */
   priceType: string
@@ -40,9 +49,26 @@ export interface CatalogueCategory {
   name: string
 }
 
-interface ProductLanguage {
+/** An entry as its company saves it, in one language. A fixed price has equal ends. */
+export interface WrittenProduct {
+  categoryId: string
+  companyId: string
+  descLink: string
+  id?: string
+  images: { url: string; uid: string }[]
+  languageType: ProductLanguage
+  name: string
+  priceMax: string
+  priceMin: string
+  priceType: string
+  specs: { specId: string; specItemId: string }[]
+  standardProductId?: string
+  uom: string
+}
+
+interface ContentQuery {
   id: string
-  content: { detailLocale: string }
+  content: { detailLocale: ProductLanguage }
 }
 
 /** The caller says whether the loading indicator shows. */
@@ -61,17 +87,16 @@ export const CatalogueApi = {
     const parameters = { offset, type, limit, storeId }
     return business.get<Data>(paths.getStoreManagementList, { parameters, ...unseen })
   },
-  addProduct: switched<{ userId: string; addArrays: object[] }>(paths.addProduct),
-  editProduct: (product: object) => business.post(paths.editProduct, product, silent),
+  addProduct: switched<{ userId: string; addArrays: WrittenProduct[] }>(paths.addProduct),
+  editProduct: (product: WrittenProduct) => business.post(paths.editProduct, product, silent),
   deleteProduct: switched<{ productId: string }>(paths.supplierXProductDelete),
   setProductVisible: switched<{ productId: string; visible: 0 | 1 }>(paths.setProductVisible),
   getProductContent: switched<{ productId: string }, SupplierProduct>(paths.supplierXProductContent),
-  getProductContentForLanguage: (form: ProductLanguage) =>
+  getProductContentForLanguage: (form: ContentQuery) =>
     business.post<SupplierProduct>(paths.supplierXGetProductContentForLanguage, form, unseen),
-  getProductContentCategoryspec: (form: ProductLanguage) =>
+  getProductContentCategoryspec: (form: ContentQuery) =>
     business.post<ProductSpecification[]>(paths.supplierXGetProductContentCategoryspec, form, unseen),
-  getUomList: (query: { detailLocale: string }) =>
-    business.post<{ uom: string; description: string }[]>(paths.getUomList, query, unseen),
+  getUomList: (query: { detailLocale: string }) => business.post<Unit[]>(paths.getUomList, query, unseen),
   getCategoryFirstLevel: switched<{ id: string }, CatalogueCategory[]>(paths.getCategoryFirstLevel),
   getCategorySecondLevel: switched<{ id: string; userId: string }, CatalogueCategory[]>(
     paths.getCategorySecondLevel,

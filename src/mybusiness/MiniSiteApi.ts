@@ -85,6 +85,7 @@ export interface SupplierReviews {
 }
 
 export interface CoveragePort {
+  id: string
   countryName: string
   portName: string
   countryCode: string
@@ -174,7 +175,7 @@ export const MiniSiteApi = {
   getPortCoverage: (companyId: string) =>
     business.get<CoveragePort[]>(pathOf(paths.supplierXPortCoverage, companyId)),
   getBusinessCoverage: (companyId: string) =>
-    business.get<BusinessCoverage>(pathOf(paths.supplierXBusinessCoverage, companyId)),
+    business.get<BusinessCoverage>(pathOf(paths.supplierXBusinessCoverage, companyId), silent),
   editBusinessCoverage: (coverage: BusinessCoverage) =>
     business.post(paths.supplierXEditBusinessCoverage, coverage),
   getSupplierReviews: (companyId: string, pageSize: number, pageNo: number) =>

@@ -3,7 +3,9 @@ const site = { companyId: '2203850000000000102' }
 
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
+  AccountTerminationResultScreen: { success: true },
   EditSingleContactScreen: { index: 0 },
+  EditBusinessCoverScreen: { type: 'nationalities' },
   MeBuyOrSellOrderScreen: { isBuyOrder: true },
   OrderSummaryScreen: { Role: 'SS' },
   MyBusinessReviewScreen: {

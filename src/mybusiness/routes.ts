@@ -1,9 +1,12 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import type { ProductParams } from './catalogue/EditServiceScreen'
+import type { BusinessCoverParams } from './coverage/EditBusinessCoverScreen'
 import type { BuyOrSellParams } from './orders/MeBuyOrSellOrderScreen'
 import type { BusinessReviewParams } from './orders/MyBusinessReviewScreen'
 import type { OrderSummaryParams } from './orders/OrderSummaryScreen'
 import type { ContactParams } from './profile/details/EditSingleContactScreen'
 import type { NewsParams } from './profile/news/AddNewsScreen'
+import type { TerminationParams } from './settings/AccountTerminationResultScreen'
 import type { SiteParams } from './site/pages'
 import type { ReviewParams } from './site/reviews/ReviewScreen'
 
@@ -37,8 +40,25 @@ interface MyBusinessRoutes {
   UploadBannerScreen: undefined
   EditCompanyNewsScreen: undefined
   AddNewsScreen: NewsParams | undefined
+  ProductServiceManagementScreen: undefined
+  EditServiceScreen: ProductParams | undefined
+  BusinessCoverageScreen: undefined
+  EditBusinessCoverScreen: BusinessCoverParams
+  portCoverage: undefined
+  AddPortCoverageScreen: undefined
   GTCManagementScreen: undefined
   AddGTCScreen: undefined
+
+  // The user's own settings, and what the operator says of itself.
+  Setting: undefined
+  SubscriptionScreen: undefined
+  SecuritySettingScreen: undefined
+  AccountWriteOffTermsScreen: undefined
+  AccountTerminationResultScreen: TerminationParams
+  GetToKnowUs: undefined
+  DoBusinessScreen: undefined
+  ConnectWithUsScreen: undefined
+  TermsAndAgreements: undefined
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -69,13 +89,31 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
     UploadBannerScreen: () => import('./profile/banner/UploadBannerScreen'),
     EditCompanyNewsScreen: () => import('./profile/news/EditCompanyNewsScreen'),
     AddNewsScreen: () => import('./profile/news/AddNewsScreen'),
+    ProductServiceManagementScreen: () => import('./catalogue/ProductServiceManagementScreen'),
+    EditServiceScreen: () => import('./catalogue/EditServiceScreen'),
+    BusinessCoverageScreen: () => import('./coverage/BusinessCoverageScreen'),
+    EditBusinessCoverScreen: () => import('./coverage/EditBusinessCoverScreen'),
+    portCoverage: () => import('./coverage/PortCoverageScreen'),
+    AddPortCoverageScreen: () => import('./coverage/AddPortCoverageScreen'),
     GTCManagementScreen: () => import('./profile/papers/GTCManagementScreen'),
     AddGTCScreen: () => import('./profile/papers/AddGTCScreen'),
+    Setting: () => import('./settings/SettingsScreen'),
+    SubscriptionScreen: () => import('./settings/SubscriptionScreen'),
+    SecuritySettingScreen: () => import('./settings/SecuritySettingScreen'),
+    AccountWriteOffTermsScreen: () => import('./settings/AccountWriteOffTermsScreen'),
+    AccountTerminationResultScreen: () => import('./settings/AccountTerminationResultScreen'),
+    GetToKnowUs: () => import('./settings/GetToKnowUsScreen'),
+    DoBusinessScreen: () => import('./settings/DoBusinessScreen'),
+    ConnectWithUsScreen: () => import('./settings/ConnectWithUsScreen'),
+    TermsAndAgreements: () => import('./settings/TermsAndAgreementsScreen'),
   },
   {
     links: {
+      AccountTerminationResultScreen: 'closed',
       EditSingleContactScreen: ['index'],
       AddNewsScreen: ['newsId'],
+      EditServiceScreen: ['productId'],
+      EditBusinessCoverScreen: ['type'],
       CompanyDetailsNew: ['companyId'],
       AboutUsScreen: ['companyId'],
       SupplierProductScreen: ['companyId'],
@@ -91,6 +129,8 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
     ids: {
       EditSingleContactScreen: ({ index }) => String(index),
       AddNewsScreen: ({ newsId }) => newsId,
+      EditServiceScreen: ({ productId }) => productId,
+      EditBusinessCoverScreen: ({ type }) => type,
       OrderSummaryScreen: ({ Role, RoleType }) => [Role, RoleType].join(' '),
       MyBusinessReviewScreen: ({ invitationId }) => invitationId,
       CompanyDetailsNew: ({ companyId }) => companyId,

@@ -51,6 +51,13 @@ export const files = {
     return file.exists ? file.uri : undefined
   },
 
+  /** For what is sent and then removed. */
+  write(text: string, name: string) {
+    const file = new File(Paths.cache, name)
+    file.write(text)
+    return file.uri
+  },
+
   /** What an upload takes for a file; the phone reads it as it sends. */
   body: async (address: string, name: string, type: string) =>
     ({ uri: fileAt(address).uri, name, type }) as unknown as Blob,

@@ -18,6 +18,7 @@ export const files = {
   size: async (address: string) => (await read(address)).size,
   remove: (address: string) => URL.revokeObjectURL(address),
   find: (_name: string, _folder?: Folder): string | undefined => undefined,
+  write: (text: string, _name: string) => URL.createObjectURL(new Blob([text], { type: 'text/plain' })),
   body: async (address: string, name: string, type: string): Promise<Blob> =>
     new File([await read(address)], name, { type }),
 

@@ -32,7 +32,7 @@ export interface Listing {
   /** 1 sold, 2 withdrawn. */
   sellStatus: number
   isFavourite: boolean
-  view: number
+  view?: number
   /** "DRY BULK", "TANKER", "CONTAINER", "GAS", "CHEMICAL" or "OFFSHORE". */
   vesselType: string
   dwt?: number

@@ -75,13 +75,14 @@ vesselPage.get(path(paths.querySimilarSale, '/:id'), (c) => {
     const [country, buyer] = [countryOf(sale.builtCountry), buyers[sale.buyer ?? '']]
     return {
       ...{ name: sale.name, year: sale.builtYear, built: country ? nameIn(c, country) : '' },
-      ...{ priceDisplay: priceText('USD', sale.price) ?? '', deadweight: sale.dwt },
+      ...{ priceDisplay: priceText(sale.currency, sale.price) ?? '', deadweight: sale.dwt },
       ...{ buyer: buyer && nameIn(c, buyer), transactionTime: sale.time },
     }
   }
   const [lowest, highest] = [Math.min, Math.max].map((choose) => {
-    const price = choose(...sales.map((sale) => sale.price))
-    return sales.find((sale) => sale.price === price)
+    const inDollars = sales.filter(({ currency }) => currency === 'USD')
+    const price = choose(...inDollars.map((sale) => sale.price))
+    return inDollars.find((sale) => sale.price === price)
   })
   const answer: SimilarSales = {
     total: sales.length,

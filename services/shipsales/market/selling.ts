@@ -33,7 +33,7 @@ function rowOf(c: Context, posting: Posting): PostingRow {
     imo: details.imo,
     deliveryStartTime: details.deliveryStartTime || undefined,
     deliveryEndTime: details.deliveryEndTime || undefined,
-    deliveryArea: details.deliveryArea,
+    deliveryArea: details.deliveryArea || undefined,
     exepectedPriceDisplay: priceText(exepectedCurrency, Number(minPrice), Number(maxPrice)),
     newBuildingNum: details.newBuildingNum ?? details.newBuildingFlag,
     publish: state === 'pending' ? 0 : 1,
@@ -70,13 +70,11 @@ function recordOf(c: Context, posting: Posting): PostingRecord {
   const builders = (form.builtCountry ?? '').split(',').map(countryOf)
   const names = (key: 'name' | 'nameZh') => builders.flatMap((country) => country?.[key] ?? []).join(', ')
   return {
-    ...{ newBuildingFlag: 0, builtCountry: '', minPrice: '', maxPrice: '', exepectedCurrency: 'USD' },
-    ...{ cpName: '', cpPhoneCode: '', cpMobileNumber: '', cpEmail: '', cpCompanyName: '', remarks: '' },
-    ...form,
+    // What its seller has left empty is not there.
+    ...Object.fromEntries(
+      Object.entries(form).map(([name, value]) => [name, value === '' ? undefined : value]),
+    ),
     ...rowOf(c, posting),
-    deliveryStartTime: form.deliveryStartTime ?? '',
-    deliveryEndTime: form.deliveryEndTime ?? '',
-    deliveryArea: form.deliveryArea ?? '',
     vesselImages,
     imageData: groupsOf(c, vesselImages),
     shipBuilderI18n: { labelEn: names('name'), labelZh: names('nameZh') },

@@ -19,6 +19,8 @@ export interface Sale {
   builtYear: number
   builtCountry: string
   price: number
+  /** What is not in dollars cannot be compared. */
+  currency: string
   time: number
   buyer?: string
 }
@@ -28,14 +30,15 @@ export function allSales(): Sale[] {
   const before = pastSales.map(({ daysAgo, ...sale }, index) => ({
     ...sale,
     id: sampleId('1878000000000000001', index),
+    currency: 'USD',
     time: Date.now() - daysAgo * DAY,
   }))
   const here = dealsOf<Posted>('shipsales.posting')
     .filter(({ status }) => status === 'Z')
     .map((posting) => {
       const ship = shipOf(posting)
-      const price = posting.details.soldPrice ?? ship.minPrice
-      return { ...ship, type: typeOf(ship), id: posting.id, price, time: since(posting) }
+      const { soldPrice: price = ship.minPrice, exepectedCurrency: currency = 'USD' } = posting.details
+      return { ...ship, type: typeOf(ship), id: posting.id, price, currency, time: since(posting) }
     })
   return [...here, ...before].sort((a, b) => b.time - a.time)
 }
@@ -57,7 +60,7 @@ const rowOf = (sale: Sale, zh: boolean): PastSale => {
   return {
     id: sale.id,
     title: titleFor(sale.type, sale, zh),
-    priceDisplay: priceText('USD', sale.price) ?? '',
+    priceDisplay: priceText(sale.currency, sale.price) ?? '',
     transactionDateDiff: ago(sale.time, zh),
     transactionDateTime: sale.time,
     vesselName: sale.name,
@@ -91,10 +94,9 @@ sold.post(at(HRBMockURL, paths.searchHistorySale), async (c) => {
       isIn(ages, ageOf(builtYear)),
   )
   const { content, ...counts } = pageOf(sales, page)
+  const prices = sales.flatMap(({ currency, price }) => (currency === 'USD' ? price : []))
   const priceAt = (choose: (...prices: number[]) => number) =>
-    sales.length > 0
-      ? { priceDisplay: priceText('USD', choose(...sales.map(({ price }) => price))) }
-      : undefined
+    prices.length > 0 ? { priceDisplay: priceText('USD', choose(...prices)) } : undefined
   return done(c, {
     ...counts,
     content: content.map((sale) => rowOf(sale, isChinese(c))),

@@ -67,8 +67,7 @@ function suggestionFor({ enquiry, offer }: Answering): OfferDraft {
 }
 
 const told = (at: string, message: string): Fault => ({ at, message })
-const choose = (at: string, label: string) =>
-  told(at, `${translate('lang_please_select').trim()} ${translate(label)}`)
+const choose = (at: string, label: string) => told(at, translate('lang_please_select') + translate(label))
 
 /** An owner's offer for an enquiry: the first one, or another in its place. */
 export class MakeOffer {

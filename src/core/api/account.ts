@@ -132,12 +132,13 @@ export const accountApi = {
 
   usercenterApplyCancellation: (form: object) =>
     base.post(paths.usercenterApplyCancellation, form, { errors: false }),
-  usercenterCancellationStatus: (form: object) => base.post(paths.usercenterCancellationStatus, form, silent),
+  usercenterCancellationStatus: (form: object) =>
+    base.post<{ status?: string }>(paths.usercenterCancellationStatus, form, silent),
 
   /** The kinds that are on. */
   subscriptionList: () => business.get<{ typeName: string }[]>(paths.subscriptionList),
   updateSubscription: (kinds: { typeName: string }[]) => business.post(paths.updateSubscription, kinds),
-  imbrokerPushable: (choice: { imUserName: string; pushable: boolean }) =>
+  imbrokerPushable: (choice: { imUserName?: string; pushable: boolean }) =>
     base.post(paths.imbrokerPushable, choice),
 
   versionCheckUpdate: (version: string) =>

@@ -12,14 +12,14 @@ const KEPT = 'LastShownRelease'
 export type Release = NonNullable<Awaited<ReturnType<typeof REVIZERodirad.versionCheckUpdate>>['data']>
 
 /** The Android build that is not spread by a store asks another service. */
-const ask = () =>
+export const askForRelease = () =>
   CLIENT === 'HRB-ANDROID-CHINA'
     ? REVIZERodirad.versionCheckUpdate2(applicationVersion)
     : REVIZERodirad.versionCheckUpdate(applicationVersion)
 
 /** A newer version in the stores, when it is time to tell the user of it. */
 export async function findRelease() {
-  const { data: release } = await ask()
+  const { data: release } = await askForRelease()
   if (!release?.id) return
   const last = await StorageManager.awaitLoad<Shown<Release>>(KEPT)
   if (!isDue(release, last?.id === release.id ? last : undefined)) return

@@ -7,6 +7,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { coverageEntries } from '../coverage/entries'
 
 const ROWS: readonly [title: string, page: RouteFor][] = [
   ['ME_mybusiness_account_AccountConfig_BasicInformation_title', 'BasicInformationScreen'],
@@ -24,16 +25,17 @@ export default observer(function CompanyProfileMenuScreen({ navigation }: Screen
       navigation.navigate('SelectBusinessType', { param: 'fromBusiness' })
     else navigation.navigate(page)
   }
+  const rows = [...ROWS, ...coverageEntries()]
   return (
     <RecordPage
       title={translate('ME_mybusiness_account_AccountConfig_CompanyProfile_title')}
       navigation={navigation}
     >
       <Section>
-        {ROWS.map(([title, page], index) => (
+        {rows.map(([title, page], index) => (
           <FieldRow
             key={page}
-            frame={index < ROWS.length - 1 ? 'line' : 'none'}
+            frame={index < rows.length - 1 ? 'line' : 'none'}
             value={translate(title)}
             onPress={() => open(page)}
           />

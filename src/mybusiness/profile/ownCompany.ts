@@ -20,19 +20,24 @@ export const readOwnCompany = () =>
  * For `sendWritten` and `sendStep`. The server takes a section whole, so what the page has loaded is read once more before:
  * what others have saved meanwhile stays, and what cannot be read is not written over.
  */
-export const savingSection =
-  <Name extends keyof ProfileSections, Data>(
-    page: Loaded<[], Data>,
-    name: Name,
-    sectionOf: (now: Data) => ProfileSections[Name],
-  ) =>
+export const savingWhole =
+  <Data>(page: Loaded<[], Data>, save: (now: Data) => Promise<Result>) =>
   async (): Promise<Result> => {
     const sending = sendingNow()
     const plain = sending && { ...sending, admit: async () => ({}) }
     const now = await withSending(plain, page.peek)
-    if (!now?.data || !isDone(now))
+    const { data } = now ?? {}
+    if (!now || !data || !isDone(now))
       // Only the reading failed: nobody need fear that it was sent.
       return { errorCode: now && isSessionOver(now) ? now.errorCode : ErrorCode.OUTDATED }
-    const json = JSON.stringify(sectionOf(now.data))
-    return withSending(sending, () => MiniSiteApi.doModifyCompanyInfo([{ name, json }]))
+    return withSending(sending, () => save(data))
   }
+
+export const savingSection = <Name extends keyof ProfileSections, Data>(
+  page: Loaded<[], Data>,
+  name: Name,
+  sectionOf: (now: Data) => ProfileSections[Name],
+) =>
+  savingWhole(page, (now) =>
+    MiniSiteApi.doModifyCompanyInfo([{ name, json: JSON.stringify(sectionOf(now)) }]),
+  )

@@ -12,7 +12,7 @@ forgetAtSignOut(() => opened.clear())
 export const wasOpened = ({ id }: Viewed) => opened.has(id)
 
 /** Until the server's own count comes with the next list. */
-export const viewsOf = ({ id, view }: Viewed) => Math.max(view, opened.get(id) ?? 0)
+export const viewsOf = ({ id, view = 0 }: Viewed) => Math.max(view, opened.get(id) ?? 0)
 
 /** The page of a vessel for sale. */
 export function openListing(listing: Viewed) {

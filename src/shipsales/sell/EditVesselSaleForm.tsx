@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { format } from '@/common/dates'
+import { writtenNumber } from '@/common/numbers'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -15,6 +16,8 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { nameIn } from '../market/filterNames'
+import { capacities, vesselTypes } from '../market/filters'
 import { SNPApi } from '../SNPApi'
 import { PostingPhotos } from './PostingPhotos'
 import { STATE_NAMES } from './PostingStatus'
@@ -50,6 +53,17 @@ export default observer(function EditVesselSaleForm({
   )
 })
 
+/** "5,900 TEU, 60,001 - 80,000 DWT". */
+function capacityOf({ extraCapacity, extraCapacityUnit, dwt }: PostingRecord) {
+  const band = nameIn(capacities, dwt)
+  return [
+    extraCapacity && `${writtenNumber(extraCapacity, 0)} ${extraCapacityUnit}`,
+    band && `${band} ${translate('SP_DWT')}`,
+  ]
+    .filter(Boolean)
+    .join(', ')
+}
+
 const Posting = observer(function Posting({ record }: { record: PostingRecord }) {
   const { newBuildingNum = 0, shipBuilderI18n: builder, remarks } = record
   return (
@@ -67,6 +81,11 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
               ? { leftText: translate('lang_IMO'), rightText: record.imo }
               : { leftText: translate('lang_VesselName'), rightText: record.name },
             !record.imo && { leftText: translate('SP_no_new_building'), rightText: newBuildingNum },
+            !record.imo && {
+              leftText: translate('SP_Vessel_Type'),
+              rightText: nameIn(vesselTypes, record.vesselType),
+            },
+            !record.imo && { leftText: translate('SP_capacity'), rightText: capacityOf(record) },
             !record.imo && { leftText: translate('SP_engine_model'), rightText: record.engineModel },
             {
               leftText: translate('SP_ship_builder'),

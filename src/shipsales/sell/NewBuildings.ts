@@ -95,7 +95,7 @@ export class NewBuildings {
     this.dwt = record.dwt ?? ''
     this.extraCapacity = record.extraCapacity ?? ''
     this.engineModel = record.engineModel ?? ''
-    this.builders = record.builtCountry.split(',').filter(Boolean)
+    this.builders = record.builtCountry?.split(',').filter(Boolean) ?? []
     this.count = String(record.newBuildingNum ?? '')
   }
 

@@ -84,8 +84,8 @@ export class Offer {
     const { deliveryStartTime, deliveryEndTime } = record
     this.from = deliveryStartTime ? new Date(deliveryStartTime) : undefined
     this.to = deliveryEndTime ? new Date(deliveryEndTime) : undefined
-    this.deliveryArea = record.deliveryArea
-    this.remarks = record.remarks
+    this.deliveryArea = record.deliveryArea ?? ''
+    this.remarks = record.remarks ?? ''
     this.price.fill({ ...record, currency: record.exepectedCurrency })
     this.contact.fill({
       ...{ companyName: record.cpCompanyName, contactName: record.cpName, contactEmail: record.cpEmail },

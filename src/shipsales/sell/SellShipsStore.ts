@@ -41,7 +41,7 @@ export class SellShipsStore {
   private async loadPage(type: PostingState, current: number) {
     const answer = await SNPApi.getVesselList(type, { current, size: 10 })
     if (!isDone(answer) || !answer.data) return undefined
-    const { content, total } = answer.data
+    const { content = [], total } = answer.data
     const countStatuses = countsOf(answer.data)
     if (countStatuses.every(({ count }) => !count)) {
       void this.sales.load()

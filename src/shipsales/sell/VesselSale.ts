@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { Fault } from '@/components/forms/Check'
+import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import { Offer } from './Offer'
 import type { PostingRecord } from './records'
@@ -11,6 +12,9 @@ export function isImo(number: string) {
   const sum = digits.slice(0, 6).reduce((total, digit, place) => total + digit * (7 - place), 0)
   return /^\d{7}$/.test(number) && sum % 10 === digits[6]
 }
+
+const enter = (label: string) =>
+  [translate('lang_Please_enter'), translate(label)].join(isChinese() ? '' : ' ')
 
 /** A vessel that her owner offers for sale. The register knows the rest by her number. */
 export class VesselSale {
@@ -53,20 +57,18 @@ export class VesselSale {
     this.builtCountry = code
   }
 
-  private fill({ newBuildingFlag, imo, builtCountry, vesselImages }: PostingRecord) {
+  private fill(record: PostingRecord) {
+    const { newBuildingFlag = 0, imo = '', builtCountry = '', vesselImages = [] } = record
     Object.assign(this, { newBuildingFlag, imo, builtCountry })
     this.photos.fill(vesselImages)
   }
 
   private findFault(): Fault | undefined {
-    const enter = translate('lang_Please_enter')
-    if (!this.imo) return { at: 'imo', message: `${enter} ${translate('lang_IMO')}` }
+    if (!this.imo) return { at: 'imo', message: enter('lang_IMO') }
     if (!isImo(this.imo)) return { at: 'imo', message: translate('SP_invalid_imo') }
-    const select = translate('lang_please_select').trim()
     if (!this.builtCountry)
-      return { at: 'builtCountry', message: `${select} ${translate('SP_ship_builder')}` }
-    if (this.offer.price.isEmpty)
-      return { at: 'price', message: `${enter} ${translate('SP_expected_price')}` }
+      return { at: 'builtCountry', message: translate('lang_please_select') + translate('SP_ship_builder') }
+    if (this.offer.price.isEmpty) return { at: 'price', message: enter('SP_expected_price') }
   }
 
   private get body() {

@@ -23,7 +23,7 @@ export interface PostingRow {
 }
 
 export interface PostingPage {
-  content: PostingRow[]
+  content?: PostingRow[]
   total?: number
   totalPending: number
   totalOnSale: number
@@ -31,8 +31,8 @@ export interface PostingPage {
   totalWithdrawn: number
 }
 
-/** What the user has said of such a vessel, with what has become of it. */
-export interface PostingRecord extends PostingForm, Omit<PostingRow, keyof PostingForm> {
+/** What the user has said of such a vessel, with what has become of it. What was left empty is missing. */
+export interface PostingRecord extends Partial<PostingForm>, Omit<PostingRow, keyof PostingForm> {
   id: string
   state: PostingState
   shipBuilderI18n?: { labelEn: string; labelZh: string }

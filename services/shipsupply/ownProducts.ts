@@ -1,0 +1,181 @@
+import { type Context, Hono } from 'hono'
+import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { LOCAL_SERVER } from '@/core/settings/environment'
+import type { ProductLanguage, SupplierProduct, WrittenProduct } from '@/mybusiness/CatalogueApi'
+import * as paths from '@/mybusiness/endpoints'
+import { storedText } from '../files'
+import { newId, onReset } from '../records/lists'
+import { companyOf } from '../records/users'
+import { at, done, nameIn, refused } from '../reply'
+import { userOf } from '../session'
+import { type Good, goodById, goods, shelves } from './catalogue/goods'
+import supplies from './catalogue/supplies.json'
+import { added, companyProduct, type Named, type Sold, written } from './companyProducts'
+
+const path = (name: string) => at(HRBMockURL, name)
+const NOT_YOURS = 'Only the people of a company change its pages'
+
+/** What the shop has been told anew begins again as its file has it. */
+const changed = new Map<Good, () => void>()
+const shown = [...goods]
+onReset(() => {
+  for (const undo of changed.values()) undo()
+  changed.clear()
+  goods.splice(0, goods.length, ...shown)
+})
+
+function remember(good: Good) {
+  if (changed.has(good)) return
+  const { name, nameZh, text, textZh, image, prices } = good
+  const before = prices.map((row) => ({ ...row }))
+  changed.set(good, () => {
+    Object.assign(good, { name, nameZh, text, textZh, image })
+    for (const [index, row] of prices.entries()) Object.assign(row, { maxPrice: undefined, ...before[index] })
+  })
+}
+
+/** The shop sells the same by port and size: all its prices move along with the one that the company names. */
+function tellShop(good: Good, { name, nameZh, text, url, price, maxPrice, uom }: Sold) {
+  remember(good)
+  const old = good.prices[0]?.price
+  Object.assign(good, { name, nameZh, text: text.name, textZh: text.nameZh, image: url })
+  for (const row of good.prices) {
+    const level = old && row.price ? row.price / old : 1
+    const there = (amount?: number) => amount && Number((amount * level).toFixed(2))
+    const priceType = price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE'
+    Object.assign(row, { priceType, price: there(price), maxPrice: there(maxPrice) })
+    Object.assign(row, { uom, needQuotation: priceType === 'FIXED' ? 0 : 1 })
+  }
+}
+
+function showInShop(id: string, isShown: boolean) {
+  const good = goodById.get(id)
+  if (!good) return
+  const there = new Set(goods)
+  if (isShown) there.add(good)
+  else there.delete(good)
+  goods.splice(0, goods.length, ...shown.filter((one) => there.has(one)))
+}
+
+/** Of the user's own company only. */
+function ownProduct(c: Context, id?: string) {
+  const company = companyOf(userOf(c))
+  const sold = company && companyProduct(id)
+  return sold && sold.company?.id === company.id && !sold.isDeleted ? sold : undefined
+}
+
+function change(sold: Sold, changes: Partial<Sold>) {
+  if (added.includes(sold)) Object.assign(sold, changes)
+  else written.set(sold.id, { ...written.get(sold.id), ...changes })
+}
+
+/** What is said in one language only stands for both. */
+function said(language: ProductLanguage, text: string, others: Named | undefined): Named {
+  const { name, nameZh } = others ?? { name: text, nameZh: text }
+  return language === 'zh' ? { name, nameZh: text } : { name: text, nameZh }
+}
+
+function contentOf(product: WrittenProduct, known?: Sold): Partial<Sold> {
+  const { languageType: language, name, images, priceMin, priceMax, uom } = product
+  const languages = known ? (known.languages ?? ['en', 'zh']) : []
+  const isOnlyOne = languages.every((one) => one === language)
+  const [price, most] = [Number(priceMin), Number(priceMax)]
+  return {
+    ...said(language, name, isOnlyOne ? undefined : known),
+    text: said(language, storedText(product.descLink) ?? '', isOnlyOne ? undefined : known?.text),
+    languages: [...new Set([...languages, language])],
+    ...{ pictures: images, url: images[0]?.url ?? '', uom },
+    ...{ price: price || undefined, maxPrice: most > price ? most : undefined },
+  }
+}
+
+/** What a company sells, as its own people write it. */
+export const ownProducts = new Hono()
+
+ownProducts.post(path(paths.getUomList), async (c) => {
+  const { detailLocale } = await c.req.json<{ detailLocale: ProductLanguage }>()
+  const units = Object.entries(supplies.units)
+  return done(
+    c,
+    units.map(([uom, nameZh]) => ({ uom, description: detailLocale === 'zh' ? nameZh : uom })),
+  )
+})
+
+ownProducts.post(path(paths.supplierXGetProductContentForLanguage), async (c) => {
+  const { id, content } = await c.req.json<{ id: string; content: { detailLocale: ProductLanguage } }>()
+  const sold = ownProduct(c, id)
+  if (!sold) return refused(c, NOT_YOURS)
+  const { detailLocale: language } = content
+  const { languages = ['en', 'zh'], price, maxPrice, company } = sold
+  const isSaid = languages.includes(language)
+  const reply: Partial<SupplierProduct> = {
+    ...{ id, acceptLanguage: languages, visible: !sold.isHidden, uom: sold.uom, specs: [] },
+    name: isSaid ? (language === 'zh' ? sold.nameZh : sold.name) : '',
+    images: sold.pictures ?? [{ url: sold.url }],
+    priceType: price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE',
+    priceMin: price ? String(price) : undefined,
+    priceMax: price ? String(maxPrice ?? price) : undefined,
+    descLink: isSaid ? `${LOCAL_SERVER}/texts/products/${language}/${id}` : '',
+    ...{ categoryId: sold.categoryCode, categoryCode: sold.categoryCode, companyId: company?.id },
+  }
+  return done(c, reply)
+})
+
+ownProducts.post(path(paths.editProduct), async (c) => {
+  const product = await c.req.json<WrittenProduct>()
+  const sold = ownProduct(c, product.id)
+  if (!sold) return refused(c, NOT_YOURS)
+  const content = contentOf(product, sold)
+  const good = goodById.get(sold.id)
+  if (good) tellShop(good, { ...sold, ...content })
+  change(sold, content)
+  return done(c)
+})
+
+ownProducts.post(path(paths.addProduct), async (c) => {
+  const company = companyOf(userOf(c))
+  if (!company) return refused(c, NOT_YOURS)
+  const { addArrays } = await c.req.json<{ addArrays: WrittenProduct[] }>()
+  for (const product of addArrays) {
+    const shelf = shelves.find(({ categories }) => categories.some(({ id }) => id === product.categoryId))
+    const category = shelf?.categories.find(({ id }) => id === product.categoryId)
+    if (!shelf || !category) return refused(c, 'Please choose a category')
+    const empty = { id: newId(), name: '', nameZh: '', url: '', text: { name: '', nameZh: '' }, facts: [] }
+    added.unshift({ ...empty, ...{ category, categoryCode: shelf.business, company }, ...contentOf(product) })
+  }
+  return done(c)
+})
+
+ownProducts.post(path(paths.setProductVisible), async (c) => {
+  const { productId, visible } = await c.req.json<{ productId: string; visible: 0 | 1 }>()
+  const sold = ownProduct(c, productId)
+  if (!sold) return refused(c, NOT_YOURS)
+  change(sold, { isHidden: !visible })
+  showInShop(productId, Boolean(visible))
+  return done(c)
+})
+
+ownProducts.post(path(paths.supplierXProductDelete), async (c) => {
+  const { productId } = await c.req.json<{ productId: string }>()
+  const sold = ownProduct(c, productId)
+  if (!sold) return refused(c, NOT_YOURS)
+  change(sold, { isDeleted: true })
+  showInShop(productId, false)
+  return done(c)
+})
+
+ownProducts.post(path(paths.getCategoryFirstLevel), (c) =>
+  done(
+    c,
+    shelves.map((shelf) => ({ id: shelf.id, name: nameIn(c, shelf) })),
+  ),
+)
+
+ownProducts.post(path(paths.getCategorySecondLevel), async (c) => {
+  const { id } = await c.req.json<{ id: string }>()
+  const { categories = [] } = shelves.find((shelf) => shelf.id === id) ?? {}
+  return done(
+    c,
+    categories.map((category) => ({ id: category.id, name: nameIn(c, category) })),
+  )
+})

@@ -1,0 +1,59 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Pages } from '@/components/lists/Pages'
+import { openDialog } from '@/components/overlay/Dialog'
+import { isDone } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { sendStep } from '@/rfq'
+import { CatalogueApi, type SupplierProduct } from '../CatalogueApi'
+
+const PAGE = 10
+
+const isSure = (name: string) =>
+  new Promise<boolean>((resolve) => {
+    openDialog({
+      title: `${translate('lang_delete')}?`,
+      message: name,
+      buttons: [
+        { text: translate('lang_Cancel'), kind: 'cancel', onPress: () => resolve(false) },
+        { text: translate('lang_delete'), onPress: () => resolve(true) },
+      ],
+    })
+  })
+
+/** All that the user's company sells, also what its visitors do not see. */
+export class OwnProducts {
+  name = ''
+  readonly pages = new Pages<SupplierProduct>(
+    async ({ page }) => {
+      const { companyId = '' } = currentUser.userInformation
+      const answer = await CatalogueApi.getSupplierXProducts(companyId, PAGE, page, this.name)
+      if (!isDone(answer)) return undefined
+      const { content = [], total = 0 } = answer.data ?? {}
+      return { rows: content, totalPage: Math.ceil(total / PAGE) }
+    },
+    { idOf: ({ id }) => id },
+  )
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  search(name: string) {
+    this.name = name
+    void this.pages.restart()
+  }
+
+  toggleVisible = once(async ({ id: productId, visible }: SupplierProduct) => {
+    const change = () => CatalogueApi.setProductVisible({ productId, visible: visible ? 0 : 1 })
+    await sendStep(change, { thing: `shown ${productId}` })
+    await this.pages.refresh()
+  })
+
+  remove = once(async ({ id: productId, name }: SupplierProduct) => {
+    if (!(await isSure(name))) return
+    await sendStep(() => CatalogueApi.deleteProduct({ productId }), { thing: `product ${productId}` })
+    await this.pages.refresh()
+  })
+}

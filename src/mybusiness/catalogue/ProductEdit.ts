@@ -1,0 +1,198 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { asDocument } from '@/common/files/attachments'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { getFileNameFromPath } from '@/common/files/kinds'
+import { once } from '@/common/once'
+import { hasChina } from '@/common/texts'
+import { Check, type Fault } from '@/components/forms/Check'
+import { PHOTOS } from '@/components/named/AttachmentUploadList'
+import { Loaded } from '@/components/page/Loaded'
+import { openSelection } from '@/components/select/openSelection'
+import { loadText } from '@/core/api/texts'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { asRead, sendWritten } from '@/rfq'
+import {
+  CatalogueApi,
+  type CatalogueCategory,
+  type ProductLanguage,
+  type SupplierProduct,
+  type Unit,
+  type WrittenProduct,
+} from '../CatalogueApi'
+import { readAsUser } from '../profile/ownCompany'
+import { uploadText } from './uploadText'
+
+interface Content {
+  units: readonly Unit[]
+  /** Nothing for a new one. */
+  product?: SupplierProduct
+  details: string
+}
+
+interface Typed {
+  name: string
+  details: string
+  priceType: string
+  price: string
+  priceMin: string
+  priceMax: string
+  uom: string
+}
+
+/** Only the beginning of an English name is looked at: what follows may be a maker's own name. */
+const BEGINNING = 20
+
+const textOf = (amount?: string | number) => (Number(amount) ? String(amount) : '')
+
+async function readContent(language: ProductLanguage, id?: string): Promise<Result<Content>> {
+  const content = { detailLocale: language }
+  const [units, product] = await Promise.all([
+    CatalogueApi.getUomList(content),
+    id ? CatalogueApi.getProductContentForLanguage({ id, content }) : undefined,
+  ])
+  const failed = [units, product].find((answer) => answer && !isDone(answer))
+  if (failed) return { ...failed, data: undefined }
+  const text = await loadText(product?.data?.descLink ?? '')
+  return { ...text, data: { units: units.data ?? [], product: product?.data, details: text.data ?? '' } }
+}
+
+/** What a company says of a product or a service in one language. */
+export class ProductEdit {
+  readonly page: Loaded<[], Content>
+  readonly pictures = new DocumentsStore(PHOTOS, '', false)
+  readonly check = new Check(() => this.findFault())
+  category?: CatalogueCategory = undefined
+  private typed: Partial<Typed> = {}
+  /** The addresses of the pictures as they were read. */
+  private readPictures = ''
+
+  constructor(
+    readonly language: ProductLanguage,
+    /** Without it a new one is written. */
+    readonly id?: string,
+  ) {
+    this.page = new Loaded(
+      () => readAsUser(() => readContent(language, id)),
+      ({ product }) => this.showPictures(product),
+    )
+    makeAutoObservable<this, 'readPictures'>(
+      this,
+      { language: false, id: false, readPictures: false },
+      { autoBind: true },
+    )
+  }
+
+  get values(): Typed {
+    const { product, details = '' } = this.page.data ?? {}
+    const { priceType = 'FIXED', priceMin, priceMax, price = priceMin } = product ?? {}
+    return {
+      ...{ name: product?.name ?? '', details, priceType, uom: product?.uom ?? '' },
+      ...{ price: textOf(price), priceMin: textOf(priceMin), priceMax: textOf(priceMax) },
+      ...this.typed,
+    }
+  }
+
+  private get pictureList() {
+    return this.pictures.documents.map(({ remoteUri }) => remoteUri).join()
+  }
+
+  get isTyped() {
+    return Object.keys(this.typed).length > 0
+  }
+
+  type(typed: Partial<Typed>) {
+    Object.assign(this.typed, typed)
+  }
+
+  chooseCategory = once(async () => {
+    const { userId = '' } = currentUser.userInformation
+    const title = translate('lang_Category')
+    const choose = async ({ data: rows }: Result<CatalogueCategory[]>) =>
+      rows && openSelection({ title, rows, textTag: 'name' })
+    const first = await choose(await CatalogueApi.getCategoryFirstLevel({ id: userId }))
+    const category =
+      first && (await choose(await CatalogueApi.getCategorySecondLevel({ id: first.id, userId })))
+    if (category) runInAction(() => (this.category = category))
+  })
+
+  /** Answers whether it is saved. */
+  save = once(async () => {
+    if (!this.check.passes()) return false
+    const { id, page } = this
+    const descLink = await uploadText(this.values.details)
+    if (!descLink) {
+      Toast.fail(translate('Supplier_EditProductService_Un_LoadFile'))
+      return false
+    }
+    const product = this.written(descLink)
+    const { userId = '' } = currentUser.userInformation
+    const save = () =>
+      id ? CatalogueApi.editProduct(product) : CatalogueApi.addProduct({ userId, addArrays: [product] })
+    const answers = id
+      ? asRead(page, ({ product: read, details }) => ({ ...read, details, descLink: '' }))
+      : undefined
+    if (!(await sendWritten<unknown>(save, { answers }))) return false
+    runInAction(() => {
+      this.typed = {}
+      this.readPictures = this.pictureList
+    })
+    return true
+  })
+
+  private written(descLink: string): WrittenProduct {
+    const { name, priceType, price, priceMin, priceMax, uom } = this.values
+    const { product } = this.page.data ?? {}
+    const prices: Record<string, [min: string, max: string] | undefined> = {
+      FIXED: [price, price],
+      RANGE: [priceMin, priceMax],
+    }
+    const [min, max] = prices[priceType] ?? ['', '']
+    return {
+      categoryId: product?.categoryId ?? this.category?.id ?? '',
+      companyId: product?.companyId ?? currentUser.userInformation.companyId ?? '',
+      ...{ descLink, id: this.id },
+      images: this.pictures.documents.map(({ remoteUri: url = '' }) => ({
+        ...{ url, uid: product?.images.find((image) => image.url === url)?.uid ?? '' },
+      })),
+      ...{ languageType: this.language, name, priceMax: max, priceMin: min, priceType },
+      specs: (product?.specs ?? []).map(({ specId, id: specItemId }) => ({ specId, specItemId })),
+      ...{ standardProductId: product?.standardProductId, uom },
+    }
+  }
+
+  /** Those that the user has changed stay when the rest is read again. */
+  private showPictures(product?: SupplierProduct) {
+    if (this.pictureList !== this.readPictures) return
+    this.pictures.documents = (product?.images ?? []).map(({ url }) =>
+      asDocument({ name: getFileNameFromPath(url), url, type: 'image/jpeg' }),
+    )
+    this.readPictures = this.pictureList
+  }
+
+  private findFault(): Fault | undefined {
+    const { name, priceType, price, priceMin, priceMax } = this.values
+    const fault = (at: string, label: string, wrong = 'lang_cannot_be_empty') => ({
+      ...{ at, message: `${translate(label)} ${translate(wrong)}` },
+    })
+    if (!this.id && !this.category) return fault('category', 'lang_Category')
+    if (!name.trim()) return fault('name', 'lang_Product_Name')
+    if (this.language === 'en' && hasChina(name.slice(0, BEGINNING)))
+      return fault('name', 'lang_Product_Name', 'Supplier_EditProductService_English_Error')
+    if (priceType === 'FIXED' && !price) return fault('price', 'lang_Price')
+    if (priceType === 'RANGE') {
+      if (!priceMin) return fault('priceMin', 'minisite_price_from')
+      if (!priceMax) return fault('priceMax', 'minisite_price_to')
+      if (Number(priceMax) < Number(priceMin))
+        return { at: 'priceMax', message: translate('Supplier_EditProductService_endpriceGreaterStart') }
+    }
+    const { documents } = this.pictures
+    if (!documents.length) return fault('pictures', 'lang_picture')
+    const isStored = documents.every(({ remoteUri }) => remoteUri)
+    return isStored
+      ? undefined
+      : { at: 'pictures', message: translate('CH_Supplier_EditProductService_Un_LoadPicture') }
+  }
+}

@@ -1,0 +1,60 @@
+import { makeAutoObservable } from 'mobx'
+import { openDialog } from '@/components/overlay/Dialog'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import type { ProductLanguage } from '../CatalogueApi'
+import { ProductEdit } from './ProductEdit'
+
+export const LANGUAGES: readonly ProductLanguage[] = ['en', 'zh']
+
+const wantsTranslation = (saved: ProductLanguage) =>
+  new Promise<boolean>((resolve) => {
+    const text = (end: string) => translate(`Supplier_EditServiceScreen_Details_Translate${end}`)
+    openDialog({
+      title: text(''),
+      message: text(saved === 'en' ? '_remark_en' : '_remark_ch'),
+      buttons: [
+        { text: text('_no'), kind: 'cancel', onPress: () => resolve(false) },
+        { text: text('_yes'), onPress: () => resolve(true) },
+      ],
+    })
+  })
+
+/** A product or a service: each language has a form of its own, and is saved by itself. */
+export class ProductLanguages {
+  language: ProductLanguage
+  private readonly edits: Record<ProductLanguage, ProductEdit>
+
+  constructor(
+    readonly id?: string,
+    language: ProductLanguage = 'en',
+  ) {
+    this.language = language
+    this.edits = { en: new ProductEdit('en', id), zh: new ProductEdit('zh', id) }
+    makeAutoObservable<this, 'edits'>(this, { id: false, edits: false }, { autoBind: true })
+  }
+
+  get edit() {
+    return this.edits[this.language]
+  }
+
+  /** Prices and pictures are those of both languages: they may have been saved in the other one. */
+  show(language: ProductLanguage) {
+    this.language = language
+    void this.edit.page.load()
+  }
+
+  /** Answers whether nothing is left to do here. */
+  async save() {
+    const { edit, language } = this
+    const other = this.edits[language === 'en' ? 'zh' : 'en']
+    const { acceptLanguage = [] } = edit.page.data?.product ?? {}
+    if (!(await edit.save())) return false
+    Toast.success(translate('lang_Product_Edit_Success_Toast_label'))
+    if (!this.id) return true
+    const goesOn =
+      other.isTyped || (!acceptLanguage.includes(other.language) && (await wantsTranslation(language)))
+    if (goesOn) this.show(other.language)
+    return !goesOn
+  }
+}

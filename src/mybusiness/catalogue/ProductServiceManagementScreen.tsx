@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { PictureRow } from '@/components/display/PictureRow'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { SearchInputBar } from '@/components/inputs/SearchInputBar'
+import { PagesList } from '@/components/lists/PagesList'
+import { EmptyView } from '@/components/page/EmptyView'
+import { UsersOnly } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { RecordCard } from '@/kit/lists/RecordCard'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import type { SupplierProduct } from '../CatalogueApi'
+import { OwnProducts } from './OwnProducts'
+
+const languagesOf = ({ acceptLanguage = [] }: SupplierProduct) =>
+  acceptLanguage.map((language) => translate(language === 'zh' ? 'Chinese' : 'English')).join(', ')
+
+/** What the company sells: to change, to hide from its visitors, and the way to add more. */
+export default observer(function ProductServiceManagementScreen({ navigation }: ScreenProps) {
+  const [store] = useState(() => new OwnProducts())
+  useRefresh(() => currentUser.isLogin && store.pages.refresh(), onOpen, onReturn(navigation), onSignIn)
+  const addText = translate('minisite_add_product')
+  const add = () => navigation.navigate('EditServiceScreen')
+  return (
+    <>
+      <HeaderBar
+        title={translate('minisite_own_products')}
+        navigation={navigation}
+        rightText={translate('lang_Add')}
+        onRightPress={add}
+      />
+      <PageContainer>
+        <UsersOnly>
+          <SearchInputBar hint={translate('lang_search')} searchDelay={800} onValueChange={store.search} />
+          <PagesList
+            pages={store.pages}
+            ListEmptyComponent={
+              store.name ? undefined : (
+                <EmptyView title={translate('minisite_no_products')} action={addText} onAction={add} />
+              )
+            }
+            renderItem={(product) => (
+              <RecordCard
+                actions={[
+                  { title: translate('lang_delete'), onPress: () => store.remove(product) },
+                  {
+                    title: translate(product.visible ? 'Hide' : 'Show'),
+                    onPress: () => store.toggleVisible(product),
+                  },
+                  {
+                    title: translate('Edit'),
+                    onPress: () =>
+                      navigation.navigate('EditServiceScreen', {
+                        productId: product.id,
+                        language: product.acceptLanguage?.[0],
+                      }),
+                  },
+                ]}
+              >
+                <PictureRow
+                  picture={product.images[0]?.url}
+                  title={product.name}
+                  lines={[
+                    `${translate('lang_Language')}: ${languagesOf(product)}`,
+                    `${translate('Supplier_EditProductServiceItem_Visible')}: ${translate(product.visible ? 'lang_Yes' : 'lang_No')}`,
+                  ]}
+                />
+              </RecordCard>
+            )}
+          />
+        </UsersOnly>
+      </PageContainer>
+    </>
+  )
+})

@@ -1,0 +1,101 @@
+import '../../../tests/measuredLists'
+import { resetRecords } from '@services/records/lists'
+import { accounts, companyOf, findUser, type User } from '@services/records/users'
+import { goods } from '@services/shipsupply/catalogue/goods'
+import { companyProduct } from '@services/shipsupply/companyProducts'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { screen, waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { asDocument } from '@/common/files/attachments'
+import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { CatalogueApi } from '../CatalogueApi'
+import { MyBusinessRouters } from '../routes'
+import { ProductEdit } from './ProductEdit'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const companyId = companyOf(findUser(accounts.supplier) as User)?.id ?? ''
+const own = () => goods.filter(({ store }) => store.id === companyId)
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  UserStore.resetData()
+  await signInAs('supplier')
+  await renderScreens({ Home: undefined, ...(MyBusinessRouters as Record<string, ComponentType<never>>) })
+})
+afterEach(clearTrouble)
+
+test('one language is saved, and the shop and the other language keep what was not changed', async () => {
+  const [good] = own()
+  if (!good) throw new Error('The sample supplier sells something')
+  const { nameZh, textZh } = good
+  await open('EditServiceScreen', { productId: good.id })
+  await type('Product Name', '锚链 Chain')
+  await press('Update')
+  await screen.findByText('Product Name cannot contain Chinese characters')
+  await type('Product Name', 'Anchor Chain')
+  await type('Description', 'Grade 3')
+  makeTrouble(uploadImage, { status: 500, times: 1 })
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('EditServiceScreen'))
+  expect(good.name).not.toBe('Anchor Chain')
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(good).toMatchObject({ name: 'Anchor Chain', text: 'Grade 3', nameZh, textZh })
+})
+
+test('a hidden product is neither in the shop nor on the pages of its company, and comes back', async () => {
+  const [good] = own()
+  await CatalogueApi.setProductVisible({ productId: good?.id ?? '', visible: 0 })
+  expect(own()).not.toContain(good)
+  const { data } = await CatalogueApi.getSupplierXProducts(companyId, 100, 1)
+  expect(data?.content.find(({ id }) => id === good?.id)?.visible).toBe(false)
+  await CatalogueApi.setProductVisible({ productId: good?.id ?? '', visible: 1 })
+  expect(own()[0]).toBe(good)
+})
+
+test.each([
+  [{ priceType: 'RANGE', priceMin: '10', priceMax: '9.5' }, 'priceMax'],
+  [{ priceType: 'RANGE', priceMin: '10', priceMax: '10' }, undefined],
+  [{ priceType: 'FIXED', price: '' }, 'price'],
+  [{ priceType: 'QUOTE', price: '' }, undefined],
+  [{ name: ' ' }, 'name'],
+  [{ name: 'Marine Paint by the Maker 海' }, undefined],
+])('%j: the fault is at %s', async (typed, at) => {
+  const edit = new ProductEdit('en', own()[0]?.id)
+  await edit.page.load()
+  edit.type(typed)
+  edit.check.passes()
+  expect(edit.check.told?.at).toBe(at)
+})
+
+test('a new entry begins in one language, and the other one is offered', async () => {
+  const edit = new ProductEdit('zh')
+  await edit.page.load()
+  const [shelf] = (await CatalogueApi.getCategoryFirstLevel({ id: '' })).data ?? []
+  const { data } = await CatalogueApi.getCategorySecondLevel({ id: shelf?.id ?? '', userId: '' })
+  runInAction(() => {
+    edit.category = data?.[0]
+    edit.pictures.documents = [asDocument({ name: 'a.jpg', url: 'https://files/a.jpg', type: 'image/jpeg' })]
+  })
+  edit.type({ name: '缆绳', price: '12.5', uom: 'COIL' })
+  expect(await edit.save()).toBe(true)
+  const list = await CatalogueApi.getSupplierXProducts(companyId, 10, 1)
+  const [added] = list.data?.content ?? []
+  expect(added).toMatchObject({ name: '缆绳', price: 12.5, acceptLanguage: ['zh'] })
+
+  await open('EditServiceScreen', { productId: added?.id, language: 'zh' })
+  await screen.findByDisplayValue('缆绳')
+  await press('Update')
+  await press('Add Now')
+  await type('Product Name', 'Mooring Rope')
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(companyProduct(added?.id)).toMatchObject({ name: 'Mooring Rope', nameZh: '缆绳', price: 12.5 })
+})

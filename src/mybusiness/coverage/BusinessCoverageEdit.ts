@@ -1,0 +1,71 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
+import { offeredCountries } from '@/components/select/countries'
+import { loadDictionary } from '@/core/api/dictionaries'
+import { Toast } from '@/core/feedback/Toast'
+import { isChinese } from '@/core/language/language'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { asRead, sendWritten } from '@/rfq'
+import { type BusinessCoverage, MiniSiteApi } from '../MiniSiteApi'
+import { readAsUser, savingWhole } from '../profile/ownCompany'
+import { type TickRow, Ticks } from './Ticks'
+
+export type CoverageKind = 'nationalities' | 'vesselTypes'
+
+interface Offered {
+  coverage: BusinessCoverage
+  rows: readonly TickRow[]
+}
+
+const rowsOf: Record<CoverageKind, () => Promise<TickRow[] | undefined>> = {
+  nationalities: async () =>
+    offeredCountries.map(({ iso3, name, nameZh }) => ({ key: iso3, name: isChinese() ? nameZh : name })),
+  vesselTypes: async () =>
+    (await loadDictionary('CREWING_MANNING_VESSEL_TYPE'))?.map(({ dicKey, display }) => ({
+      ...{ key: dicKey, name: display },
+    })),
+}
+
+const readOffered = (kind: CoverageKind) =>
+  readAsUser(async (): Promise<Result<Offered>> => {
+    const [{ data: coverage, ...answer }, rows] = await Promise.all([
+      MiniSiteApi.getBusinessCoverage(currentUser.userInformation.companyId ?? ''),
+      rowsOf[kind](),
+    ])
+    if (!rows) return { errorCode: ErrorCode.NETWORK_UNAVAILABLE }
+    return { ...answer, data: coverage && { coverage, rows } }
+  })
+
+/** Whose seafarers a manning agency has, or for which ships. */
+export class BusinessCoverageEdit {
+  readonly page: Loaded<[], Offered>
+  readonly ticks = new Ticks(
+    () => this.page.data?.rows ?? [],
+    () => this.page.data?.coverage[this.kind] ?? [],
+  )
+
+  constructor(private readonly kind: CoverageKind) {
+    this.page = new Loaded(() => readOffered(kind))
+    makeAutoObservable<this, 'kind'>(this, { kind: false }, { autoBind: true })
+  }
+
+  /** Answers whether it is saved. */
+  save = once(async () => {
+    const { kind, page, ticks } = this
+    const { chosen } = ticks
+    if (!chosen.length) {
+      Toast.info(translate('Supplier_AddServiceScreen_Toast_title'))
+      return false
+    }
+    const save = savingWhole(page, ({ coverage }) =>
+      MiniSiteApi.editBusinessCoverage({ ...coverage, [kind]: chosen }),
+    )
+    const answers = asRead(page, ({ coverage }) => coverage[kind])
+    if (!(await sendWritten(save, { answers }))) return false
+    Toast.success(translate('ME_mybusiness_account_AccountConfig_BusinessCoverage_title_edit'))
+    return true
+  })
+}

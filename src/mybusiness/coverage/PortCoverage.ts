@@ -1,0 +1,96 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
+import { openSelection } from '@/components/select/openSelection'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { sendStep, sendWritten } from '@/rfq'
+import { type CoveragePort, MiniSiteApi } from '../MiniSiteApi'
+import { readAsUser } from '../profile/ownCompany'
+import { CoverageApi, type CoverageCountry, type CoverageRegion } from './CoverageApi'
+import { Ticks } from './Ticks'
+
+/** The ports in which the user's company delivers. */
+export class PortCoverage {
+  readonly ports = new Loaded(() =>
+    readAsUser<CoveragePort[]>(() =>
+      MiniSiteApi.getPortCoverage(currentUser.userInformation.companyId ?? ''),
+    ),
+  )
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  remove = once(async ({ id }: CoveragePort) => {
+    await sendStep(() => CoverageApi.removeCoverage(id), { thing: `port ${id}` })
+    await this.ports.reload()
+  })
+}
+
+async function choose<Row extends object>(
+  title: string,
+  textTag: string,
+  read: () => Promise<Result<Row[]>>,
+) {
+  const answer = await read()
+  if (!isDone(answer)) return undefined
+  if (answer.data?.length) return openSelection({ title: translate(title), rows: answer.data, textTag })
+  Toast.info(translate('lang_No_data'))
+  return undefined
+}
+
+/** Ports of one country that join them. */
+export class NewCoverage {
+  region?: CoverageRegion = undefined
+  country?: CoverageCountry = undefined
+  readonly ports = new Loaded(CoverageApi.getHrbDataPortCountry)
+  readonly ticks = new Ticks(() => (this.ports.data ?? []).map(({ id, name }) => ({ key: id, name })))
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  chooseRegion = once(async () => {
+    const region = await choose('lang_Region', 'regionName', CoverageApi.getHrbDataRegion)
+    if (region && region.id !== this.region?.id) this.setRegion(region)
+  })
+
+  chooseCountry = once(async () => {
+    const { region } = this
+    if (!region) {
+      Toast.info(translate('lang_please_select') + translate('lang_Region'))
+      return
+    }
+    const read = () => CoverageApi.getHrbDataNonsanction(region.id)
+    const country = await choose('lang_Country', 'countryName', read)
+    if (country && region === this.region && country.id !== this.country?.id) this.setCountry(country)
+  })
+
+  /** Answers whether they are saved. */
+  save = once(async () => {
+    const { region, country, ticks } = this
+    const { chosen: portIds } = ticks
+    if (!region || !country || !portIds.length) {
+      Toast.info(translate(country ? 'Supplier_AddServiceScreen_Toast_title' : 'lang_Country_select'))
+      return false
+    }
+    const entry = { regionId: region.id, countryCode: country.countryCode3d, portIds }
+    return Boolean(await sendWritten(() => CoverageApi.addCoverage(entry)))
+  })
+
+  private setRegion(region: CoverageRegion) {
+    this.region = region
+    this.country = undefined
+    this.ports.clear()
+    this.ticks.clear()
+  }
+
+  private setCountry(country: CoverageCountry) {
+    this.country = country
+    this.ticks.clear()
+    void this.ports.load(country.countryCode3d)
+  }
+}

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { Switch } from 'react-native'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { Subscriptions } from './Subscriptions'
+
+export default observer(function SubscriptionScreen({ navigation }: ScreenProps) {
+  const [store] = useState(() => new Subscriptions())
+  useRefresh(store.load, onOpen)
+  return (
+    <RecordPage
+      title={translate('ME_account_AccountConfig_Subscription_title')}
+      navigation={navigation}
+      store={store.saved}
+      foot={<BottomButton title={translate('lang_Update')} onPress={store.update} />}
+    >
+      {store.kinds.map(({ typeName, title, note }) => (
+        <Section key={typeName}>
+          <FieldRow
+            label={note && translate(note)}
+            value={translate(title)}
+            end={
+              <Switch
+                accessibilityLabel={translate(title)}
+                value={store.isOn(typeName)}
+                trackColor={{ true: AppColors.baseColor, false: AppColors.border }}
+                onValueChange={(isOn) => store.turn(typeName, isOn)}
+              />
+            }
+          />
+        </Section>
+      ))}
+    </RecordPage>
+  )
+})

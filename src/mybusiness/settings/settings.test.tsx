@@ -1,0 +1,78 @@
+import { resetRecords } from '@services/records/lists'
+import { accounts, SAMPLE_PASSWORD } from '@services/records/users'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { setLanguage } from '@/core/language/language'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route } from '../../../tests/steps'
+import { MyBusinessRouters } from '../routes'
+
+beforeAll(startSignOn)
+beforeEach(async () => {
+  resetRecords()
+  UserStore.resetData()
+  await renderScreens({
+    Home: undefined,
+    webDetails: undefined,
+    ...(MyBusinessRouters as Record<string, ComponentType<never>>),
+  })
+})
+afterEach(() => jest.restoreAllMocks())
+
+const notices = () => screen.findByRole('switch', { name: 'Push Notifications' })
+
+test('nothing is switched off before the subscriptions are there, and what is sent is there next time', async () => {
+  await signInAs('buyer')
+  jest.spyOn(REVIZERodirad, 'subscriptionList').mockResolvedValueOnce({ errorCode: ErrorCode.NETWORK_ERROR })
+  await open('SubscriptionScreen')
+  await press('Try Again')
+  expect((await notices()).props.value).toBe(true)
+  await fireEvent(await notices(), 'valueChange', false)
+  await press('Update')
+  await act(async () => NavigationService.goBack())
+  await open('SubscriptionScreen')
+  expect((await notices()).props.value).toBe(false)
+})
+
+test('a closed account signs nobody in any more', async () => {
+  await signInAs('buyer')
+  await open('SecuritySettingScreen')
+  await press('Terminate Account')
+  await press('Confirm')
+  await screen.findByText('Account Terminated Successfully')
+  expect(UserStore.isLogin).toBe(false)
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('Home'))
+  const answer = await REVIZERodirad.login({ identifier: accounts.buyer, password: SAMPLE_PASSWORD })
+  expect(answer.errorCode).not.toBe(ErrorCode.SUCCESS)
+})
+
+test('a refused request leaves the user signed in', async () => {
+  await signInAs('buyer')
+  jest.spyOn(REVIZERodirad, 'usercenterApplyCancellation').mockResolvedValue({ errorCode: 500 })
+  await open('SecuritySettingScreen')
+  await press('Terminate Account')
+  await press('Confirm')
+  await screen.findByText('care@harborly.example')
+  await press('Confirm')
+  await waitFor(() => expect([UserStore.isLogin, route()]).toEqual([true, 'SecuritySettingScreen']))
+})
+
+test.each([
+  ['en', 'GetToKnowUs', 'Talent', /corporate\/talent\?lang=en_US$/],
+  ['vi', 'TermsAndAgreements', 'Chính sách bảo mật', /privacy-policy\/\?lang=en$/],
+  ['zh', 'TermsAndAgreements', '隐私政策', /privacy-policy-chinese\/\?lang=zh$/],
+])('in %s, %s opens the page of that language', async (language, page, row, address) => {
+  await act(async () => setLanguage(language))
+  await open(page)
+  await press(row)
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
+    url: expect.stringMatching(address),
+  })
+  await act(async () => setLanguage('en'))
+})
