@@ -39,6 +39,10 @@ const invitations = sampleList(() =>
   ),
 )
 
+/** Asks somebody who knows a company, as after a deal with it. */
+export const askForReview = (companyId: string, email: string) =>
+  void invitations.unshift({ id: newId(), companyId, email, time: Date.now(), isAnswered: false })
+
 const openOf = (user: User) =>
   invitations.filter(({ email, isAnswered }) => !isAnswered && hasEmail(user, email))
 
@@ -68,7 +72,7 @@ reviewInvitations.post(path(paths.inviteByEmails), async (c) => {
     invitations.some(({ companyId, email }) => companyId === company.id && email.toLowerCase() === address)
   const known = wanted.filter(isKnown)
   for (const email of wanted.filter((address) => !known.includes(address))) {
-    invitations.unshift({ id: newId(), companyId: company.id, email, time: Date.now(), isAnswered: false })
+    askForReview(company.id, email)
     outbox.print(`To ${email}: ${company.name} invites you to review it`)
   }
   return done(c, known)

@@ -20,7 +20,12 @@ const shipsForSale = (c: Context) =>
       vesselImages: picturesOf(posting).slice(0, 1),
       vesselType: type && nameIn(c, type),
       ...{ dwt: ship.dwt, builtYear: String(ship.builtYear), builtCountry: builtIn && nameIn(c, builtIn) },
-      ...{ minPrice: ship.minPrice, maxPrice: ship.maxPrice, demolition: ship.demolition },
+      demolition: ship.demolition,
+      // The list names all prices in dollars.
+      ...((posting.details.exepectedCurrency ?? 'USD') === 'USD' && {
+        minPrice: ship.minPrice,
+        maxPrice: ship.maxPrice > ship.minPrice ? ship.maxPrice : undefined,
+      }),
       countryName: flag && nameIn(c, flag),
     }
   })

@@ -105,12 +105,11 @@ export const SNPApi = {
     await claimGuestRecords()
     return business.post<Page<Listing>>(paths.viewHistoryList, { page, ...thisPhone() }, unseen)
   },
-  addOrCancelFavouriteEnquiryForm: (vesselFormId: string, favourite: 0 | 1) =>
-    business.post<{ id?: string }>(
-      paths.addOrCancelFavouriteEnquiryForm,
-      { vesselFormId, favourite, ...guest() },
-      unseen,
-    ),
+  async addOrCancelFavouriteEnquiryForm(vesselFormId: string, favourite: 0 | 1) {
+    await claimGuestRecords()
+    const mark = { vesselFormId, favourite, ...guest() }
+    return business.post<{ id?: string }>(paths.addOrCancelFavouriteEnquiryForm, mark, unseen)
+  },
   /** Whether the platform offers to look for a vessel: the id of its offer. */
   askForService: () =>
     business.post<string>(paths.recommendService, guest(), { ...silent, background: true }),
@@ -121,8 +120,10 @@ export const SNPApi = {
   addVesselView: (id: string) =>
     business.post<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
   /** For her seller before she is on sale, too. */
-  getVesselDetail: (id: string) =>
-    business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent),
+  async getVesselDetail(id: string) {
+    await claimGuestRecords()
+    return business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent)
+  },
   querySimilarSale: (id: string) => business.get<SimilarSales>(pathOf(paths.querySimilarSale, id), silent),
   getDefaultData: (key: string) =>
     business.get<{ configContent?: string }>(pathOf(paths.getDefaultData, key), silent),
@@ -136,8 +137,10 @@ export const SNPApi = {
     await claimGuestRecords()
     return business.post<Page<EnquiryRow>>(paths.getMyEnquiryList, { type, page, ...thisPhone() }, unseen)
   },
-  getEnquiryDetail: (id: string) =>
-    business.post<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent),
+  async getEnquiryDetail(id: string) {
+    await claimGuestRecords()
+    return business.post<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent)
+  },
 
   /** The kinds of photos that buyers want to see. */
   getSNPLabels: () => business.get<PhotoLabel[]>(pathOf(paths.getSNPLabels, 'VESSEL_IMAGE_LABEL'), silent),

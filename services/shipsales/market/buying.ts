@@ -16,8 +16,9 @@ import {
   ownerOf,
   viewedBy,
 } from './marks'
-import { type Posted, type Posting, shipOf } from './records'
+import { isParty, type Posted, type Posting, shipOf } from './records'
 import { soldLines } from './sold'
+import { claimTalk } from './talk'
 
 const path = (name: string) => at(HRBMockURL, name)
 
@@ -66,7 +67,7 @@ buying.post(path(paths.getLatestVesselList), async (c) => {
 
 buying.post(path(paths.recommendVesselList), async (c) => {
   const { body, owner, page } = await read<{ current?: number; size?: number }>(c)
-  const others = onSale().filter(({ seller }) => seller?.userId !== owner)
+  const others = onSale().filter(({ seller }) => !isParty(seller, owner))
   const wanted = others.sort((a, b) => b.details.views - a.details.views)
   return page(wanted, { pageNo: body.current || 1, pageSize: body.size ?? 10 })
 })
@@ -111,10 +112,12 @@ buying.put(path(paths.recommendService), async (c) => {
   return hasOffer(owner, String(body.id)) ? done(c) : refused(c, 'This offer is not available')
 })
 
-/** What the phone has marked before. All businesses hand this call on. */
+/** What the phone has marked and talked about before. All businesses hand this call on. */
 buying.post(at(BASE_URL, belongTo), async (c, next) => {
   const user = signedIn(c)
   const { deviceId } = await c.req.json<Asked>()
-  if (user && deviceId) claimMarks(user.id, deviceId)
-  return next()
+  await next()
+  if (!user || !deviceId) return
+  claimMarks(user.id, deviceId)
+  claimTalk(user, deviceId)
 })

@@ -100,7 +100,6 @@ const teamOf = (zh: boolean) =>
 const PARTICULARS = [
   ...['name', 'gt1', 'nt', 'passengers', 'loa', 'breadth', 'draft', 'speed', 'hatches', 'ldt', 'remarks'],
   ...['grain', 'bale', 'liquid', 'gas_capacity', 'teu', 'bollard_pull', 'gearless', 'vesselSubType'],
-  ...['extraCapacity', 'extraCapacityUnit'],
   ...['engineMaker', 'engineModel', 'power', 'aux_engine_model', 'aux_engine_builder', 'total_hp_main_eng'],
   ...['yacht', 'gasLNG', 'gasLPG', 'extraCapacity', 'extraCapacityUnit'],
 ]

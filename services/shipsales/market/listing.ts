@@ -8,6 +8,7 @@ import { buildersOf, type Posted, type Posting, picturesOf, shipOf, stateOf } fr
 import { ageOf, capacityOfShip, labelsOf, type Ship, titleOf, typeOf } from './ships'
 
 const SELL_STATUS = { pending: 0, onsale: 0, sold: 1, withdrawn: 2 }
+export const sellStatusOf = (posting: Posting) => SELL_STATUS[stateOf(posting)]
 
 export const isChinese = (c: Context) => (c.req.header('language') ?? languageOf(c)) === 'zh'
 
@@ -39,7 +40,7 @@ export function listingOf(c: Context, posting: Posting, owner: string): Listing 
       linePrice: priceText(currency, linePrice),
       discountProportion: Math.round((1 - minPrice / linePrice) * 100),
     }),
-    sellStatus: SELL_STATUS[stateOf(posting)],
+    sellStatus: sellStatusOf(posting),
     isFavourite: favouriteOf(owner, posting.id) !== undefined,
     view: views,
     vesselType: sectorOf(ship),

@@ -1,11 +1,15 @@
 import type { PostingForm } from '@/shipsales/records'
+import { askForReview } from '../../company/invitations'
 import { dealsOf, findDeal } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
+import { buyerOf, usersOf } from '../../market/parties'
 import { apply, byDesk } from '../../market/steps'
+import { companyOf } from '../../records/users'
 import { tellSale } from '../own/steps'
 import {
   buildersOf,
   type Enquiry,
+  isParty,
   type Posted,
   type Posting,
   postingFor,
@@ -43,7 +47,7 @@ function matchFor({ details, buyer }: Enquiry): Posting | undefined {
     const ship = shipOf(posting)
     return (
       posting.status === 'O' &&
-      posting.seller?.userId !== buyer?.userId &&
+      !isParty(posting.seller, buyer?.userId ?? buyer?.deviceId ?? '') &&
       Boolean(details.newBuildingNum) === Boolean(posting.details.newBuildingFlag) &&
       fits(vesselType, typeOf(ship)?.vesselType) &&
       fits(dwt, capacityOfShip(ship)) &&
@@ -81,6 +85,10 @@ const enquirySteps: Record<string, Step<Wanted>> = {
       if (posting) apply(posting, 'sold', { price })
       const { cpCompanyName, cpName } = enquiry.details
       tellSale(posting, 'sold', { price, buyer: cpCompanyName || cpName })
+      const [seller] = posting ? usersOf(posting, 'seller') : []
+      const company = seller && companyOf(seller)
+      const email = buyerOf(enquiry)?.email ?? enquiry.buyer?.email
+      if (company && email) askForReview(company.id, email)
     },
   },
 }

@@ -19,7 +19,8 @@ import { textsIn } from '../../market/texts'
 import { companyOf, type User } from '../../records/users'
 import { at, done, doneUnless, nameIn, pageOf, refused } from '../../reply'
 import { signedIn } from '../../session'
-import { findPosting, stateOf } from '../market/records'
+import { sellStatusOf } from '../market/listing'
+import { findPosting } from '../market/records'
 import { shipTypes } from '../market/ships'
 import { timelineOf } from './changes'
 import { enterSale, enterWish, KINDS, type WrittenSale } from './enter'
@@ -62,8 +63,6 @@ const recordOf = (c: Context, deal: Deal<Sale | Wish>): OwnRecord => ({
   timeline: timelineOf(deal, textsIn(c.req.header('language'))),
 })
 
-const SELL_STATUS = { pending: 0, onsale: 0, sold: 1, withdrawn: 2 }
-
 function saleOf(c: Context, deal: Deal<Sale>): SaleRecord {
   const { changes, letters, listingId, vesselImages, vesselAttachment, ...form } = deal.details
   const listing = findPosting(listingId)
@@ -73,7 +72,7 @@ function saleOf(c: Context, deal: Deal<Sale>): SaleRecord {
     // The number by which buyers name her.
     seqNum: listing?.no ?? deal.no,
     vesselFormId: listingId,
-    sellStatus: listing && SELL_STATUS[stateOf(listing)],
+    sellStatus: listing && sellStatusOf(listing),
     vesselImages: filesOf(vesselImages).map(({ name, url }) => ({ fileName: name, imagePath: url })),
     vesselAttachment: filesOf(vesselAttachment),
   }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { TextButton } from '@/components/buttons/TextButton'
@@ -27,6 +28,8 @@ export interface SuccessParams extends Omit<RecommendedServicesProps, 'showBuTyp
   onLeftPress?: () => void
   /** The code of a business: the page then recommends what goes with it. */
   showBuType?: string
+  /** Below all that: a question how it was, say. */
+  renderMore?: () => ReactNode
 }
 
 /** Something has been sent. Its button says where the user goes on. */
@@ -50,6 +53,7 @@ export default observer(function SendingEnquirySuccessScreen({
               entranceData={params.entranceData}
             />
           )}
+          {params.renderMore?.()}
         </ScrollView>
         <BottomButton title={params.buttonText} onPress={() => params.onButtonPress(navigation)} />
         {lineText && (

@@ -11,8 +11,10 @@ import { asDocument } from '@/common/files/attachments'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
 import { Banners } from './banner/Banners'
+import { BasicInfoEdit } from './details/BasicInfoEdit'
 import { LICENCES, TERMS } from './papers/kinds'
 import { NewPaper, Papers } from './papers/Papers'
 
@@ -111,6 +113,31 @@ describe.each([
     await act(async () => expect(await paper.save()).toBe(true))
     expect(names()).toEqual([...before, 'Mine'])
   })
+})
+
+test('details: a country that the server spells in its own way stays, whatever the country of the phone', async () => {
+  const read = MiniSiteApi.getSupplierXCompanyInfoDetail
+  const reading = jest.spyOn(MiniSiteApi, 'getSupplierXCompanyInfoDetail').mockImplementation(async (id) => {
+    const { data, ...answer } = await read(id)
+    const other = { countryName: 'Republic of Singapore', generalContactCountryCode: 'MYS' }
+    return { ...answer, data: data && { ...data, ...other } }
+  })
+  const edit = new BasicInfoEdit()
+  await edit.page.load()
+  edit.change({ postcode: '10732' })
+  await act(async () => expect(await edit.save()).toBe(true))
+  reading.mockRestore()
+  expect(company()).toMatchObject({ postcode: '10732', countryCode: 'SG' })
+})
+
+test('banners: one that is added and taken back leaves the one that is shown', async () => {
+  const before = [...company().banners]
+  const banners = new Banners()
+  await banners.page.load()
+  banners.add('https://files/mistaken')
+  banners.remove('https://files/mistaken')
+  await act(async () => expect(await banners.save()).toBe(true))
+  expect(company().banners).toEqual(before)
 })
 
 test('banners: the new one is shown, and one that a colleague has added stays', async () => {

@@ -9,7 +9,7 @@ export interface BasicInfo {
   generalContactPhoneNo: string
   countryName: string
   /** Three letters. */
-  countryCode: string
+  countryCode?: string
   state: string
   city: string
   address: string

@@ -49,13 +49,9 @@ export default observer(function SettingsScreen({ navigation }: ScreenProps) {
       </Section>
       <Section>
         <FieldRow
+          icon={release && <Picture source={images.icon.settings_new_version()} size={28} />}
           value={translate('Version')}
-          extra={
-            <>
-              {release && <Picture source={images.icon.settings_new_version()} size={28} />}
-              {getApplicationVersionName()}
-            </>
-          }
+          extra={getApplicationVersionName()}
           end={release ? 'next' : 'none'}
           onPress={release && (() => setOffered(true))}
         />

@@ -13,7 +13,7 @@ import { Subscriptions } from './Subscriptions'
 
 export default observer(function SubscriptionScreen({ navigation }: ScreenProps) {
   const [store] = useState(() => new Subscriptions())
-  useRefresh(store.load, onOpen)
+  useRefresh(store.saved.load, onOpen)
   return (
     <RecordPage
       title={translate('ME_account_AccountConfig_Subscription_title')}

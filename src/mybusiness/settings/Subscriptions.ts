@@ -43,10 +43,6 @@ export class Subscriptions {
     else this.on.delete(typeName)
   }
 
-  async load() {
-    if (await this.saved.load()) await this.recommendAtFirst()
-  }
-
   async update() {
     const chosen = this.kinds.filter(({ typeName }) => this.isOn(typeName))
     const pushed = await REVIZERodirad.imbrokerPushable({
@@ -60,6 +56,7 @@ export class Subscriptions {
   private take(kinds: { typeName: string }[]) {
     this.on.clear()
     for (const { typeName } of kinds) this.on.add(typeName)
+    void this.recommendAtFirst()
   }
 
   /** Recommendations are on until the user turns them off: once for each phone. */

@@ -1,5 +1,4 @@
 import { resetRecords } from '@services/records/lists'
-import { accounts, SAMPLE_PASSWORD } from '@services/records/users'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
@@ -12,7 +11,10 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { MyBusinessRouters } from '../routes'
 
-beforeAll(startSignOn)
+beforeAll(() => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+})
 beforeEach(async () => {
   resetRecords()
   UserStore.resetData()
@@ -22,21 +24,34 @@ beforeEach(async () => {
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
   })
 })
-afterEach(() => jest.restoreAllMocks())
 
 const notices = () => screen.findByRole('switch', { name: 'Push Notifications' })
 
 test('nothing is switched off before the subscriptions are there, and what is sent is there next time', async () => {
   await signInAs('buyer')
-  jest.spyOn(REVIZERodirad, 'subscriptionList').mockResolvedValueOnce({ errorCode: ErrorCode.NETWORK_ERROR })
+  jest
+    .spyOn(REVIZERodirad, 'subscriptionList')
+    .mockResolvedValueOnce({ errorCode: ErrorCode.NETWORK_UNAVAILABLE })
   await open('SubscriptionScreen')
-  await press('Try Again')
+  await press('Refresh')
   expect((await notices()).props.value).toBe(true)
   await fireEvent(await notices(), 'valueChange', false)
   await press('Update')
   await act(async () => NavigationService.goBack())
   await open('SubscriptionScreen')
   expect((await notices()).props.value).toBe(false)
+})
+
+test('a newer version is offered', async () => {
+  const release = { version: '9.1', forceUpdate: 0, link: 'https://apps.example', description: '' }
+  jest.spyOn(REVIZERodirad, 'versionCheckUpdate').mockResolvedValueOnce({
+    errorCode: ErrorCode.SUCCESS,
+    data: { ...release, zhTitle: '', enTitle: '', enDescription: 'Faster lists' },
+  })
+  await open('Setting')
+  await press(/^Version/)
+  await screen.findByText('New Version Available(9.1)')
+  await screen.findByText('Faster lists')
 })
 
 test('a closed account signs nobody in any more', async () => {
@@ -48,13 +63,13 @@ test('a closed account signs nobody in any more', async () => {
   expect(UserStore.isLogin).toBe(false)
   await press('Confirm')
   await waitFor(() => expect(route()).toBe('Home'))
-  const answer = await REVIZERodirad.login({ identifier: accounts.buyer, password: SAMPLE_PASSWORD })
-  expect(answer.errorCode).not.toBe(ErrorCode.SUCCESS)
+  await signInAs('buyer')
+  expect(UserStore.isLogin).toBe(false)
 })
 
 test('a refused request leaves the user signed in', async () => {
   await signInAs('buyer')
-  jest.spyOn(REVIZERodirad, 'usercenterApplyCancellation').mockResolvedValue({ errorCode: 500 })
+  jest.spyOn(REVIZERodirad, 'usercenterApplyCancellation').mockResolvedValueOnce({ errorCode: 500 })
   await open('SecuritySettingScreen')
   await press('Terminate Account')
   await press('Confirm')

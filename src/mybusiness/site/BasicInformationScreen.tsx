@@ -3,25 +3,25 @@ import { useState } from 'react'
 import { forDisplay } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { siteOf } from './CompanySite'
+import { readOwnCompany } from '../profile/ownCompany'
 
 /** What the user's own company is registered with, and the ways to change and to see its pages. */
 export default observer(function BasicInformationScreen({ navigation }: ScreenProps) {
-  const { companyId } = currentUser.userInformation
-  const [site] = useState(() => siteOf(companyId))
-  useRefresh(site.loadDetails, onOpen, onReturn(navigation))
+  const [page] = useState(() => new Loaded(readOwnCompany))
+  useRefresh(page.load, onOpen, onReturn(navigation))
   return (
     <RecordPage
       title={translate('Supplier_BasicInformationScreen_commonheader_title')}
       navigation={navigation}
-      store={site.details}
-      rightText={site.details.data && translate('Edit')}
+      store={page}
+      rightText={page.data && translate('Edit')}
       onRightPress={() => navigation.navigate('EditBasicInformation')}
     >
       {({ companyName, established, telephone, countryName, state, city, address, postCode }) => (
@@ -51,7 +51,10 @@ export default observer(function BasicInformationScreen({ navigation }: ScreenPr
           <Section>
             <FieldRow
               value={translate('lang_HomePage')}
-              onPress={() => navigation.navigate('CompanyDetailsNew', { companyId })}
+              onPress={() => {
+                const { companyId } = currentUser.userInformation
+                navigation.navigate('CompanyDetailsNew', { companyId })
+              }}
             />
           </Section>
         </>

@@ -24,7 +24,8 @@ export class CompanyMessage {
   }
 
   setEmail(email: string) {
-    this.email = email
+    // Keyboards add a space after an address that they complete.
+    this.email = email.trim()
   }
 
   setMessage(message: string) {

@@ -5,16 +5,14 @@ import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
-import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
-import { Role } from '@/core/roles/roles'
-import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { asRead, backToOrders, sendForm } from '@/rfq'
+import { asRead, sendForm } from '@/rfq'
 import { PriceRange } from '../forms/PriceRange'
 import type { EnquiryForm } from '../records'
 import { SNPApi } from '../SNPApi'
+import { sentPage } from './sentPage'
 import type { Wish } from './wish'
 
 export interface Wanted extends Wish {
@@ -26,20 +24,6 @@ export interface Wanted extends Wish {
 
 /** Nobody sells a ship for less. */
 const LEAST_PRICE = 10_000
-
-const sentPage = (): SuccessParams => ({
-  title: translate('lang_sent_successfully'),
-  subtitle: translate('SP_enquiry_submitted_successfully'),
-  showHint: true,
-  hintText: translate('SP_revert_back_to_you_within_48_hours'),
-  showBuType: Role.SaleNPurchase,
-  buttonText: translate('SP_view_my_enquiry'),
-  onButtonPress(navigation) {
-    if (backToOrders(navigation)) return
-    navigation.popToTop()
-    navigation.navigate('SNPNavigator', { page: SNPTabArray.buyTabSNP })
-  },
-})
 
 /** A buyer asks for a vessel on sale, for one that fits, or for new buildings. */
 export class PurchaseEnquiry {

@@ -10,6 +10,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { reviewsApi } from '@/core/api/reviews'
 import { Toast } from '@/core/feedback/Toast'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { ChatScreen } from '../../../tests/chatScreen'
@@ -18,6 +19,7 @@ import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { SNPApi } from '../SNPApi'
 import VesselPage from '../vessel/VesselPage'
 import AddEnquiryScreen from './AddEnquiryScreen'
 import EnquiryList from './EnquiryList'
@@ -80,6 +82,7 @@ test('a buyer asks for a vessel, her seller answers in the chat, and the desk cl
   await press('OK')
   await press('Submit')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(await screen.findByRole('radio', { name: 'Satisfied' })).toBeTruthy()
   const enquiry = newest()
   expect(enquiry?.details).toMatchObject({ vesselFormId: posting?.id, deliveryArea: 'Singapore' })
   await screen.unmount()
@@ -109,6 +112,8 @@ test('a buyer asks for a vessel, her seller answers in the chat, and the desk cl
   expect(await screen.findByText(enquiry?.no ?? '')).toBeTruthy()
   if (enquiry) expect(direct(enquiry, 'sold', { price: 21_000_000 })).toBeUndefined()
   expect(findDeal(posting?.id)).toMatchObject({ status: 'Z', details: { soldPrice: 21_000_000 } })
+  const { data: toReview } = await reviewsApi.queryForReview(1, 1)
+  expect(toReview?.content?.[0]?.companyId).toBe(userNamed('both').companyId)
   await open('SNPVessselDetailScreenNew', { id: posting?.id })
   expect(await screen.findByText('Sold')).toBeTruthy()
   expect(screen.queryByRole('button', { name: 'Send Enquiry' })).toBeNull()
@@ -156,6 +161,28 @@ test('a guest asks for any vessel that fits, and finds the enquiry after the sig
   await open('Enquiries')
   expect(await screen.findByText(enquiry?.no ?? '')).toBeTruthy()
   expect(await screen.findByText(/^Tanker · 30,001 - 60,000 DWT · .* · Japan$/)).toBeTruthy()
+})
+
+test('what a seller has answered a guest waits in the chat after the sign-in', async () => {
+  UserStore.resetData()
+  const seller = userNamed('both')
+  const posting = dealsOf<Posted>('shipsales.posting').find(
+    ({ status, seller: party }) => status === 'O' && party?.userId === seller.id,
+  )
+  const { data } = await SNPApi.addEnquiry({
+    ...{ vesselFormId: posting?.id, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
+    ...{ cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpEmail: accounts.buyer, cpCompanyName: '' },
+  })
+  const chat = [...conversations.values()].findLast(({ bizId }) => bizId === posting?.id)
+  const card = chat?.messages.at(-1)
+  const text = 'She lies at Busan.'
+  if (chat && card) send(chat, accountOfUser(seller).imUserName, { body: { ...card.body, text } })
+
+  await start('buyer')
+  await open('MyEnquriyDetailScreen', { id: data?.id })
+  await press('Chat Online')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  expect(await screen.findByText(text)).toBeTruthy()
 })
 
 test('a budget is in order, and worth a ship', () => {

@@ -57,12 +57,14 @@ function sample<Kept extends object>(kind: string, status: string) {
 test('a vessel that is changed is another one for buyers too, and her record tells what changed', async () => {
   await start()
   const sale = sample<Sale>('shipsales.sale', 'O')
+  const photo = sale.details.vesselImages?.[0]?.url
   await open('SNPSellDetailScreen', { id: sale.id })
   await press('Update')
   expect(route()).toBe('AddSaleScreen')
   await type('Expected Price (USD) From', '21000000')
   await press('Save')
   expect(await screen.findByText(/Lowest Price .* → 21000000/)).toBeTruthy()
+  expect(sale.details.vesselImages).toMatchObject([{ url: photo }])
   const vessels = new VesselsForSale()
   vessels.search.type(sale.details.name)
   await vessels.pages.refresh()

@@ -10,6 +10,7 @@ import { translate } from '@/i18n/translate'
 import { copyText } from '@/platform/clipboard'
 import type { PastSale } from '../records'
 import { SNPApi } from '../SNPApi'
+import { isYacht } from './particularRows'
 import type { VesselSettings } from './records'
 
 /** Servers keep it as text. */
@@ -58,7 +59,10 @@ export class VesselForSale {
   }
 
   private async loadSales() {
-    const vesselType = this.vessel.data?.vesselType
+    const vessel = this.vessel.data
+    // No two yachts are alike.
+    if (!vessel || isYacht(vessel)) return
+    const { vesselType } = vessel
     const similar = await this.similar.load(this.id)
     if (similar?.deals?.length || !vesselType) return
     await this.recent.load({

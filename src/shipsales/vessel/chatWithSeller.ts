@@ -1,5 +1,6 @@
 import { signedIn } from '@/account'
 import { ConversationStore, MessageTemplate } from '@/chat'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import type { SellerChat } from './records'
 
 type About = { vesselFormId: string } | { enquiryId: string }
@@ -10,6 +11,8 @@ export async function chatWithSeller(
   about: About,
 ) {
   if (!(await signedIn())) return
+  // What the seller has answered a guest stands in the same group.
+  await claimGuestRecords()
   const { ENQUIRY, VESSEL } = MessageTemplate.SNP
   await ConversationStore.getSNPChat({
     ...{ bizUserId: sellerChatId, servicerIds: platFormServicerChatIds, isVisiterSeller, chatBizId },

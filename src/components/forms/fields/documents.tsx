@@ -59,7 +59,10 @@ export const Documents: Widget<AnyFiles> = {
   load(store, field) {
     loadEnabling(store, field)
     const files = filesOf(store, field)
-    if (files && Array.isArray(field.defValue)) put(files, field.defValue)
+    if (!files || !Array.isArray(field.defValue)) return
+    put(files, field.defValue)
+    // Whoever fills a whole form in one action has the reaction above begin after that: it sees no change.
+    store.set(keyOf(field), files.documents.map(asAttachment))
   },
   View: observer(function Documents({ field, store }: FieldProps<AnyFiles>) {
     const files = filesOf(store, field)

@@ -42,6 +42,8 @@ export class Banners {
 
   remove(path: string) {
     this.removed.push(path)
+    // The one that was shown before is shown again.
+    if (this.chosen === path) this.chosen = undefined
   }
 
   /** Answers whether they are saved. */

@@ -25,6 +25,10 @@ const infoOf = (company: CompanyDetails): Omit<BasicInfo, 'countryCode'> => ({
   postcode: company.postCode,
 })
 
+/** Servers spell some names in their own way. What is chosen here has a name that is known. */
+const countryOf = (name?: string, company?: CompanyDetails) =>
+  countryOfName(name) ?? countryOfCode(company?.countryCode)
+
 const REQUIRED = [
   ['name', 'lang_CompanyName'],
   ['generalContactDialingCode', 'lang_PhoneNo'],
@@ -50,7 +54,7 @@ export class BasicInfoEdit {
   }
 
   get countryCode() {
-    return countryOfName(this.info.countryName)?.iso
+    return countryOf(this.info.countryName, this.page.data)?.iso
   }
 
   get phoneCountry() {
@@ -79,8 +83,8 @@ export class BasicInfoEdit {
     if (!this.check.passes()) return false
     const save = savingSection(this.page, 'basicInfo', (company) => {
       const info = { ...infoOf(company), ...this.changes }
-      const country = countryOfName(info.countryName)
-      return { ...info, countryCode: country?.iso3 ?? info.generalContactCountryCode }
+      const country = countryOf(info.countryName, company)
+      return { ...info, countryCode: country?.iso3 ?? this.changes.generalContactCountryCode }
     })
     if (!(await sendWritten(save))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))

@@ -32,7 +32,11 @@ const REQUIRED = [
 
 /** One of the company's contacts. They have no ids: its place in the list tells which. */
 export class ContactEdit {
-  readonly page = new Loaded(readOwnCompany)
+  readonly page = new Loaded(async () => {
+    const { data, ...answer } = await readOwnCompany()
+    // Without the contact there is nothing to change.
+    return { ...answer, data: data?.contact?.[this.index] && data }
+  })
   readonly check = new Check(() => this.findFault())
   changes: Partial<ContactPerson> = {}
 

@@ -1,5 +1,6 @@
 import { isPlainRecord } from '@/common/emptiness'
-import type { Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
 import { type CompanyNews, MiniSiteApi, type OwnNews } from '../../MiniSiteApi'
 
 /** Nothing where it is no JSON. */
@@ -22,8 +23,13 @@ export const asNews = (row: OwnNews, content = contentOf(row)): CompanyNews => (
 /** No call answers a single one. */
 export async function readNews(newsId: string): Promise<Result<CompanyNews>> {
   const { data, ...answer } = await MiniSiteApi.findEditNewsList({ subject: '' })
+  if (!isDone(answer)) return answer
   const row = data?.data?.find(({ id }) => id === newsId)
-  if (!row) return answer
+  if (!row)
+    return {
+      errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR,
+      errorMessage: translate('lang_UpdateInformation_Toast_message16_label'),
+    }
   if (contentOf(row) !== undefined) return { ...answer, data: asNews(row) }
   const { data: text = '', ...details } = await MiniSiteApi.getNewsDetails(newsId)
   // A single break would join two lines to one paragraph.

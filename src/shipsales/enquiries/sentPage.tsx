@@ -1,0 +1,20 @@
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { Role } from '@/core/roles/roles'
+import { SNPTabArray } from '@/core/status/tabs'
+import { translate } from '@/i18n/translate'
+import { backToOrders, TargetedFeedbackPanel } from '@/rfq'
+
+export const sentPage = ({ seqNum }: { seqNum: string }): SuccessParams => ({
+  title: translate('lang_sent_successfully'),
+  subtitle: translate('SP_enquiry_submitted_successfully'),
+  showHint: true,
+  hintText: translate('SP_revert_back_to_you_within_48_hours'),
+  showBuType: Role.SaleNPurchase,
+  buttonText: translate('SP_view_my_enquiry'),
+  onButtonPress(navigation) {
+    if (backToOrders(navigation)) return
+    navigation.popToTop()
+    navigation.navigate('SNPNavigator', { page: SNPTabArray.buyTabSNP })
+  },
+  renderMore: () => <TargetedFeedbackPanel bizNo={seqNum} bizType="shipSales" />,
+})
