@@ -17,6 +17,7 @@ import { Section } from '@/kit/page/Section'
 import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { RatingSummary } from '@/kit/record/RatingSummary'
 import type { CompanyDetails } from '../MiniSiteApi'
+import { bannerInUse } from '../profile/banner/Banners'
 import { CompanyHead } from './CompanyHead'
 import { CompanyNewsItem } from './CompanyNewsItem'
 import { siteOf } from './CompanySite'
@@ -25,9 +26,6 @@ import { PortCoverageList } from './PortCoverageList'
 import { ProductGridItem } from './ProductGridItem'
 import { choosePage, type SitePageName, type SiteParams } from './pages'
 import { reviewCount } from './reviewCount'
-
-const bannerOf = ({ bannerImages = [] }: CompanyDetails) =>
-  bannerImages.find(({ selected }) => selected === 'true')?.path
 
 /** The first page of a company: a little of all that the others tell. */
 export default observer(function CompanyDetailsNew({ navigation, route }: ScreenProps<SiteParams>) {
@@ -98,7 +96,7 @@ export default observer(function CompanyDetailsNew({ navigation, route }: Screen
 
 /** The banner, and the company on a card that stands over its edge. */
 const Hero = observer(function Hero({ company }: { company: CompanyDetails }) {
-  const banner = bannerOf(company)
+  const banner = bannerInUse(company.bannerImages)?.path
   return (
     <View>
       {banner ? <RemoteImage source={banner} style={styles.banner} /> : <View style={styles.noBanner} />}
