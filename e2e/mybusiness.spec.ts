@@ -4,21 +4,47 @@ import { expect, startAs, test } from './phone'
 type Steps = Record<string, Record<string, (string | RegExp)[]>>
 
 const BOUGHT: Steps = {
-  Chartering: { Open: ['View Details', /^\d+ Offers?$/], 'On Subjects': ['Lift Subjects'], Fixed: ['View Details'] },
-  'Port Agency': { Open: ['View PDA'], 'In Progress': ['Pay Now'], Delivered: ['Check FDA'], Completed: ['View'] },
+  Chartering: {
+    Open: ['View Details', /^\d+ Offers?$/],
+    'On Subjects': ['Lift Subjects'],
+    Fixed: ['View Details'],
+  },
+  'Port Agency': {
+    Open: ['View PDA'],
+    'In Progress': ['Pay Now'],
+    Delivered: ['Check FDA'],
+    Completed: ['View'],
+  },
   Bunkering: { Unpaid: ['Pay Now'], Confirmed: ['View'], Delivered: ['Confirm'], Closed: ['Modify'] },
   'Ship Supply': { Unpaid: ['Proceed to Pay'], 'To Be Delivered': ['Track'], Completed: ['Write a Review'] },
   'Ship Sales': { New: ['View'], Completed: ['View'] },
-  'Marine Services': { Open: ['View Quotation'], Unpaid: ['Pay Now'], Completed: ['Confirm'], Closed: ['Review'] },
+  'Marine Services': {
+    Open: ['View Quotation'],
+    Unpaid: ['Pay Now'],
+    Completed: ['Confirm'],
+    Closed: ['Review'],
+  },
 }
 
 const SOLD: Steps = {
-  'Port Agency': { Open: ['Make Offer', 'Revise Offer'], 'In Progress': ['Submit FDA'], Delivered: ['Submit Revised FDA'] },
-  Bunkering: { New: ['Make Offer', 'Revise Offer'], Confirmed: ['Confirm Delivery'], Delivered: ['View Delivery Order'] },
+  'Port Agency': {
+    Open: ['Make Offer', 'Revise Offer'],
+    'In Progress': ['Submit FDA'],
+    Delivered: ['Submit Revised FDA'],
+  },
+  Bunkering: {
+    New: ['Make Offer', 'Revise Offer'],
+    Confirmed: ['Confirm Delivery'],
+    Delivered: ['View Delivery Order'],
+  },
 }
 
 const OWNED: Steps = {
-  Chartering: { Open: ['Make Offer', 'Revise Offer'], 'On Subjects': ['View Details'], Fixed: ['Delivery Information'] },
+  Chartering: {
+    Open: ['Make Offer', 'Revise Offer'],
+    'On Subjects': ['View Details'],
+    Fixed: ['Delivery Information'],
+  },
   'Ship Sales': { 'In Review': ['Edit'], 'For Sale': ['Preview'], Withdrawn: ['Repost'] },
 }
 
@@ -32,6 +58,7 @@ for (const [who, side, lines] of [
     await startAs(page, `${who}@harborly.example`)
     await page.getByRole('tab', { name: 'Me', exact: true }).click()
     await page.getByRole('button', { name: side }).click()
+    // Screens that others cover have no buttons for anybody.
     const back = page.getByRole('button', { name: 'Back', exact: true })
     for (const [line, statuses] of Object.entries(lines)) {
       const business = page.getByRole('tab', { name: line, exact: true })
@@ -42,9 +69,8 @@ for (const [who, side, lines] of [
         for (const name of steps) {
           await test.step(`${line}, ${status}: ${name}`, async () => {
             await page.getByRole('button', { name, exact: true }).first().click()
-            await expect(back).toHaveCount(2)
-            await back.last().click()
-            await expect(back).toHaveCount(1)
+            await expect(business).toHaveCount(0)
+            await back.click()
             await expect(business).toHaveAttribute('aria-selected', 'true')
             await expect(tab).toHaveAttribute('aria-selected', 'true')
           })

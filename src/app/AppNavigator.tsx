@@ -24,7 +24,7 @@ const Stack = createNativeStackNavigator()
 
 const OPENING = ['NAVIGATE', 'PUSH', 'REPLACE', NAVIGATE_SINGLE, PUSH_ROUTES_FROM_TOP]
 
-/** A business that is not there yet: its entries lead to a screen that says so. */
+/** What a link names, and this version does not have: a screen says so. */
 function onUnhandledAction({ type }: NavigationAction) {
   if (OPENING.includes(type)) NavigationService.navigate('ComingSoonScreen')
 }

@@ -1,5 +1,3 @@
-import type { AwaitedRoutes } from './awaitedRoutes'
-
 /** All screens, with the parameters that each takes. Every `routes.ts` adds its own. */
 // biome-ignore lint/suspicious/noEmptyInterface: the businesses fill it
 export interface AppRoutes {}
@@ -7,7 +5,7 @@ export interface AppRoutes {}
 /** As `AppRoutes` takes them: a name belongs to one business, and does not compile in a second one. */
 export type Owned<Routes> = { [Name in keyof Routes]: { params: Routes[Name]; owner: Routes } }
 
-type Routes = { [Name in keyof AppRoutes]: AppRoutes[Name]['params'] } & AwaitedRoutes
+type Routes = { [Name in keyof AppRoutes]: AppRoutes[Name]['params'] }
 
 export type RouteName = keyof Routes
 

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 import { lazily } from '@/common/lazily'
-import type { AwaitedRoutes } from './awaitedRoutes'
 import type { Load } from './fetchAhead'
 import { type LinkRule, linkRules } from './linkRules'
 import type { ScreenProps } from './NavigationService'
@@ -8,11 +7,7 @@ import { routeIds } from './openScreens'
 
 type LoadScreen<Params> = () => Promise<{ default: ComponentType<ScreenProps<Params>> }>
 
-type Modules<Routes> = {
-  [Name in keyof Routes]: Name extends keyof AwaitedRoutes
-    ? 'It is here now: take it out of awaited.ts'
-    : LoadScreen<Routes[Name]>
-}
+type Modules<Routes> = { [Name in keyof Routes]: LoadScreen<Routes[Name]> }
 
 type WithParams<Routes> = {
   [Name in keyof Routes]: [Routes[Name]] extends [undefined] ? never : Name

@@ -52,7 +52,7 @@ test.each([
   ['a server error', 'ports', { status: 500 }, 500],
   ['a cut connection', 'ports', { cut: true }, ErrorCode.NETWORK_UNKNOWN_ERROR],
   ['a garbled answer', 'ports', { garbled: true }, ErrorCode.NETWORK_UNKNOWN_ERROR],
-  ['a slow server', 'ports', { delay: 400 }, ErrorCode.NETWORK_UNKNOWN_ERROR],
+  ['a slow server', 'ports', { delay: 2000 }, ErrorCode.NETWORK_UNKNOWN_ERROR],
 ])('%s is a result, and a toast when errors are shown', async (_, path, trouble, code) => {
   makeTrouble('/api/', trouble)
   expect((await get(path).setShowError(false).request()).errorCode).toBe(code)

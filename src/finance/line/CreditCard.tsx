@@ -28,9 +28,7 @@ export const CreditCard = observer(function CreditCard({ navigation }: { navigat
       <SeaCard>
         <Text style={textNormalWhite}>
           {translate(
-            hasCreditAccount
-              ? 'ME_mybusiness_Credit_Balance_title'
-              : 'ME_mybusiness_Credit_Line_Up_to_title',
+            hasCreditAccount ? 'ME_mybusiness_Credit_Balance_title' : 'ME_mybusiness_Credit_Line_Up_to_title',
           )}
         </Text>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>

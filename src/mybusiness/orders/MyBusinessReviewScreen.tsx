@@ -1,6 +1,6 @@
+import { reviewsApi } from '@/core/api/reviews'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_COMPANIES_FOR_REVIEW } from '@/core/events/names'
-import { reviewsApi } from '@/core/api/reviews'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { PartyCard } from '@/kit/record/PartyCard'

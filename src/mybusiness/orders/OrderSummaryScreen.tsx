@@ -23,10 +23,7 @@ export default observer(function OrderSummaryScreen({
   const { Role = Line.Insurance, RoleType = Side.Buyer } = route.params ?? {}
   return (
     <>
-      <HeaderBar
-        title={translate('ME_mybusiness_OrderSummary_commonheader_title')}
-        navigation={navigation}
-      />
+      <HeaderBar title={translate('ME_mybusiness_OrderSummary_commonheader_title')} navigation={navigation} />
       <PageContainer safeArea={false}>
         <CatalogueOrders navigation={navigation} line={Role} side={RoleType} counted={STATUSES} />
       </PageContainer>
