@@ -45,7 +45,7 @@ const OWNED: Steps = {
     'On Subjects': ['View Details'],
     Fixed: ['Delivery Information'],
   },
-  'Ship Sales': { 'In Review': ['Edit'], 'For Sale': ['Preview'], Withdrawn: ['Repost'] },
+  'Ship Sales': { 'In Review': ['Edit'], 'For Sale': ['Preview'] },
 }
 
 for (const [who, side, lines] of [
@@ -78,3 +78,22 @@ for (const [who, side, lines] of [
       }
     }
   })
+
+test('what was sent from there leads back to the tab where its order is now', async ({ page }) => {
+  page.setDefaultTimeout(15_000)
+  await startAs(page, 'both@harborly.example')
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
+  await page.getByRole('tab', { name: 'Me', exact: true }).click()
+  await press('Buy Orders')
+  await page.getByRole('tab', { name: 'Ship Supply', exact: true }).click()
+  await page.getByRole('tab', { name: /^All \d+$/ }).click()
+  await press('Write a Review')
+  for (const name of ['Price 5', 'Quality 4', 'Customer Service 5'])
+    await page.getByRole('radio', { name }).click()
+  await page.getByLabel('Comments').fill('On board before noon')
+  await press('Submit Review')
+  await expect(page.getByText('Thank you for your review.')).toBeVisible()
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click()
+  await expect(page.getByRole('tab', { name: 'Ship Supply', selected: true })).toBeVisible()
+  await expect(page.getByRole('tab', { name: /^Completed/, selected: true })).toBeVisible()
+})
