@@ -10,6 +10,7 @@ import { readMarks } from './chat/readMarks'
 import { company } from './company'
 import { control } from './control'
 import { drawings } from './drawings'
+import { feedbacks } from './feedback'
 import { files } from './files'
 import { home } from './home'
 import { links } from './links'
@@ -62,7 +63,18 @@ services.use((_, next) => {
   settle()
   return next()
 })
-for (const general of [account, chat, readMarks, company, home, matching, push, reference, vesselServices])
+for (const general of [
+  account,
+  chat,
+  readMarks,
+  company,
+  feedbacks,
+  home,
+  matching,
+  push,
+  reference,
+  vesselServices,
+])
   services.route('/', general)
 // A business takes what is its own of a path that several share, before the general requests answer the rest.
 for (const business of [...paths, money, tools, marketPrices, reviewing, requests])

@@ -7,7 +7,6 @@ import {
   PortCalls_URL,
   reportData,
   reportDataV2,
-  targetedFeedback,
 } from '@/core/settings/ApiEndpoints'
 import { at, done } from './reply'
 
@@ -18,9 +17,6 @@ export interface Report {
 
 /** The usage reports that came in, for whoever wants to look at them. */
 export const reports: Report[] = []
-
-/** What users said of the way a request was sent. */
-export const feedback: Record<string, unknown>[] = []
 
 const INVITATIONS = {
   entryDescriptions: [
@@ -36,10 +32,6 @@ const place = { ip: '203.0.113.7', country: 'Singapore', city: 'Singapore' }
 export const reporting = new Hono()
   .on('POST', [at(PortCalls_URL, reportData), at(PortCalls_URL, reportDataV2)], async (c) => {
     reports.push(await c.req.json())
-    return done(c)
-  })
-  .post(at(HRBMockURL, targetedFeedback), async (c) => {
-    feedback.push(await c.req.json())
     return done(c)
   })
   .get(at(HRBMockURL, feedbackInvitations), (c) => done(c, INVITATIONS))

@@ -39,6 +39,10 @@ export const getCompanyFleetList = 'company/fleet'
 export const getOpenPositionList = 'company/open-positions'
 export const updateOpenPosition = 'company/open-positions/update'
 
+export const sentFeedback = 'feedback/mine'
+export const sentFeedbackDetail = 'feedback/mine/detail'
+export const addToFeedback = 'feedback/mine/add'
+
 export const getMyBusinessUnreadNumber = 'home/my-business/unread'
 export const getTimelineMyOrder = 'order/mine/timeline'
 export const newTimelineMyOrder = 'order/mine/timeline/add'

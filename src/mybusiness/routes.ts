@@ -1,6 +1,7 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { ProductParams } from './catalogue/EditServiceScreen'
 import type { BusinessCoverParams } from './coverage/EditBusinessCoverScreen'
+import type { FeedbackDetailParams } from './feedback/FeedbackDetailScreen'
 import type { BuyOrSellParams } from './orders/MeBuyOrSellOrderScreen'
 import type { BusinessReviewParams } from './orders/MyBusinessReviewScreen'
 import type { OrderSummaryParams } from './orders/OrderSummaryScreen'
@@ -59,6 +60,8 @@ interface MyBusinessRoutes {
   DoBusinessScreen: undefined
   ConnectWithUsScreen: undefined
   TermsAndAgreements: undefined
+  FeedbackListScreen: undefined
+  FeedbackDetailScreen: FeedbackDetailParams
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -106,9 +109,12 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
     DoBusinessScreen: () => import('./settings/DoBusinessScreen'),
     ConnectWithUsScreen: () => import('./settings/ConnectWithUsScreen'),
     TermsAndAgreements: () => import('./settings/TermsAndAgreementsScreen'),
+    FeedbackListScreen: () => import('./feedback/FeedbackListScreen'),
+    FeedbackDetailScreen: () => import('./feedback/FeedbackDetailScreen'),
   },
   {
     links: {
+      FeedbackDetailScreen: ['feedbackId'],
       AccountTerminationResultScreen: 'closed',
       EditSingleContactScreen: ['index'],
       AddNewsScreen: ['newsId'],
@@ -127,6 +133,7 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
       ReviewScreen: ['line'],
     },
     ids: {
+      FeedbackDetailScreen: ({ feedbackId }) => feedbackId,
       EditSingleContactScreen: ({ index }) => String(index),
       AddNewsScreen: ({ newsId }) => newsId,
       EditServiceScreen: ({ productId }) => productId,

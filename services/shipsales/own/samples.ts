@@ -15,10 +15,10 @@ const STATUSES = ['O', 'D', 'Q', 'Z', 'C']
 /** Those of the market come before. */
 const FIRST = 3001
 
-/** With a type that brokers have a name for. */
+/** With a type that brokers have a name for. A copy would work out where each of them is. */
 const forSale = vessels.flatMap((vessel) => {
   const type = typeOf({ type: vessel.hull()?.type ?? '' })
-  return type ? { ...vessel, type } : []
+  return type ? { vessel, type } : []
 })
 
 /** How a record has come to its status. */
@@ -51,7 +51,8 @@ const contactOf = (user: User) => ({
 })
 
 function sell(user: User, status: string, index: number) {
-  const { type, name_of_ship: name, imo, deadweight: dwt, year, draught, flag } = turn(forSale, index * 3)
+  const { type, vessel } = turn(forSale, index * 3)
+  const { name_of_ship: name, imo, deadweight: dwt, year, draught, flag } = vessel
   const price = Math.round(dwt / 8000 + 6) * 1_000_000
   const time = Date.now() - (70 + index) * DAY
   const sold = { soldPrice: price, soldTo: 'Southern Cross Bulk' }

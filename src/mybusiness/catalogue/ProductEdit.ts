@@ -10,7 +10,8 @@ import { Loaded } from '@/components/page/Loaded'
 import { openSelection } from '@/components/select/openSelection'
 import { loadText } from '@/core/api/texts'
 import { Toast } from '@/core/feedback/Toast'
-import { isDone, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { sendingNow, withSending } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
@@ -68,6 +69,7 @@ export class ProductEdit {
   private typed: Partial<Typed> = {}
   /** The addresses of the pictures as they were read. */
   private readPictures = ''
+  private stored?: { details: string; answer: Result<string> }
 
   constructor(
     readonly language: ProductLanguage,
@@ -78,9 +80,9 @@ export class ProductEdit {
       () => readAsUser(() => readContent(language, id)),
       ({ product }) => this.showPictures(product),
     )
-    makeAutoObservable<this, 'readPictures'>(
+    makeAutoObservable<this, 'readPictures' | 'stored'>(
       this,
-      { language: false, id: false, readPictures: false },
+      { language: false, id: false, readPictures: false, stored: false },
       { autoBind: true },
     )
   }
@@ -96,11 +98,18 @@ export class ProductEdit {
   }
 
   private get pictureList() {
-    return this.pictures.documents.map(({ remoteUri }) => remoteUri).join()
+    return this.pictures.documents.map(({ remoteUri, uri }) => remoteUri ?? uri).join()
   }
 
   get isTyped() {
-    return Object.keys(this.typed).length > 0
+    return Object.keys(this.typed).length > 0 || this.pictureList !== this.readPictures
+  }
+
+  /** A new product is written once, whichever language its user then says it is in. */
+  takeOver({ typed, category, pictures }: ProductEdit) {
+    this.typed = typed
+    this.category = category
+    this.pictures.documents = pictures.documents
   }
 
   type(typed: Partial<Typed>) {
@@ -122,25 +131,40 @@ export class ProductEdit {
   save = once(async () => {
     if (!this.check.passes()) return false
     const { id, page } = this
-    const descLink = await uploadText(this.values.details)
-    if (!descLink) {
-      Toast.fail(translate('Supplier_EditProductService_Un_LoadFile'))
-      return false
+    const save = async (): Promise<Result> => {
+      const sending = sendingNow()
+      const text = await this.storeText()
+      if (!text.data) {
+        if (isSessionOver(text)) return text
+        Toast.fail(translate('Supplier_EditProductService_Un_LoadFile'))
+        // Only the text failed: nobody need fear that the product was sent.
+        return { errorCode: ErrorCode.OUTDATED }
+      }
+      const product = this.written(text.data)
+      const { userId = '' } = currentUser.userInformation
+      return withSending(sending, () =>
+        id ? CatalogueApi.editProduct(product) : CatalogueApi.addProduct({ userId, addArrays: [product] }),
+      )
     }
-    const product = this.written(descLink)
-    const { userId = '' } = currentUser.userInformation
-    const save = () =>
-      id ? CatalogueApi.editProduct(product) : CatalogueApi.addProduct({ userId, addArrays: [product] })
     const answers = id
       ? asRead(page, ({ product: read, details }) => ({ ...read, details, descLink: '' }))
       : undefined
-    if (!(await sendWritten<unknown>(save, { answers }))) return false
+    if (!(await sendWritten(save, { answers }))) return false
     runInAction(() => {
       this.typed = {}
       this.readPictures = this.pictureList
     })
     return true
   })
+
+  /** An unchanged text keeps its address: with a new one, a second try would count as another product. */
+  private async storeText() {
+    const { details } = this.values
+    if (this.stored?.details === details) return this.stored.answer
+    const answer = await uploadText(details)
+    if (isDone(answer)) this.stored = { details, answer }
+    return answer
+  }
 
   private written(descLink: string): WrittenProduct {
     const { name, priceType, price, priceMin, priceMax, uom } = this.values

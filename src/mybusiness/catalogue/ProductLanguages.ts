@@ -40,6 +40,7 @@ export class ProductLanguages {
 
   /** Prices and pictures are those of both languages: they may have been saved in the other one. */
   show(language: ProductLanguage) {
+    if (!this.id && language !== this.language) this.edits[language].takeOver(this.edit)
     this.language = language
     void this.edit.page.load()
   }

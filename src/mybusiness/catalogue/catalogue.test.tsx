@@ -14,8 +14,10 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CatalogueApi } from '../CatalogueApi'
+import { addProduct } from '../endpoints'
 import { MyBusinessRouters } from '../routes'
 import { ProductEdit } from './ProductEdit'
+import { ProductLanguages } from './ProductLanguages'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -75,6 +77,27 @@ test.each([
   expect(edit.check.told?.at).toBe(at)
 })
 
+const photo = () => asDocument({ name: 'a.jpg', url: 'https://files/a.jpg', type: 'image/jpeg' })
+
+test('a new product is there once, whatever gets lost and whichever tab it was begun on', async () => {
+  const product = new ProductLanguages()
+  await product.edit.page.load()
+  const [shelf] = (await CatalogueApi.getCategoryFirstLevel({ id: '' })).data ?? []
+  const { data } = await CatalogueApi.getCategorySecondLevel({ id: shelf?.id ?? '', userId: '' })
+  runInAction(() => {
+    product.edit.category = data?.[0]
+    product.edit.pictures.documents = [photo()]
+  })
+  product.edit.type({ name: '缆绳', details: '八股', price: '12.5', uom: 'COIL' })
+  product.show('zh')
+  await product.edit.page.load()
+  makeTrouble(addProduct, { lost: true, times: 1 })
+  expect(await product.save()).toBe(false)
+  expect(await product.save()).toBe(true)
+  const list = await CatalogueApi.getSupplierXProducts(companyId, 100, 1, '缆绳')
+  expect(list.data?.content.filter(({ name }) => name === '缆绳')).toHaveLength(1)
+})
+
 test('a new entry begins in one language, and the other one is offered', async () => {
   const edit = new ProductEdit('zh')
   await edit.page.load()
@@ -82,7 +105,7 @@ test('a new entry begins in one language, and the other one is offered', async (
   const { data } = await CatalogueApi.getCategorySecondLevel({ id: shelf?.id ?? '', userId: '' })
   runInAction(() => {
     edit.category = data?.[0]
-    edit.pictures.documents = [asDocument({ name: 'a.jpg', url: 'https://files/a.jpg', type: 'image/jpeg' })]
+    edit.pictures.documents = [photo()]
   })
   edit.type({ name: '缆绳', price: '12.5', uom: 'COIL' })
   expect(await edit.save()).toBe(true)

@@ -5,7 +5,7 @@ import { offeredCountries } from '@/components/select/countries'
 import { loadDictionary } from '@/core/api/dictionaries'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
@@ -36,7 +36,9 @@ const readOffered = (kind: CoverageKind) =>
       rowsOf[kind](),
     ])
     if (!rows) return { errorCode: ErrorCode.NETWORK_UNAVAILABLE }
-    return { ...answer, data: coverage && { coverage, rows } }
+    // A company that has never named any has no record yet.
+    const known = coverage ?? { nationalities: [], vesselTypes: [] }
+    return { ...answer, data: isDone(answer) ? { coverage: known, rows } : undefined }
   })
 
 /** Whose seafarers a manning agency has, or for which ships. */

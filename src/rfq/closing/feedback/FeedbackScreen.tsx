@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react-lite'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { BIZTYPE, type BizType } from './TargetedFeedback'
@@ -9,14 +11,22 @@ export interface FeedbackParams {
 }
 
 /** What a user thinks of one line of business, or of the application. */
-export default function FeedbackScreen({ navigation, route }: ScreenProps<FeedbackParams | undefined>) {
+export default observer(function FeedbackScreen({
+  navigation,
+  route,
+}: ScreenProps<FeedbackParams | undefined>) {
   const { bizType = BIZTYPE.homePage } = route.params ?? {}
   return (
-    <RecordPage title={translate('ME_feedBack')} navigation={navigation}>
+    <RecordPage
+      title={translate('ME_feedBack')}
+      navigation={navigation}
+      rightText={currentUser.isLogin ? translate('ME_feedback_mine') : undefined}
+      onRightPress={() => navigation.navigate('FeedbackListScreen')}
+    >
       <TargetedFeedbackPanel
         bizType={bizType}
         onClose={() => navigation.isFocused() && navigation.goBack()}
       />
     </RecordPage>
   )
-}
+})

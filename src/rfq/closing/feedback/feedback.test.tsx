@@ -1,4 +1,4 @@
-import { feedback } from '@services/reports'
+import { feedback } from '@services/feedback'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
@@ -20,7 +20,9 @@ test('a remark waits over a failed call, and the panel goes once it was sent', a
   clearTrouble()
   await fireEvent.press(screen.getByText('Submit'))
   await waitFor(() => expect(screen.queryByText('Submit')).toBeNull())
-  expect(feedback).toMatchObject([
-    { bizNo: 'BU000041', feedbackComment: 'Dissatisfied', feedbackContent: 'Too many fields' },
-  ])
+  expect(feedback[0]).toMatchObject({
+    bizNo: 'BU000041',
+    feedbackComment: 'Dissatisfied',
+    feedbackContent: 'Too many fields',
+  })
 })

@@ -1,0 +1,28 @@
+import { business, type Page, pathOf, unseen } from '@/core/api/calls'
+import * as paths from '../endpoints'
+
+export interface FeedbackReply {
+  author: string
+  content: string
+  createTime: number
+}
+
+/** What the user has told the operator, and what came of it. */
+export interface SentFeedback {
+  id: string
+  author: string
+  feedbackComment?: 'Satisfaction' | 'Dissatisfied'
+  feedbackContent?: string
+  createTime: number
+  isAnswered: boolean
+  /** There is an answer that the user has not seen. */
+  hasNewReply: boolean
+  replies?: FeedbackReply[]
+}
+
+export const FeedbackApi = {
+  getSentFeedback: (pageNo: number, pageSize: number) =>
+    business.post<Page<SentFeedback>>(paths.sentFeedback, { pageNo, pageSize }, unseen),
+  getFeedbackDetail: (id: string) => business.get<SentFeedback>(pathOf(paths.sentFeedbackDetail, id), unseen),
+  addToFeedback: (form: { id: string; content: string }) => business.post(paths.addToFeedback, form),
+}
