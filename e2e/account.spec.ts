@@ -19,7 +19,7 @@ test('a new user registers, confirms the address, signs in and joins a company',
   const email = `deckhand-${Date.now()}@harborly.example`
   await startAs(page)
   await openSignIn(page)
-  await page.getByText('Sign Up').click()
+  await page.getByRole('button', { name: 'Sign Up', exact: true }).click()
   await page.getByRole('textbox', { name: 'Email' }).fill(email)
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
   await page.getByRole('textbox', { name: 'Company Name' }).fill('Two Masts Shipping')

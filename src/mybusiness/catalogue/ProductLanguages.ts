@@ -1,6 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { openDialog } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { noteEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import type { ProductLanguage } from '../CatalogueApi'
 import { ProductEdit } from './ProductEdit'
@@ -48,6 +50,7 @@ export class ProductLanguages {
   /** Answers whether nothing is left to do here. */
   async save() {
     const { edit, language } = this
+    const screen = NavigationService.getCurrentRoute()?.key
     const other = this.edits[language === 'en' ? 'zh' : 'en']
     const { acceptLanguage = [] } = edit.page.data?.product ?? {}
     if (!(await edit.save())) return false
@@ -55,6 +58,8 @@ export class ProductLanguages {
     if (!this.id) return true
     const goesOn =
       other.isTyped || (!acceptLanguage.includes(other.language) && (await wantsTranslation(language)))
+    // Saving one language has not sent what waits in the other.
+    if (other.isTyped) noteEntered(screen)
     if (goesOn) this.show(other.language)
     return !goesOn
   }

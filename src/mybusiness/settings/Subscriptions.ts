@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { myChatId } from '@/chat'
 import { isAndroid } from '@/common/device'
+import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
@@ -43,7 +44,7 @@ export class Subscriptions {
     else this.on.delete(typeName)
   }
 
-  async update() {
+  update = once(async () => {
     const chosen = this.kinds.filter(({ typeName }) => this.isOn(typeName))
     const pushed = await REVIZERodirad.imbrokerPushable({
       imUserName: myChatId() || undefined,
@@ -51,7 +52,7 @@ export class Subscriptions {
     })
     const updated = await REVIZERodirad.updateSubscription(chosen.map(({ typeName }) => ({ typeName })))
     if (isDone(pushed) && isDone(updated)) Toast.success(translate('lang_Subscription_Toast_Success_lable'))
-  }
+  })
 
   private take(kinds: { typeName: string }[]) {
     this.on.clear()
