@@ -11,6 +11,8 @@ import { translate } from '@/i18n/translate'
 /** Pictures of what is on sale, to swipe through, and each to fill the screen. */
 export const PictureStrip = observer(function PictureStrip({ pictures }: { pictures: readonly string[] }) {
   const [page, setPage] = useState(0)
+  // Each loads shortly before somebody swipes to it.
+  const [seen, setSeen] = useState(0)
   const { length: count } = pictures
   if (count === 0) return <PlaceholderImage source={undefined} style={styles.picture} />
   return (
@@ -21,7 +23,11 @@ export const PictureStrip = observer(function PictureStrip({ pictures }: { pictu
         scrollEnabled={count > 1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / WIDTH))}
+        onScroll={({ nativeEvent }) => {
+          const shown = Math.round(nativeEvent.contentOffset.x / WIDTH)
+          setPage(shown)
+          setSeen((last) => Math.max(last, shown))
+        }}
       >
         {pictures.map((url, index) => (
           <Touchable
@@ -30,12 +36,16 @@ export const PictureStrip = observer(function PictureStrip({ pictures }: { pictu
             accessibilityLabel={`${translate('lang_picture')} ${index + 1}`}
             onPress={() => BrowseImages(pictures, index)}
           >
-            <PlaceholderImage
-              source={{ uri: url }}
-              contentFit="contain"
-              containerColor={AppColors.lightBlue}
-              style={styles.picture}
-            />
+            {index <= seen + 1 ? (
+              <PlaceholderImage
+                source={{ uri: url }}
+                contentFit="contain"
+                containerColor={AppColors.lightBlue}
+                style={styles.picture}
+              />
+            ) : (
+              <View style={styles.picture} />
+            )}
           </Touchable>
         ))}
       </ScrollView>
