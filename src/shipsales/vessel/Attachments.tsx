@@ -30,7 +30,7 @@ export const Attachments = observer(function Attachments({ files }: { files: rea
             data={shownPhotos}
             renderItem={({ item: { name, url }, index }) => (
               <Touchable accessibilityLabel={name} onPress={() => BrowseImages(photos, index)}>
-                <RemoteImage source={url} needResize style={styles.photo} />
+                <RemoteImage source={url} needResize showLoading={false} style={styles.photo} />
               </Touchable>
             )}
           />
