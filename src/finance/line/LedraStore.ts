@@ -149,6 +149,13 @@ class CreditLine {
     this.isIndicativeCreditModalVisible = false
   }
 
+  /** For another user, whose own load may fail: the last one's status would then lead the way. */
+  forget() {
+    this.clear()
+    this.status = undefined
+    this.creditRecordQueryId = undefined
+  }
+
   /** `status` and `creditRecordQueryId` stay until the next load. */
   clear() {
     this.visit++
@@ -237,7 +244,7 @@ let written: EnquiryForm | undefined
 forgetAtSignOut(() => {
   written = LedraStore.form
   LedraStore.startWith()
-  LedraStore.clear()
+  LedraStore.forget()
 })
 keepForOwner(() => {
   written = undefined

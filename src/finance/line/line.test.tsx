@@ -118,6 +118,16 @@ test('the next user of the phone gets nothing of the last one', async () => {
   expect([LedraStore.creditData, LedraStore.hasCreditAccount]).toEqual([{}, false])
 })
 
+test('the next user whose account cannot be loaded is not led by what the last one had', async () => {
+  await signInAs('supplier')
+  await act(LedraStore.getCreditData)
+  await act(UserStore.logout)
+  await start('buyer')
+  makeTrouble(getMyCredit, { status: 500, times: 1 })
+  await act(LedraStore.routeCredit)
+  expect(route()).toBe('MyWalletScreen')
+})
+
 test('the e-mail that opens the account goes out once, also when its answer was lost', async () => {
   await start('supplier')
   await act(LedraStore.getCreditData)
