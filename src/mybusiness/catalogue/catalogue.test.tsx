@@ -9,7 +9,9 @@ import { runInAction } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { asDocument } from '@/common/files/attachments'
+import { Toast } from '@/core/feedback/Toast'
 import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -45,8 +47,8 @@ test('one language is saved, and the shop and the other language keep what was n
   await type('Description', 'Grade 3')
   makeTrouble(uploadImage, { status: 500, times: 1 })
   await press('Update')
-  await waitFor(() => expect(route()).toBe('EditServiceScreen'))
-  expect(good.name).not.toBe('Anchor Chain')
+  await waitFor(() => expect(Toast.text).toBe(translate('Supplier_EditProductService_Un_LoadFile')))
+  expect([route(), good.name]).toEqual(['EditServiceScreen', expect.not.stringMatching('Anchor Chain')])
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(good).toMatchObject({ name: 'Anchor Chain', text: 'Grade 3', nameZh, textZh })
