@@ -392,7 +392,7 @@ function sizesWithField() {
 }
 
 // Their field is lifted by an animation, which does not run here.
-const lifted = ['ChatScreen', 'imChat', 'BunkerNegotiateScreen']
+const lifted = ['ChatScreen', 'imChat', 'BunkerNegotiateScreen', 'PANegotiateScreen']
 
 /** Android makes no room for the keyboard by itself. */
 async function noteCoveredField(name) {

@@ -43,7 +43,7 @@ export default observer(function PastTransactionsScreen({
       <View style={styles.search}>
         <KeywordField search={search} hint={translate('SP_search_vessels')} boxStyle={styles.box} />
       </View>
-      <PageContainer avoidKBcover={search.isOpen}>
+      <PageContainer avoidKBcover>
         <View style={styles.filter}>
           <OptionFilterBar filter={filter} />
         </View>

@@ -50,7 +50,7 @@ export const VesselsPage = observer(function VesselsPage({
           />
         )}
       />
-      <PageContainer avoidKBcover={search.isOpen}>
+      <PageContainer avoidKBcover>
         <SortButtonBar order={order}>
           <LayoutButton layout={vesselLayout} />
         </SortButtonBar>
