@@ -51,7 +51,10 @@ const LATER = [
   'react-native-reanimated',
   'react-native-gesture-handler',
   '@shopify/flash-list',
+  'src/account/index.ts',
   'src/chat/index.ts',
+  'src/components/look/images/index.ts',
+  'src/home/index.ts',
   'src/rfq/index.ts',
 ]
 const STATIC = /^(?:import|export)\s+(?!type\b)(?:([^'";]*?)\s+from\s+)?'([^']+)'/gm

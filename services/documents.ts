@@ -154,10 +154,33 @@ const about: Record<Language, Document> = {
   },
 }
 
+const creditLine: Record<Language, Document> = {
+  en: {
+    title: 'Credit Line Requirements',
+    when: 'For companies that buy on Harborly',
+    sections: [
+      ['Who can apply', 'A registered company that owns, manages or operates vessels.'],
+      [
+        'What we ask for',
+        'The certificate of incorporation, the names of the directors and shareholders, and the financial statements of the last two years.',
+      ],
+    ],
+  },
+  zh: {
+    title: '信用额度申请条件',
+    when: '适用于在 Harborly 采购的公司',
+    sections: [
+      ['申请资格', '拥有、管理或经营船舶的注册公司。'],
+      ['所需材料', '公司注册证书、董事及股东名单，以及最近两年的财务报表。'],
+    ],
+  },
+}
+
 /** Pages of the sites that say who the operator is and what it offers. */
 const aboutPages = [
   '/corporate/',
   '/corporate/:page',
+  '/hrbh5/aboutus',
   '/ledra-financing-facilities',
   '/news-site/index.php/shipowner/',
   '/news-site/index.php/singapore-marine-suppliers/',
@@ -172,5 +195,6 @@ export const documents = new Hono()
   .get('/corporate/index.php/privacy-policy-chinese/', (c) => show(c, privacy, 'zh'))
   .get('/news-site/index.php/privacy-policy/', (c) => show(c, privacy, 'en'))
   .get('/news-site/index.php/privacy-policy-chinese/', (c) => show(c, privacy, 'zh'))
+  .get('/hrbh5/credit-requirements', (c) => show(c, creditLine, asked(c)))
   .on('GET', aboutPages, (c) => show(c, about, asked(c)))
   .get('/news-site/index.php/:page/', (c) => show(c, terms, asked(c)))

@@ -81,14 +81,14 @@ export const feedbacks = new Hono()
   .get(path(paths.sentFeedbackDetail, '/:id'), (c) => {
     const user = userOf(c)
     const kept = ownOf(c, c.req.param('id'))
-    if (!kept) return refused(c, 'There is no such feedback')
+    if (!kept) return refused(c, 'There is no such record')
     kept.hasNewReply = false
     return done(c, { ...rowOf(user, kept), replies: kept.replies })
   })
   .post(path(paths.addToFeedback), async (c) => {
     const { id, content } = await c.req.json<{ id: string; content: string }>()
     const kept = ownOf(c, String(id))
-    if (!kept) return refused(c, 'There is no such feedback')
+    if (!kept) return refused(c, 'There is no such record')
     if (!content.trim()) return refused(c, 'Please write something')
     kept.replies.push({ author: userOf(c).name, content, createTime: Date.now() })
     return done(c)

@@ -4,6 +4,7 @@ import { documents } from './documents'
 import { lineOf, openLine } from './money/line'
 import { closeLink, ownerOf } from './outbox'
 import { hashPassword, isAllowed } from './passwords'
+import { rating } from './rating'
 import { findUser } from './records/users'
 import { webPage } from './webPage'
 
@@ -50,11 +51,5 @@ links.get('/credit/:key', (c) => {
   return page(c, 'Your credit line is open.')
 })
 
-for (const [path, text] of [
-  ['/hrbh5/aboutus', 'Who Harborly is stands here.'],
-  ['/hrbh5/Rating', 'Here users rate Harborly.'],
-  ['/hrbh5/credit-requirements', 'What a company needs for a credit line stands here.'],
-] as const)
-  links.get(path, (c) => page(c, text))
-
 links.route('/', documents)
+links.route('/', rating)

@@ -33,6 +33,6 @@ export const examples = {
       grade,
       actualQty: Number(maxQty) - 2,
     })),
-    ...{ deliveryDocument, invoiceDocument },
+    ...{ deliveryDocument, invoiceDocument, invoiceDate: writeTime(Date.now()) },
   }),
 } satisfies Kind<Terms>['examples']

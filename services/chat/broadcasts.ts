@@ -65,6 +65,25 @@ export const broadcasts = sampleList(() =>
   ),
 )
 
+const CHINESE: Record<string, [title: string, subTitle: string] | undefined> = {
+  'Free delivery at Jurong all month': [
+    '本月裕廊免费送货',
+    '订购甲板或机舱物料满 2,000 美元，免收交通艇费用。{{newline}}所有泊位均适用。',
+  ],
+  'Maintenance on Sunday': [
+    '周日系统维护',
+    'UTC 02:00 至 03:00 期间可查看报价，但无法发送报价。{{newline}}聊天功能不受影响。',
+  ],
+  'Meet 40 bunker suppliers': ['40 家燃油供应商等您比价', '一次询价，即可比较从新加坡到鹿特丹的报价。'],
+  'Voice messages have arrived': ['语音消息上线', '在聊天中按住麦克风即可说话，上滑取消。'],
+}
+
+export function inLanguage(broadcast: Broadcast, language?: string): Broadcast {
+  const { title, subTitle } = broadcast
+  const [titleZh, subTitleZh] = (language === 'zh' && CHINESE[title]) || [title, subTitle]
+  return { ...broadcast, title: titleZh, subTitle: subTitleZh }
+}
+
 const read = new Map<string, Set<string>>()
 onReset(() => read.clear())
 

@@ -16,7 +16,7 @@ import { at, done, pageOf, refused } from '../reply'
 import { signedIn } from '../session'
 import { type Account, accountOfDevice, accountOfUser, deskOf, findAccount, publicRecord } from './accounts'
 import { idFor, isAlias, nameWithoutName, personBehind } from './aliases'
-import { broadcasts, markBroadcastsRead, unreadBroadcasts } from './broadcasts'
+import { broadcasts, inLanguage, markBroadcastsRead, unreadBroadcasts } from './broadcasts'
 import { cardOf } from './cards'
 import * as chats from './conversations'
 
@@ -359,18 +359,18 @@ const CARD_PATHS: [path: string, code: string][] = [
 for (const [name, code] of CARD_PATHS)
   broker.get(path(name), (c) => {
     const id = c.req.query('id') ?? ''
-    return done(c, { data: dealCard(signedIn(c), code, id) ?? cardOf(code, id) })
+    return done(c, { data: dealCard(c, code, id) ?? cardOf(code, id) })
   })
 
 for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg])
   broker.post(path(name), async (c) => {
     const { id, templateName } = await c.req.json<{ id: string; templateName: string }>()
-    return done(c, dealCard(signedIn(c), templateName, id) ?? cardOf(templateName, id))
+    return done(c, dealCard(c, templateName, id) ?? cardOf(templateName, id))
   })
 
 broker.get(path(paths.marineServiceOrderInfo), (c) => {
   const [code, rfqId] = [MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '']
-  const card = dealCard(signedIn(c), code, rfqId) ?? cardOf(code, rfqId)
+  const card = dealCard(c, code, rfqId) ?? cardOf(code, rfqId)
   return card ? done(c, { ext: card }) : refused(c, 'There is no such order')
 })
 
@@ -384,7 +384,9 @@ broker.post(path(paths.imbrokerPushMessagePage), async (c) => {
   return done(
     c,
     pageOf(
-      broadcasts.filter((broadcast) => broadcast.messageSource === messageSource),
+      broadcasts
+        .filter((broadcast) => broadcast.messageSource === messageSource)
+        .map((broadcast) => inLanguage(broadcast, c.req.header('language'))),
       page,
     ),
   )
@@ -393,7 +395,7 @@ broker.post(path(paths.imbrokerPushMessagePage), async (c) => {
 broker.post(path(paths.imbrokerPushMessageId), async (c) => {
   const { id } = await c.req.json<{ id: string }>()
   const found = broadcasts.find((broadcast) => broadcast.id === id)
-  return found ? done(c, found) : refused(c, 'There is no such message')
+  return found ? done(c, inLanguage(found, c.req.header('language'))) : refused(c, 'There is no such message')
 })
 
 broker.post(path(paths.imbrokerPushMessageRead), async (c) => {

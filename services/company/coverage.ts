@@ -5,9 +5,8 @@ import type { CoverageCountry, CoverageRegion } from '@/mybusiness/coverage/Cove
 import * as paths from '@/mybusiness/endpoints'
 import type { BusinessCoverage } from '@/mybusiness/MiniSiteApi'
 import { ports, portsWithin, regions } from '../records/ports'
-import { companyOf } from '../records/users'
-import { at, done, nameIn, refused, status } from '../reply'
-import { userOf } from '../session'
+import { at, done, nameIn, status } from '../reply'
+import { forItsPeople } from './people'
 import { companyWith, profileOf } from './profiles'
 
 const CHINESE: Record<string, string | undefined> = {
@@ -15,7 +14,6 @@ const CHINESE: Record<string, string | undefined> = {
   ...{ Pacific: '太平洋', Atlantic: '大西洋', Indian: '印度洋', Antarctica: '南极洲' },
 }
 
-const NOT_YOURS = 'Only the people of a company change its pages'
 const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 const isOffered = new Set(offeredCountries.map(({ iso }) => iso))
 
@@ -53,33 +51,36 @@ coverage.get(path(paths.coveragePortsIn, '/:countryCode'), (c) => {
   )
 })
 
-coverage.post(path(paths.addPortCoverage), async (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  const { portIds } = await c.req.json<{ portIds: string[] }>()
-  const profile = profileOf(company)
-  const added = ports.filter((port) => portIds.includes(port.id) && !profile.ports.includes(port))
-  profile.ports = [...profile.ports, ...added]
-  return done(c)
-})
+coverage.post(
+  path(paths.addPortCoverage),
+  forItsPeople(async (c, company) => {
+    const { portIds } = await c.req.json<{ portIds: string[] }>()
+    const profile = profileOf(company)
+    const added = ports.filter((port) => portIds.includes(port.id) && !profile.ports.includes(port))
+    profile.ports = [...profile.ports, ...added]
+    return done(c)
+  }),
+)
 
-coverage.post(path(paths.removePortCoverage), async (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  const { portId } = await c.req.json<{ portId: string }>()
-  const profile = profileOf(company)
-  profile.ports = profile.ports.filter(({ id }) => id !== portId)
-  return done(c)
-})
+coverage.post(
+  path(paths.removePortCoverage),
+  forItsPeople(async (c, company) => {
+    const { portId } = await c.req.json<{ portId: string }>()
+    const profile = profileOf(company)
+    profile.ports = profile.ports.filter(({ id }) => id !== portId)
+    return done(c)
+  }),
+)
 
 coverage.get(path(paths.supplierXBusinessCoverage, '/:id'), (c) => {
   const company = companyWith(c.req.param('id'))
   return company ? done(c, profileOf(company).coverage) : status(c, 404, 'There is no such company')
 })
 
-coverage.post(path(paths.supplierXEditBusinessCoverage), async (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  profileOf(company).coverage = await c.req.json<BusinessCoverage>()
-  return done(c)
-})
+coverage.post(
+  path(paths.supplierXEditBusinessCoverage),
+  forItsPeople(async (c, company) => {
+    profileOf(company).coverage = await c.req.json<BusinessCoverage>()
+    return done(c)
+  }),
+)

@@ -5,7 +5,7 @@ import { enterReview, type ReviewForm } from '../market/reviews'
 import { outbox } from '../outbox'
 import { companies } from '../records/companies'
 import { newId, sampleId, sampleList } from '../records/lists'
-import { accounts, companyOf, hasEmail, type User } from '../records/users'
+import { accounts, companyOf, hasEmail, type User, users } from '../records/users'
 import { at, done, doneUnless, pageOf, refused } from '../reply'
 import { userOf } from '../session'
 import { companyWith } from './profiles'
@@ -43,8 +43,12 @@ const invitations = sampleList(() =>
 export const askForReview = (companyId: string, email: string) =>
   void invitations.unshift({ id: newId(), companyId, email, time: Date.now(), isAnswered: false })
 
+/** Nobody reviews the own company, also who joined it after the invitation. */
 const openOf = (user: User) =>
-  invitations.filter(({ email, isAnswered }) => !isAnswered && hasEmail(user, email))
+  invitations.filter(
+    ({ companyId, email, isAnswered }) =>
+      !isAnswered && companyId !== user.companyId && hasEmail(user, email),
+  )
 
 const path = (name: string) => at(paths.MALL_URL, name)
 
@@ -68,6 +72,9 @@ reviewInvitations.post(path(paths.inviteByEmails), async (c) => {
   if (!emailList.length || !emailList.every((email) => /^\S+@\S+\.\S+$/.test(email.trim())))
     return refused(c, 'Please enter valid e-mail addresses')
   const wanted = [...new Set(emailList.map((email) => email.trim().toLowerCase()))]
+  const isColleague = (user: User) =>
+    user.companyId === company.id && wanted.some((email) => hasEmail(user, email))
+  if (users.some(isColleague)) return refused(c, 'The people of a company do not review it themselves')
   const isKnown = (address: string) =>
     invitations.some(({ companyId, email }) => companyId === company.id && email.toLowerCase() === address)
   const known = wanted.filter(isKnown)
@@ -82,7 +89,6 @@ reviewInvitations.post(path(paths.inviteByEmails), async (c) => {
 function review(user: User, form: ReviewForm & { invitationId: string }) {
   const invitation = openOf(user).find(({ id }) => id === form.invitationId)
   if (!invitation) return 'You have not been invited to review this company, or have done so already'
-  if (invitation.companyId === user.companyId) return 'Nobody reviews the own company'
   const refusal = enterReview(user, { about: invitation.id, companyId: invitation.companyId }, form)
   if (!refusal) invitation.isAnswered = true
   return refusal

@@ -7,13 +7,10 @@ import { type Company, companies } from '../records/companies'
 import { countries } from '../records/countries'
 import { newId } from '../records/lists'
 import { portIn } from '../records/portsIn'
-import { companyOf } from '../records/users'
 import { at, done, doneUnless, nameIn, refused, status } from '../reply'
-import { userOf } from '../session'
 import { isUnwanted } from '../wording'
+import { forItsPeople } from './people'
 import { type News, profileOf, type Words } from './profiles'
-
-const NOT_YOURS = 'Only the people of a company change its pages'
 
 const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
@@ -83,36 +80,39 @@ const isSection = (name: string): name is keyof ProfileSections => Object.hasOwn
 /** The pages of a company, as its own people write them. */
 export const own = new Hono()
 
-own.post(path(paths.modifyCompanyInfo), async (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  for (const { name, json } of await c.req.json<ProfileSection[]>()) {
-    if (!isSection(name)) return status(c, 400, `There is no section "${name}"`)
-    const refusal = save(c, company, name, json)
-    if (refusal) return refused(c, refusal)
-  }
-  return done(c)
-})
+own.post(
+  path(paths.modifyCompanyInfo),
+  forItsPeople(async (c, company) => {
+    for (const { name, json } of await c.req.json<ProfileSection[]>()) {
+      if (!isSection(name)) return status(c, 400, `There is no section "${name}"`)
+      const refusal = save(c, company, name, json)
+      if (refusal) return refused(c, refusal)
+    }
+    return done(c)
+  }),
+)
 
-own.get(path(paths.getGtcDocuments), (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  const { gtcDocuments } = profileOf(company)
-  return done(c, { data: [{ name: 'gtcDocuments', json: JSON.stringify(gtcDocuments) }] })
-})
+own.get(
+  path(paths.getGtcDocuments),
+  forItsPeople((c, company) => {
+    const { gtcDocuments } = profileOf(company)
+    return done(c, { data: [{ name: 'gtcDocuments', json: JSON.stringify(gtcDocuments) }] })
+  }),
+)
 
-own.post(path(paths.findEditNewsList), async (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  const { subject = '' } = await c.req.json<{ subject?: string }>()
-  const rows = profileOf(company).news.map(
-    ({ id, subject: title, content, featurePic, updated }): OwnNews => ({
-      ...{ id, subject: nameIn(c, title), featurePic, updateDate: new Date(updated).toISOString() },
-      data: JSON.stringify({ content: nameIn(c, content) }),
-    }),
-  )
-  return done(c, { data: rows.filter((row) => row.subject.toLowerCase().includes(subject.toLowerCase())) })
-})
+own.post(
+  path(paths.findEditNewsList),
+  forItsPeople(async (c, company) => {
+    const { subject = '' } = await c.req.json<{ subject?: string }>()
+    const rows = profileOf(company).news.map(
+      ({ id, subject: title, content, featurePic, updated }): OwnNews => ({
+        ...{ id, subject: nameIn(c, title), featurePic, updateDate: new Date(updated).toISOString() },
+        data: JSON.stringify({ content: nameIn(c, content) }),
+      }),
+    )
+    return done(c, { data: rows.filter((row) => row.subject.toLowerCase().includes(subject.toLowerCase())) })
+  }),
+)
 
 own.get(path(paths.getNewsDetails, '/:id'), (c) => {
   const id = c.req.param('id')
@@ -138,23 +138,25 @@ function enterNews(c: Context, { id = newId(), subject, content, featurePic }: W
 }
 
 /** With an id it changes that news. */
-own.post(path(paths.supplierXAddNews), async (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  const written = await c.req.json<WrittenNews>()
-  const { news } = profileOf(company)
-  if (written.id && !news.some(({ id }) => id === written.id))
-    return refused(c, 'This news has been deleted meanwhile')
-  enterNews(c, written, news)
-  return done(c)
-})
+own.post(
+  path(paths.supplierXAddNews),
+  forItsPeople(async (c, company) => {
+    const written = await c.req.json<WrittenNews>()
+    const { news } = profileOf(company)
+    if (written.id && !news.some(({ id }) => id === written.id))
+      return refused(c, 'This news has been deleted meanwhile')
+    enterNews(c, written, news)
+    return done(c)
+  }),
+)
 
-own.post(path(paths.supplierXDeleteNews), async (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  const { id } = await c.req.json<{ id: string }>()
-  const profile = profileOf(company)
-  const isThere = profile.news.some((one) => one.id === id)
-  profile.news = profile.news.filter((one) => one.id !== id)
-  return doneUnless(c, isThere ? undefined : 'This news has been deleted meanwhile')
-})
+own.post(
+  path(paths.supplierXDeleteNews),
+  forItsPeople(async (c, company) => {
+    const { id } = await c.req.json<{ id: string }>()
+    const profile = profileOf(company)
+    const isThere = profile.news.some((one) => one.id === id)
+    profile.news = profile.news.filter((one) => one.id !== id)
+    return doneUnless(c, isThere ? undefined : 'This news has been deleted meanwhile')
+  }),
+)

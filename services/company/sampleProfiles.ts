@@ -49,9 +49,9 @@ export function sampleProfile(company: Company): Profile {
       ...{ path: sceneOf(text, 750, 300), selected: String(index === 0) },
     })),
     gtcDocuments: [],
-    news: (site.news ?? []).map(({ subject, content }, index) => ({
+    news: (site.news ?? []).map(({ sign, subject, content }, index) => ({
       id: sampleId('1711000000000000001', Object.keys(SITES).indexOf(first) * 100 + index),
-      ...{ subject: words(subject), content: words(content), featurePic: sceneOf(first, 336, 230) },
+      ...{ subject: words(subject), content: words(content), featurePic: sceneOf(sign, 336, 230) },
       updated: Date.now() - (index * 23 + 4) * DAY,
     })),
     ports: store ? store.ports.map(portAt) : portsOf(company),

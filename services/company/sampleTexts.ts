@@ -25,6 +25,8 @@ export const CHINESE: Record<string, string | undefined> = {
 }
 
 interface Article {
+  /** Stands in its picture, in every language. */
+  sign: string
   subject: [string, string]
   content: [string, string]
 }
@@ -32,6 +34,7 @@ interface Article {
 interface Site {
   introduction?: [string, string]
   people?: [name: string, department: string, position: string][]
+  /** What stands in them, in every language. */
   banners?: string[]
   news?: Article[]
 }
@@ -74,9 +77,10 @@ export const SITES: Record<string, Site | undefined> = {
       ['Siti Rahmah', 'Ship Supply', 'Head of Sales'],
       ['Marcus Oon', 'Operations', 'Night Desk'],
     ],
-    banners: ['On board before she sails', 'Eleven vans, two launches'],
+    banners: ['Tide & Anvil · 1994', 'Tide & Anvil · 24/7'],
     news: [
       {
+        sign: 'Tide Runner',
         subject: ['A second launch for the eastern anchorage', '东锚地新增第二艘交通艇'],
         content: [
           `From this month the **Tide Runner** carries up to four tonnes of stores to the eastern anchorage, by day and by night.
@@ -92,6 +96,7 @@ export const SITES: Record<string, Site | undefined> = {
         ],
       },
       {
+        sign: '5 Chandler Loop',
         subject: ['Bonded warehouse certified again', '保税仓再次通过认证'],
         content: [
           'The auditors counted for three days and found every bottle. The licence holds for another five years.',
@@ -99,6 +104,7 @@ export const SITES: Record<string, Site | undefined> = {
         ],
       },
       {
+        sign: '4 °C',
         subject: ['Fresh provisions now from the cold van', '生鲜改由冷藏车配送'],
         content: [
           'Vegetables, meat and fish travel at four degrees from our door to your galley. The driver hands over the temperature log.',
@@ -130,9 +136,10 @@ Masters stay with us for eleven years on average. That is why our ships look the
       ['Shen Yulan', 'Chartering', 'General Manager'],
       ['Pan Haoran', 'Operations', 'Fleet Superintendent'],
     ],
-    banners: ['Six ships, one standard'],
+    banners: ['Amber Quay'],
     news: [
       {
+        sign: 'Amber Crane',
         subject: ['Docking of the Amber Crane finished early', '“琥珀鹤”轮提前完成坞修'],
         content: [
           'New coating, new propeller polish, and two days ahead of the plan. She burns a tonne less a day.',
@@ -158,6 +165,6 @@ Masters stay with us for eleven years on average. That is why our ships look the
       ['Rosario Quiambao', 'Management', 'President'],
       ['Jun Reyes', 'Crewing', 'Crewing Manager'],
     ],
-    banners: ['Crews that stay together'],
+    banners: ['Seven Ropes'],
   },
 }

@@ -96,8 +96,8 @@ site.get(path(paths.supplierXReviews, '/:id/:size/:page'), (c) => {
   const reply: SupplierReviews = {
     ...figuresOf(company.id),
     verifiedTime: company.registerDate,
-    reviews: reviews.map(({ userCompanyLogoUrl, userCompanyName, createTime, review, rating }, index) => ({
-      ...{ id: String(from + index), logo: userCompanyLogoUrl, userCompanyName, review, rating },
+    reviews: reviews.map(({ id, userCompanyLogoUrl, userCompanyName, createTime, review, rating }) => ({
+      ...{ id, logo: userCompanyLogoUrl, userCompanyName, review, rating },
       completeTime: new Date(createTime).toISOString(),
     })),
   }

@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import type { ChatCard } from '@/chat/records'
 import { accountOfDevice, accountOfUser, contactOf, deskOf } from '../chat/accounts'
 import { aliasIn } from '../chat/aliases'
@@ -10,9 +11,11 @@ import {
   openConversation,
 } from '../chat/conversations'
 import type { User } from '../records/users'
+import { signedIn } from '../session'
 import { bidsOf, type Deal, findDeal, type Side, wholeOf } from './deals'
 import { kinds } from './kinds'
 import { isSide, sellerOf, sideOf, usersOf } from './parties'
+import { textsIn } from './texts'
 
 function accountsOf(deal: Deal, side: Side) {
   const people = usersOf(deal, side).map(accountOfUser)
@@ -111,10 +114,11 @@ export function dealIds(chat: Pick<Conversation, 'bizId' | 'members' | 'groupCha
 }
 
 /** The card of a request, for its buyer and for whoever was asked for an offer; of what is on the market, for everybody. */
-export function dealCard(user: User | undefined, code: string, id: string): ChatCard | undefined {
+export function dealCard(c: Context, code: string, id: string): ChatCard | undefined {
+  const user = signedIn(c)
   const deal = findDeal(id)
   const kind = kinds[deal?.kind ?? '']
   const mayRead = deal && (kind?.isPublic?.(deal) || wholeOf(deal).some((each) => sideOf(each, user)))
-  const card = mayRead ? kind?.card?.(deal) : undefined
+  const card = mayRead ? kind?.card?.(deal, textsIn(c.req.header('language'))) : undefined
   return card && { ...card, code, id }
 }

@@ -99,6 +99,7 @@ export function earlierReviews(c: Context | undefined, company: Company, rating:
     const buyer = BUYERS[(first + index) % BUYERS.length]
     const by = buyer === company.name ? undefined : buyer
     return {
+      id: `${company.id}-${index}`,
       ...{ userName: '', userAvatar: '', anonymous: !by, userCompanyName: by ?? '' },
       ...{ userCompanyLogoUrl: by ? badgeOf(by) : '', priceRating, qualityRating, serviceRating },
       rating: Math.round(((priceRating + qualityRating + serviceRating) / 3) * 10) / 10,

@@ -2,6 +2,7 @@ import type { ChatCard } from '@/chat/records'
 import type { OrderRow } from '@/core/api/rfq'
 import type { Deal, Side } from './deals'
 import type { NoticeKind } from './noticeWords'
+import type { Say } from './texts'
 
 /** One row of a kind's table: who may lead its records from where to where. */
 export interface Step<Details extends object = object> {
@@ -58,7 +59,8 @@ export interface Kind<Details extends object = object> {
   /** The same for its seller. */
   sellerTask?(deal: Deal<Details>): { type: string; details: object } | undefined
   chat?(deal: Deal<Details>): DealChat
-  card?(deal: Deal<Details>): ChatCard
+  /** In the words of its reader. */
+  card?(deal: Deal<Details>, say: Say): ChatCard
   /** Everybody may read that card. */
   isPublic?(deal: Deal<Details>): boolean
   /** What its seller asks, in US dollars. */

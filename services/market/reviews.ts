@@ -2,8 +2,8 @@ import { type Context, Hono } from 'hono'
 import type { ReceivedReview } from '@/core/api/reviews'
 import * as paths from '@/core/settings/ApiEndpoints'
 import { companies } from '../records/companies'
-import { onReset } from '../records/lists'
-import { companyOf, type User } from '../records/users'
+import { newId, onReset } from '../records/lists'
+import { companyOf, type User, users } from '../records/users'
 import { at, done, doneUnless, pageOf } from '../reply'
 import { userOf } from '../session'
 import { type Deal, findDeal } from './deals'
@@ -18,7 +18,12 @@ interface Review extends ReceivedReview {
   /** The order that it is about, or the invitation to write it. */
   about: string
   companyId: string
+  userId: string
 }
+
+/** As others read it: whoever wrote without a name stays without one. */
+const shown = ({ about: _about, companyId: _company, userId: _user, ...review }: Review): ReceivedReview =>
+  review
 
 /** Newest first. */
 const reviews: Review[] = []
@@ -54,6 +59,7 @@ export function enterReview(
     return 'Please rate price, quality and service'
   const company = companyOf(user)
   reviews.unshift({
+    ...{ id: newId(), userId: user.id },
     ...{ about, companyId, priceRating, qualityRating, serviceRating, anonymous, review: text },
     rating: toTenths((priceRating + qualityRating + serviceRating) / 3),
     userName: anonymous ? '' : user.name,
@@ -88,7 +94,8 @@ const ratings = new Map<string, number>()
 onReset(() => ratings.clear())
 
 /** All that has been said of a company, of one line of business or of all: what it comes to is its rating. */
-export function saidOf(c: Context | undefined, companyId = '', line?: string) {
+export function saidOf(c: Context | undefined, companyId?: string, line?: string) {
+  if (!companyId) return []
   const company = companies.find(({ id }) => id === companyId)
   const earlier = company ? earlierReviews(c, company, ratings.get(companyId) ?? company.rating) : []
   return [...received(companyId, line), ...earlier.filter(({ category }) => !line || category === line)]
@@ -120,14 +127,22 @@ reviewing.post(mall(paths.addOrderReview), async (c) =>
 )
 
 /** What its buyer has said of an order. */
-export const reviewOf = (order: Deal): ReceivedReview | undefined =>
-  reviews.find(({ about }) => about === order.id)
+export function reviewOf(order: Deal) {
+  const review = reviews.find(({ about }) => about === order.id)
+  return review && shown(review)
+}
+
+/** Who wrote a review, unless without a name. */
+export function writerOf(reviewId: string) {
+  const review = reviews.find(({ id, anonymous }) => id === reviewId && !anonymous)
+  return users.find(({ id }) => id === review?.userId)
+}
 
 /** What a company has received here, of one line of business or of all. */
 export const received = (company?: string, line?: string): ReceivedReview[] =>
   reviews
     .filter(({ companyId, category }) => companyId === company && (!line || category === line))
-    .map(({ about: _about, companyId: _company, ...review }) => review)
+    .map(shown)
 
 reviewing.post(mall(paths.getCompanyReviewHistory, '/:line?'), async (c) => {
   const own = saidOf(c, userOf(c).companyId, c.req.param('line'))

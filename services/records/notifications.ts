@@ -19,7 +19,10 @@ export const notifications = sampleList(() =>
     ({ id, name }, index): Notification => ({
       id: sampleId('1620000000000000001', index),
       userId: id,
-      content: `Welcome to Harborly, ${name}. Your registration is verified.`,
+      content: (language) =>
+        language === 'zh'
+          ? `欢迎加入 Harborly，${name}。您的注册已通过审核。`
+          : `Welcome to Harborly, ${name}. Your registration is verified.`,
       createdTime: new Date(Date.now() - (index + 2) * HOUR).toISOString(),
       bizType: 'Buyer_Registration_Verified',
       extras: {},

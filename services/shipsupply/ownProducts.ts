@@ -3,6 +3,7 @@ import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import type { ProductLanguage, SupplierProduct, WrittenProduct } from '@/mybusiness/CatalogueApi'
 import * as paths from '@/mybusiness/endpoints'
+import { forItsPeople } from '../company/people'
 import { storedText } from '../files'
 import { newId, onReset } from '../records/lists'
 import { companyOf } from '../records/users'
@@ -13,7 +14,7 @@ import supplies from './catalogue/supplies.json'
 import { added, companyProduct, type Named, type Sold, written } from './companyProducts'
 
 const path = (name: string) => at(HRBMockURL, name)
-const NOT_YOURS = 'Only the people of a company change its pages'
+const GONE = 'Your company does not sell this any more'
 
 /** What the shop has been told anew begins again as its file has it. */
 const changed = new Map<Good, () => void>()
@@ -104,7 +105,7 @@ ownProducts.post(path(paths.getUomList), async (c) => {
 ownProducts.post(path(paths.supplierXGetProductContentForLanguage), async (c) => {
   const { id, content } = await c.req.json<{ id: string; content: { detailLocale: ProductLanguage } }>()
   const sold = ownProduct(c, id)
-  if (!sold) return refused(c, NOT_YOURS)
+  if (!sold) return refused(c, GONE)
   const { detailLocale: language } = content
   const { languages = ['en', 'zh'], price, maxPrice, company } = sold
   const isSaid = languages.includes(language)
@@ -124,7 +125,7 @@ ownProducts.post(path(paths.supplierXGetProductContentForLanguage), async (c) =>
 ownProducts.post(path(paths.editProduct), async (c) => {
   const product = await c.req.json<WrittenProduct>()
   const sold = ownProduct(c, product.id)
-  if (!sold) return refused(c, NOT_YOURS)
+  if (!sold) return refused(c, GONE)
   const content = contentOf(product, sold)
   const good = goodById.get(sold.id)
   if (good) tellShop(good, { ...sold, ...content })
@@ -132,24 +133,29 @@ ownProducts.post(path(paths.editProduct), async (c) => {
   return done(c)
 })
 
-ownProducts.post(path(paths.addProduct), async (c) => {
-  const company = companyOf(userOf(c))
-  if (!company) return refused(c, NOT_YOURS)
-  const { addArrays } = await c.req.json<{ addArrays: WrittenProduct[] }>()
-  for (const product of addArrays) {
-    const shelf = shelves.find(({ categories }) => categories.some(({ id }) => id === product.categoryId))
-    const category = shelf?.categories.find(({ id }) => id === product.categoryId)
-    if (!shelf || !category) return refused(c, 'Please choose a category')
-    const empty = { id: newId(), name: '', nameZh: '', url: '', text: { name: '', nameZh: '' }, facts: [] }
-    added.unshift({ ...empty, ...{ category, categoryCode: shelf.business, company }, ...contentOf(product) })
-  }
-  return done(c)
-})
+ownProducts.post(
+  path(paths.addProduct),
+  forItsPeople(async (c, company) => {
+    const { addArrays } = await c.req.json<{ addArrays: WrittenProduct[] }>()
+    for (const product of addArrays) {
+      const shelf = shelves.find(({ categories }) => categories.some(({ id }) => id === product.categoryId))
+      const category = shelf?.categories.find(({ id }) => id === product.categoryId)
+      if (!shelf || !category) return refused(c, 'Please choose a category')
+      const empty = { id: newId(), name: '', nameZh: '', url: '', text: { name: '', nameZh: '' }, facts: [] }
+      added.unshift({
+        ...empty,
+        ...{ category, categoryCode: shelf.business, company },
+        ...contentOf(product),
+      })
+    }
+    return done(c)
+  }),
+)
 
 ownProducts.post(path(paths.setProductVisible), async (c) => {
   const { productId, visible } = await c.req.json<{ productId: string; visible: 0 | 1 }>()
   const sold = ownProduct(c, productId)
-  if (!sold) return refused(c, NOT_YOURS)
+  if (!sold) return refused(c, GONE)
   change(sold, { isHidden: !visible })
   showInShop(productId, Boolean(visible))
   return done(c)
@@ -158,7 +164,7 @@ ownProducts.post(path(paths.setProductVisible), async (c) => {
 ownProducts.post(path(paths.supplierXProductDelete), async (c) => {
   const { productId } = await c.req.json<{ productId: string }>()
   const sold = ownProduct(c, productId)
-  if (!sold) return refused(c, NOT_YOURS)
+  if (!sold) return refused(c, GONE)
   change(sold, { isDeleted: true })
   showInShop(productId, false)
   return done(c)

@@ -1,12 +1,11 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
-import { images } from '@/components/look/images'
+import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role, RoleType, roleTypeInLine } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import type { Line } from '@/rfq'
-import { offerText } from './dealchat/offerText'
 import { found } from './found'
 import { lists } from './lists'
 import { BunkerRouters } from './routes'
@@ -17,7 +16,7 @@ const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner],
 export const bunkering: Line = {
   code: Role.Bunkering,
   bizType: 'BUNKERING',
-  tile: { title: 'HM_bunkering', icon: blue(images.homeEntryPoint[2]), route: 'BunkerNavigator' },
+  tile: { title: 'HM_bunkering', icon: blue(homeEntryPoint[2]), route: 'BunkerNavigator' },
   routes: BunkerRouters,
   permissions: {
     [FunctionName.BunkeringAddToCart]: forShipOwners('lang_Permission_Required_request'),
@@ -39,7 +38,7 @@ export const bunkering: Line = {
     BUNKERING: {
       Bar: lazy(patiently(() => import('./dealchat/BunkerDealBar'))),
       Offer: lazy(patiently(() => import('./dealchat/BunkerOfferCard'))),
-      offerText,
+      offerText: async (message) => (await import('./dealchat/offerText')).offerText(message),
     },
   },
   task: (item) => taskLink(item),

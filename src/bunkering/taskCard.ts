@@ -1,5 +1,6 @@
 import { dayOf } from '@/common/dayOf'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import {
   dollars,
@@ -34,7 +35,7 @@ function stageOf(task: Task): { status: string; due: TaskRow } {
       due: {
         label: 'HM_HomePage_MyTasks_number_of_Offers',
         value: text(task.quotationCount),
-        unit: translate('offers'),
+        unit: formFor(text(task.quotationCount), translate('offers')),
       },
     }
   if (isUnpaid(task))

@@ -1,21 +1,17 @@
 import { lazy } from 'react'
 import { whenDrawn } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
-import { images } from '@/components/look/images'
+import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
-import { offerText } from './deal/offerMessage'
 import * as paths from './endpoints'
 import { found } from './found'
 import { noticeLink, taskLink } from './links'
 import { lists } from './lists'
 import { CharteringRouters } from './routes'
 import { taskCard } from './taskCard'
-
-export { enquiryListGuestStore } from './GuestEnquiries'
-export { makeOffer, navigateByClickedEnquiry } from './makeOffer'
 
 const { CargoOwner, ShipOwner } = BusinessType
 const forCargoOwners = permission([CargoOwner], ['CH'], 'lang_Permission_Required_cargo_owner')
@@ -24,7 +20,7 @@ const forShipOwners = permission([ShipOwner], ['CH'], 'lang_Permission_Required_
 export const chartering: Line = {
   code: Role.Chartering,
   bizType: 'CHARTERING',
-  tile: { title: 'HM_chartering', icon: blue(images.homeEntryPoint[0]), route: 'CharteringNavigator' },
+  tile: { title: 'HM_chartering', icon: blue(homeEntryPoint[0]), route: 'CharteringNavigator' },
   routes: CharteringRouters,
   cards: {
     'chartering.cargo': {
@@ -52,7 +48,10 @@ export const chartering: Line = {
   taskCard: (item) => taskCard(item),
   chats: () => import('./chats'),
   dealChats: {
-    CHARTERING: { Offer: lazy(patiently(() => import('./deal/CharteringOfferCard'))), offerText },
+    CHARTERING: {
+      Offer: lazy(patiently(() => import('./deal/CharteringOfferCard'))),
+      offerText: async (message) => (await import('./deal/offerMessage')).offerText(message),
+    },
   },
   negotiations: {
     CHARTERING: ({ messageInfo: { offerId, bizId } = {} }) =>

@@ -1,6 +1,7 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { DealParams } from './deal/DealScreen'
 import type { OffersParams } from './deal/OffersScreen'
+import type { FleetParams } from './fleet/MyFleetScreen'
 import type { CharteringParams } from './home/CharteringNavigator'
 import type { MyDealSearchParams } from './lists/MyCargoSearchScreen'
 import type { FindCargoDetailParams } from './market/details/FindCargoDetailScreen'
@@ -26,7 +27,7 @@ interface CharteringRoutes {
   MatchedVesselsScreen: MatchedVesselsParams
 
   // Vessels of the company.
-  MyFleetScreen: undefined
+  MyFleetScreen: FleetParams | undefined
   FleetManagementScreen: undefined
   PostVesselScreen: undefined
   CharteringOpenCargoScreen: { vesselType?: string } | undefined
@@ -96,6 +97,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       CharteringNavigator: ['selectedTab', 'defaultVesselId'],
       FindVesselDetail: ['id'],
       FindCargoDetail: ['enquiryId'],
+      MyFleetScreen: ['showAll'],
       MatchedVesselsScreen: ['vesselType'],
       CharteringOpenCargoScreen: ['vesselType'],
       EditSendOfferScreen: ['quotationId', 'rfqId'],

@@ -40,7 +40,7 @@ export interface DealInChat {
   /** An offer that was sent into the chat. */
   Offer: ComponentType<{ message: CardChatMessage }>
   /** The same in words: an offer that is forwarded leaves its deal. */
-  offerText?(msgDetail: string): string
+  offerText?(msgDetail: string): Promise<string>
 }
 
 /** The part that a line of business has in chats and notifications. */

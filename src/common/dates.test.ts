@@ -54,8 +54,8 @@ test('shown dates read back in whatever language they were written', () => {
 })
 
 test.each([
-  [30 * HOUR, `1${translate('SS_days')}`],
-  [5 * HOUR, `5${translate('lang_text_hours')}`],
+  [30 * HOUR, '1 day'],
+  [5 * HOUR, '5 hours'],
   [HOUR / 3, translate('SS_less_one_hour')],
   [-1000, translate('SS_expired')],
 ])('%d ms from now', (left, text) => {

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs'
 import utc from 'dayjs/plugin/utc'
 import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { EMPTY_PLACEHOLDER, isEmpty } from './emptiness'
 
@@ -134,9 +135,6 @@ export function getDateWithoutTz(date: DateValue, year?: number | string) {
 
 const untilThen = (time: DateValue) => read(time, true).valueOf() - serverTime()
 
-export const getDayDifference = (time: DateValue) => Math.trunc(untilThen(time) / DAY)
-export const getHourDifference = (time: DateValue) => Math.trunc(untilThen(time) / HOUR)
-
 export function getDateDiffText(
   target: DateValue,
   days = translate('SS_days'),
@@ -144,8 +142,9 @@ export function getDateDiffText(
 ) {
   const left = untilThen(target)
   if (!(left >= 0)) return translate('SS_expired')
-  if (left >= DAY) return `${Math.trunc(left / DAY)}${days}`
-  return left >= HOUR ? `${Math.trunc(left / HOUR)}${hours}` : translate('SS_less_one_hour')
+  if (left < HOUR) return translate('SS_less_one_hour')
+  const [count, unit] = left < DAY ? [Math.trunc(left / HOUR), hours] : [Math.trunc(left / DAY), days]
+  return count + formFor(count, unit)
 }
 
 /** Nothing once the time has passed. */

@@ -1,6 +1,6 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
-import { images } from '@/components/look/images'
+import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
@@ -25,7 +25,7 @@ export const crewing: Line = {
   bizType: 'CREWING',
   tile: {
     title: 'HM_crewing',
-    icon: blue(images.homeEntryPoint[4]),
+    icon: blue(homeEntryPoint[4]),
     route: 'CrewingNavigator',
     // The list of crew CVs, as home lists number it.
     params: { id: 10 },

@@ -1,4 +1,4 @@
-import { images } from '@/components/look/images'
+import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import { Role } from '@/core/roles/roles'
 import { keepForOwner } from '@/core/user/userData'
@@ -12,7 +12,7 @@ keepForOwner(() => void drafts.forgetGuests())
 export const insurance: Line = {
   code: Role.Insurance,
   bizType: 'INSURANCE',
-  tile: { title: 'HM_insurance', icon: blue(images.homeEntryPoint[7]), route: 'InsuranceHome' },
+  tile: { title: 'HM_insurance', icon: blue(homeEntryPoint[7]), route: 'InsuranceHome' },
   routes: InsuranceRouters,
   trade: () => import('./trade'),
 }

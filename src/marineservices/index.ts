@@ -1,6 +1,6 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
-import { images } from '@/components/look/images'
+import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { FunctionName, permission } from '@/core/roles/permissions'
@@ -29,7 +29,7 @@ export const marineServices: Line = {
   bizType: 'MARINE_SERVICE',
   tile: {
     title: 'HM_marine_services',
-    icon: blue(images.homeEntryPoint[6]),
+    icon: blue(homeEntryPoint[6]),
     route: 'MarineServiceNavigator',
   },
   routes: MarineServiceRouters,

@@ -1,4 +1,4 @@
-import { business, type Page, silent, unseen } from '@/core/api/calls'
+import { business, type Page, unseen } from '@/core/api/calls'
 import * as paths from './endpoints'
 
 export interface ProductSpecification {
@@ -71,40 +71,23 @@ interface ContentQuery {
   content: { detailLocale: ProductLanguage }
 }
 
-/** The caller says whether the loading indicator shows. */
-const switched =
-  <Form extends object, Data = unknown>(path: string) =>
-  (form: Form, loading = true) =>
-    business.post<Data>(path, form, { loading })
-
 export const CatalogueApi = {
   /** Newest first. */
   getSupplierXProducts: (storeId: string, pageSize: number, startPage: number, name?: string) => {
     const form = { pageSize, startPage, storeId, sortBy: 'date', sortType: 'desc', name }
     return business.post<Page<SupplierProduct>>(paths.supplierXProducts, form, unseen)
   },
-  getStoreManagementList: <Data = unknown>(storeId: string, offset: number, limit: number, type: string) => {
-    const parameters = { offset, type, limit, storeId }
-    return business.get<Data>(paths.getStoreManagementList, { parameters, ...unseen })
-  },
-  addProduct: switched<{ userId: string; addArrays: WrittenProduct[] }>(paths.addProduct),
-  editProduct: (product: WrittenProduct) => business.post(paths.editProduct, product, silent),
-  deleteProduct: switched<{ productId: string }>(paths.supplierXProductDelete),
-  setProductVisible: switched<{ productId: string; visible: 0 | 1 }>(paths.setProductVisible),
-  getProductContent: switched<{ productId: string }, SupplierProduct>(paths.supplierXProductContent),
+  addProduct: (form: { userId: string; addArrays: WrittenProduct[] }) =>
+    business.post(paths.addProduct, form),
+  editProduct: (product: WrittenProduct) => business.post(paths.editProduct, product),
+  deleteProduct: (form: { productId: string }) => business.post(paths.supplierXProductDelete, form),
+  setProductVisible: (form: { productId: string; visible: 0 | 1 }) =>
+    business.post(paths.setProductVisible, form),
   getProductContentForLanguage: (form: ContentQuery) =>
     business.post<SupplierProduct>(paths.supplierXGetProductContentForLanguage, form, unseen),
-  getProductContentCategoryspec: (form: ContentQuery) =>
-    business.post<ProductSpecification[]>(paths.supplierXGetProductContentCategoryspec, form, unseen),
   getUomList: (query: { detailLocale: string }) => business.post<Unit[]>(paths.getUomList, query, unseen),
-  getCategoryFirstLevel: switched<{ id: string }, CatalogueCategory[]>(paths.getCategoryFirstLevel),
-  getCategorySecondLevel: switched<{ id: string; userId: string }, CatalogueCategory[]>(
-    paths.getCategorySecondLevel,
-  ),
-  getCategoryProducts: switched<
-    { categoryId: string; name: string; pageSize: number; startPage: number },
-    Page<SupplierProduct>
-  >(paths.getCategoryProducts),
-  getCategorySpec: (query: object) =>
-    business.post<ProductSpecification[]>(paths.getCategorySpec, query, unseen),
+  getCategoryFirstLevel: (form: { id: string }) =>
+    business.post<CatalogueCategory[]>(paths.getCategoryFirstLevel, form),
+  getCategorySecondLevel: (form: { id: string; userId: string }) =>
+    business.post<CatalogueCategory[]>(paths.getCategorySecondLevel, form),
 }

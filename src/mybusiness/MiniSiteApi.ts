@@ -117,43 +117,9 @@ export interface OwnNews extends Omit<CompanyNews, 'content' | 'createdDate'> {
   data: string
 }
 
-export interface FleetVessel {
-  nameOfShip: string
-  shipType: string
-  imo: string
-  mmsi: string
-  countryCode: string
-  flagCode: string
-}
-
-export interface OpenPosition {
-  id: string
-  nameOfShip: string
-  countryCode: string
-  shipType: string
-  openDate?: string
-  openPort: string
-  /** "1" or "Open", "0" or "Close". */
-  status: string
-  /** "0" hides it from searches. */
-  isSearchable: string | number
-}
-
-export interface OpenPositionUpdate {
-  id: string
-  nameOfShip: string
-  status: string
-  openDate: string
-  openPort: string
-  openPortId: string
-  isSearchable: '0' | '1'
-}
-
 export const MiniSiteApi = {
   getSupplierXCompanyInfoDetail: (companyId: string) =>
-    business.get<CompanyDetails>(pathOf(paths.supplierXCompanyDetail, companyId)),
-  selectCompanyInfo: (form: { id: string }, loading = true) =>
-    business.post<Partial<CompanyDetails>>(paths.selectCompanyInfo, form, { loading }),
+    business.get<CompanyDetails>(pathOf(paths.supplierXCompanyDetail, companyId), unseen),
   doModifyCompanyInfo: (sections: ProfileSection[]) =>
     business.post(paths.modifyCompanyInfo, sections, unseen),
   getGtcDocuments: (loading = false) =>
@@ -166,25 +132,18 @@ export const MiniSiteApi = {
     business.post(paths.supplierXAddNews, news, unseen),
   deleteCompanyNews: (id: string) => business.post(paths.supplierXDeleteNews, { id }),
   getSupplierNewList: (companyId: string, offset: number, limit: number) =>
-    business.get<Nested<CompanyNews[]>>(pathOf(paths.supplierXNews, companyId, offset, limit)),
+    business.get<Nested<CompanyNews[]>>(pathOf(paths.supplierXNews, companyId, offset, limit), unseen),
   /** The company's own news whose subject matches. */
   findEditNewsList: (query: { subject: string }) =>
     business.post<Nested<OwnNews[]>>(paths.findEditNewsList, query, unseen),
   getNewsDetails: (newsId: string) => business.get<string>(pathOf(paths.getNewsDetails, newsId), silent),
 
   getPortCoverage: (companyId: string) =>
-    business.get<CoveragePort[]>(pathOf(paths.supplierXPortCoverage, companyId)),
+    business.get<CoveragePort[]>(pathOf(paths.supplierXPortCoverage, companyId), unseen),
   getBusinessCoverage: (companyId: string) =>
     business.get<BusinessCoverage>(pathOf(paths.supplierXBusinessCoverage, companyId), silent),
   editBusinessCoverage: (coverage: BusinessCoverage) =>
     business.post(paths.supplierXEditBusinessCoverage, coverage),
   getSupplierReviews: (companyId: string, pageSize: number, pageNo: number) =>
-    business.get<SupplierReviews>(pathOf(paths.supplierXReviews, companyId, pageSize, pageNo)),
-
-  getCompanyFleetList: (companyId: string) =>
-    business.get<FleetVessel[]>(pathOf(paths.getCompanyFleetList, companyId), silent),
-  getOpenPositionList: (companyId: string) =>
-    business.get<OpenPosition[]>(pathOf(paths.getOpenPositionList, companyId), silent),
-  updateOpenPosition: (position: OpenPositionUpdate) =>
-    business.post(paths.updateOpenPosition, position, silent),
+    business.get<SupplierReviews>(pathOf(paths.supplierXReviews, companyId, pageSize, pageNo), unseen),
 }

@@ -1,7 +1,6 @@
-// A company's mini-site and catalogue, its fleet, and the marks of the "me" hub.
+// A company's mini-site, its catalogue and fleet, and the feedback of users.
 
 export const supplierXCompanyDetail = 'minisite/company'
-export const selectCompanyInfo = 'minisite/company/info'
 export const modifyCompanyInfo = 'company/profile'
 export const getGtcDocuments = 'minisite/company/sections'
 export const supplierXNews = 'minisite/news'
@@ -19,12 +18,15 @@ export const supplierXBusinessCoverage = 'minisite/coverage/business'
 export const supplierXEditBusinessCoverage = 'minisite/coverage/business/save'
 export const supplierXReviews = 'minisite/reviews'
 export const sendMessage = 'minisite/message'
-export const getStoreManagementList = 'minisite/store'
+
+export const reviewMessages = 'reviews/messages'
+export const reviewMessage = 'reviews/messages/one'
+export const unreadReviewMessages = 'reviews/messages/unread'
+export const readReviewMessage = 'reviews/messages/read'
+export const deleteReviewMessage = 'reviews/messages/delete'
 
 export const supplierXProducts = 'catalogue/products'
-export const supplierXProductContent = 'catalogue/products/content'
 export const supplierXGetProductContentForLanguage = 'catalogue/products/content/language'
-export const supplierXGetProductContentCategoryspec = 'catalogue/products/content/specification'
 export const supplierXProductDelete = 'catalogue/products/delete'
 export const addProduct = 'catalogue/products/add'
 export const editProduct = 'catalogue/products/edit'
@@ -32,18 +34,7 @@ export const setProductVisible = 'catalogue/products/visible'
 export const getUomList = 'catalogue/units'
 export const getCategoryFirstLevel = 'catalogue/categories'
 export const getCategorySecondLevel = 'catalogue/categories/children'
-export const getCategoryProducts = 'catalogue/categories/products'
-export const getCategorySpec = 'catalogue/categories/specification'
-
-export const getCompanyFleetList = 'company/fleet'
-export const getOpenPositionList = 'company/open-positions'
-export const updateOpenPosition = 'company/open-positions/update'
 
 export const sentFeedback = 'feedback/mine'
 export const sentFeedbackDetail = 'feedback/mine/detail'
 export const addToFeedback = 'feedback/mine/add'
-
-export const getMyBusinessUnreadNumber = 'home/my-business/unread'
-export const getTimelineMyOrder = 'order/mine/timeline'
-export const newTimelineMyOrder = 'order/mine/timeline/add'
-export const deleteTimelineMyOrder = 'order/mine/timeline/delete'

@@ -13,6 +13,7 @@ export const samples = {
     ...{ invitationId: '2203850000000007001', companyId: site.companyId },
     ...{ companyName: 'Tide Marine Supplies', companyLogoUrl: '' },
   },
+  MyReviewMessageDetailScreen: { messageId: '2203850000000000103-0' },
   CompanyDetailsNew: site,
   AboutUsScreen: site,
   SupplierProductScreen: site,

@@ -9,6 +9,7 @@ import type { ContactParams } from './profile/details/EditSingleContactScreen'
 import type { NewsParams } from './profile/news/AddNewsScreen'
 import type { TerminationParams } from './settings/AccountTerminationResultScreen'
 import type { SiteParams } from './site/pages'
+import type { ReviewMessageParams } from './site/reviews/MyReviewMessageDetailScreen'
 import type { ReviewParams } from './site/reviews/ReviewScreen'
 
 interface MyBusinessRoutes {
@@ -29,6 +30,8 @@ interface MyBusinessRoutes {
   // The user's own company.
   BasicInformationScreen: undefined
   ReviewScreen: ReviewParams | undefined
+  MyReviewMessageScreen: undefined
+  MyReviewMessageDetailScreen: ReviewMessageParams
 
   // What the company keeps on its pages.
   CompanyProfileMenuScreen: undefined
@@ -82,6 +85,8 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
     MyBusinessReviewScreen: () => import('./orders/MyBusinessReviewScreen'),
     BasicInformationScreen: () => import('./site/BasicInformationScreen'),
     ReviewScreen: () => import('./site/reviews/ReviewScreen'),
+    MyReviewMessageScreen: () => import('./site/reviews/MyReviewMessageScreen'),
+    MyReviewMessageDetailScreen: () => import('./site/reviews/MyReviewMessageDetailScreen'),
     CompanyProfileMenuScreen: () => import('./profile/CompanyProfileMenuScreen'),
     EditBasicInformation: () => import('./profile/details/EditBasicInformation'),
     EditContactInfoScreen: () => import('./profile/details/EditContactInfoScreen'),
@@ -131,6 +136,7 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
       OrderSummaryScreen: ['Role', 'RoleType'],
       MyBusinessReviewScreen: 'own',
       ReviewScreen: ['line'],
+      MyReviewMessageDetailScreen: ['messageId'],
     },
     ids: {
       FeedbackDetailScreen: ({ feedbackId }) => feedbackId,
@@ -140,6 +146,7 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
       EditBusinessCoverScreen: ({ type }) => type,
       OrderSummaryScreen: ({ Role, RoleType }) => [Role, RoleType].join(' '),
       MyBusinessReviewScreen: ({ invitationId }) => invitationId,
+      MyReviewMessageDetailScreen: ({ messageId }) => messageId,
       CompanyDetailsNew: ({ companyId }) => companyId,
       AboutUsScreen: ({ companyId }) => companyId,
       SupplierProductScreen: ({ companyId }) => companyId,

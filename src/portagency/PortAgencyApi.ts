@@ -108,8 +108,6 @@ export const PortAgencyApi = {
   downloadFdaQuotation: (quotationId: string) =>
     business.get<string>(`${paths.downloadFdaQuotation}${encodeURIComponent(quotationId)}`),
 
-  fastSearchPdaOrFda: (keyword: string) =>
-    business.post<string[]>(paths.fastSearchPdaOrFda, { keyword }, silent),
   searchPdaOrFdaByWords: (query: CallQuery) =>
     business.post<CallPage>(paths.searchPdaOrFdaByWords, query, silent),
 }

@@ -1,13 +1,12 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
-import { images } from '@/components/look/images'
+import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import { keepForOwner } from '@/core/user/userData'
 import type { Line } from '@/rfq'
 import { forgetGuests } from './ask/drafts'
-import { accountText } from './dealchat/accountMessage'
 import { found } from './found'
 import { lists } from './lists'
 import { PortAgencyRouters } from './routes'
@@ -21,14 +20,14 @@ const forShipOwners = (refusal?: string) => permission([BusinessType.ShipOwner],
 export const portAgency: Line = {
   code: Role.PortAgency,
   bizType: 'PORT_AGENCY',
-  tile: { title: 'HM_port_agency', icon: blue(images.homeEntryPoint[3]), route: 'PortAgencyNavigator' },
+  tile: { title: 'HM_port_agency', icon: blue(homeEntryPoint[3]), route: 'PortAgencyNavigator' },
   routes: PortAgencyRouters,
   cards: { 'pa.enquiry': { open: ({ id: rfqId = '' }) => ['SOOfferListScreen', { rfqId }] } },
   dealChats: {
     PORT_AGENCY: {
       Bar: lazy(patiently(() => import('./dealchat/PADealBar'))),
       Offer: lazy(patiently(() => import('./dealchat/PAQuotationCard'))),
-      offerText: accountText,
+      offerText: async (message) => (await import('./dealchat/accountMessage')).accountText(message),
     },
   },
   permissions: {

@@ -1,6 +1,6 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
-import { images } from '@/components/look/images'
+import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
@@ -14,7 +14,7 @@ const owners = [BusinessType.ShipOwner, BusinessType.CargoOwner]
 export const shipSales: Line = {
   code: Role.SaleNPurchase,
   bizType: 'SNP',
-  tile: { title: 'HM_ship_sales', icon: blue(images.homeEntryPoint[5]), route: 'SNPNavigator' },
+  tile: { title: 'HM_ship_sales', icon: blue(homeEntryPoint[5]), route: 'SNPNavigator' },
   routes: SNPRouters,
   cards: {
     'snp.enquiry': { open: ({ id }) => (id ? ['MyEnquriyDetailScreen', { id }] : undefined) },

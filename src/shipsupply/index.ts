@@ -1,6 +1,6 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
-import { images } from '@/components/look/images'
+import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { FunctionName, permission } from '@/core/roles/permissions'
@@ -27,7 +27,7 @@ function toTask(task: LineTask): RouteLink {
 export const shipSupply: Line = {
   code: Role.ShipSupply,
   bizType: 'SUPPLY',
-  tile: { title: 'HM_ship_supply', icon: blue(images.homeEntryPoint[1]), route: 'ShipSupplyNavigator' },
+  tile: { title: 'HM_ship_supply', icon: blue(homeEntryPoint[1]), route: 'ShipSupplyNavigator' },
   routes: ShipSupplyRouters,
   // Buyers bring the card along when they open the chat. Sellers have the pages that all lines share.
   cards: {

@@ -7,7 +7,6 @@ import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { dealCard } from '../../market/chats'
 import { findDeal } from '../../market/deals'
 import { at, done } from '../../reply'
-import { signedIn } from '../../session'
 import { fleet } from '../fleet'
 import { priceOf } from '../offers/prices'
 import type { Cargo, CargoDetails, Offer } from '../records'
@@ -84,7 +83,7 @@ function vesselCard(id: string): ChatCard | undefined {
 function cardFor(c: Context, code: string, id: string) {
   if (code === MessageTemplate.Chartering.VESSEL) return vesselCard(id)
   const cargo = findDeal<CargoDetails>(id)
-  return cargo?.kind === 'chartering.cargo' ? cargoCard(cargo) : dealCard(signedIn(c), code, id)
+  return cargo?.kind === 'chartering.cargo' ? cargoCard(cargo) : dealCard(c, code, id)
 }
 
 const { CARGO, VESSEL, ORDER } = MessageTemplate.Chartering

@@ -128,7 +128,8 @@ export function offerRecord(offer: Offer, side: Side, user?: User, language?: st
     preStatus: statusBefore(offer, offerStatusOf),
     deleted: isWithdrawn(offer) ? 1 : 0,
     cargoStatus: statusOf(cargo),
-    enquiryDate: since(offer),
+    // A delivered charter was fixed before.
+    enquiryDate: timeOf(offer, 'lift') ?? since(offer),
     createdDttm: timeOf(offer, 'offer') ?? offer.history[0]?.time,
     readNew: offer.unseen[side] ? 1 : 0,
     shipownerId: offer.seller?.companyId,

@@ -27,7 +27,6 @@ import {
   acceptedFor,
   catalogueTotals,
   isForPlatform,
-  type Quotation,
   type Request,
   statusOf,
   type Terms,
@@ -178,7 +177,7 @@ ordering.post(business(paths.acceptV3), async (c) => {
   // It comes as a date, and is kept as requests say it.
   const orderInfo = eta ? { ...call, eta: new Date(eta).getTime() } : call
   const user = userOf(c)
-  const bid = findDeal<Terms>(quotationId) as Quotation | undefined
+  const bid = findDeal<Terms>(quotationId)
   const request = bid && requestOf<Wanted>(bid)
   const { email } = request?.buyer ?? {}
   if (email && !hasEmail(user, email)) return refused(c, 'Please sign in as whoever has sent it')

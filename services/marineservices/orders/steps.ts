@@ -207,10 +207,10 @@ export const serviceRequests = defineKind<Wanted>({
   steps: requestSteps,
   stage: stageOf,
   task: taskOf,
-  card: ({ no, details }) => ({
-    title: { text: `Marine service ${no}` },
+  card: ({ no, details }, say) => ({
+    title: { text: `${say('lang_Marine_Services')} ${no}` },
     subTitle: { text: namesOf(details).join(', ') },
-    content: [['Port', details.orderInfo.portName ?? '--']],
+    content: [[say('lang_Port'), details.orderInfo.portName ?? '--']],
   }),
 })
 

@@ -127,15 +127,6 @@ calling.post(business(paths.searchPdaOrFdaByWords), async (c) => {
   return done(c, listOf(rows, { ...(await c.req.json<CallQuery>()), status: 'ALL' }))
 })
 
-calling.post(business(paths.fastSearchPdaOrFda), async (c) => {
-  const wanted = (await c.req.json<{ keyword: string }>()).keyword.trim().toLowerCase()
-  const said = ownAccounts(c).flatMap((account) => {
-    const { no, details } = callBehind(account)
-    return [no, details.vesselName, details.optPortName]
-  })
-  return done(c, [...new Set(said.filter((text) => text.toLowerCase().includes(wanted)))].slice(0, 10))
-})
-
 /** Until its estimate is accepted, an agency answers the call, and after that what the owner says of its account. */
 const isAboutCall = ({ status }: Deal, side: Side) => side === 'seller' && status === 'O'
 

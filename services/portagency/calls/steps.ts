@@ -10,15 +10,13 @@ import { NOT_PAYABLE } from '../../market/payments'
 import {
   type Account,
   type AgencyAccount,
-  acceptedFor,
-  accountsFor,
-  type Call,
   callBehind,
   estimateOf,
   finalOf,
   hasOffer,
   owedFor,
 } from './records'
+import { taskOf } from './task'
 import { usualCosts } from './usualCosts'
 
 /** For agencies without a user, the desk answers. */
@@ -229,43 +227,15 @@ export function exampleFinal({ details }: AgencyAccount): Account & AccountDetai
   }
 }
 
-function taskOf(call: Call) {
-  const account = acceptedFor(call)
-  const offers = call.status === 'O' ? offersFor(call) : []
-  const { vesselName, optPortName: portName, eta } = call.details
-  const shared = { rfqId: call.id, rfqNo: call.no, vesselName, portName, eta }
-  const ids = (bid: AgencyAccount) => ({ id: bid.id, quotationId: bid.id, supplyId: bid.id })
-  const [first] = offers
-  if (first)
-    return {
-      type: 'PA',
-      details: { ...shared, ...ids(first), status: 'O', quotationCount: offers.length },
-    }
-  if (!account) return undefined
-  const owed = owedFor(account)
-  if (owed) return { type: 'PA', details: { ...shared, ...ids(account), status: 'A', totalAmount: owed } }
-  if (account.status !== 'V' || account.details.isToRevise) return undefined
-  const { ata, atd, paid: actualPaidAmount } = account.details
-  return {
-    type: 'PA',
-    details: {
-      ...{ ...shared, ...ids(account), status: 'V', ata, atd, actualPaidAmount },
-      finalActualAmount: finalOf(account),
-    },
-  }
-}
-
-const offersFor = (call: Call) => accountsFor(call).filter(hasOffer)
-
 export const calls = defineKind<PortCall>({
   steps: callSteps,
   // A form brings the whole call.
   examples: { edit: ({ details }) => ({ ...details, portStayHours: 96, remarks: 'Only on Sundays' }) },
   task: taskOf,
-  card: ({ no, details }) => ({
-    title: { text: `Port call ${no}` },
+  card: ({ no, details }, say) => ({
+    title: { text: `${say('lang_Port_Agency')} ${no}` },
     subTitle: { text: details.vesselName },
-    content: [['Port', details.optPortName]],
+    content: [[say('lang_Port'), say(details.optPortName)]],
   }),
 })
 

@@ -84,13 +84,19 @@ export function shipOf({ details }: Posting): Ship {
   }
 }
 
-/** Those that her seller has sent. The samples have drawn ones. */
-export function picturesOf(posting: Posting): VesselPhoto[] {
+/** The files that her seller has sent. The samples have drawn ones. */
+export function photosFor(posting: Posting): PostingForm['vesselImages'] {
   const { vesselImages = [] } = posting.details
-  return vesselImages.length > 0
-    ? vesselImages.map(({ filePath, labelKey }) => ({ imagePath: filePath, labelKey }))
-    : photosOf(shipOf(posting))
+  if (vesselImages.length > 0) return vesselImages
+  return photosOf(shipOf(posting)).map(({ imagePath, labelKey }, index) => ({
+    ...{ fileName: `${labelKey} ${index + 1}.svg`, fileType: 'image/svg+xml' },
+    ...{ filePath: imagePath, labelKey },
+  }))
 }
+
+/** The same as buyers see them. */
+export const picturesOf = (posting: Posting): VesselPhoto[] =>
+  photosFor(posting).map(({ filePath, labelKey }) => ({ imagePath: filePath, labelKey }))
 
 /** New buildings may come from several countries. */
 export const buildersOf = (ship: Ship) => ship.builtCountry.split(',')

@@ -10,8 +10,8 @@ import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn } from '../../session'
 import { isChinese, listingOf, onSale, priceText } from './listing'
 import { ownerOf } from './marks'
-import { findPosting, isParty, type Posted, type Posting, shipOf, stateOf } from './records'
-import { photoLabels, photosOf } from './ships'
+import { findPosting, isParty, type Posted, type Posting, photosFor, stateOf } from './records'
+import { photoLabels } from './ships'
 import { allSales, soldLines } from './sold'
 
 const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
@@ -46,16 +46,6 @@ const labelsIn = (c: Context): PhotoLabel[] =>
     labelKey,
     display: isChinese(c) ? displayZh : display,
   }))
-
-/** The samples have the photos that are drawn of their ships. */
-function photosFor(posting: Posting): PostingForm['vesselImages'] {
-  const { vesselImages = [] } = posting.details
-  if (vesselImages.length > 0) return vesselImages
-  return photosOf(shipOf(posting)).map(({ imagePath, labelKey }, index) => ({
-    ...{ fileName: `${labelKey} ${index + 1}.svg`, fileType: 'image/svg+xml' },
-    ...{ filePath: imagePath, labelKey },
-  }))
-}
 
 function groupsOf(c: Context, photos: PostingForm['vesselImages']) {
   return labelsIn(c).flatMap(({ labelKey, display }) => {

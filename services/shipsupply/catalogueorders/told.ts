@@ -21,6 +21,8 @@ function otherParty(order: Order, side: Side) {
   return { company, name: company?.name ?? buyer?.name ?? '', logoUrl: company?.logoUrl ?? buyer?.avatar }
 }
 
+const partnerOf = (order: Order, side: Side) => usersOf(order, side === 'buyer' ? 'seller' : 'buyer')[0]?.id
+
 const itemsOf = (c: Context, { lines }: CompanyOrder) =>
   lines.map((line) => {
     const { productId, qty, price } = line
@@ -32,11 +34,11 @@ const itemsOf = (c: Context, { lines }: CompanyOrder) =>
   })
 
 export const rowFor = (c: Context, order: Order, side: Side): CatalogueOrder => {
-  const { name: company, logoUrl } = otherParty(order, side)
+  const { company, name, logoUrl } = otherParty(order, side)
   return {
     id: order.id,
-    company,
-    companySource: logoUrl,
+    ...{ company: name, companySource: logoUrl, companyId: company?.id },
+    chatUserId: partnerOf(order, side),
     items: itemsOf(c, order.details).map(({ name, qty }) => ({ name, qty })),
     amount: totalsOf(order.details).amount,
     createdDate: new Date(order.history[0]?.time ?? 0).toISOString(),
@@ -53,7 +55,7 @@ export function orderRecord(c: Context, order: Order, side: Side): TransactionOr
     ...{ id: order.id, orderId: order.id, status: order.status as CompanyOrderStatus },
     ...{ companyId: company?.id ?? '', companyName: name, logoUrl },
     rating: side === 'buyer' ? company?.rating : undefined,
-    chatUserId: usersOf(order, side === 'buyer' ? 'seller' : 'buyer')[0]?.id,
+    chatUserId: partnerOf(order, side),
     transactionItems: itemsOf(c, order.details),
     ...{ ...totalsOf(order.details), freight, additionals },
     deliveryList: isCourse(order) ? [OWN_DELIVERY] : ['HRB', OWN_DELIVERY],

@@ -10,8 +10,8 @@ import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { useFetchAhead } from '@/core/navigation/fetchAhead'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
-import { SCROLL_TO_TOP } from '@/home'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
+import { SCROLL_TO_TOP } from '@/home/notices'
 import { TabBar } from './TabBar'
 
 /**

@@ -6,15 +6,13 @@ import { whenDrawn } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
-import { images } from '@/components/look/images'
+import { icon, tabBar } from '@/components/look/images/firstScreen'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { HomeTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { TabBarBackground } from './TabBarBackground'
 
 const UnreadTabIcon = lazy(whenDrawn(patiently(() => import('@/home/UnreadTabIcon'))))
-
-const { tabBar, icon } = images
 
 interface TabEntry {
   id: string

@@ -12,6 +12,7 @@ import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { OrderTimes } from '../deal/OrderTimes'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
+import { buyOrders } from '../orders/OrdersStore'
 import type { OfferRecord } from '../records'
 import type { DeliveryRecordParams } from '../routes'
 import { OfferHeader } from '../terms/OfferHeader'
@@ -46,6 +47,7 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
   const confirm = async () => {
     const answers = asRead(store, ({ details }) => details)
     if (!(await sendStep(() => BunkerApi.closeOrder(quotationId), { answers }))) return
+    buyOrders.show('X')
     const closed = await store.reload()
     if (closed && navigation.isFocused())
       openSent(navigation, closedPage(closed, Boolean(closed.allowableReview)))

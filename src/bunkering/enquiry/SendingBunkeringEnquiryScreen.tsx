@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { Switch } from 'react-native'
 import { TermsStore } from '@/account'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
-import { AppColors } from '@/components/look/AppColors'
+import { Toggle } from '@/components/inputs/Toggle'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import { PopularPortTypeBunker } from '@/components/select/ports'
@@ -97,10 +96,9 @@ export default observer(function SendingBunkeringEnquiryScreen({
           labelWidth="auto"
           label={anonymous}
           end={
-            <Switch
+            <Toggle
               accessibilityLabel={anonymous}
               value={store.anonymous}
-              trackColor={{ true: AppColors.baseColor, false: AppColors.border }}
               onValueChange={store.setAnonymous}
             />
           }

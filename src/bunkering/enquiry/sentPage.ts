@@ -9,9 +9,11 @@ import { backToOrders } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import type { SentReply } from '../BunkerEnquiryApi'
 import { findGuestEnquiry } from '../guestEnquiries'
+import { buyOrders } from '../orders/OrdersStore'
 
 /** Opens the offers for an enquiry that was just sent. What fails has been told by the request layer. */
 async function openOffers(navigation: ScreenNavigation, { id, rfqNo }: SentReply) {
+  buyOrders.show('O')
   if (backToOrders(navigation)) return
   const item = currentUser.isLogin ? (await BunkerApi.getOrderDetail(id)).data : await findGuestEnquiry(rfqNo)
   if (!item || !navigation.isFocused()) return

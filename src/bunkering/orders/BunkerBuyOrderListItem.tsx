@@ -4,6 +4,7 @@ import { bunkerStatus } from '@/common/orderWords'
 import { AppDimens } from '@/components/look/AppDimens'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { currentUser } from '@/core/user/currentUser'
+import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { makeEnquiryValidity, makeQuotionValidity } from '../deal/BunkerCardHelpers'
@@ -62,7 +63,7 @@ const Offers = observer(function Offers({ quotationCount = 0, hasNewOffer, hasNe
   return (
     <View style={styles.tags}>
       {hasNewChat && <StatusTag text={translate('BU_new_chat')} isUrgent />}
-      <StatusTag text={`${quotationCount} ${translate('BU_Quotion')}`} isNew={isNew} />
+      <StatusTag text={countOf(quotationCount, 'BU_Quotion')} isNew={isNew} />
     </View>
   )
 })

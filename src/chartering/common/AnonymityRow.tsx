@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Switch, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { AppColors } from '@/components/look/AppColors'
+import { Toggle } from '@/components/inputs/Toggle'
 import { images } from '@/components/look/images'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
@@ -28,12 +28,7 @@ export const AnonymityRow = observer(function AnonymityRow({ isOn, onChange }: A
             accessibilityLabel={`${translate('lang_tips')}: ${label}`}
             onPress={() => Toast.info(translate('CH_Anonymous_Question'))}
           />
-          <Switch
-            accessibilityLabel={label}
-            value={isOn}
-            trackColor={{ true: AppColors.baseColor, false: AppColors.border }}
-            onValueChange={onChange}
-          />
+          <Toggle accessibilityLabel={label} value={isOn} onValueChange={onChange} />
         </View>
       }
     />

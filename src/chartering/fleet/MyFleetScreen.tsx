@@ -8,11 +8,17 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { TabPager } from '@/kit/page/TabPager'
 import { FleetMapView } from '@/vessels'
+import { AddVesselTip } from './AddVesselTip'
 import { addVessel } from './addVessel'
 import { FleetList } from './FleetList'
 
+export interface FleetParams {
+  /** Begins with all vessels, and not with those on the market. */
+  showAll?: boolean
+}
+
 /** The company's vessels: those on the market, all of them, and where they are. */
-export default observer(function MyFleetScreen({ navigation }: Pick<ScreenProps, 'navigation'>) {
+export default observer(function MyFleetScreen({ navigation, route }: ScreenProps<FleetParams | undefined>) {
   const pages = [
     <FleetList key="open" navigation={navigation} isOpenVessels />,
     <FleetList key="all" navigation={navigation} />,
@@ -32,10 +38,12 @@ export default observer(function MyFleetScreen({ navigation }: Pick<ScreenProps,
       <PageContainer>
         <TabPager
           tabs={['CH_common_openves', 'CH_title_my_vessels', 'CH_title_sea_map'].map((key) => translate(key))}
+          initialPage={route.params?.showAll ? 1 : 0}
           renderTabPage={(index) => pages[index]}
         />
         <BottomButtonBar title={translate('CH_add_vessel')} onPress={addVessel} />
       </PageContainer>
+      <AddVesselTip />
     </>
   )
 })

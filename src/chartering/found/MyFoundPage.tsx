@@ -51,7 +51,7 @@ const VesselSide = observer(function VesselSide({ found: { vessels }, navigation
       noteOf: position,
       manage: {
         title: translate('ME_mybusiness_biz_fleet_management'),
-        onPress: () => navigation.navigate('MyFleetScreen'),
+        onPress: () => navigation.navigate('MyFleetScreen', { showAll: true }),
       },
     })
   return (

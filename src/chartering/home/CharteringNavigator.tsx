@@ -1,6 +1,6 @@
 import { reaction, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { createContext, lazy, use, useEffect, useLayoutEffect } from 'react'
+import { createContext, lazy, use, useLayoutEffect } from 'react'
 import { ChatListStore, ConversationList, NotificationStore } from '@/chat'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
@@ -94,7 +94,8 @@ export default observer(function CharteringNavigator({
         CharteringTabbar.selectedTab = params.selectedTab
       })
   }, [params])
-  useEffect(() => {
+  // Other effects end after a new one that takes its place has chosen its tab.
+  useLayoutEffect(() => {
     const stop = reaction(() => CharteringTabbar.selectedTab, count)
     return () => {
       stop()

@@ -1,4 +1,5 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { isCancelledType } from '../common/terms'
 import { type CargoEnquiry, CargoStatus, type CharterOffer } from '../records'
@@ -27,8 +28,7 @@ const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS
 
 const view = () => translate('CH_opencargoes_details_viewdetail')
 
-export const offersOf = (count: number) =>
-  `${count} ${translate(count > 1 ? 'CH_more_offer' : 'CH_one_offer')}`
+export const offersOf = (count: number) => countOf(count, 'CH_more_offer')
 
 /** For the charterer. */
 export function cargoStep(cargo: CargoEnquiry): DealStep {

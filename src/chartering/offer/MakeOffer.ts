@@ -5,6 +5,7 @@ import { MIME_TYPES } from '@/common/files/kinds'
 import { isNumber } from '@/common/numbers'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { BusinessType } from '@/core/roles/roles'
@@ -12,7 +13,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
-import { asRead, sendForm } from '@/rfq'
+import { asRead, backToOrders, sendForm } from '@/rfq'
 import { CargoApi } from '../api/CargoApi'
 import { OfferApi } from '../api/OfferApi'
 import { isTimeCharter } from '../common/dealRows'
@@ -28,6 +29,18 @@ import {
   type OfferForm,
 } from '../records'
 import { draftFor, draftOf, emptyDraft, type OfferDraft, termsOf } from './offerForm'
+
+/** Leads back to the orders of all businesses, or else to the offers that were made. */
+function sentPage(): SuccessParams {
+  const isFromOrders = NavigationService.isInRouteStack('MeBuyOrSellOrderScreen')
+  return {
+    title: translate('CH_submitted_successfully'),
+    buttonText: translate(isFromOrders ? 'CH_back_to_my_order' : 'CH_OpenQuotationManagement'),
+    onButtonPress: (page) =>
+      backToOrders(page) || NavigationService.pushRoutesFromTop(['QuotationManagementScreen']),
+    showLeft: true,
+  }
+}
 
 /** What an owner answers, and what has been said to it so far. */
 export interface Answering {
@@ -194,16 +207,7 @@ export class MakeOffer {
       this.showMore ||= this.check.told?.at === 'expiredTime'
       return
     }
-    await sendForm(
-      () => OfferApi.makeOrUpdateOffer(this.form),
-      () => ({
-        title: translate('CH_submitted_successfully'),
-        buttonText: translate('CH_OpenQuotationManagement'),
-        onButtonPress: () => NavigationService.pushRoutesFromTop(['QuotationManagementScreen']),
-        showLeft: true,
-      }),
-      { answers: this.read },
-    )
+    await sendForm(() => OfferApi.makeOrUpdateOffer(this.form), sentPage, { answers: this.read })
   }
 
   private fill(page: Answering) {

@@ -142,7 +142,11 @@ test('what a colleague has offered meanwhile is read first, and stays where noth
 test('an owner offers what was asked for, and reads what has changed before offering anew', async () => {
   const cargo = newCargo(VOYAGE)
   const offers = () => bidsOf(cargo) as Offer[]
-  await renderScreens({ Home: undefined, MakeOfferScreen, SendingEnquirySuccessScreen })
+  await renderScreens({
+    ...{ Home: undefined, MeBuyOrSellOrderScreen: undefined },
+    ...{ MakeOfferScreen, SendingEnquirySuccessScreen },
+  })
+  await open('MeBuyOrSellOrderScreen')
   await open('MakeOfferScreen', { enquiryId: cargo.id })
   await press('Submit')
   expect(await screen.findAllByText('Please select a vessel first')).toBeTruthy()
@@ -166,4 +170,6 @@ test('an owner offers what was asked for, and reads what has changed before offe
   expect(offers()[0]?.details.freight).toBeUndefined()
   await press('Submit')
   await waitFor(() => expect(offers()[0]?.details.freight).toBe('37'))
+  await press('Back to My Orders')
+  await waitFor(() => expect(route()).toBe('MeBuyOrSellOrderScreen'))
 })

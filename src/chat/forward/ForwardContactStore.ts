@@ -112,7 +112,8 @@ export class ForwardContactStore {
     const [first] = messages
     if (!first) return
     if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target, staysInChat)
-    const ext = historyRecord(messages.map(inWords), await loadMembers(first.conversationId))
+    const inHistory = await Promise.all(messages.map(inWords))
+    const ext = historyRecord(inHistory, await loadMembers(first.conversationId))
     const text = target.body?.text ?? historyChatType
     await forward({ body: { type: MessageType.text, text }, ext }, target, first, staysInChat)
   }
@@ -120,7 +121,7 @@ export class ForwardContactStore {
   /** One message travels as it is: its files are stored already. */
   async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget, staysInChat = false) {
     const { conversationId, type } = target
-    const { body, ext } = inWords(message)
+    const { body, ext } = await inWords(message)
     const isStored = body.type === MessageType.text || Boolean(body.remotePath)
     if (!isStored) return Toast.show(translate('IM_MessageType_Transmit_Not_Supported'))
     const em_apns_ext = ext?.em_apns_ext && { ...ext.em_apns_ext, extern: { conversationId, type } }
@@ -130,11 +131,11 @@ export class ForwardContactStore {
 }
 
 /** Nobody can accept an offer outside of its deal, but its prices are worth telling. */
-function inWords(message: ChatMessage): ChatMessage {
+async function inWords(message: ChatMessage): Promise<ChatMessage> {
   const { deal, ...ext } = message.ext ?? {}
   if (deal?.type !== CardMessageType.offer) return message
   const chat = ChatListStore.conversationArr.find((row) => row.conversationId === message.conversationId)
-  const text = dealInChat(chat?.messageInfo?.bizType)?.offerText?.(deal.msgDetail ?? '')
+  const text = await dealInChat(chat?.messageInfo?.bizType)?.offerText?.(deal.msgDetail ?? '')
   return text ? { ...message, body: { ...message.body, text }, ext } : message
 }
 

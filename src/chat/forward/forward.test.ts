@@ -1,4 +1,5 @@
 import { conversations, conversationsOf, send, viewOf } from '@services/chat/conversations'
+import { waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
 import { chatNetwork } from '../../../tests/chatLine'
 import { signInToChat } from '../../../tests/chatUser'
@@ -79,7 +80,7 @@ test('what is forwarded without a connection waits with the other messages, and 
   const forwarding =
     message &&
     new ForwardContactStore().dealWithTransmitMsgLogic(message, { conversationId: target.id, type: 0 })
-  expect(outbox.of(target.id)).toHaveLength(1)
+  await waitFor(() => expect(outbox.of(target.id)).toHaveLength(1))
   chatNetwork.mend()
   await forwarding
   expect(target.messages).toHaveLength(before + 1)

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useLayoutEffect, useState } from 'react'
-import { ScrollView, StyleSheet, Switch, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { Toggle } from '@/components/inputs/Toggle'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { ArrowRow } from '@/components/named/ArrowRow'
@@ -162,11 +163,10 @@ const OwnName = observer(function OwnName({ store }: { store: ChatGroupStore }) 
           labelWidth="auto"
           label={translate('IM_Chart_Group_anonymous_Anonymous_chat')}
           end={
-            <Switch
+            <Toggle
               accessibilityLabel={translate('IM_Chart_Group_anonymous_Anonymous_chat')}
               value={isAnonymous}
               disabled={!isAnonymous}
-              trackColor={{ true: AppColors.baseColor }}
               onValueChange={() => void ask()}
             />
           }

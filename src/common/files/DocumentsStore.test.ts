@@ -157,7 +157,7 @@ test('a photo joins as JPEG, no more than there is room for', async () => {
   store.documents = [{ uri: 'old', name: 'old.png', type: MIME_TYPES.PNG, remoteUri: 'old' }]
   await pickInto(store, store.pickPhotosAndUpload)
   expect(library).toHaveBeenCalledWith(expect.objectContaining({ selectionLimit: 1 }))
-  expect(Toast.current?.message).toBe('Maximum of 1 images')
+  expect(Toast.current?.message).toBe('Maximum of 1 image')
   expect(store.documents.slice(1)).toMatchObject([
     { name: 'deck.jpg', type: MIME_TYPES.JPG, remoteUri: expect.stringContaining('deck_') },
   ])

@@ -1,6 +1,7 @@
 import { once } from '@/common/once'
 import { showErrorDelay } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { files } from '@/platform/files'
 import { media, PickError, type PickedPhoto, type PickFailure, type Size } from '@/platform/media'
@@ -62,7 +63,7 @@ async function prepare(photo: PickedPhoto, options: PictureOptions): Promise<Pic
 }
 
 export const tellLimit = (max: number, wordKey: 'SS_images' | 'lang_files_suffix') =>
-  Toast.info(`${translate('SS_maximum_of')} ${max} ${translate(wordKey)}`)
+  Toast.info(`${translate('SS_maximum_of')} ${countOf(max, wordKey)}`)
 
 function explain(reason: PickFailure) {
   if (reason === 'cancelled') return

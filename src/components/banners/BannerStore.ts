@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
-import { images } from '@/components/look/images'
+import { banner } from '@/components/look/images/firstScreen'
 import type { PictureSource } from '@/components/look/Picture'
 import { type Banner, MiscServiceApi } from '@/core/api/banners'
 import { isChinese } from '@/core/language/language'
@@ -29,8 +29,7 @@ export interface ShownBanner extends Banner {
 
 /** Before the first answer there is one about the platform. */
 function builtIn(): ShownBanner[] {
-  const { home_default_banner_ch: chinese, home_default_banner_en: english } = images.home
-  const [localImage, language] = isChinese() ? [chinese(), 'zh'] : [english(), 'en']
+  const [localImage, language] = isChinese() ? [banner.chinese, 'zh'] : [banner.english, 'en']
   return [{ id: language, localImage, bannerUrl: `${SOURCE_URL}/hrbh5/aboutus?lang=${language}` }]
 }
 

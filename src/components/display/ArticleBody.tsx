@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
@@ -5,7 +6,8 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import { translate } from '@/i18n/translate'
-import { type ArticleBlock, articleBlocks } from './articleBlocks'
+import { openLink } from '@/platform/links'
+import { type ArticleBlock, articleBlocks, LINK } from './articleBlocks'
 
 /** What an article or a description says, with its headings, lists and pictures, which fill the screen at a press. */
 export function ArticleBody({ text }: { text: string }) {
@@ -31,12 +33,7 @@ export function ArticleBody({ text }: { text: string }) {
 }
 
 function Block({ block: { kind, text, place }, browse }: { block: ArticleBlock; browse(): void }) {
-  if (kind === 'picture')
-    return (
-      <Touchable accessibilityLabel={translate('lang_picture')} onPress={browse}>
-        <RemoteImage source={text} style={styles.picture} />
-      </Touchable>
-    )
+  if (kind === 'picture') return <ArticlePicture address={text} onPress={browse} />
   if (kind === 'bullet' || kind === 'number')
     return (
       <View style={styles.bullet}>
@@ -46,6 +43,44 @@ function Block({ block: { kind, text, place }, browse }: { block: ArticleBlock; 
     )
   return <Marked text={text} style={looks[kind]} isHeading={kind === 'title' || kind === 'heading'} />
 }
+
+/** As wide as the text, and whole: a screen that it would not fit on shows its middle. */
+function ArticlePicture({ address, onPress }: { address: string; onPress(): void }) {
+  const [aspectRatio, setAspectRatio] = useState(16 / 9)
+  return (
+    <Touchable accessibilityLabel={translate('lang_picture')} onPress={onPress}>
+      <RemoteImage
+        source={address}
+        style={[styles.picture, { aspectRatio }]}
+        onLoad={({ source: { width, height } }) => {
+          if (width && height) setAspectRatio(width / height)
+        }}
+      />
+    </Touchable>
+  )
+}
+
+/** Only web pages and mail open: an article must not reach into the phone. */
+const isOpen = (address = '') => /^(https?|mailto):/i.test(address)
+
+const withLinks = (text: string) =>
+  text.split(LINK).map((piece, index, pieces) => {
+    // Each link makes two pieces: what it says, and its address.
+    if (index % 3 === 2) return null
+    const address = index % 3 === 1 ? pieces[index + 1] : undefined
+    if (!address || !isOpen(address)) return piece
+    return (
+      <Text
+        // biome-ignore lint/suspicious/noArrayIndexKey: pieces repeat
+        key={index}
+        accessibilityRole="link"
+        style={styles.link}
+        onPress={() => void openLink(address)}
+      >
+        {piece}
+      </Text>
+    )
+  })
 
 interface MarkedProps {
   text: string
@@ -59,7 +94,7 @@ const Marked = ({ text, style, isHeading }: MarkedProps) => (
     {text.split('**').map((piece, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: pieces repeat
       <Text key={index} style={index % 2 ? styles.strong : undefined}>
-        {piece}
+        {withLinks(piece)}
       </Text>
     ))}
   </Text>
@@ -74,7 +109,8 @@ const styles = StyleSheet.create({
   strong,
   bullet: { flexDirection: 'row', gap: AppDimens.space_min, marginVertical: -MySize(4) },
   item: { ...text, flex: 1 },
-  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 4 },
+  link: { color: AppColors.baseColor },
+  picture: { width: '100%', maxHeight: AppDimens.height, borderRadius: 4 },
 })
 
 const looks = StyleSheet.create({

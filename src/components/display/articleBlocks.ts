@@ -16,6 +16,12 @@ const FORMS: [kind: ArticleBlock['kind'], form: RegExp][] = [
   ['picture', /^!\[.*?\]\((\S+?)\)$/],
 ]
 
+/** What a link says, and its address. */
+export const LINK = /\[([^\]]+)\]\((\S+?)\)/
+
+/** For where the marks of a text cannot be drawn. */
+export const withoutMarks = (text: string) => text.replaceAll('**', '').replace(new RegExp(LINK, 'g'), '$1')
+
 function blockOf(line: string): ArticleBlock {
   for (const [kind, form] of FORMS) {
     const text = form.exec(line)?.[1]

@@ -8,6 +8,7 @@ import { MSProductPriceComponent } from '../named/PriceText'
 import { SegmentedControl, type SegmentedControlHandle } from '../named/SegmentedControl'
 import { SegmentTabBar } from '../named/SegmentTabBar'
 import { TwoColumnLayout } from '../named/TwoColumnLayout'
+import { ArticleBody } from './ArticleBody'
 import { GridLayout } from './GridLayout'
 import { Tabs } from './Tabs'
 import { TagGroup } from './TagGroup'
@@ -176,4 +177,11 @@ test('tabs and chips with one text come and go by their place', async () => {
   await render(group(['Open', 'Open', 'Closed']))
   await screen.rerender(group(['Closed']))
   expect(screen.queryByText('Open')).toBeNull()
+})
+
+test('an article links to web pages and mail, and to nothing else', async () => {
+  const text = 'Read **[our rules](https://harborly.example/rules)**, or [call](tel:123) us'
+  await render(<ArticleBody text={text} />)
+  expect(screen.getAllByRole('link').map((link) => link.props.children)).toEqual(['our rules'])
+  screen.getByText(/, or call us/)
 })

@@ -79,7 +79,7 @@ export const samples: Record<string, () => ReactElement> = {
   ArticleBody: () => (
     <ArticleBody
       text={
-        '## How it works\n- Lessons in the **morning**\n- Practice in the afternoon\n\nBring your papers.'
+        '## How it works\n- Lessons in the **morning**\n- Practice in the afternoon\n\nBring your papers, and read [what others say](https://harborly.example).'
       }
     />
   ),

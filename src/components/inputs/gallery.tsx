@@ -15,6 +15,7 @@ import { CheckBox } from './CheckBox'
 import { LanguageRadioList } from './LanguageRadioList'
 import { RemarksBox } from './RemarksBox'
 import { SearchInputBar } from './SearchInputBar'
+import { Toggle } from './Toggle'
 
 /** Keeps what a sample changes. */
 function Kept<Value>({
@@ -138,6 +139,14 @@ export const samples: Record<string, () => ReactElement> = {
         )}
       </Kept>
       <CheckBox label="Not offered in this port" disabled />
+    </>
+  ),
+  Toggle: () => (
+    <>
+      <Kept start={true}>
+        {(isOn, turn) => <Toggle accessibilityLabel="Notices" value={isOn} onValueChange={turn} />}
+      </Kept>
+      <Toggle accessibilityLabel="Recommendations" value={false} disabled />
     </>
   ),
   RadioGroup: () => (

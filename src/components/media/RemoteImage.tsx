@@ -52,6 +52,7 @@ export const RemoteImage = observer(function RemoteImage({
   holderStyle,
   containerColor = AppColors.blackAlpha,
   authorized,
+  onLoad,
   children,
   ...rest
 }: RemoteImageProps) {
@@ -73,7 +74,10 @@ export const RemoteImage = observer(function RemoteImage({
           {...rest}
           source={source}
           style={[StyleSheet.absoluteFill, imgStyle]}
-          onLoad={() => setEnded({ address, isFailed: false })}
+          onLoad={(event) => {
+            setEnded({ address, isFailed: false })
+            onLoad?.(event)
+          }}
           onError={() => setEnded({ address, isFailed: true })}
         />
       )}

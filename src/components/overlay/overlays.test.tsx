@@ -13,6 +13,7 @@ import { forgetUserData } from '@/core/user/userData'
 import { OverlayManager } from '../named/OverlayManager'
 import { nearestIndex } from './BottomSheet'
 import { openDialog } from './Dialog'
+import { FirstTimeOverlay } from './FirstTimeOverlay'
 import { openChoice } from './openChoice'
 import { OverlayHost, overlays } from './overlays'
 import { Sheet } from './Sheet'
@@ -68,6 +69,22 @@ test('the back key reaches only the top overlay, and a screen decides about its 
   await pressBack()
   expect(screen.queryByText('Singapore')).toBeNull()
   expect(backListeners).toEqual([])
+})
+
+test('what explains a screen shows until the back key has closed it once', async () => {
+  const guide = (
+    <OverlayHost>
+      <FirstTimeOverlay name="guide">{() => <Text>Begin here</Text>}</FirstTimeOverlay>
+    </OverlayHost>
+  )
+  const first = await render(guide)
+  await screen.findByText('Begin here')
+  await pressBack()
+  expect(screen.queryByText('Begin here')).toBeNull()
+  await first.unmount()
+  await render(guide)
+  await act(async () => new Promise(setImmediate))
+  expect(screen.queryByText('Begin here')).toBeNull()
 })
 
 function Screens({ children }: { children: React.ReactNode }) {

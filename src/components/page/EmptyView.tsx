@@ -14,7 +14,7 @@ import { ClickUtil } from '@/common/ClickUtil'
 import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { images } from '@/components/look/images'
+import { icon as icons } from '@/components/look/images/firstScreen'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { useRetry } from '@/components/media/useRetry'
 import { Toast } from '@/core/feedback/Toast'
@@ -42,7 +42,7 @@ const aside = { accessible: false, tabIndex: -1 } as const
 /** Stands where there is nothing to show, and says why. It fills the room it is given. */
 export const EmptyView = observer(function EmptyView({
   failed,
-  icon = failed ? images.icon.serverError : images.icon.noResult,
+  icon = failed ? icons.serverError : icons.noResult,
   title = failed ? translate('lang_Request_error_please_retry') : undefined,
   text,
   action,
@@ -124,7 +124,7 @@ export const NoConnectionView = observer(function NoConnectionView({
 }: NoConnectionViewProps) {
   return (
     <EmptyView
-      icon={images.icon.serverError}
+      icon={icons.serverError}
       title={translate('SS_no_connection')}
       text={translate('SS_no_connection_subTitle')}
       action={onPress && translate('SS_reload_data')}

@@ -11,6 +11,7 @@ export interface ReviewInvitation {
 }
 
 export interface ReceivedReview {
+  id: string
   userName: string
   userAvatar: string
   anonymous: boolean

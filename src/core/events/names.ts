@@ -2,7 +2,6 @@ export const LANGUAGE_CHANGE = 'languageChange'
 export const EVENT_LOGIN_EXPIRED = 'loginExpired'
 export const EVENT_ADD_TO_CART = 'addToCart'
 export const EVENT_COMPANIES_FOR_REVIEW = 'companiesForReview'
-export const EVENT_REFRESH_CHARTERING_FLEET = 'refreshCharteringFleet'
 export const EVENT_REFRESH_RFQ_LIST_MESSAGE = 'refreshRfqList'
 export const EVENT_CTEATE_QUOTATION = 'createQuotation'
 export const EVENT_ACCEPT_QUOTATION = 'acceptQuotation'
@@ -14,5 +13,3 @@ export const EVENT_CHAT_FILL_MESSAGE = 'chatFillMessage'
 export const NORMAL_LOGIN = 'normalLogin'
 /** A guest has left contact details instead; the payload is their record. */
 export const GUEST_CONTACT = 'guestContact'
-/** A business was opened from the "me" hub; the payload is its navigator's route. */
-export const NEW_BIZ_ROUTER = 'NEW_BIZ_ROUTER'

@@ -62,10 +62,3 @@ export const PortAgencyTabArray = {
   soTabPortAgency: 'soTabPortAgency',
 } as const
 export const PortAgencyTabbar = selected(PortAgencyTabArray)
-
-export const MyFleetTabArray = {
-  myVesselTab: 'myVesselTab',
-  mapViewTab: 'mapViewTab',
-  addVessel: 'addVessel',
-} as const
-export const MyFleetTabbar = selected(MyFleetTabArray)

@@ -42,7 +42,6 @@ const vesselHistory = slot<unknown[]>('VesselSearchHistory')
 const supplyRfqHistory = slot<unknown[]>('SupplyRFQSearchHistory')
 const marineOrderHistory = slot<unknown[]>('MarineServiceOrderListSearchHistory')
 const portCallsHistory = slot<unknown[]>('PortCallsVesselSearchHistory')
-const charteringGuide = slot<boolean>('HasShownCharteringGuide')
 const chatList = slot<unknown[]>('DozadaDEMessagesList')
 const cargoHistory = (userKey: string) => slot<unknown[]>(`CargoNameHistory@${userKey}`)
 
@@ -97,8 +96,6 @@ export const StorageManager = {
   saveMarineServiceOrderListSearchHistory: marineOrderHistory.save,
   loadPortCallsVesselSearchHistory: portCallsHistory.load,
   savePortCallsVesselSearchHistory: portCallsHistory.save,
-  loadHasShownCharteringGuide: charteringGuide.load,
-  saveHasShownCharteringGuide: charteringGuide.save,
   loadIMMessagesList: chatList.load,
   saveIMMessagesList: chatList.save,
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { backToPayment } from '../backToPayment'
 import { ResultPage } from '../ResultPage'
 
 export interface LimitResultParams {
@@ -22,6 +23,7 @@ export default observer(function CreditLimitResultScreen({
 }: ScreenProps<LimitResultParams | undefined>) {
   const { title, route: form = 'CreditApplicationScreen' } = route.params ?? {}
   const goOn = () =>
+    backToPayment(navigation) ||
     NavigationService.navigateSingle({
       routeName: 'CreditSystemScreen',
       replacedRouteName: 'verifyOTPCodeScreen',
@@ -29,7 +31,7 @@ export default observer(function CreditLimitResultScreen({
   return (
     <ResultPage
       header={title}
-      onLeftPress={() => navigation.navigate(form)}
+      onLeftPress={() => backToPayment(navigation) || navigation.navigate(form)}
       title={title}
       text={TEXTS.map(translate).join('\n')}
       button={translate('lang_OK')}

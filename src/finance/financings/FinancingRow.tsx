@@ -10,6 +10,7 @@ import { images } from '@/components/look/images'
 import { useLargeText } from '@/components/look/useLargeText'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { FINANCE_TYPE } from '../accounts/menus'
@@ -21,7 +22,7 @@ export const statusText = (status: string) =>
 
 /** A number stays beside what it counts. */
 const unbroken = (count: number | string, key: string) =>
-  `${count} ${translate(key).trim()}`.replaceAll(' ', '\u00a0')
+  `${count} ${formFor(count, translate(key)).trim()}`.replaceAll(' ', '\u00a0')
 
 /** The other side, and for how long it was lent. */
 export const termsOf = ({ charterCompanyName, duration }: Financing) =>

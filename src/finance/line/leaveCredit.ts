@@ -1,6 +1,7 @@
-import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { backToPayment } from '../backToPayment'
 
-/** Back to the payment for which the user came here, over whatever lies between; else to the first screen. */
+/** Back to the payment for which the user came here; else to the first screen. */
 export function leaveCredit(navigation: ScreenNavigation) {
-  if (!NavigationService.goBackForRouteNames(['BunkerPaymentSelectScreen'], navigation)) navigation.popToTop()
+  if (!backToPayment(navigation)) navigation.popToTop()
 }

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
-import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { URLRoutePath } from '@/core/navigation/URLRouter'
 import { isDone, isLost, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
@@ -9,6 +9,7 @@ import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { openPayPal } from '@/platform/payPal'
 import { sendOwn } from '@/rfq'
+import { backToPayment } from '../backToPayment'
 import { startMoneyAction } from '../code/moneyAction'
 import { paypalConfirm } from '../endpoints'
 import { PaymentApi } from './PaymentApi'
@@ -117,7 +118,7 @@ export class Paying {
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => PaymentApi.pay({ ...body, otpCode, otpRef }),
       open: () => {
-        NavigationService.goBackForRouteNames(['BunkerPaymentSelectScreen'], navigation)
+        backToPayment(navigation)
         showPaid(navigation, this.choice)
       },
     })

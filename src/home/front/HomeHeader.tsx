@@ -7,7 +7,7 @@ import { patiently } from '@/common/patiently'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
-import { images } from '@/components/look/images'
+import { icon } from '@/components/look/images/firstScreen'
 import { Picture } from '@/components/look/Picture'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -31,7 +31,7 @@ export const HomeHeader = observer(function HomeHeader({ navigation, searchWidth
   const { top } = useSafeAreaInsets()
   return (
     <View style={[styles.header, { paddingTop: top, height: top + HEADER_HEIGHT }]}>
-      <Picture source={images.icon.home_logo} style={styles.logo} alt="Harborly" />
+      <Picture source={icon.home_logo} style={styles.logo} alt="Harborly" />
       <Suspense>
         <DownloadProgressView style={styles.update} />
       </Suspense>
@@ -42,7 +42,7 @@ export const HomeHeader = observer(function HomeHeader({ navigation, searchWidth
           hitSlop={6}
           onPress={() => navigation.navigate('HomeSearchScreen')}
         >
-          <Picture source={images.icon.search} size={MySize(18)} tintColor={AppColors.white} />
+          <Picture source={icon.search} size={MySize(18)} tintColor={AppColors.white} />
           <Text style={styles.searchText} numberOfLines={1}>
             {translate('HM_Search')}
           </Text>

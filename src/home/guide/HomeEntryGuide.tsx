@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -7,57 +6,45 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { Overlay } from '@/components/overlay/overlays'
-import { StorageManager } from '@/core/storage/StorageManager'
+import { FirstTimeOverlay } from '@/components/overlay/FirstTimeOverlay'
 import { translate } from '@/i18n/translate'
 import { getBusinesses } from '../businesses'
 import { HEADER_HEIGHT } from '../front/HomeHeader'
 
-const SHOWN = 'HasShownHomeEntryGuide'
-
 /** Tells once that the strip with the lines of business goes on to the right. */
-export default observer(function HomeEntryGuide() {
-  const { top } = useSafeAreaInsets()
-  const [isOpen, setOpen] = useState(false)
-  useEffect(() => {
-    let isThere = true
-    void StorageManager.awaitLoad(SHOWN).then((wasShown) => isThere && setOpen(!wasShown))
-    return () => {
-      isThere = false
-    }
-  }, [])
-
-  const close = () => {
-    void StorageManager.save(SHOWN, true)
-    setOpen(false)
-  }
+export default function HomeEntryGuide() {
   return (
-    <Overlay visible={isOpen} onClose={close}>
-      <View style={[styles.guide, { paddingTop: top + HEADER_HEIGHT }]}>
-        <View style={styles.strip} aria-hidden>
-          {getBusinesses()
-            .slice(0, 4)
-            .map(({ title, icon, route }) => (
-              <View key={route} style={styles.entry}>
-                <Picture source={icon} size={MySize(25)} tintColor={AppColors.white} />
-                <Text style={styles.title} numberOfLines={1}>
-                  {translate(title)}
-                </Text>
-              </View>
-            ))}
-        </View>
-        <Text style={styles.hint}>{translate('HM_HomePage_slide_left_to_view')}</Text>
-        <Picture
-          source={images.icon.scroll_swipe}
-          size={MySize(50)}
-          tintColor={AppColors.white}
-          style={styles.hand}
-        />
-        <Touchable style={styles.button} onPress={close}>
-          <Text style={styles.buttonText}>{translate('HM_HomePage_got_it')}</Text>
-        </Touchable>
+    <FirstTimeOverlay name="HasShownHomeEntryGuide">{(close) => <Guide close={close} />}</FirstTimeOverlay>
+  )
+}
+
+const Guide = observer(function Guide({ close }: { close: () => void }) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <View style={[styles.guide, { paddingTop: top + HEADER_HEIGHT }]}>
+      <View style={styles.strip} aria-hidden>
+        {getBusinesses()
+          .slice(0, 4)
+          .map(({ title, icon, route }) => (
+            <View key={route} style={styles.entry}>
+              <Picture source={icon} size={MySize(25)} tintColor={AppColors.white} />
+              <Text style={styles.title} numberOfLines={1}>
+                {translate(title)}
+              </Text>
+            </View>
+          ))}
       </View>
-    </Overlay>
+      <Text style={styles.hint}>{translate('HM_HomePage_slide_left_to_view')}</Text>
+      <Picture
+        source={images.icon.scroll_swipe}
+        size={MySize(50)}
+        tintColor={AppColors.white}
+        style={styles.hand}
+      />
+      <Touchable style={styles.button} onPress={close}>
+        <Text style={styles.buttonText}>{translate('HM_HomePage_got_it')}</Text>
+      </Touchable>
+    </View>
   )
 })
 

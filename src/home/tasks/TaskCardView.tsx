@@ -48,9 +48,11 @@ export const TaskCardView = observer(function TaskCardView({ line, task, onPress
       )}
       <View style={styles.rule} />
       {route && <Route {...route} />}
-      {rows.map((row) => (
-        <Row key={row.label} {...row} />
-      ))}
+      {rows
+        .filter(({ value }) => value)
+        .map((row) => (
+          <Row key={row.label} {...row} />
+        ))}
       {tags && <Tags tags={tags} />}
     </Touchable>
   )

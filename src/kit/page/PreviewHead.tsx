@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: AppDimens.space_min,
+    minHeight: 44,
     marginTop: AppDimens.space,
     paddingHorizontal: AppDimens.space_small,
   },

@@ -5,6 +5,7 @@ import { callPhone } from '@/common/phone'
 import { Divider } from '@/components/display/Divider'
 import { InfoRow, type InfoRowProps } from '@/components/display/InfoRow'
 import { AppDimens } from '@/components/look/AppDimens'
+import { openLink } from '@/platform/links'
 
 export interface DetailRow extends Pick<InfoRowProps, 'code' | 'icon' | 'onPress'> {
   leftText?: string
@@ -51,3 +52,9 @@ export function phoneRow(leftText: string, number?: string | null, diallingCode?
   const shown = number ? `+${code ? `${code} ` : ''}${number}` : ''
   return { leftText, rightText: shown, onPress: shown ? () => callPhone(shown) : undefined }
 }
+
+/** An address that can be written to. */
+export const emailRow = (leftText: string, email: string): DetailRow => ({
+  ...{ leftText, rightText: email },
+  onPress: () => void openLink(`mailto:${email}`),
+})

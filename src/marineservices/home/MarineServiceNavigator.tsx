@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { lazy, useEffect, useLayoutEffect } from 'react'
+import { lazy, useLayoutEffect } from 'react'
 import { ChatListStore, ConversationList, NotificationStore } from '@/chat'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
@@ -61,7 +61,8 @@ export default observer(function MarineServiceNavigator({
         MarineServiceTabbar.selectedTab = tabOf(selectedTab)
       })
   }, [params])
-  useEffect(
+  // Other effects end after a new one that takes its place has chosen its tab.
+  useLayoutEffect(
     () => () =>
       runInAction(() => {
         MarineServiceTabbar.selectedTab = undefined

@@ -4,7 +4,7 @@ import { TermsStore } from '@/account'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { EmptyView } from '@/components/page/EmptyView'
 import { Toast } from '@/core/feedback/Toast'
-import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { SupplierPickSection } from '@/kit/form/SupplierPickSection'
@@ -17,6 +17,7 @@ import type { ServicesParams } from '../records'
 import { type AskedParams, whatIsAsked } from './askFor'
 import { CallContact, ServicePortField, StayFields, VesselField } from './CallFields'
 import { MarineRequestForm } from './MarineRequestForm'
+import { openOrdered } from './orderedPage'
 import { RequestFiles, RequestRemarks } from './RequestFields'
 import { ServiceLines } from './ServiceLines'
 
@@ -70,12 +71,8 @@ export default observer(function MarineRequestFormScreen({
     if (!rfqId) return
     void asked.onSent?.()
     if (!navigation.isFocused()) return Toast.success(translate('lang_sent_successfully'))
-    // It is paid there. The way back leads to the orders, and not into the catalogue.
-    NavigationService.pushRoutesFromTop([
-      'MarineServiceNavigator',
-      { routeName: 'MSMyOrderScreen', params: { currentTab: 'Unpaid' } },
-      { routeName: 'NewCategoryDetails', params: { rfqId } },
-    ])
+    // It is paid there.
+    openOrdered(rfqId, 'NewCategoryDetails', 'Unpaid')
   }
   return (
     <RecordPage

@@ -1,23 +1,35 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
-import type { RouteFor, RouteToOpen } from '@/core/navigation/AppRoutes'
+import type { RouteFor } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { backToOrders } from '@/rfq'
 import type { OrderParams } from '../orders/records'
 import type { OrderTab } from '../orders/statuses'
 import { sentPage } from './sentPage'
 
-/** The same for an order, whose form does not come back: the way back leads to the tab where the orders are that wait with it. */
-export function orderedPage(rfqId: string, page: RouteFor<OrderParams>, currentTab: OrderTab): SuccessParams {
-  const orders: (RouteToOpen | 'MarineServiceNavigator')[] = [
+/** The lists with what was ordered: those of the "me" hub where the user came from there. Nothing leads back into the form. */
+const openOrders = (currentTab: OrderTab) =>
+  backToOrders() ||
+  NavigationService.pushRoutesFromTop([
     'MarineServiceNavigator',
     { routeName: 'MSMyOrderScreen', params: { currentTab } },
-  ]
-  return {
-    ...sentPage(rfqId),
-    showLeft: true,
-    onLeftPress: () => NavigationService.pushRoutesFromTop(orders),
-    buttonText: translate('MS_view_my_order'),
-    onButtonPress: () =>
-      NavigationService.pushRoutesFromTop([...orders, { routeName: page, params: { rfqId } }]),
-  }
+  ])
+
+/** The page of a new order, above the lists. */
+export function openOrdered(rfqId: string, page: RouteFor<OrderParams>, currentTab: OrderTab) {
+  openOrders(currentTab)
+  NavigationService.navigate(page, { rfqId })
 }
+
+/** The same as `sentPage` for an order, whose form does not come back. */
+export const orderedPage = (
+  rfqId: string,
+  page: RouteFor<OrderParams>,
+  currentTab: OrderTab,
+): SuccessParams => ({
+  ...sentPage(rfqId),
+  showLeft: true,
+  onLeftPress: () => openOrders(currentTab),
+  buttonText: translate('MS_view_my_order'),
+  onButtonPress: () => openOrdered(rfqId, page, currentTab),
+})

@@ -61,7 +61,7 @@ const PriceRows = observer(function PriceRows({ edit }: FormProps) {
   return (
     <>
       <OptionRow
-        label={translate('lang_Price')}
+        label={translate('minisite_price_kind')}
         options={PRICE_TYPES.map(([value, label]) => ({ value, label: translate(label) }))}
         value={priceType}
         onOption={(type) => edit.type({ priceType: type })}
@@ -121,7 +121,7 @@ const ProductForm = observer(function ProductForm({ edit }: FormProps) {
           />
         </Spot>
         <RemarksBox
-          title={translate('Supplier_AddNewsScreen_Desciption_label')}
+          title={translate('lang_description')}
           placeholder=""
           value={details}
           onChangeText={(text) => edit.type({ details: text })}
@@ -164,7 +164,7 @@ export default observer(function EditServiceScreen({
         navigation={navigation}
         store={edit.page}
         check={edit.check}
-        foot={<BottomButton title={translate('lang_Update')} onPress={save} />}
+        foot={<BottomButton title={translate(productId ? 'lang_Update' : 'lang_Add')} onPress={save} />}
       >
         <ProductForm edit={edit} />
       </RecordBody>

@@ -3,10 +3,10 @@ import { once } from '@/common/once'
 import { Pages } from '@/components/lists/Pages'
 import { openDialog } from '@/components/overlay/Dialog'
 import { isDone } from '@/core/request/ErrorCode'
-import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { sendStep } from '@/rfq'
 import { CatalogueApi, type SupplierProduct } from '../CatalogueApi'
+import { readOwn } from '../profile/ownCompany'
 
 const PAGE = 10
 
@@ -27,8 +27,7 @@ export class OwnProducts {
   name = ''
   readonly pages = new Pages<SupplierProduct>(
     async ({ page }) => {
-      const { companyId = '' } = currentUser.userInformation
-      const answer = await CatalogueApi.getSupplierXProducts(companyId, PAGE, page, this.name)
+      const answer = await readOwn((id) => CatalogueApi.getSupplierXProducts(id, PAGE, page, this.name))
       if (!isDone(answer)) return undefined
       const { content = [], total = 0 } = answer.data ?? {}
       return { rows: content, totalPage: Math.ceil(total / PAGE) }

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { openDialog } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
+import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { noteEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -8,6 +9,12 @@ import type { ProductLanguage } from '../CatalogueApi'
 import { ProductEdit } from './ProductEdit'
 
 export const LANGUAGES: readonly ProductLanguage[] = ['en', 'zh']
+
+/** In which the user reads, if the product is described in it. */
+export function languageFor(described = LANGUAGES) {
+  const own = isChinese() ? 'zh' : 'en'
+  return described.includes(own) ? own : described[0]
+}
 
 const wantsTranslation = (saved: ProductLanguage) =>
   new Promise<boolean>((resolve) => {
@@ -29,7 +36,7 @@ export class ProductLanguages {
 
   constructor(
     readonly id?: string,
-    language: ProductLanguage = 'en',
+    language = languageFor() ?? 'en',
   ) {
     this.language = language
     this.edits = { en: new ProductEdit('en', id), zh: new ProductEdit('zh', id) }

@@ -14,6 +14,7 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import type { SupplierProduct } from '../CatalogueApi'
 import { OwnProducts } from './OwnProducts'
+import { languageFor } from './ProductLanguages'
 
 const languagesOf = ({ acceptLanguage = [] }: SupplierProduct) =>
   acceptLanguage.map((language) => translate(language === 'zh' ? 'Chinese' : 'English')).join(', ')
@@ -44,6 +45,11 @@ export default observer(function ProductServiceManagementScreen({ navigation }: 
             }
             renderItem={(product) => (
               <RecordCard
+                onPress={
+                  product.visible
+                    ? () => navigation.navigate('productDetail', { product_id: product.id })
+                    : undefined
+                }
                 actions={[
                   { title: translate('lang_delete'), onPress: () => store.remove(product) },
                   {
@@ -55,7 +61,7 @@ export default observer(function ProductServiceManagementScreen({ navigation }: 
                     onPress: () =>
                       navigation.navigate('EditServiceScreen', {
                         productId: product.id,
-                        language: product.acceptLanguage?.[0],
+                        language: languageFor(product.acceptLanguage),
                       }),
                   },
                 ]}

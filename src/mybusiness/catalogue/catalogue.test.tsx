@@ -54,6 +54,20 @@ test('one language is saved, and the shop and the other language keep what was n
   expect(good).toMatchObject({ name: 'Anchor Chain', text: 'Grade 3', nameZh, textZh })
 })
 
+test('whoever changes what a colleague deletes meanwhile is told so', async () => {
+  const [good] = own()
+  const edit = new ProductEdit('en', good?.id)
+  await edit.page.load()
+  edit.type({ name: 'Anchor Chain' })
+  const send = CatalogueApi.editProduct
+  jest.spyOn(CatalogueApi, 'editProduct').mockImplementationOnce(async (product) => {
+    await CatalogueApi.deleteProduct({ productId: good?.id ?? '' })
+    return send(product)
+  })
+  expect(await edit.save()).toBe(false)
+  expect(Toast.text).toBe('Your company does not sell this any more')
+})
+
 test('a hidden product is neither in the shop nor on the pages of its company, and comes back', async () => {
   const [good] = own()
   await CatalogueApi.setProductVisible({ productId: good?.id ?? '', visible: 0 })

@@ -6,11 +6,10 @@ import { loadDictionary } from '@/core/api/dictionaries'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
-import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import { type BusinessCoverage, MiniSiteApi } from '../MiniSiteApi'
-import { readAsUser, savingWhole } from '../profile/ownCompany'
+import { readOwn, savingWhole } from '../profile/ownCompany'
 import { type TickRow, Ticks } from './Ticks'
 
 export type CoverageKind = 'nationalities' | 'vesselTypes'
@@ -30,9 +29,9 @@ const rowsOf: Record<CoverageKind, () => Promise<TickRow[] | undefined>> = {
 }
 
 const readOffered = (kind: CoverageKind) =>
-  readAsUser(async (): Promise<Result<Offered>> => {
+  readOwn(async (companyId): Promise<Result<Offered>> => {
     const [{ data: coverage, ...answer }, rows] = await Promise.all([
-      MiniSiteApi.getBusinessCoverage(currentUser.userInformation.companyId ?? ''),
+      MiniSiteApi.getBusinessCoverage(companyId),
       rowsOf[kind](),
     ])
     if (!rows) return { errorCode: ErrorCode.NETWORK_UNAVAILABLE }

@@ -4,21 +4,16 @@ import { Loaded } from '@/components/page/Loaded'
 import { openSelection } from '@/components/select/openSelection'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
-import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { sendStep, sendWritten } from '@/rfq'
 import { type CoveragePort, MiniSiteApi } from '../MiniSiteApi'
-import { readAsUser } from '../profile/ownCompany'
+import { readOwn } from '../profile/ownCompany'
 import { CoverageApi, type CoverageCountry, type CoverageRegion } from './CoverageApi'
 import { Ticks } from './Ticks'
 
 /** The ports in which the user's company delivers. */
 export class PortCoverage {
-  readonly ports = new Loaded(() =>
-    readAsUser<CoveragePort[]>(() =>
-      MiniSiteApi.getPortCoverage(currentUser.userInformation.companyId ?? ''),
-    ),
-  )
+  readonly ports = new Loaded(() => readOwn(MiniSiteApi.getPortCoverage))
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })

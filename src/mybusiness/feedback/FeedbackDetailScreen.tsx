@@ -47,7 +47,7 @@ export default observer(function FeedbackDetailScreen({
       }
     >
       {(feedback) => (
-        <Section>
+        <Section padded>
           <TimelineRow icon={images.icon.round_check_yes}>
             <Text style={cardTitle}>{translate('ME_Feedback_submitted')}</Text>
           </TimelineRow>
@@ -99,5 +99,5 @@ const FurtherSheet = observer(function FurtherSheet({ store }: { store: FurtherF
 
 const styles = StyleSheet.create({
   entry: { gap: AppDimens.space_2 },
-  sheet: { gap: AppDimens.space_small, padding: AppDimens.space_small },
+  sheet: { gap: AppDimens.space_small },
 })

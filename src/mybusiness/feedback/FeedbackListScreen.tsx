@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { format } from '@/common/dates'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { Pages } from '@/components/lists/Pages'
 import { PagesList } from '@/components/lists/PagesList'
+import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -64,9 +65,11 @@ const FeedbackList = observer(function FeedbackList({ navigation }: { navigation
               {feedback.feedbackContent}
             </Text>
           )}
-          <Text style={textSmallGrey}>{format(feedback.createTime)}</Text>
+          <Text style={styles.date}>{format(feedback.createTime)}</Text>
         </RecordCard>
       )}
     />
   )
 })
+
+const styles = StyleSheet.create({ date: { ...textSmallGrey, marginTop: AppDimens.space_min } })

@@ -4,11 +4,12 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
+import { readAsUser } from '../profile/ownCompany'
 import { FeedbackApi } from './FeedbackApi'
 
 /** One feedback with its answers, and what the user adds to it. */
 export class FurtherFeedback {
-  readonly feedback = new Loaded(FeedbackApi.getFeedbackDetail)
+  readonly feedback = new Loaded((id: string) => readAsUser(() => FeedbackApi.getFeedbackDetail(id)))
   isWriting = false
   content = ''
 

@@ -40,5 +40,5 @@ test('nobody reads what another user has written', async () => {
   await open('FeedbackListScreen')
   await screen.findByText('You have not sent any feedback yet.')
   await open('FeedbackDetailScreen', samples.FeedbackDetailScreen)
-  await screen.findByText('There is no such feedback')
+  await screen.findByText('There is no such record')
 })

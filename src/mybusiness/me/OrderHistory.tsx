@@ -9,7 +9,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openChoice } from '@/components/overlay/openChoice'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { Role, RoleType, roleTypeInLine } from '@/core/roles/roles'
+import { BusinessType, Role, RoleType, roleTypeInLine } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { getLines } from '@/home'
 import { translate } from '@/i18n/translate'
@@ -28,11 +28,12 @@ async function openRequests() {
   if (line) await openOrders(line.code)
 }
 
-/** What companies sell by themselves are courses in crewing, and products everywhere else. */
+/** What companies sell by themselves are courses from manning agencies, and products from all others. */
 function catalogueOf() {
-  const sideIn = (line: string) => roleTypeInLine(currentUser.userInformation, line)
-  const line = sideIn(Role.Crewing) === RoleType.Seller ? Role.Crewing : Role.ShipSupply
-  return { Role: line, RoleType: sideIn(line) === RoleType.Seller ? RoleType.Seller : RoleType.Buyer }
+  const { userInformation } = currentUser
+  const line = userInformation.bizType === BusinessType.ManningAgency.code ? Role.Crewing : Role.ShipSupply
+  const sells = roleTypeInLine(userInformation, line) === RoleType.Seller
+  return { Role: line, RoleType: sells ? RoleType.Seller : RoleType.Buyer }
 }
 
 /** The ways to everything that was asked for, bought and sold. */

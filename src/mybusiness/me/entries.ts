@@ -59,7 +59,7 @@ export function ownEntries(): MeEntry[][] {
       {
         title: 'ME_mybusiness_biz_MyFleet_title',
         icon: mybiz.fleetManagement,
-        link: ['MyFleetScreen'],
+        link: ['MyFleetScreen', { showAll: true }],
         isForUsers: true,
       },
       ...(currentUser.isLogin ? ofUsers : []),

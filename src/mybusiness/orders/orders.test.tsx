@@ -8,6 +8,7 @@ import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { OrderHistory } from '../me/OrderHistory'
 import { MyBusinessRouters } from '../routes'
 
 beforeAll(() => {
@@ -18,7 +19,7 @@ beforeEach(async () => {
   resetRecords()
   UserStore.resetData()
   await renderScreens({
-    Home: undefined,
+    Home: OrderHistory as ComponentType<never>,
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
     SendingEnquirySuccessScreen,
   })
@@ -38,12 +39,21 @@ test.each([
   expect(ALL.filter((name) => screen.queryByRole('tab', { name }))).toEqual(names)
 })
 
-test('the summary counts the orders of all its tabs at once', async () => {
+test('a supplier finds the orders of its products, counted under all tabs at once', async () => {
   await signInAs('supplier')
-  await open('OrderSummaryScreen', { Role: 'SS', RoleType: '1' })
+  await press('Order Summary')
   await screen.findByRole('tab', { name: /^New \d/, selected: true })
   expect(await screen.findByRole('tab', { name: /^Pending [1-9]/ })).toBeTruthy()
   expect(await screen.findByRole('tab', { name: /^Confirmed [1-9]/ })).toBeTruthy()
+})
+
+test('a buyer can talk about an order once its seller has priced it', async () => {
+  await signInAs('buyer')
+  await open('OrderSummaryScreen', { Role: 'SS', RoleType: '0' })
+  const pending = await screen.findByRole('tab', { name: /^Pending [1-9]/ })
+  expect(screen.queryByRole('button', { name: 'Chat' })).toBeNull()
+  fireEvent.press(pending)
+  expect(await screen.findByRole('button', { name: 'Chat' })).toBeTruthy()
 })
 
 test('who answers an invitation to review a company finds one less', async () => {

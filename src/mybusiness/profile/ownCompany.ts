@@ -9,12 +9,14 @@ import type { ProfileSections } from './sections'
 export const readAsUser = async <Data>(read: () => Promise<Result<Data>>): Promise<Result<Data>> =>
   currentUser.isLogin ? read() : { errorCode: ErrorCode.LOGIN_EXPIRED }
 
-/** Editing pages are never told a company: they read, and write, that of their user. */
-export const readOwnCompany = () =>
-  readAsUser<CompanyDetails>(async () => {
+/** Editing pages are never told a company: they read, and write, that of their user. Without one, there is nothing to read. */
+export const readOwn = <Data>(read: (companyId: string) => Promise<Result<Data>>) =>
+  readAsUser<Data>(async () => {
     const { companyId } = currentUser.userInformation
-    return companyId ? MiniSiteApi.getSupplierXCompanyInfoDetail(companyId) : { errorCode: ErrorCode.SUCCESS }
+    return companyId ? read(companyId) : { errorCode: ErrorCode.SUCCESS }
   })
+
+export const readOwnCompany = () => readOwn<CompanyDetails>(MiniSiteApi.getSupplierXCompanyInfoDetail)
 
 /**
  * For `sendWritten` and `sendStep`. The server takes a section whole, so what the page has loaded is read once more before:

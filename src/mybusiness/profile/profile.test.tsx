@@ -74,7 +74,7 @@ test('contacts: others stay, and one that has changed meanwhile is read again fi
   expect(second?.department).toBe('Ship Supply')
   await screen.findByDisplayValue('Director')
   await press('Update')
-  await waitFor(() => expect(route()).toBe('Home'))
+  await waitFor(() => expect(route()).toBe('EditContactInfoScreen'))
   expect(company().contacts).toEqual([
     first,
     { ...second, designation: 'Director', department: 'Night Shift' },
@@ -155,15 +155,38 @@ test('banners: the new one is shown, and one that a colleague has added stays', 
   ])
 })
 
-test('the introduction is saved only where it was changed', async () => {
+test('the introduction is saved only where it was changed, and not over one that was never read', async () => {
   await open('BannerAndIntroductionScreen')
   await screen.findByDisplayValue(/^We began in 1994/)
   await press('Update')
   await screen.findByText('There is nothing to update')
   await type('Introduction', 'We began in 1993.')
+  company().introduction.name = 'We began early.'
+  await press('Update')
+  await screen.findByText('We began early.')
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(company().introduction).toEqual({ name: 'We began in 1993.' })
+})
+
+test('news: what is written stays, beside what a colleague has saved meanwhile, and when they are refused', async () => {
+  const [news] = company().news
+  await open('AddNewsScreen', { newsId: news?.id })
+  await screen.findByDisplayValue(news?.subject.name ?? '')
+  await type('News Title', 'A third launch')
+  Object.assign(news ?? {}, { subject: { name: 'Two launches' }, featurePic: 'https://files/colleague' })
+  await press('Confirm')
+  await screen.findByText('Two launches')
+  await screen.findByDisplayValue('A third launch')
+  makeTrouble('news/save', { status: 400, times: 1 })
+  await press('Confirm')
+  await screen.findByText('Something went wrong. Please try again later.')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(company().news[0]).toMatchObject({
+    subject: { name: 'A third launch' },
+    featurePic: 'https://files/colleague',
+  })
 })
 
 test('news are found, changed and deleted', async () => {

@@ -20,7 +20,7 @@ export default observer(function AccountTerminationResultScreen({
     : ['Account_Termination_Unsuccessful', 'Account_successfully_processed_your_request_fail']
   return (
     <Outcome
-      header={{ title: title || translate('lang_sent_successfully') }}
+      header={{ title: title || translate('lang_sent_successfully'), hideLeft: true }}
       picture={success ? images.icon.icon_success : images.icon.icon_error}
       title={translate(name)}
       foot={<Button title={translate('lang_Confirm')} onPress={() => navigation.goBack()} />}

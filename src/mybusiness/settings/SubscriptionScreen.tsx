@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Switch } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { AppColors } from '@/components/look/AppColors'
+import { Toggle } from '@/components/inputs/Toggle'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -27,10 +26,9 @@ export default observer(function SubscriptionScreen({ navigation }: ScreenProps)
             label={note && translate(note)}
             value={translate(title)}
             end={
-              <Switch
+              <Toggle
                 accessibilityLabel={translate(title)}
                 value={store.isOn(typeName)}
-                trackColor={{ true: AppColors.baseColor, false: AppColors.border }}
                 onValueChange={(isOn) => store.turn(typeName, isOn)}
               />
             }

@@ -8,6 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { keyValueStore } from '@/platform/keyValueStore'
+import { readAsUser } from '../profile/ownCompany'
 
 const PUSH = 'Push'
 const RECOMMENDATIONS = 'Personalized_Recommendation'
@@ -28,7 +29,10 @@ const recommendations = {
 /** What the user wants to hear of. The switches count once they are sent. */
 export class Subscriptions {
   readonly kinds: Subscription[] = isAndroid() ? [push, recommendations] : [push]
-  readonly saved = new Loaded(REVIZERodirad.subscriptionList, (kinds) => this.take(kinds))
+  readonly saved = new Loaded(
+    () => readAsUser(REVIZERodirad.subscriptionList),
+    (kinds) => this.take(kinds),
+  )
   private on = new Set<string>()
 
   constructor() {

@@ -2,18 +2,26 @@ import { UserStore } from '@/account'
 import { once } from '@/common/once'
 import { openDialog } from '@/components/overlay/Dialog'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { isDone } from '@/core/request/ErrorCode'
+import { isDone, isLost, isSessionOver } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
+import { sendOwn } from '@/rfq'
 
-/** The answer to the request itself may have been lost. */
+/** Nothing where that cannot be found out either. */
 async function isClosed() {
   const answer = await REVIZERodirad.usercenterCancellationStatus({})
-  return isDone(answer) && answer.data?.status === 'APPLIED'
+  return isDone(answer) ? answer.data?.status === 'APPLIED' : undefined
 }
 
 const close = once(async () => {
-  const success = isDone(await REVIZERodirad.usercenterApplyCancellation({})) || (await isClosed())
+  const answer = await sendOwn(() => REVIZERodirad.usercenterApplyCancellation({}), { find: isClosed })
+  if (isSessionOver(answer)) return
+  const success = isLost(answer) ? await isClosed() : isDone(answer)
+  if (success === undefined) {
+    Toast.fail(translate('lang_maybe_sent'), Toast.LONG)
+    return
+  }
   // This closes the pages of the account too.
   if (success) await UserStore.logout()
   NavigationService.navigate('AccountTerminationResultScreen', {

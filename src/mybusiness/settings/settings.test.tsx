@@ -1,11 +1,15 @@
 import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
 import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
+import { usercenterApplyCancellation, usercenterCancellationStatus } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
@@ -24,6 +28,7 @@ beforeEach(async () => {
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
   })
 })
+afterEach(clearTrouble)
 
 const notices = () => screen.findByRole('switch', { name: 'Push Notifications' })
 
@@ -65,6 +70,20 @@ test('a closed account signs nobody in any more', async () => {
   await waitFor(() => expect(route()).toBe('Home'))
   await signInAs('buyer')
   expect(UserStore.isLogin).toBe(false)
+})
+
+test('nobody is told that an account is still there while that is not known', async () => {
+  await signInAs('buyer')
+  makeTrouble(usercenterApplyCancellation, { lost: true, times: 1 })
+  makeTrouble(usercenterCancellationStatus, { status: 500, times: 1 })
+  await open('SecuritySettingScreen')
+  await press('Terminate Account')
+  await press('Confirm')
+  await waitFor(() => expect(Toast.text).toBe(translate('lang_maybe_sent')))
+  expect(route()).toBe('SecuritySettingScreen')
+  await press('Terminate Account')
+  await press('Confirm')
+  await screen.findByText('Account Terminated Successfully')
 })
 
 test('a refused request leaves the user signed in', async () => {

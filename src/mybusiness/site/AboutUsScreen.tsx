@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
+import { filterWrongMarkDownFormat } from '@/common/texts'
 import { ArticleBody } from '@/components/display/ArticleBody'
-import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import type { SiteParams } from './pages'
-import { SitePage } from './SitePage'
+import { NothingYet, SitePage } from './SitePage'
 
 /** What a company writes of itself. */
 export default observer(function AboutUsScreen(screen: ScreenProps<SiteParams>) {
@@ -14,10 +13,10 @@ export default observer(function AboutUsScreen(screen: ScreenProps<SiteParams>) 
       {({ companyIntro }) =>
         companyIntro ? (
           <Section padded>
-            <ArticleBody text={companyIntro} />
+            <ArticleBody text={filterWrongMarkDownFormat(companyIntro)} />
           </Section>
         ) : (
-          <EmptyView title={translate('minisite_no_introduction')} />
+          <NothingYet text="minisite_no_introduction" />
         )
       }
     </SitePage>

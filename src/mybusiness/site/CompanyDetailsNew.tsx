@@ -26,6 +26,7 @@ import { PortCoverageList } from './PortCoverageList'
 import { ProductGridItem } from './ProductGridItem'
 import { choosePage, type SitePageName, type SiteParams } from './pages'
 import { reviewCount } from './reviewCount'
+import { NothingYet } from './SitePage'
 
 /** The first page of a company: a little of all that the others tell. */
 export default observer(function CompanyDetailsNew({ navigation, route }: ScreenProps<SiteParams>) {
@@ -88,6 +89,7 @@ export default observer(function CompanyDetailsNew({ navigation, route }: Screen
               ))}
             </Part>
           )}
+          {site.isBlank && <NothingYet text="minisite_no_introduction" />}
         </>
       )}
     </RecordPage>
@@ -119,7 +121,7 @@ const Part = observer(function Part({ title, onMore, children }: PartProps) {
   return (
     <View>
       <PreviewHead title={translate(title)} onMore={onMore} />
-      <View style={[styles.part, !onMore && styles.apart]}>{children}</View>
+      <View style={styles.part}>{children}</View>
     </View>
   )
 })
@@ -129,7 +131,6 @@ const styles = StyleSheet.create({
   banner: { width: '100%', aspectRatio: 2.5 },
   noBanner: { height: 56, backgroundColor: AppColors.darkBlue },
   over: { marginTop: -AppDimens.space_huge, marginHorizontal: AppDimens.space_small },
-  apart: { marginTop: AppDimens.space_min },
   text: { ...textNormalBlack, lineHeight: 22 },
   products: { marginHorizontal: AppDimens.space_small },
   part: {

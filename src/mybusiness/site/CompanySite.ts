@@ -16,20 +16,28 @@ class CompanySite {
   readonly latestNews = new Loaded((companyId: string) =>
     MiniSiteApi.getSupplierNewList(companyId, 0, TEASER),
   )
-  readonly latestProducts = new Loaded((companyId: string) =>
-    CatalogueApi.getSupplierXProducts(companyId, TEASER, 1),
-  )
+  readonly latestProducts: ReturnType<typeof productPages>
 
   constructor(readonly companyId: string) {
+    this.latestProducts = productPages(companyId)
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get products() {
-    return this.latestProducts.data?.content.filter(isVisible) ?? []
+    return this.latestProducts.list.slice(0, TEASER)
   }
 
   get news() {
     return this.latestNews.data?.data ?? []
+  }
+
+  /** All has come, and there is nothing to read. */
+  get isBlank() {
+    const { details, ports, latestNews, latestProducts } = this
+    const { companyIntro, total } = details.data ?? {}
+    const sellsNothing = latestProducts.status === 'end' && latestProducts.list.length === 0
+    const isQuiet = ports.data?.length === 0 && latestNews.data?.data.length === 0
+    return sellsNothing && isQuiet && !companyIntro && !total
   }
 
   loadDetails() {
@@ -40,7 +48,7 @@ class CompanySite {
     const { companyId } = this
     void this.ports.load(companyId)
     void this.latestNews.load(companyId)
-    void this.latestProducts.load(companyId)
+    void this.latestProducts.refresh()
     await this.loadDetails()
   }
 }
@@ -59,19 +67,29 @@ export const newsPages = (companyId: string) =>
   new Pages(
     async ({ page }) => {
       const answer = await MiniSiteApi.getSupplierNewList(companyId, (page - 1) * PAGE, PAGE)
-      return isDone(answer) ? { rows: answer.data?.data ?? [] } : undefined
+      if (!isDone(answer)) return undefined
+      const rows = answer.data?.data ?? []
+      return { rows, totalPage: rows.length < PAGE ? page : undefined }
     },
     { idOf: ({ id }) => id },
   )
 
-/** Hidden products drop out of a page, which then is no shorter for the server. */
-export const productPages = (companyId: string) =>
-  new Pages(
+/** Hidden products drop out of the server's pages: one without any other leads to the next. */
+export function productPages(companyId: string) {
+  /** Where each page of the list begins at the server. */
+  const starts = [1]
+  return new Pages(
     async ({ page }) => {
-      const answer = await CatalogueApi.getSupplierXProducts(companyId, PAGE, page)
-      if (!isDone(answer)) return undefined
-      const { content = [], total = 0 } = answer.data ?? {}
-      return { rows: content.filter(isVisible), totalPage: Math.ceil(total / PAGE) }
+      for (let from = starts[page - 1] ?? page; ; from++) {
+        const answer = await CatalogueApi.getSupplierXProducts(companyId, PAGE, from)
+        if (!isDone(answer)) return undefined
+        const { content = [], total = 0 } = answer.data ?? {}
+        const rows = content.filter(isVisible)
+        const isLast = content.length === 0 || from * PAGE >= total
+        starts[page] = from + 1
+        if (isLast || rows.length > 0) return { rows, totalPage: isLast ? page : undefined }
+      }
     },
     { idOf: ({ id }) => id },
   )
+}

@@ -11,19 +11,11 @@ import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
-import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
-import { openLink } from '@/platform/links'
+import { emailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import type { CompanyDetails, ContactPerson } from '../MiniSiteApi'
 import { CompanyMessage } from './CompanyMessage'
 import type { SiteParams } from './pages'
 import { SitePage } from './SitePage'
-
-const emailRow = (email?: string) =>
-  email && {
-    leftText: translate('lang_Email'),
-    rightText: email,
-    onPress: () => void openLink(`mailto:${email}`),
-  }
 
 /** Where a company is, whom to ask there, and a message to it. */
 export default observer(function ContactUsScreen(screen: ScreenProps<SiteParams>) {
@@ -58,7 +50,7 @@ const General = observer(function General({ company }: { company: CompanyDetails
           row('Supplier_ContractUsScreen_City_label', city),
           row('Supplier_ContractUsScreen_Address_label', [address, postCode].filter(Boolean).join(', ')),
           telephone && phoneRow(translate('lang_Telephone'), telephone.replace('+', '')),
-          emailRow(email),
+          email && emailRow(translate('lang_Email'), email),
         ]}
       />
     </Section>
@@ -77,7 +69,7 @@ const People = observer(function People({ people }: { people: readonly ContactPe
           <InfoRows
             rows={[
               mobile && phoneRow(translate('lang_Telephone'), mobile, phoneDialingCode),
-              emailRow(email),
+              email && emailRow(translate('lang_Email'), email),
             ]}
           />
         </View>

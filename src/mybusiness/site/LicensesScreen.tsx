@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { translate } from '@/i18n/translate'
 import { PaperGrid } from '@/kit/files/PaperGrid'
 import { Section } from '@/kit/page/Section'
 import type { SiteParams } from './pages'
-import { SitePage } from './SitePage'
+import { NothingYet, SitePage } from './SitePage'
 
 /** What a company may do, by its papers. */
 export default observer(function LicensesScreen(screen: ScreenProps<SiteParams>) {
@@ -20,7 +18,7 @@ export default observer(function LicensesScreen(screen: ScreenProps<SiteParams>)
             />
           </Section>
         ) : (
-          <EmptyView title={translate('minisite_no_licences')} />
+          <NothingYet text="minisite_no_licences" />
         )
       }
     </SitePage>

@@ -5,6 +5,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { PagesList, type PagesListProps } from '@/components/lists/PagesList'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -53,6 +54,11 @@ export const SitePage = observer(function SitePage({ children, check, foot, ...v
   )
 })
 
+/** In place of a page's content, where an empty list says it too. */
+export const NothingYet = observer(function NothingYet({ text }: { text: string }) {
+  return <EmptyView title={translate(text)} style={styles.nothing} />
+})
+
 type SiteListProps<Row> = Visit & PagesListProps<Row> & { head?: ReactNode }
 
 /** The same for rows that come page by page. `head` stands above them. */
@@ -89,5 +95,6 @@ export const SiteList = observer(function SiteList<Row>({
 
 const styles = StyleSheet.create({
   page: { padding: 0, gap: 0 },
+  nothing: { minHeight: AppDimens.height * 0.7 },
   content: { gap: AppDimens.space_small, padding: AppDimens.space_small },
 })

@@ -19,8 +19,8 @@ export default observer(function SupplierProductScreen(screen: ScreenProps<SiteP
       pages={pages}
       numColumns={2}
       emptyText={translate('minisite_no_products')}
-      renderItem={(product) => (
-        <View style={styles.cell}>
+      renderItem={(product, index) => (
+        <View style={[styles.cell, index % 2 ? styles.right : styles.left]}>
           <ProductGridItem product={product} />
         </View>
       )}
@@ -28,4 +28,9 @@ export default observer(function SupplierProductScreen(screen: ScreenProps<SiteP
   )
 })
 
-const styles = StyleSheet.create({ cell: { flex: 1, padding: AppDimens.space_6 } })
+// As far from the edge as from each other.
+const styles = StyleSheet.create({
+  cell: { flex: 1, paddingTop: AppDimens.space_small },
+  left: { paddingLeft: AppDimens.space_small, paddingRight: AppDimens.space_6 },
+  right: { paddingLeft: AppDimens.space_6, paddingRight: AppDimens.space_small },
+})

@@ -1,7 +1,8 @@
-import { articleBlocks } from '@/components/display/articleBlocks'
+import { filterWrongMarkDownFormat } from '@/common/texts'
+import { articleBlocks, withoutMarks } from '@/components/display/articleBlocks'
 
 /** The first paragraph of what a company writes of itself. */
-export const firstWords = (introduction: string) =>
-  articleBlocks(introduction)
-    .find(({ kind }) => kind === 'text')
-    ?.text.replaceAll('**', '')
+export function firstWords(introduction: string) {
+  const blocks = articleBlocks(filterWrongMarkDownFormat(introduction))
+  return withoutMarks(blocks.find(({ kind }) => kind === 'text')?.text ?? blocks[0]?.text ?? '')
+}

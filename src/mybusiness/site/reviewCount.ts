@@ -1,4 +1,4 @@
-import { translate } from '@/i18n/translate'
+import { countOf } from '@/i18n/countOf'
 
 export const reviewCount = (total: number | string = 0) =>
-  `${total} ${translate('ME_mybusiness_StarReview_Reviews_label')}`
+  countOf(total, 'ME_mybusiness_StarReview_Reviews_label')

@@ -7,8 +7,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { renderScreens } from '../../../tests/renderScreens'
-import { startSignOn } from '../../../tests/signOn'
+import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { CatalogueApi } from '../CatalogueApi'
 import { MyBusinessRouters } from '../routes'
 
 beforeAll(startSignOn)
@@ -59,6 +60,19 @@ test('a product goes into the cart from the page of its company, unless it canno
   for (const text of [/error|failed|try again/i, /added to cart/i]) {
     await press(/^Add to Cart: Bananas/)
     await screen.findByText(text)
+  }
+})
+
+test('hidden products do not stand before the others', async () => {
+  await signInAs('supplier')
+  const companyId = idOf('Tide')
+  const newest = async (page: number) =>
+    (await CatalogueApi.getSupplierXProducts(companyId, 10, page)).data?.content ?? []
+  const [shown] = await newest(2)
+  for (const { id } of await newest(1)) await CatalogueApi.setProductVisible({ productId: id, visible: 0 })
+  for (const page of ['CompanyDetailsNew', 'SupplierProductScreen']) {
+    await open(page, { companyId })
+    await screen.findByRole('button', { name: `Add to Cart: ${shown?.name}` })
   }
 })
 

@@ -15,6 +15,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
 import { hasFinal, isUnpaid, waitsFor } from '../callStage'
+import { left } from '../costs'
 import { CostTables } from '../costs/CostTables'
 import { isOwnCall } from '../isOwnCall'
 import { OwnerCard } from '../jobs/OwnerCard'
@@ -37,7 +38,9 @@ async function download(account: AccountRecord) {
 }
 
 const Payments = observer(function Payments({ call, account }: CallAccount) {
-  const { actualPaidAmount = 0, paymentMethod = '' } = account
+  const { actualPaidAmount = 0, finalActualAmount = 0, paymentMethod = '' } = account
+  // Both sides settle that between them.
+  const excess = left(actualPaidAmount, finalActualAmount)
   // How the owner pays is not for the agency.
   const methods = isOwnCall(call) ? paymentMethod.split(',') : []
   return (
@@ -52,10 +55,10 @@ const Payments = observer(function Payments({ call, account }: CallAccount) {
                 rightText: getPayMethod(method),
               },
           ),
-          hasFinal(account) && {
-            leftText: translate('PA_balance_due'),
-            rightText: money(toPay(account)),
-          },
+          hasFinal(account) &&
+            (excess > 0
+              ? { leftText: translate('PA_paid_in_excess'), rightText: money(excess) }
+              : { leftText: translate('PA_balance_due'), rightText: money(toPay(account)) }),
         ]}
       />
     </Section>

@@ -2,6 +2,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/rfq'
+import { showOwnCalls } from '../calls/ownCalls'
 
 export const sentPage = (): SuccessParams => ({
   title: translate('lang_sent_successfully'),
@@ -9,7 +10,9 @@ export const sentPage = (): SuccessParams => ({
   buttonText: translate('lang_View_My_Enquiry'),
   showBuType: Role.PortAgency,
   showLeft: true,
-  onButtonPress: (navigation) =>
-    backToOrders(navigation) ||
-    navigation.navigate('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' }),
+  onButtonPress(navigation) {
+    showOwnCalls('O')
+    if (!backToOrders(navigation))
+      navigation.navigate('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' })
+  },
 })

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { format } from '@/common/dates'
 import { PictureRow } from '@/components/display/PictureRow'
 import { images } from '@/components/look/images'
+import { UsersOnly } from '@/components/page/LoadState'
 import { type CatalogueOrder, getSupplierOrderList } from '@/core/api/orders'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
@@ -15,6 +16,7 @@ import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onEvent, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
 import { ORDER_MOVED, ORDER_STATUSES, REFRESH_ORDERS, statusWord } from './catalogueStatus'
+import { partnerChat } from './partnerChat'
 
 const PAGE = 10
 
@@ -50,7 +52,13 @@ interface Props {
 }
 
 /** Orders of what companies sell by themselves, as courses, under a tab for each status. */
-export const CatalogueOrders = observer(function CatalogueOrders({ navigation, line, side, counted }: Props) {
+export const CatalogueOrders = (props: Props) => (
+  <UsersOnly>
+    <OrderLists {...props} />
+  </UsersOnly>
+)
+
+const OrderLists = observer(function OrderLists({ navigation, line, side, counted }: Props) {
   const [lists] = useState(() => listsOf(line, side, counted))
   const renew = () => (counted ? lists.reload() : lists.renew())
   useRefresh(renew, onReturn(navigation), onEvent(REFRESH_ORDERS))
@@ -58,15 +66,18 @@ export const CatalogueOrders = observer(function CatalogueOrders({ navigation, l
     lists.show(pageNum)
     lists.reload()
   }, onEvent(ORDER_MOVED))
+  const statuses = counted ?? ORDER_STATUSES
+  const isBuyer = side === RoleType.Buyer
   return (
     <StatusListsView
       lists={lists}
       eager={Boolean(counted)}
-      titles={(counted ?? ORDER_STATUSES).map((status) => statusWord(status, line))}
-      list={() => ({
+      titles={statuses.map((status) => statusWord(status, line))}
+      list={(tab) => ({
         renderItem: (order) => (
           <OrderCard
             order={order}
+            onChat={partnerChat(order, { line, isBuyer, status: statuses[tab] ?? '' })}
             onPress={() =>
               navigation.navigate('MyOrderDetails', { id: order.id, role: line, roleType: side })
             }
@@ -79,14 +90,21 @@ export const CatalogueOrders = observer(function CatalogueOrders({ navigation, l
 
 const OrderCard = observer(function OrderCard({
   order,
+  onChat,
   onPress,
 }: {
   order: CatalogueOrder
+  onChat?(): void
   onPress(): void
 }) {
   const { items = [], amount } = order
   return (
-    <RecordCard title={order.company} end={amount ? money(amount) : undefined} onPress={onPress}>
+    <RecordCard
+      title={order.company}
+      end={amount ? money(amount) : undefined}
+      actions={[onChat && { title: translate('lang_chat'), onPress: onChat }]}
+      onPress={onPress}
+    >
       <PictureRow
         picture={order.companySource}
         placeholder={images.icon.Company_Placeholder}

@@ -5,6 +5,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -45,7 +46,7 @@ export const PostingCard = observer(function PostingCard({ posting, state, onCha
         title={posting.title}
         lines={[
           `${translate('SP_post_on')} ${format(createdDate)}`,
-          publish > 0 ? `${view} ${translate('SP_views')}` : undefined,
+          publish > 0 ? countOf(view, 'SP_views') : undefined,
         ]}
       />
       <InfoRows

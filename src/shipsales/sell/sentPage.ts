@@ -3,6 +3,7 @@ import { logCustomEvent } from '@/core/analytics/analytics'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
+import { backToOrders } from '@/rfq'
 
 const countClick = (click: 'backHome' | 'viewDetails') =>
   void logCustomEvent({ name: 'SnpPostShipForSaleSuccessPage_Click', params: { click } })
@@ -22,6 +23,6 @@ export const sentPage = (id: string): SuccessParams => ({
   lineText: translate('SP_back_home'),
   onLinePress() {
     countClick('backHome')
-    NavigationService.navigate('SNPNavigator')
+    if (!backToOrders()) NavigationService.navigate('SNPNavigator')
   },
 })

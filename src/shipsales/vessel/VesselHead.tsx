@@ -7,6 +7,7 @@ import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { PictureStrip } from '@/kit/files/PictureStrip'
 import { Section } from '@/kit/page/Section'
@@ -49,7 +50,7 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
             <View style={styles.line}>
               <View style={styles.views}>
                 <Picture source={images.snp.ic_view} size={16} />
-                <Text style={textSmallGrey}>{`${views} ${translate('SP_views')}`}</Text>
+                <Text style={textSmallGrey}>{countOf(views, 'SP_views')}</Text>
               </View>
               {photos.length > 0 && (
                 <IconTextButton

@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { ConversationStore } from '@/chat'
 import { DISPLAY_TIME_V2, format } from '@/common/dates'
 import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
-import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { CartLineRow } from '@/kit/prices/CartLineRow'
@@ -15,7 +13,7 @@ import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { type DetailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { StatusTag } from '@/kit/record/StatusTag'
-import { statusWord } from '@/rfq'
+import { partnerChat, statusWord } from '@/rfq'
 import { paymentText, turnOf } from './orderSteps'
 import { isPriced } from './prices'
 import type { CompanyOrderStatus, PricedLine, TransactionOrder } from './records'
@@ -63,24 +61,19 @@ export const OrderHead = observer(function OrderHead({
   )
 })
 
-/** The company on the other side. Until the seller has priced the order, there is nothing to talk about. */
+/** The company on the other side. */
 export const OtherSide = observer(function OtherSide({
   order,
   role,
   isBuyer,
 }: Ordered & { isBuyer: boolean }) {
-  const { companyId, companyName, logoUrl, rating, status, chatUserId } = order
-  // A seller writes to the one who has ordered, who may have no company yet.
-  const chat = () =>
-    role === Role.Crewing
-      ? ConversationStore.crewingCourses(companyId, isBuyer ? undefined : chatUserId)
-      : ConversationStore.getSSConversation({ chatUserId, template: '' })
+  const { companyName, logoUrl, rating, status } = order
   return (
     <PartyCard
       name={companyName}
       logo={logoUrl}
       under={rating ? <Stars value={rating} size={14} /> : undefined}
-      onChat={status === 'NW' ? undefined : chat}
+      onChat={partnerChat(order, { line: role, isBuyer, status })}
     />
   )
 })

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { lazy, useEffect, useLayoutEffect } from 'react'
+import { lazy, useLayoutEffect } from 'react'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -51,7 +51,8 @@ export default observer(function ShipSupplyNavigator({
         ShipSupplyTabbar.selectedTab = params.selectedTab
       })
   }, [params])
-  useEffect(
+  // Other effects end after a new one that takes its place has chosen its tab.
+  useLayoutEffect(
     () => () =>
       runInAction(() => {
         ShipSupplyTabbar.selectedTab = undefined

@@ -2,14 +2,16 @@ import '../../../tests/measuredLists'
 import { portAt } from '@services/records/ports'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { screen, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { deliveryPort } from '@/core/shop/deliveryPort'
+import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
-import { press, route } from '../../../tests/steps'
+import { open, press, route } from '../../../tests/steps'
 import * as paths from '../endpoints'
 import { shelves } from '../list/shelves'
+import { openShop } from '../order/afterOrder'
 import ShipSupplyNavigator from './ShipSupplyNavigator'
 import { SupplyHome } from './SupplyHome'
 
@@ -46,4 +48,16 @@ test('a guest finds the way to a shelf, also when the shop could not be reached 
   await screen.findByRole('header', { name: 'Hot Recommendations' })
   await press('Ropes and wires')
   await waitFor(() => expect(route()).toBe('ShipSupplyFilterScreen'))
+})
+
+test('a shop that takes the place of another keeps its own tab', async () => {
+  await renderScreens({
+    Home: undefined,
+    ShipSupplyNavigator: ShipSupplyNavigator as ComponentType<never>,
+    SupplySubmitRFQScreen: undefined,
+  })
+  await open('ShipSupplyNavigator')
+  await open('SupplySubmitRFQScreen')
+  await act(async () => openShop(ShipSupplyTabArray.RFQTabSupply))
+  expect(await screen.findByRole('tab', { name: 'RFQ', selected: true })).toBeTruthy()
 })

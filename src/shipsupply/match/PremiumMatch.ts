@@ -19,14 +19,20 @@ import type { Address } from '../api/AddressApi'
 import { RequestApi } from '../api/RequestApi'
 import { askForCompany } from '../common/askForCompany'
 import { changeDeliveryPort } from '../common/changeDeliveryPort'
+import { openShop } from '../order/afterOrder'
 import type { DeliverTo, Delivery, ShipLocation } from '../order/records'
 import type { RequestForm } from '../requests/records'
 
 /** The list of matches, with the shop below it. */
-const openMatches = () =>
-  NavigationService.pushRoutesFromTop(['ShipSupplyNavigator', 'MariveSupplyListScreen'])
+const openMatches = () => {
+  openShop()
+  NavigationService.navigate('MariveSupplyListScreen')
+}
 
-const openNewMatch = () => NavigationService.pushRoutesFromTop(['ShipSupplyNavigator', 'PremiumMatchScreen'])
+const openNewMatch = () => {
+  openShop()
+  NavigationService.navigate('PremiumMatchScreen')
+}
 
 const sentPage = (matchId = ''): SuccessParams => ({
   title: translate('lang_sent_successfully'),

@@ -1,6 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { TextButton } from '@/components/buttons/TextButton'
-import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -10,11 +8,11 @@ import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { payFromMatch } from '../order/afterOrder'
 import { RefusedNote, ShipmentSection } from '../orders/OrderParts'
-import { askToWithdraw } from '../requests/askToWithdraw'
 import { chatAbout } from '../requests/chatAbout'
 import { EnquiryHead } from '../requests/EnquiryHead'
 import { EnquiredProducts, QuotationSummary, SentRequest, Written } from '../requests/EnquiryParts'
 import { OfferChoice } from '../requests/OfferChoice'
+import { WithdrawButton } from '../requests/WithdrawButton'
 import { Match } from './Match'
 import { MatchFoot } from './MatchFoot'
 import { AccountToPay, MatchProgress, Papers, PaymentFacts, PurchaseFacts, PurchaseForm } from './MatchParts'
@@ -33,7 +31,6 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
   useRefresh(store.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, store.load)
 
-  const withdraw = () => askToWithdraw(store.withdraw)
   return (
     <RecordPage
       // What comes next stands at the top.
@@ -71,11 +68,7 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
             <Papers match={match} />
             <SentRequest enquiry={match} />
             {(status === 'Pending_Quotation' || status === 'Received_Quotation') && (
-              <TextButton
-                buttonText={translate('lang_Withdraw')}
-                color={AppColors.baseColor}
-                onPress={withdraw}
-              />
+              <WithdrawButton withdraw={store.withdraw} />
             )}
           </>
         )

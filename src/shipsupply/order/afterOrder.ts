@@ -1,15 +1,18 @@
-import { runInAction } from 'mobx'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
+import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { backToOrders, paymentFor } from '@/rfq'
 import type { SupplyOrder } from './records'
 
-const openTab = (tab: string) =>
-  runInAction(() => {
-    ShipSupplyTabbar.selectedTab = tab
-  })
+const { homeTabSupply, meTabSupply } = ShipSupplyTabArray
+
+/** In place of all that has led there. Whoever came from the orders in the "me" hub finds them below it. */
+export function openShop(selectedTab: string = homeTabSupply) {
+  const shop = { selectedTab }
+  if (backToOrders()) NavigationService.navigate('ShipSupplyNavigator', shop)
+  else NavigationService.pushRoutesFromTop([{ routeName: 'ShipSupplyNavigator', params: shop }])
+}
 
 /** The orders in the "me" hub go to another tab: `{ currentTab }`. */
 export const SHOW_ORDERS_IN_HUB = 'BackToMeBuyOrSellOrderScreenEmit'
@@ -17,17 +20,13 @@ export const SHOW_ORDERS_IN_HUB = 'BackToMeBuyOrSellOrderScreenEmit'
 /** The user's orders, at one of their tabs. */
 export function openSupplyOrders(currentTab: string, page?: ScreenNavigation) {
   if (backToOrders(page)) return DeviceEvents.publish(SHOW_ORDERS_IN_HUB, { currentTab })
-  openTab(ShipSupplyTabArray.meTabSupply)
   NavigationService.pushRoutesFromTop([
-    'ShipSupplyNavigator',
+    { routeName: 'ShipSupplyNavigator', params: { selectedTab: meTabSupply } },
     { routeName: 'MyOrderScreen', params: { currentTab } },
   ])
 }
 
-export function keepShopping() {
-  openTab(ShipSupplyTabArray.homeTabSupply)
-  NavigationService.pushRoutesFromTop(['ShipSupplyNavigator'])
-}
+export const keepShopping = () => openShop()
 
 const openPayment = paymentFor('SS', (page) => openSupplyOrders('PAID_PENDING_CONFIRM', page))
 

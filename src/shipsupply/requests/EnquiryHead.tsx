@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { DISPLAY_DATE_V4, format, getDayDifference, getHourDifference } from '@/common/dates'
+import { DISPLAY_DATE_V4, format, getExpiredTime } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
@@ -9,13 +9,6 @@ import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusChip } from '../common/StatusChip'
 import type { SupplyEnquiry } from './records'
-
-function timeLeft(end: number) {
-  const days = getDayDifference(end)
-  const hours = getHourDifference(end)
-  if (days > 0) return `${days}${translate('SS_days')}`
-  return hours > 0 ? `${hours} ${translate('lang_hours')}` : translate('SS_less_one_hour')
-}
 
 /** Which request it is, how far it has come, and until when the offer holds. */
 export const EnquiryHead = observer(function EnquiryHead({ enquiry }: { enquiry: SupplyEnquiry }) {
@@ -34,7 +27,7 @@ export const EnquiryHead = observer(function EnquiryHead({ enquiry }: { enquiry:
         <Text style={styles.end}>
           {translate('SS_quotation_and_will_expire')
             .replace('{0}', format(quotationCreateTime, DISPLAY_DATE_V4))
-            .replace('{1}', timeLeft(expiredTime))}
+            .replace('{1}', getExpiredTime(expiredTime) || translate('SS_less_one_hour'))}
         </Text>
       ) : null}
     </Section>

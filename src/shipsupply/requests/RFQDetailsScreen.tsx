@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { TextButton } from '@/components/buttons/TextButton'
 import { NoteBar } from '@/components/display/NoteBar'
-import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
 import { openDialog } from '@/components/overlay/Dialog'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -15,12 +13,12 @@ import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { isOver, isToPay } from '../common/supplyStatus'
 import { takeAlong } from '../common/takeAlong'
 import { askAgain } from './askAgain'
-import { askToWithdraw } from './askToWithdraw'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
 import { EnquiredProducts, QuotationSummary, SentRequest, Written } from './EnquiryParts'
 import { OfferChoice } from './OfferChoice'
 import { RfqDetails } from './RfqDetails'
+import { WithdrawButton } from './WithdrawButton'
 
 export interface EnquiryParams {
   id: string
@@ -46,10 +44,9 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
         },
       ],
     })
-  const withdraw = () =>
-    askToWithdraw(async () => {
-      if ((await details.withdraw()) && navigation.isFocused()) navigation.goBack()
-    })
+  const withdraw = async () => {
+    if ((await details.withdraw()) && navigation.isFocused()) navigation.goBack()
+  }
 
   /** What its buyer does next. */
   const nextStep = () => {
@@ -118,13 +115,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
             documents={record.quotationDocuments}
           />
           <SentRequest enquiry={record} />
-          {details.isOpen && !isForOther && (
-            <TextButton
-              buttonText={translate('lang_Withdraw')}
-              color={AppColors.baseColor}
-              onPress={withdraw}
-            />
-          )}
+          {details.isOpen && !isForOther && <WithdrawButton withdraw={withdraw} />}
         </>
       )}
     </RecordPage>

@@ -8,6 +8,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import { getCurrency } from '@/core/currency/currency'
 import { Role } from '@/core/roles/roles'
 import { getUniqueID } from '@/core/settings/deviceId'
+import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
@@ -17,9 +18,9 @@ import { RequestApi } from '../api/RequestApi'
 import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { askForCompany } from '../common/askForCompany'
+import { openShop } from '../order/afterOrder'
 import { DeliveryPlan } from '../order/DeliveryPlan'
 import { copyOf, linesToSend } from '../order/linesToSend'
-import { openRequests } from './openRequests'
 import type { GuestInfo, RequestForm } from './records'
 
 const { PDF, XLS, XLSX } = MIME_TYPES
@@ -29,7 +30,7 @@ const sentPage = (): SuccessParams => ({
   subtitle: translate('SS_your_RFQ_sent_successfully'),
   buttonText: translate('SS_view_RFQ'),
   showBuType: Role.ShipSupply,
-  onButtonPress: openRequests,
+  onButtonPress: () => openShop(ShipSupplyTabArray.RFQTabSupply),
 })
 
 /** Asks for the prices of products or, without any, of whatever a list names that the ship has sent. */

@@ -10,6 +10,7 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import {
   DEFAULT_LARGE_SPEED,
@@ -57,6 +58,12 @@ const Stepper = observer(function Stepper({ speed, portIndex, store }: Props) {
   )
 })
 
+/** "1 day", "2.5 days". */
+export function timeText(time: number | string, unit: 'quotation_text_days' | 'lang_text_hours') {
+  const count = FixedFormat(time)
+  return count + formFor(count, translate(unit))
+}
+
 /** From one port to the next: how far, how long and how fast. */
 export const DistanceLegDetails = observer(function DistanceLegDetails(props: Props) {
   const { distance, showDays, spendTime, spendTimeDays, portIndex, store } = props
@@ -78,7 +85,7 @@ export const DistanceLegDetails = observer(function DistanceLegDetails(props: Pr
         <Text style={textNormalBlack}>
           {time === undefined
             ? EMPTY_PLACEHOLDER
-            : FixedFormat(time) + translate(showDays ? 'quotation_text_days' : 'lang_text_hours')}
+            : timeText(time, showDays ? 'quotation_text_days' : 'lang_text_hours')}
         </Text>
       </Touchable>
       <View>

@@ -9,6 +9,7 @@ import { bottomViewStyle, textMiddleBlack, textNormalGrey } from '@/components/l
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { MapboxComponent } from '../MapboxComponent'
+import { timeText } from './DistanceLegDetails'
 import { DistanceTableSheet, useSheetTop } from './DistanceTableSheet'
 import { DistanceTableStore } from './DistanceTableStore'
 
@@ -16,7 +17,7 @@ const Summary = observer(function Summary({ store }: { store: DistanceTableStore
   const { bottom } = useSafeAreaInsets()
   const amounts = [
     FixedFormat(store.totalDistance) + translate('lang_unit_name_nm'),
-    FixedFormat(store.totalHours / 24) + translate('quotation_text_days'),
+    timeText(store.totalHours / 24, 'quotation_text_days'),
   ]
   return (
     <View style={[styles.summary, { paddingBottom: bottom + AppDimens.space_small }]}>

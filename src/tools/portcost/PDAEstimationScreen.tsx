@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { signedIn } from '@/account'
-import { functionAccess } from '@/common/access'
 import { formatCurrencyOrPlaceholder } from '@/common/numbers'
 import { PDA_ESTIMATION_VESSEL_TYPE_ARRAY } from '@/common/VesselTypes'
 import { ActionBar } from '@/components/buttons/ActionBar'
@@ -13,8 +11,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
-import { FunctionName } from '@/core/roles/permissions'
-import { Role } from '@/core/roles/roles'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { PortRow } from '@/kit/form/rows'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -37,12 +34,6 @@ const chooseVessel = (navigation: ScreenNavigation) =>
         volume: Number(deadweight) || undefined,
       }),
   })
-
-/** Agents quote what the estimate only guesses. */
-async function sendEnquiry(navigation: ScreenNavigation) {
-  if ((await signedIn()) && functionAccess(FunctionName.PortAgencyRequestForQuotation, true))
-    navigation.navigate('BuildRFQScreen', { Role: Role.PortAgency })
-}
 
 interface ChoiceProps {
   label: string
@@ -92,7 +83,8 @@ const Estimate = observer(function Estimate({ navigation }: { navigation: Screen
           },
           {
             leftText: translate('HM_tools_pda_avg_port_sta'),
-            rightText: data.portStay && data.portStay + translate('quotation_text_days'),
+            rightText:
+              data.portStay && data.portStay + formFor(data.portStay, translate('quotation_text_days')),
           },
         ]}
       />
@@ -100,7 +92,8 @@ const Estimate = observer(function Estimate({ navigation }: { navigation: Screen
       <Button
         theme="SECONDARY_BUTTON"
         title={translate('lang_Send_Enquiry')}
-        onPress={() => void sendEnquiry(navigation)}
+        // Agents quote what the estimate only guesses.
+        onPress={() => navigation.navigate('PDARequestScreen', PDAEstimationStore.call)}
       />
     </Section>
   )

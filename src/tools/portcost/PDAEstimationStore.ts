@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/PortPickerModal'
 import { BasicDataApi } from '@/core/api/BasicDataApi'
 import { Toast } from '@/core/feedback/Toast'
+import type { RouteArguments } from '@/core/navigation/AppRoutes'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 
@@ -100,6 +101,19 @@ class EstimationStore {
   get isValid() {
     const { selectedPort, selectedVessel, vesselType, dwt, purpose } = this
     return Boolean(selectedPort.id && selectedVessel.vesselName && vesselType && dwt && purpose)
+  }
+
+  /** The same call, as agencies are asked about it. */
+  get call(): RouteArguments<'PDARequestScreen'>[0] {
+    const { purpose } = this
+    const { portId = '', name = '', display = '' } = this.selectedPort
+    return {
+      port: { portId, name, display },
+      purposes: [
+        ...(/Loading|Discharging/.test(purpose) ? (['CARGO_OPERATIONS'] as const) : []),
+        ...(purpose.includes('Bunkering') ? (['BUNKERING_OPERATIONS'] as const) : []),
+      ],
+    }
   }
 
   getForm() {

@@ -2,7 +2,9 @@ import { makeAutoObservable } from 'mobx'
 import { MyFormatting } from '@/common/numbers'
 import { keyOf } from '@/components/forms/Widget'
 import { Loaded } from '@/components/page/Loaded'
+import { countryInWords } from '@/components/select/countryInWords'
 import { isDone } from '@/core/request/ErrorCode'
+import { transLanguageFromKeywork } from '@/i18n/translate'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { RequestForm } from '@/rfq'
 import { ToolsApi } from '../ToolsApi'
@@ -35,10 +37,10 @@ export function valuation(vessel: VesselToValue): Valuation | undefined {
     particulars: [
       { label: 'Name', des: vessel.name_of_ship },
       { label: 'DWT', des: MyFormatting(vessel.deadweight) },
-      { label: 'Type', des: vessel.standard_subtype },
+      { label: 'Type', des: transLanguageFromKeywork(vessel.standard_subtype) },
       { label: 'Year Build', des: vessel.year },
       { label: 'IMO no', des: vessel.imo },
-      { label: 'Country of build', des: vessel.country_of_build },
+      { label: 'Country of build', des: countryInWords(vessel.country_of_build) },
     ],
   }
 }

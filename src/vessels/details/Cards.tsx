@@ -9,8 +9,9 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { countryInWords } from '@/components/select/countryInWords'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { translate } from '@/i18n/translate'
+import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { UTCOffsetStore } from '../ais/UTCOffsetStore'
@@ -39,7 +40,10 @@ export const AISCard = observer(function AISCard({
       <InfoRows
         hiddenColon
         rows={[
-          { leftText: translate('TL_Status'), rightText: ais.nav_status },
+          {
+            leftText: translate('TL_Status'),
+            rightText: ais.nav_status && transLanguageFromKeywork(ais.nav_status),
+          },
           {
             leftText: translate('TL_Speed'),
             rightText: ais.sog ? `${ais.sog}${blank}${translate('TL_kn')}` : '',
@@ -73,11 +77,14 @@ export const ParticularsCard = observer(function ParticularsCard({ vessel }: { v
           { leftText: 'MMSI', rightText: vessel.mmsi },
           { leftText: translate('TL_Callsign'), rightText: vessel.callsign },
           { leftText: translate('TL_Class'), rightText: vessel.class_name },
-          { leftText: translate('TL_Ship_Type'), rightText: vessel.ship_type },
-          { leftText: translate('TL_Flag'), rightText: vessel.flag },
+          {
+            leftText: translate('TL_Ship_Type'),
+            rightText: vessel.ship_type && transLanguageFromKeywork(vessel.ship_type),
+          },
+          { leftText: translate('TL_Flag'), rightText: countryInWords(vessel.flag) },
           { leftText: translate('TL_DWT'), rightText: tonnes(vessel.deadweight) },
           { leftText: translate('TL_Built_Year'), rightText: vessel.year },
-          { leftText: translate('TL_Builder'), rightText: vessel.country_of_build },
+          { leftText: translate('TL_Builder'), rightText: countryInWords(vessel.country_of_build) },
           { leftText: translate('TL_L_W_H'), rightText: sizeOf(vessel) },
         ]}
       />

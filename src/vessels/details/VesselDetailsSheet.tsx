@@ -12,7 +12,7 @@ import { Picture } from '@/components/look/Picture'
 import type { BottomSheetHandle } from '@/components/overlay/BottomSheet'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { translate } from '@/i18n/translate'
+import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { formatAISETA, formatAISETD } from '../ais/AISFormatters'
 import { FleetVessel } from '../fleet/FleetVessel'
 import type { PanelOverMap } from '../map/MapLayerView'
@@ -67,7 +67,7 @@ const Voyage = observer(function Voyage({ ais = {} }: { ais?: AISReport }) {
       </View>
       <View style={styles.ends}>
         <Text numberOfLines={1} style={[textSmallGrey, styles.end]}>
-          {`${translate('TL_Status')}: ${ais.nav_status || EMPTY_PLACEHOLDER}`}
+          {`${translate('TL_Status')}: ${ais.nav_status ? transLanguageFromKeywork(ais.nav_status) : EMPTY_PLACEHOLDER}`}
         </Text>
         <Text style={textSmallGrey}>{`${translate('TL_Speed')}: ${speed}`}</Text>
       </View>

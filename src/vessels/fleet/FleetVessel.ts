@@ -1,8 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
-import { DeviceEvents, EventBus } from '@/core/events/Emitter'
-import { EVENT_REFRESH_CHARTERING_FLEET } from '@/core/events/names'
+import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -22,7 +21,6 @@ export async function savePosition(position: Omit<OpenPosition, 'deviceId'>) {
   const send = () => CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
   if (!(await sendWritten(send, { thing: `position ${position.vesselId}` }))) return false
   Toast.success(translate(position.id ? 'TL_Updated_Successfully' : 'TL_Add_Successfully'))
-  EventBus.publish(EVENT_REFRESH_CHARTERING_FLEET)
   DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
   return true
 }

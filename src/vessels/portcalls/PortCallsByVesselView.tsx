@@ -10,7 +10,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { useLargeText } from '@/components/look/useLargeText'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { translate } from '@/i18n/translate'
+import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { AISInfoCard } from '../ais/AISInfoCard'
@@ -72,7 +72,10 @@ const VesselBlock = observer(function VesselBlock({ vessel, navigation }: Vessel
             hiddenColon
             rows={[
               { leftText: translate('TL_PortCalls_IMO'), rightText: imo },
-              { leftText: translate('TL_PortCalls_Ship_Type'), rightText: vessel.ship_type },
+              {
+                leftText: translate('TL_PortCalls_Ship_Type'),
+                rightText: vessel.ship_type && transLanguageFromKeywork(vessel.ship_type),
+              },
               {
                 leftText: translate('TL_PortCalls_Draft'),
                 rightText: vessel.draught && `${vessel.draught} m`,

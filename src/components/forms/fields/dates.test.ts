@@ -1,5 +1,5 @@
 import { runInThisContext } from 'node:vm'
-import { getHourDifference } from '@/common/dates'
+import { newDate } from '@/common/dates'
 import { setLanguage } from '@/core/language/language'
 import { type FieldConfig, onto } from '../FieldConfig'
 import { FormStore } from '../FormStore'
@@ -46,9 +46,7 @@ test.each(places)('dates loaded in %s (%s) are sent again as they were', (place,
   expect(shown).toBe(expected)
   expect(sent).toEqual({ ...saved, eta: expect.any(String) })
   expect(new Date(String(sent.eta))).toEqual(new Date(saved.eta))
-  expect(getHourDifference(String(sent.ovDateWithTz))).toBe(
-    Math.trunc((Date.UTC(2036, 4, 10, 20, 30) - Date.now()) / 3_600_000),
-  )
+  expect(newDate(String(sent.ovDateWithTz), true)).toEqual(new Date('2036-05-10T20:30Z'))
 })
 
 test('dates that were saved as shown keep their time, in either language', () => {

@@ -5,8 +5,6 @@ export const home = onFirstUse({
   home_activity_icon_bg: () => own(require('@/resource/images/backgrounds/belt.svg')),
   home_activity_icon_new: () => own(require('@/resource/images/labels/new.svg')),
   home_date_blue: () => blue(require('@mdi/svg/svg/calendar-month-outline.svg')),
-  home_default_banner_ch: () => asFunction(own(require('@/resource/images/backgrounds/home_zh.svg'))),
-  home_default_banner_en: () => asFunction(own(require('@/resource/images/backgrounds/home_en.svg'))),
   home_Mask_Group: () => own(require('@/resource/images/backgrounds/sea.svg')),
   home_my_task_down_arrow: () => blue(require('@mdi/svg/svg/menu-down.svg')),
   home_my_task_next: () => blue(require('@mdi/svg/svg/chevron-right.svg')),
@@ -51,29 +49,3 @@ export const star = onFirstUse({
   star_unit_9: () => asFunction(own(require('@/resource/images/stars/9.svg'))),
   star_unit_10: () => asFunction(own(require('@/resource/images/stars/10.svg'))),
 })
-
-export const tabBar = onFirstUse({
-  ic_home_app: () => grey(require('@mdi/svg/svg/home-outline.svg')),
-  ic_home_app_selected: () => blue(require('@mdi/svg/svg/home.svg')),
-  ic_home_me_selected: () => blue(require('@mdi/svg/svg/account-circle.svg')),
-  ic_me: () => grey(require('@mdi/svg/svg/account-circle-outline.svg')),
-  ic_me_selected: () => blue(require('@mdi/svg/svg/account-circle.svg')),
-  ic_my_order: () => grey(require('@mdi/svg/svg/clipboard-text-outline.svg')),
-  ic_my_order_selected: () => blue(require('@mdi/svg/svg/clipboard-text.svg')),
-  ic_notification: () => grey(require('@mdi/svg/svg/message-text-outline.svg')),
-  ic_notification_selected: () => blue(require('@mdi/svg/svg/message-text.svg')),
-  ic_service_center: () => grey(require('@mdi/svg/svg/face-agent.svg')),
-  ic_service_center_selected: () => blue(require('@mdi/svg/svg/face-agent.svg')),
-})
-
-/** Chartering, supply, bunkering, port agency, crewing, ship sales, marine services, insurance. */
-export const homeEntryPoint = [
-  white(require('@mdi/svg/svg/ferry.svg')),
-  white(require('@mdi/svg/svg/package-variant-closed.svg')),
-  white(require('@mdi/svg/svg/barrel.svg')),
-  white(require('@mdi/svg/svg/pier-crane.svg')),
-  white(require('@mdi/svg/svg/account-hard-hat.svg')),
-  white(require('@mdi/svg/svg/tag.svg')),
-  white(require('@mdi/svg/svg/tools.svg')),
-  white(require('@mdi/svg/svg/shield-check.svg')),
-] as const

@@ -1,6 +1,7 @@
 import { me, mybiz, payment } from './account'
 import { chartering } from './chartering'
-import { home, homeEntryPoint, im, star, tabBar } from './home'
+import { homeEntryPoint, tabBar } from './firstScreen'
+import { home, im, star } from './home'
 import { icon } from './icon'
 import { bunkering, insurance, marineMatch, marineService, portAgency, qrCode } from './services'
 import { crewing, snp, vessels } from './ships'

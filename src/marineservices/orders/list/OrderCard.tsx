@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
 import { getLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -46,10 +47,7 @@ export const OrderCard = observer(function OrderCard({ order }: { order: MSOrder
       title={(kind === 'custom' && order.remarks) || order.serviceName}
       end={
         isQuoting ? (
-          <StatusTag
-            text={`${quotationCount} ${translate('lang_RFQ_Quotation')}`}
-            isNew={quotationCount > 0}
-          />
+          <StatusTag text={countOf(quotationCount, 'lang_RFQ_Quotation')} isNew={quotationCount > 0} />
         ) : (
           <StatusTag {...statusTag(status)} />
         )

@@ -5,6 +5,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+import { backToOrders } from '@/rfq'
 import type { OrderPage } from './OrderPage'
 
 /** A guest has signed in on the page. What somebody else has sent from this phone waits for its owner. */
@@ -16,6 +17,6 @@ export async function leaveToOwner(page: OrderPage) {
   runInAction(() => {
     MarineServiceTabbar.selectedTab = MarineServiceTabArray.homeTabMarineService
   })
-  NavigationService.pushRoutesFromTop(['MarineServiceNavigator'])
+  backToOrders() || NavigationService.pushRoutesFromTop(['MarineServiceNavigator'])
   Toast.info(translate('MS_Order_details_Only_rfq_owner'), Toast.LONG)
 }

@@ -11,13 +11,14 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { SavedMeanwhile } from '../SavedMeanwhile'
 import { bannerInUse } from './Banners'
 import { Introduction } from './Introduction'
 
 /** What visitors see first of a company, and what it writes of itself. */
 export default observer(function BannerAndIntroductionScreen({ navigation }: ScreenProps) {
   const introduction = useWritten(() => new Introduction())
-  const { page } = introduction
+  const { page, written } = introduction
   useRefresh(page.load, onOpen, onReturn(navigation))
   const save = async () => {
     if ((await introduction.save()) && navigation.isFocused()) navigation.goBack()
@@ -42,12 +43,13 @@ export default observer(function BannerAndIntroductionScreen({ navigation }: Scr
               />
             </View>
           </Section>
+          <SavedMeanwhile texts={[written]} />
           <Section title={translate('Supplier_BannerAndIntroductionScreen_Introduction_title')}>
             <RemarksBox
               accessibilityLabel={translate('Supplier_BannerAndIntroductionScreen_Introduction_title')}
               placeholder={translate('minisite_introduction_hint')}
-              value={introduction.text}
-              onChangeText={introduction.type}
+              value={written.text}
+              onChangeText={written.type}
               maxLength={5000}
               style={styles.box}
               inputStyle={styles.text}

@@ -42,8 +42,6 @@ export class Banners {
 
   remove(path: string) {
     this.removed.push(path)
-    // The one that was shown before is shown again.
-    if (this.chosen === path) this.chosen = undefined
   }
 
   /** Answers whether they are saved. */
@@ -57,11 +55,12 @@ export class Banners {
   private changed(known: readonly Banner[] = []): Banner[] {
     const { added, removed, chosen } = this
     const fresh = added.filter(({ path }) => !known.some((banner) => banner.path === path))
-    return [...known, ...fresh]
-      .filter(({ path }) => !removed.includes(path))
-      .map((banner) => ({
-        ...banner,
-        selected: chosen === undefined ? (banner.selected ?? 'false') : String(banner.path === chosen),
-      }))
+    const banners = [...known, ...fresh].filter(({ path }) => !removed.includes(path))
+    // Where it is deleted, here or by somebody else, the one that was shown before stays.
+    const isChosen = banners.some(({ path }) => path === chosen)
+    return banners.map(({ selected = 'false', ...banner }) => ({
+      ...banner,
+      selected: isChosen ? String(banner.path === chosen) : selected,
+    }))
   }
 }

@@ -5,27 +5,20 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import { readOwnCompany, savingSection } from '../ownCompany'
+import { WrittenText } from '../WrittenText'
 
 /** What a company writes of itself. */
 export class Introduction {
   readonly page = new Loaded(readOwnCompany)
-  typed?: string = undefined
+  readonly written = new WrittenText(() => this.page.data?.companyIntro)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  get text() {
-    return this.typed ?? this.page.data?.companyIntro ?? ''
-  }
-
-  type(text: string) {
-    this.typed = text
-  }
-
   /** Answers whether it is saved. */
   save = once(async () => {
-    const introduction = this.typed
+    const introduction = this.written.typed
     if (!introduction?.trim()) {
       Toast.info(translate('lang_UpdateInformation_Toast_message1_label'))
       return false

@@ -41,7 +41,7 @@ export default observer(function EditBasicInformation({ navigation }: ScreenProp
   const edit = useWritten(() => new BasicInfoEdit())
   useRefresh(() => edit.page.data || edit.page.load(), onOpen)
   const save = async () => {
-    if ((await edit.save()) && navigation.isFocused()) navigation.popToTop()
+    if ((await edit.save()) && navigation.isFocused()) navigation.goBack()
   }
   return (
     <RecordPage

@@ -59,7 +59,7 @@ const ContactInfoCard = observer(function ContactInfoCard({ person, onPress }: C
       end={
         <ImageButton
           icon={images.icon.edit}
-          accessibilityLabel={`${translate('Edit')} ${person.name}`}
+          accessibilityLabel={`${translate('Edit')} ${person.name ?? ''}`.trim()}
           onPress={onPress}
         />
       }

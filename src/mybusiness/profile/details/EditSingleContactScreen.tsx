@@ -44,7 +44,7 @@ export default observer(function EditSingleContactScreen({ navigation, route }: 
   const edit = useWritten(() => new ContactEdit(Number(route.params.index)))
   useRefresh(() => edit.page.data || edit.page.load(), onOpen)
   const save = async () => {
-    if ((await edit.save()) && navigation.isFocused()) navigation.popToTop()
+    if ((await edit.save()) && navigation.isFocused()) navigation.goBack()
   }
   return (
     <RecordPage

@@ -11,6 +11,7 @@ import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { SavedMeanwhile } from '../SavedMeanwhile'
 import { NewsEdit } from './NewsEdit'
 
 export interface NewsParams {
@@ -35,13 +36,14 @@ export default observer(function AddNewsScreen({ navigation, route }: ScreenProp
       check={news.check}
       foot={<BottomButton title={translate('Confirm')} onPress={save} />}
     >
+      <SavedMeanwhile texts={[news.subject, news.content]} />
       <Section>
         <Spot at="subject">
           <FieldRow
             required
             frame="line"
             label={translate('Supplier_AddNewsScreen_NewsTitle_label')}
-            input={{ value: news.subject, onChangeText: news.setSubject, maxLength: 200 }}
+            input={{ value: news.subject.text, onChangeText: news.subject.type, maxLength: 200 }}
           />
         </Spot>
         <Spot at="content">
@@ -49,8 +51,8 @@ export default observer(function AddNewsScreen({ navigation, route }: ScreenProp
             isRequired
             title={translate('Supplier_AddNewsScreen_Desciption_label')}
             placeholder=""
-            value={news.content}
-            onChangeText={news.setContent}
+            value={news.content.text}
+            onChangeText={news.content.type}
             maxLength={5000}
             inputStyle={{ minHeight: MySize(240) }}
           />

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { signedIn } from '@/account'
 import { asDocument } from '@/common/files/attachments'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { getFileNameFromPath } from '@/common/files/kinds'
@@ -10,6 +11,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import { type CompanyNews, MiniSiteApi } from '../../MiniSiteApi'
+import { WrittenText } from '../WrittenText'
 import { readNews } from './ownNews'
 
 const fault = (at: string, message: number): Fault => ({
@@ -19,28 +21,23 @@ const fault = (at: string, message: number): Fault => ({
 
 /** News that are being written, or changed. */
 export class NewsEdit {
-  readonly page = new Loaded(readNews, (news) => this.begin(news))
+  readonly page = new Loaded(readNews, (news) => this.showPicture(news))
+  readonly subject = new WrittenText(() => this.page.data?.subject)
+  readonly content = new WrittenText(() => this.page.data?.content)
   readonly picture = new DocumentsStore(ONE_PHOTO, '', false)
   readonly check = new Check(() => this.findFault())
-  subject = ''
-  content = ''
+  /** The one that the news had when they were last read. */
+  private readPicture = ''
 
   constructor(readonly newsId?: string) {
-    makeAutoObservable(this, { newsId: false }, { autoBind: true })
-  }
-
-  setSubject(subject: string) {
-    this.subject = subject
-  }
-
-  setContent(content: string) {
-    this.content = content
+    makeAutoObservable<this, 'readPicture'>(this, { newsId: false, readPicture: false }, { autoBind: true })
   }
 
   /** Answers whether they are saved. */
   save = once(async () => {
-    if (!this.check.passes()) return false
-    const { newsId: id, subject, content, page } = this
+    if (!this.check.passes() || !(await signedIn())) return false
+    const { newsId: id, page } = this
+    const [subject, content] = [this.subject.text, this.content.text]
     const featurePic = this.picture.documents[0]?.remoteUri ?? ''
     const save = () => MiniSiteApi.addCompanyNews({ id, subject, content, featurePic })
     const answers = id ? asRead(page, (news) => news) : undefined
@@ -49,17 +46,21 @@ export class NewsEdit {
     return true
   })
 
-  private begin({ subject, content, featurePic }: CompanyNews) {
-    Object.assign(this, { subject, content })
+  /** One that was chosen here stays when the news are read again. */
+  private showPicture({ featurePic = '' }: Partial<CompanyNews>) {
+    const { picture, readPicture } = this
+    const isChanged = (picture.documents[0]?.uri ?? '') !== readPicture
+    this.readPicture = featurePic
+    if (isChanged) return
     const name = getFileNameFromPath(featurePic)
     runInAction(() => {
-      this.picture.documents = featurePic ? [asDocument({ name, url: featurePic, type: 'image/jpeg' })] : []
+      picture.documents = featurePic ? [asDocument({ name, url: featurePic, type: 'image/jpeg' })] : []
     })
   }
 
   private findFault() {
-    if (!this.subject.trim()) return fault('subject', 8)
-    if (!this.content.trim()) return fault('content', 9)
+    if (!this.subject.text.trim()) return fault('subject', 8)
+    if (!this.content.text.trim()) return fault('content', 9)
     return this.picture.documents[0]?.remoteUri ? undefined : fault('picture', 10)
   }
 }

@@ -2,6 +2,4 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { AddPaperPage } from './AddPaperPage'
 import { LICENCES } from './kinds'
 
-export default ({ navigation }: ScreenProps) => (
-  <AddPaperPage kind={LICENCES} navigation={navigation} leave={navigation.popToTop} />
-)
+export default ({ navigation }: ScreenProps) => <AddPaperPage kind={LICENCES} navigation={navigation} />

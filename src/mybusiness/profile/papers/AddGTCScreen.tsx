@@ -2,6 +2,4 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { AddPaperPage } from './AddPaperPage'
 import { TERMS } from './kinds'
 
-export default ({ navigation }: ScreenProps) => (
-  <AddPaperPage kind={TERMS} navigation={navigation} leave={navigation.goBack} />
-)
+export default ({ navigation }: ScreenProps) => <AddPaperPage kind={TERMS} navigation={navigation} />

@@ -14,12 +14,10 @@ import { NewPaper } from './Papers'
 
 interface Props extends Pick<ScreenProps, 'navigation'> {
   kind: PaperKind
-  /** Runs once it is saved. */
-  leave: () => void
 }
 
 /** A new paper: its name and its file. */
-export const AddPaperPage = observer(function AddPaperPage({ kind, navigation, leave }: Props) {
+export const AddPaperPage = observer(function AddPaperPage({ kind, navigation }: Props) {
   const paper = useWritten(() => new NewPaper(kind))
   const { texts } = kind
   useRefresh(async () => {
@@ -29,7 +27,7 @@ export const AddPaperPage = observer(function AddPaperPage({ kind, navigation, l
     if (page.isEmpty && navigation.isFocused()) navigation.goBack()
   }, onOpen)
   const save = async () => {
-    if ((await paper.save()) && navigation.isFocused()) leave()
+    if ((await paper.save()) && navigation.isFocused()) navigation.goBack()
   }
   return (
     <RecordPage

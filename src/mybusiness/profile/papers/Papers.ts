@@ -57,7 +57,9 @@ export class NewPaper {
     const save = savingSection(page, kind.section, (papers) => {
       this.uid ??= `rc-upload-${Date.now()}-${papers.length}`
       const { uid } = this
-      return [...papers.filter((paper) => paper.uid !== uid), { uid, name: name.trim(), path, ext }]
+      // Not every server keeps the `uid`.
+      const others = papers.filter((paper) => paper.uid !== uid && paper.path !== path)
+      return [...others, { uid, name: name.trim(), path, ext }]
     })
     if (!(await sendWritten(save))) return false
     Toast.success(translate(kind.texts.added))

@@ -5,11 +5,17 @@ import { Tabs } from '@/components/display/Tabs'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { BadgeIcon } from '@/components/media/BadgeIcon'
+import { Loaded } from '@/components/page/Loaded'
 import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { ReviewMessageApi } from '../../ReviewMessageApi'
 import { CompaniesForReviewPage } from './CompaniesForReviewPage'
 import { Invitees } from './Invitees'
 import { InviteReviewPage } from './InviteReviewPage'
@@ -26,6 +32,8 @@ const TABS = ['lang_For_Review', 'lang_History', 'lang_Invite']
 export default observer(function ReviewScreen({ navigation, route }: ScreenProps<ReviewParams | undefined>) {
   const [selected, select] = useState(0)
   const invitees = useWritten(() => new Invitees())
+  const [unread] = useState(() => new Loaded(ReviewMessageApi.countUnread))
+  useRefresh(unread.load, onOpen, onReturn(navigation), onSignIn)
   const pages = [
     <CompaniesForReviewPage key="forReview" navigation={navigation} />,
     <ReviewHistoryPage key="history" line={route.params?.line} />,
@@ -33,7 +41,27 @@ export default observer(function ReviewScreen({ navigation, route }: ScreenProps
   ]
   return (
     <>
-      <HeaderBar title={translate('ME_account_AccountConfig_MyReview_title')} navigation={navigation} />
+      <HeaderBar
+        title={translate('ME_account_AccountConfig_MyReview_title')}
+        navigation={navigation}
+        hideRight={!currentUser.isLogin}
+        rightIcon={
+          <BadgeIcon
+            icon={images.icon.message}
+            style={styles.messages}
+            iconStyle={styles.icon}
+            badgeType="dot"
+            showBadge={Boolean(unread.data)}
+          />
+        }
+        rightLabel={[
+          translate('notification_MyReviewMessageScreen_commonheader_title'),
+          unread.data && `${translate('IM_Unread')}: ${unread.data}`,
+        ]
+          .filter(Boolean)
+          .join(', ')}
+        onRightPress={() => navigation.navigate('MyReviewMessageScreen')}
+      />
       <View style={styles.tabs}>
         <Tabs look="segments" labels={TABS.map(translate)} selected={selected} onSelect={select} />
       </View>
@@ -45,6 +73,8 @@ export default observer(function ReviewScreen({ navigation, route }: ScreenProps
 })
 
 const styles = StyleSheet.create({
+  messages: { alignSelf: 'center' },
+  icon: { tintColor: AppColors.white },
   tabs: {
     paddingHorizontal: AppDimens.space_small,
     paddingBottom: AppDimens.space_min,

@@ -7,10 +7,13 @@ import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { reviewsApi } from '@/core/api/reviews'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { ChatScreen } from '../../../../tests/chatScreen'
+import { signInToChat } from '../../../../tests/chatUser'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import { MiniSiteApi } from '../../MiniSiteApi'
+import { ReviewMessageApi } from '../../ReviewMessageApi'
 import { MyBusinessRouters } from '../../routes'
 
 beforeAll(startSignOn)
@@ -21,6 +24,7 @@ beforeEach(async () => {
     Home: undefined,
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
     SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+    ChatScreen: ChatScreen as ComponentType<never>,
   })
 })
 
@@ -72,4 +76,36 @@ test('one wrong address keeps all invitations back, and nobody is invited twice'
   await signInAs('cargoOwner')
   const { data } = await reviewsApi.queryForReview(1, 10)
   expect(data?.content[0]?.companyName).toMatch(/^Tide/)
+})
+
+test('a new review is mail to the company, which leads to its writer unless that has no name', async () => {
+  const write = async (review: string, anonymous: boolean) => {
+    const [{ invitationId = '' } = {}] = (await reviewsApi.queryForReview(1, 10)).data?.content ?? []
+    const stars = { priceRating: 4, qualityRating: 5, serviceRating: 4 }
+    await reviewsApi.addCompanyReview({ ...stars, review, anonymous, invitationId })
+  }
+  await signInToChat('supplier')
+  await reviewsApi.inviteByEmails({ emailList: ['cargo@harborly.example'] })
+  await signInToChat('buyer')
+  await write('Two crates too many', false)
+  await signInToChat('cargoOwner')
+  await write('Somebody was unkind', true)
+
+  await signInToChat('supplier')
+  await open('ReviewScreen')
+  await press(/^Review Messages, Unread: /)
+  await screen.findByText('Somebody was unkind')
+  await press(/buyer@harborly.example.*Two crates too many/)
+  await press('Chat')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  const { data } = await ReviewMessageApi.list(1, 10)
+  const [unkind, crates] = data?.content ?? []
+  expect(crates).toMatchObject({ review: 'Two crates too many', isRead: true })
+  expect(unkind).toMatchObject({ review: 'Somebody was unkind', userName: '', isRead: false })
+  expect(JSON.stringify(unkind)).not.toMatch(/cargo@|Saltgrass/)
+
+  await open('MyReviewMessageScreen')
+  await fireEvent.press((await screen.findAllByRole('button', { name: 'Delete' }))[0] as never)
+  await waitFor(() => expect(screen.queryByText('Somebody was unkind')).toBeNull())
+  expect((await ReviewMessageApi.list(1, 10)).data?.content[0]?.id).toBe(crates?.id)
 })

@@ -1,0 +1,97 @@
+import '../../tests/measuredLists'
+import { sentTo } from '@services/outbox'
+import { resetRecords } from '@services/records/lists'
+import { accounts } from '@services/records/users'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
+import { loadDeviceId } from '@/core/settings/deviceId'
+import { renderScreens } from '../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../tests/signOn'
+import { open, route, type } from '../../tests/steps'
+import { connectLines } from './lines'
+import { routes } from './routes'
+
+jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
+
+const ORDERS = 'MeBuyOrSellOrderScreen'
+const SENT = 'SendingEnquirySuccessScreen'
+
+beforeAll(startSignOn)
+beforeAll(connectLines)
+beforeAll(loadDeviceId)
+
+async function start(user: Parameters<typeof signInAs>[0], ...tabs: (string | RegExp)[]) {
+  resetRecords()
+  UserStore.resetData()
+  await signInAs(user)
+  await renderScreens({ ...routes, Home: undefined })
+  await open(ORDERS, { isBuyOrder: true })
+  for (const name of tabs) await fireEvent.press(await screen.findByRole('tab', { name }))
+}
+
+/** A list has the same button on each of its cards. */
+async function go(name: string | RegExp, next: string) {
+  const [button] = await screen.findAllByRole('button', { name })
+  await fireEvent.press(button as never)
+  await waitFor(() => expect(route()).toBe(next))
+}
+
+type Way = [button: string | RegExp, next: string][]
+
+test.each<[line: string, from: RegExp, way: Way, to: RegExp]>([
+  [
+    'Bunkering',
+    /^Closed/,
+    [
+      ['Modify', 'SendingBunkeringEnquiryScreen'],
+      ['Send Enquiry', SENT],
+      ['View My Enquiry', ORDERS],
+    ],
+    /^New/,
+  ],
+  [
+    'Bunkering',
+    /^Delivered/,
+    [
+      ['Confirm', 'BunkeringOrderDeliveryRecordScreen'],
+      ['Confirm', SENT],
+      ['Back', ORDERS],
+    ],
+    /^Closed/,
+  ],
+  [
+    'Marine Services',
+    /^Open/,
+    [
+      [/MS000651/, 'CEAOrderDetailScreen'],
+      ['Edit', 'PanamaForm'],
+      ['Submit', SENT],
+      ['View My Order', 'CEAOrderDetailScreen'],
+      ['Back', ORDERS],
+    ],
+    /^Open/,
+  ],
+])('a step in %s under %s leads back to where its order is', async (line, from, way, to) => {
+  await start('buyer', line, from)
+  for (const [name, next] of way) await go(name, next)
+  expect(await screen.findByRole('tab', { name: line, selected: true })).toBeTruthy()
+  expect(await screen.findByRole('tab', { name: to, selected: true })).toBeTruthy()
+})
+
+test('whoever asks for more credit while paying goes on to pay', async () => {
+  await start('buyer', 'Bunkering', /^Unpaid/)
+  await go('Pay Now', 'SupplierOfferTermsScreen')
+  await go('Pay Now', 'BunkerPaymentSelectScreen')
+  await go(/^Apply for Additional Credit/, 'ApplyTemporaryIncrement')
+  await type('Temporary Credit (USD)', '5000')
+  await go('Apply', 'verifyOTPCodeScreen')
+  await type('Verification code', String(sentTo(accounts.buyer)))
+  await waitFor(() => expect(route()).toBe('CreditLimitResultScreen'))
+  await go('OK', 'BunkerPaymentSelectScreen')
+})
+
+test('the shop leads back too, for whoever has ordered nothing there', async () => {
+  await start('supplier', 'Ship Supply')
+  await go('Keep Shopping', 'ShipSupplyNavigator')
+  await go('Back', ORDERS)
+})
