@@ -52,7 +52,7 @@ const ownFleets = (): Sample[] =>
       const { to } = vessel.voyages().leg(Date.now())
       const isOnMarket = account !== 'suspended' && index % 3 === 0
       const { companyId = '' } = userNamed(account)
-      const place = { openPort: to.port, openDate: to.left }
+      const place = { openPort: to.port, openDate: isOnMarket ? to.left : Date.now() }
       return { vessel, companyId, isOnMarket, charteringType: 'ALL', ...place }
     }),
   )
@@ -82,6 +82,9 @@ export const fleet = sampleList(() =>
     }
   }),
 )
+
+/** One that was posted for matches alone has one too, until its day has come. */
+export const hasPosition = ({ isOnMarket, openDate }: FleetVessel) => isOnMarket || openDate > Date.now()
 
 const isSameOwner = (one: Party, other: Party) =>
   one.companyId

@@ -3,7 +3,7 @@ import { dealsOf } from '../market/deals'
 import { buyerOf } from '../market/parties'
 import { companies } from '../records/companies'
 import { ports } from '../records/ports'
-import { type FleetVessel, fleet } from './fleet'
+import { type FleetVessel, fleet, hasPosition } from './fleet'
 import { isAsked } from './invitations'
 import { distanceTo, isOfSector, nearest, type Opening, sectorOf, type Wanted } from './matching'
 import { isOwn, type Reader } from './reader'
@@ -13,9 +13,11 @@ import { isHidden, matchedVessel } from './vesselRecords'
 const portOf = ({ loadingPort, deliveryPort }: Wanted) =>
   ports.find(({ id }) => id === (loadingPort ?? deliveryPort)?.portId)
 
-/** On the market as its owner says, off it by where it sails. */
-export function openingOf({ vessel, charteringType, isOnMarket, openPort, openDate }: FleetVessel): Opening {
-  if (isOnMarket) return { vessel, charteringType, port: openPort, free: openDate }
+/** As its owner says; a vessel off the market of which nothing is said any more, by where it sails. */
+export function openingOf(entry: FleetVessel): Opening {
+  const { vessel, charteringType, openPort, openDate } = entry
+  if (hasPosition(entry))
+    return { vessel, charteringType, port: openPort, free: Math.max(openDate, Date.now()) }
   const { to } = vessel.voyages().leg(Date.now())
   return { vessel, charteringType, port: to.port, free: to.left }
 }

@@ -5,7 +5,7 @@ import { aliasIn } from '../chat/aliases'
 import { companies } from '../records/companies'
 import { users } from '../records/users'
 import { reportOf } from '../vessels/features'
-import type { FleetVessel } from './fleet'
+import { type FleetVessel, hasPosition } from './fleet'
 import { sectorOf, subTypeOf } from './matching'
 import { isOwn, type Reader } from './reader'
 
@@ -96,7 +96,7 @@ export function fleetRow(entry: FleetVessel): FleetVesselRow {
 
 /** For a charterer who may invite its owner. */
 export function matchedVessel(entry: FleetVessel, reader: Reader, invited: boolean): MatchedVessel {
-  const { vessel, isOnMarket, openPort, openDate, owner } = entry
+  const { vessel, openPort, openDate, owner } = entry
   const isNameless = isHidden(entry, reader)
   const { to } = vessel.voyages().leg(Date.now())
   return {
@@ -110,7 +110,7 @@ export function matchedVessel(entry: FleetVessel, reader: Reader, invited: boole
     countryCode2d: vessel.country_code,
     year: isNameless ? undefined : Number(vessel.year),
     volume: vessel.deadweight,
-    ...(isOnMarket
+    ...(hasPosition(entry)
       ? { source: 'Open', openDate, openPortName: openPort.name }
       : { source: 'AIS', eta: to.arrived, destinationPortName: to.port.name }),
     shipOwnerId: isNameless ? entry.id : (owner.companyId ?? ''),

@@ -1,7 +1,8 @@
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, MALL_URL, queryForReview } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/crewing/endpoints'
 import type { ManningPackages } from '@/crewing/manning/records'
 import { callerFor, signedIn } from '../../tests/marketCalls'
+import { userNamed } from '../market/parties'
 import { DAY } from '../market/times'
 import { resetRecords } from '../records/lists'
 
@@ -52,6 +53,8 @@ test('only the two sides read an enquiry, the agency quotes, and the owner confi
   expect((await confirm(owner, id)).errorCode).toBe(0)
   expect((await quote(agency, id)).errorCode).not.toBe(0)
   expect((await read(agency, id)).data.status).toBe('QUOTATION_CONFIRMED')
+  const { data: reviews } = await owner.post(MALL_URL + queryForReview, {})
+  expect(reviews.content[0].companyId).toBe(userNamed('manning').companyId)
 })
 
 test('an enquiry runs out after a week, and an agency that comes late is heard all the same', async () => {

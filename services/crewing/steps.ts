@@ -1,7 +1,9 @@
 import { pairUp } from '@/common/pairUp'
 import type { ManningCrewRow, ManningRequest, ManningTerms } from '@/crewing/manning/records'
+import { askForReview } from '../company/invitations'
 import type { Deal } from '../market/deals'
 import { defineKind, type Step } from '../market/kinds'
+import { buyerOf } from '../market/parties'
 import { DAY } from '../market/times'
 import { crewOf, type Enquiry, enquiryOf, isAmount, totalsOf } from './terms'
 
@@ -34,11 +36,16 @@ function setTerms(bid: Deal, { enquiryDetailList, monthlyFee, otherServiceFeeLis
 
 const offer: Pick<Step, 'by' | 'refuse' | 'change'> = { by: 'seller', refuse: refuseTerms, change: setTerms }
 
+function inviteReview(bid: Deal) {
+  const email = buyerOf(bid)?.email
+  if (bid.seller?.companyId && email && !bid.isSample) askForReview(bid.seller.companyId, email)
+}
+
 const quotationSteps: Record<string, Step> = {
   offer: { ...offer, from: ['O'], to: 'Q', request: 'Q' },
   /** Also after the enquiry has run out: the two may come to terms in their chat. */
   requote: { ...offer, from: ['Q', 'E'] },
-  accept: { by: 'buyer', from: ['Q'], to: 'Z', request: 'Z', answers: ['requote'] },
+  accept: { by: 'buyer', from: ['Q'], to: 'Z', request: 'Z', answers: ['requote'], change: inviteReview },
   expire: { from: ['O', 'Q'], to: 'E' },
 }
 

@@ -5,13 +5,14 @@ import type { ProductLanguage } from '@/mybusiness/CatalogueApi'
 import { supplierXProducts } from '@/mybusiness/endpoints'
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
 import * as paths from '@/shipsupply/endpoints'
+import type { SpecChoice } from '@/shipsupply/records'
 import { contactOf } from '../chat/accounts'
 import { type Offered, offers } from '../home/offered'
 import { type Company, companies } from '../records/companies'
 import { onReset, sampleList } from '../records/lists'
 import { users } from '../records/users'
 import { at, done, nameIn, pageOf, status } from '../reply'
-import { goodById } from './catalogue/goods'
+import { goodById, inLanguage, specChoices } from './catalogue/goods'
 
 export type Named = { name: string; nameZh: string }
 
@@ -19,12 +20,14 @@ export type Named = { name: string; nameZh: string }
 export interface Sold extends Named {
   id: string
   categoryCode: string
-  category: Named
+  category: Named & { id?: string }
   url: string
   price?: number
   uom?: string
   text: Named
   facts: (readonly [label: Named, value: Named])[]
+  /** What it is, or all in which it comes. */
+  specs?: readonly SpecChoice[]
   company?: Company
   /** Of a range. */
   maxPrice?: number
@@ -94,6 +97,19 @@ function soldIn(line: string): Sold[] {
     : []
 }
 
+/** Each item once. */
+export const chosenSpecs = (chosen: readonly Pick<SpecChoice, 'specItemId'>[]) =>
+  [...new Set(chosen.map(({ specItemId }) => specItemId))].flatMap((id) => specChoices.get(id) ?? [])
+
+const specFacts = (specs: readonly SpecChoice[], isChinese: boolean) =>
+  [...new Set(specs.map(({ specId }) => specId))].map((specId) => {
+    const items = specs.filter((spec) => spec.specId === specId)
+    return {
+      ...{ specId, name: inLanguage(isChinese, items[0]?.specName ?? '') },
+      itemName: items.map(({ itemName }) => inLanguage(isChinese, itemName)).join(', '),
+    }
+  })
+
 export function companyProduct(id = ''): Sold | undefined {
   const good = goodById.get(id)
   if (!good) return [...added, ...Object.keys(KINDS).flatMap(soldIn)].find((product) => product.id === id)
@@ -101,6 +117,7 @@ export function companyProduct(id = ''): Sold | undefined {
   return {
     ...{ id, name, nameZh, url, uom, category, categoryCode: shelf.business, company: store.company },
     ...{ price: prices[0]?.price, text: named(good.text, good.textZh), facts: [] },
+    specs: chosenSpecs(prices.flatMap(({ specs }) => specs)),
     ...written.get(id),
   }
 }
@@ -120,9 +137,12 @@ export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold)
   ...{ priceType: price ? (sold.maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE', price, uom: sold.uom },
   ...(sold.maxPrice && { priceMin: price, priceMax: sold.maxPrice }),
   descLink: `${LOCAL_SERVER}/texts/products/${c.req.header('language') === 'zh' ? 'zh' : 'en'}/${id}`,
-  specs: sold.facts.map(([label, value], index) => ({
-    ...{ specId: String(index), name: nameIn(c, label), itemName: nameIn(c, value) },
-  })),
+  specs: [
+    ...sold.facts.map(([label, value], index) => ({
+      ...{ specId: String(index), name: nameIn(c, label), itemName: nameIn(c, value) },
+    })),
+    ...specFacts(sold.specs ?? [], c.req.header('language') === 'zh'),
+  ],
   ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', logoUrl: company?.logoUrl },
   ...{ flag: company?.countryCode, companyLocation: company?.countryName, rating: company?.rating },
 })

@@ -1,17 +1,24 @@
 import { type Context, Hono } from 'hono'
 import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
-import type { ProductLanguage, SupplierProduct, WrittenProduct } from '@/mybusiness/CatalogueApi'
+import type {
+  CategorySpecification,
+  ProductLanguage,
+  SupplierProduct,
+  WrittenProduct,
+} from '@/mybusiness/CatalogueApi'
 import * as paths from '@/mybusiness/endpoints'
+import type { SpecChoice } from '@/shipsupply/records'
 import { forItsPeople } from '../company/people'
 import { storedText } from '../files'
 import { newId, onReset } from '../records/lists'
 import { companyOf } from '../records/users'
 import { at, done, nameIn, refused } from '../reply'
 import { userOf } from '../session'
-import { type Good, goodById, goods, shelves } from './catalogue/goods'
+import { specGroups } from './catalogue'
+import { type Good, goodById, goods, inLanguage, shelves } from './catalogue/goods'
 import supplies from './catalogue/supplies.json'
-import { added, companyProduct, type Named, type Sold, written } from './companyProducts'
+import { added, chosenSpecs, companyProduct, type Named, type Sold, written } from './companyProducts'
 
 const path = (name: string) => at(HRBMockURL, name)
 const GONE = 'Your company does not sell this any more'
@@ -36,15 +43,19 @@ function remember(good: Good) {
 }
 
 /** The shop sells the same by port and size: all its prices move along with the one that the company names. */
-function tellShop(good: Good, { name, nameZh, text, url, price, maxPrice, uom }: Sold) {
+function tellShop(good: Good, { name, nameZh, text, url, price, maxPrice, uom, specs = [] }: Sold) {
   remember(good)
   const old = good.prices[0]?.price
   Object.assign(good, { name, nameZh, text: text.name, textZh: text.nameZh, image: url })
+  // Where it comes in several, each has rows of its own.
+  const own = chosenSpecs(good.prices.flatMap((row) => row.specs))
+  const isSeveral = ({ specId }: SpecChoice) => own.filter((spec) => spec.specId === specId).length > 1
   for (const row of good.prices) {
     const level = old && row.price ? row.price / old : 1
     const there = (amount?: number) => amount && Number((amount * level).toFixed(2))
     const priceType = price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE'
     Object.assign(row, { priceType, price: there(price), maxPrice: there(maxPrice) })
+    row.specs = [...row.specs.filter(isSeveral), ...specs.filter((spec) => !isSeveral(spec))]
     Object.assign(row, { uom, needQuotation: priceType === 'FIXED' ? 0 : 1 })
   }
 }
@@ -85,7 +96,7 @@ function contentOf(product: WrittenProduct, known?: Sold): Partial<Sold> {
     ...said(language, name, isOnlyOne ? undefined : known),
     text: said(language, storedText(product.descLink) ?? '', isOnlyOne ? undefined : known?.text),
     languages: [...new Set([...languages, language])],
-    ...{ pictures: images, url: images[0]?.url ?? '', uom },
+    ...{ pictures: images, url: images[0]?.url ?? '', uom, specs: chosenSpecs(product.specs) },
     ...{ price: price || undefined, maxPrice: most > price ? most : undefined },
   }
 }
@@ -102,6 +113,15 @@ ownProducts.post(path(paths.getUomList), async (c) => {
   )
 })
 
+ownProducts.post(path(paths.getProductContentCategoryspec), async (c) => {
+  const { id, content } = await c.req.json<{ id: string; content: { detailLocale: ProductLanguage } }>()
+  const alike = goods.filter(({ category }) => category.id === id)
+  const reply: CategorySpecification[] = specGroups(alike, (text) =>
+    inLanguage(content.detailLocale === 'zh', text),
+  )
+  return done(c, reply)
+})
+
 ownProducts.post(path(paths.supplierXGetProductContentForLanguage), async (c) => {
   const { id, content } = await c.req.json<{ id: string; content: { detailLocale: ProductLanguage } }>()
   const sold = ownProduct(c, id)
@@ -110,14 +130,19 @@ ownProducts.post(path(paths.supplierXGetProductContentForLanguage), async (c) =>
   const { languages = ['en', 'zh'], price, maxPrice, company } = sold
   const isSaid = languages.includes(language)
   const reply: Partial<SupplierProduct> = {
-    ...{ id, acceptLanguage: languages, visible: !sold.isHidden, uom: sold.uom, specs: [] },
+    ...{ id, acceptLanguage: languages, visible: !sold.isHidden, uom: sold.uom },
+    specs: (sold.specs ?? []).map(({ specId, specItemId }) => ({ specId, id: specItemId })),
     name: isSaid ? (language === 'zh' ? sold.nameZh : sold.name) : '',
     images: sold.pictures ?? [{ url: sold.url }],
     priceType: price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE',
     priceMin: price ? String(price) : undefined,
     priceMax: price ? String(maxPrice ?? price) : undefined,
     descLink: isSaid ? `${LOCAL_SERVER}/texts/products/${language}/${id}` : '',
-    ...{ categoryId: sold.categoryCode, categoryCode: sold.categoryCode, companyId: company?.id },
+    ...{
+      categoryId: sold.category.id ?? sold.categoryCode,
+      categoryCode: sold.categoryCode,
+      companyId: company?.id,
+    },
   }
   return done(c, reply)
 })

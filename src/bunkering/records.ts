@@ -208,5 +208,5 @@ export interface PortPrices {
   portCode?: string
   countryCode?: string
   lastUpdateTime?: number
-  gradeprices: GradePrice[]
+  gradeprices?: GradePrice[]
 }

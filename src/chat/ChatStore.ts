@@ -106,7 +106,7 @@ export class ChatStore extends WrittenMessages {
     if (conversation) {
       const { ForwardContactStore } = await import('./forward/ForwardContactStore')
       const sent = messages.filter(({ messageId }) => messageId)
-      return new ForwardContactStore().fowardSelectMoreMsg(sent, conversation, true)
+      return new ForwardContactStore().fowardSelectMoreMsg(sent, conversation)
     }
     const notice = typeof event === 'string' ? { event } : event
     await this.post({ type: MessageType.text, text }, 'Card', notice)

@@ -38,10 +38,10 @@ test('whoever takes part without a name is named by nothing that leaves the phon
   const messages = named?.messages.map((message): ChatMessage => viewOf(named, message, me)) ?? []
   const target = { conversationId: conversation.id, type: 1 } as const
   const forwarding = new ForwardContactStore()
-  await forwarding.fowardSelectMoreMsg(messages, target, true)
-  await forwarding.dealWithTransmitMsgLogic(conversation.messages.at(-1) as never, target, true)
+  await forwarding.fowardSelectMoreMsg(messages, target)
+  await forwarding.dealWithTransmitMsgLogic(conversation.messages.at(-1) as never, target)
   const own = messages.findLast(({ from }) => from === me)
-  if (own) await forwarding.dealWithTransmitMsgLogic(own, target, true)
+  if (own) await forwarding.dealWithTransmitMsgLogic(own, target)
 
   expect(said()).toHaveLength(5)
   for (const words of said()) expect(words).not.toMatch(/Mara Lindqvist|Northern Lantern/)

@@ -4,7 +4,7 @@ import type { Notification } from './centre/notificationTargets'
 import type { SelectMembersParams } from './contacts/SelectMembersStore'
 import type { DealChatParams } from './embedded/DealChatScreen'
 import type { DealPhotosParams } from './embedded/DealPhotosScreen'
-import type { ForwardParams } from './forward/IMTransmitSelectMembersScreen'
+import type { ForwardParams } from './forward/ForwardContactStore'
 import type { InfoParams } from './groups/ChatGroupInfoScreen'
 import type { ChatGroupStore } from './groups/ChatGroupStore'
 import type { HistoryParams } from './history/ChatHistoryScreen'
@@ -74,6 +74,10 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
       ChatScreen: ({ conversationId }) => conversationId,
       imChat: ({ supplyId, transactionId, offerId, sourceId }) =>
         supplyId ?? transactionId ?? offerId ?? sourceId,
+      ChatGroupInfoScreen: ({ conversationId }) => conversationId,
+      ChatGroupUpdateScreen: ({ chatGroupStore }) => chatGroupStore?.groupId,
+      DealPhotosScreen: ({ conversationId }) => conversationId,
+      IMSelectMembersScreen: ({ chatGroupStore }) => chatGroupStore?.groupId,
     },
   },
 )

@@ -207,7 +207,7 @@ export const FinanceApi = {
   getBankAccountCurrencies: () => business.get<string[]>(paths.getBankAccountCurrencies, confirming),
 
   getFinanceApplicationList: (query: Query) =>
-    business.get<{ appDetails: Financing[] }>(paths.getFinanceApplicationList, { parameters: query }),
+    business.get<{ appDetails?: Financing[] }>(paths.getFinanceApplicationList, { parameters: query }),
   getFinanceDetail: (financeId: string) =>
     business.get<DisplayItem[]>(pathOf(paths.getFinanceDetail, financeId)),
   getFinanceRepaymentInfo: () => business.get<Financing[]>(paths.getFinanceRepaymentInfo),

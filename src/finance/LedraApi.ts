@@ -9,7 +9,8 @@ const base = serverApi(BASE_URL)
 const repaying = serverApi(BASE_URL, 30_000)
 
 export interface LedraPage<Row> {
-  list: Row[]
+  /** Missing where there are none. */
+  list?: Row[]
   size: number
   pageNumber: number
   total: number

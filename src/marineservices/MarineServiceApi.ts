@@ -1,5 +1,5 @@
 import { business, mall, type Nested, silent, unseen } from '@/core/api/calls'
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim } from '@/core/api/guestRecords'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { CTMAmountChoice } from './cash/records'
@@ -104,16 +104,23 @@ export const MarineServiceApi = {
   getMSCancalOrder: (rfqId: string) => business.post(paths.getMSCancalOrder, { rfqId }),
 
   async getOrderList(query: OrderQuery) {
-    await claimGuestRecords()
-    return business.post<ListedOrders>(
-      paths.getOrderList,
-      { ...query, deviceId: getUniqueID(), includePanama: '1' },
-      silent,
+    return afterClaim(() =>
+      business.post<ListedOrders>(
+        paths.getOrderList,
+        { ...query, deviceId: getUniqueID(), includePanama: '1' },
+        silent,
+      ),
     )
   },
   /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
-  getOrderDetailNew: (rfqId: string, supplierId?: string) =>
-    business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent),
+  async getOrderDetailNew(rfqId: string, supplierId?: string) {
+    const answer = await business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent)
+    const { data } = answer
+    if (!data) return answer
+    // What nobody has filled in may be missing as a whole.
+    const { serviceInfos = [], contactInfo = {}, ...details } = data.details
+    return { ...answer, data: { ...data, details: { ...details, serviceInfos, contactInfo } } }
+  },
   /** Answers the order that is to be paid. Unlike a request, it says the arrival as a date. */
   acceptV3: ({ orderInfo: { eta, ...call }, ...acceptance }: Acceptance) =>
     business.post<{ realRfqId?: string }>(paths.acceptV3, {
@@ -126,8 +133,9 @@ export const MarineServiceApi = {
 
   /** For a current order, its row of the list. */
   async getOrderDetail(rfqId: string) {
-    await claimGuestRecords()
-    return business.post<FirstOrder | MSOrderRecord>(paths.getOrderDetail, { rfqId }, silent)
+    return afterClaim(() =>
+      business.post<FirstOrder | MSOrderRecord>(paths.getOrderDetail, { rfqId }, silent),
+    )
   },
   /** Of the first generation, before its quotation is accepted. */
   correctRfq: (rfqId: string, details: FirstDetails) =>

@@ -141,7 +141,8 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       EmergencyOrderEdit: ({ rfqId }) => rfqId,
       CustomServiceSupport: ({ rfqId }) => rfqId,
       MarineServiceListScreen: ({ categoryId }) => categoryId,
-      MarineProductDetailScreenNew: ({ id }) => id,
+      // The same service may also be open at another port.
+      MarineProductDetailScreenNew: ({ id, isStandard }) => (isStandard ? `${id} standard` : id),
       MSOrderReviewScreen: ({ rfqId }) => rfqId,
       OrderDetails: ({ rfqId }) => rfqId,
       MarineOrderDetailScreen: ({ rfqId }) => rfqId,

@@ -1,10 +1,17 @@
 import { business, type Page, unseen } from '@/core/api/calls'
 import * as paths from './endpoints'
 
+/** One item of a specification. */
 export interface ProductSpecification {
   id: string
   specId: string
-  [field: string]: unknown
+}
+
+/** What can be said of the products of a category: one item of each. */
+export interface CategorySpecification {
+  id: string
+  name: string
+  items: { id: string; name: string }[]
 }
 
 export type ProductLanguage = 'en' | 'zh'
@@ -86,6 +93,9 @@ export const CatalogueApi = {
   getProductContentForLanguage: (form: ContentQuery) =>
     business.post<SupplierProduct>(paths.supplierXGetProductContentForLanguage, form, unseen),
   getUomList: (query: { detailLocale: string }) => business.post<Unit[]>(paths.getUomList, query, unseen),
+  /** `id` is the category's. */
+  getProductContentCategoryspec: (form: ContentQuery) =>
+    business.post<CategorySpecification[]>(paths.getProductContentCategoryspec, form, unseen),
   getCategoryFirstLevel: (form: { id: string }) =>
     business.post<CatalogueCategory[]>(paths.getCategoryFirstLevel, form),
   getCategorySecondLevel: (form: { id: string; userId: string }) =>

@@ -32,6 +32,7 @@ export const addProduct = 'catalogue/products/add'
 export const editProduct = 'catalogue/products/edit'
 export const setProductVisible = 'catalogue/products/visible'
 export const getUomList = 'catalogue/units'
+export const getProductContentCategoryspec = 'catalogue/categories/specifications'
 export const getCategoryFirstLevel = 'catalogue/categories'
 export const getCategorySecondLevel = 'catalogue/categories/children'
 

@@ -40,7 +40,7 @@ interface CallFactsProps {
 
 /** One call of one vessel at one port, to read. */
 export const CallFacts = observer(function CallFacts({ call, end, rows = [] }: CallFactsProps) {
-  const { details, portOfStayDays: days } = call
+  const { details, portOfStayDays: days, rfqValidityDttm: due } = call
   const work = workOf(details)
   const { bunkerSupplier, bunkerSurveyor } = details.bunkeringOperationsJobInfo ?? {}
   return (
@@ -50,6 +50,7 @@ export const CallFacts = observer(function CallFacts({ call, end, rows = [] }: C
           { leftText: translate('Vessel_Name'), rightText: details.vesselName },
           { leftText: translate('PA_Port_Of_Call'), rightText: details.optPortName },
           { leftText: translate('PA_eta'), rightText: format(details.eta, DISPLAY_TIME_V1) },
+          due && { leftText: translate('PA_Enquiry_due_date'), rightText: format(due, DISPLAY_TIME_V1) },
           {
             leftText: translate('PA_Port_Of_Stay'),
             rightText: days && `${Number(days.toFixed(1))} ${translate('PA_Port_Of_Stay_Days')}`,

@@ -1,5 +1,5 @@
 import { base, pathOf, silent } from '@/core/api/calls'
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim } from '@/core/api/guestRecords'
 import { serverApi } from '@/core/request/serverApi'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -60,13 +60,15 @@ export const PortAgencyApi = {
 
   /** The owner's. A guest has the open ones, by the phone. */
   async getBuyOrders(query: CallQuery) {
-    await claimGuestRecords()
-    return base.post<CallPage>(paths.buyOrdersV2, { ...query, deviceId: getUniqueID() }, silent)
+    return afterClaim(() =>
+      base.post<CallPage>(paths.buyOrdersV2, { ...query, deviceId: getUniqueID() }, silent),
+    )
   },
   getSellOrders: (query: CallQuery) => base.post<CallPage>(paths.paSellOrders, query, silent),
   async paReqDetails(rfqId: string) {
-    await claimGuestRecords()
-    return business.get<CallRecord>(`${paths.paReqDetails}${encodeURIComponent(rfqId)}`, silent)
+    return afterClaim(() =>
+      business.get<CallRecord>(`${paths.paReqDetails}${encodeURIComponent(rfqId)}`, silent),
+    )
   },
 
   getOfferList: (rfqId: string) =>

@@ -1,4 +1,4 @@
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { PortAgencyApi } from './PortAgencyApi'
 import type { AccountRecord, CallRecord } from './records'
@@ -10,15 +10,15 @@ export interface CallAccount {
 }
 
 /** A chat knows the account alone: the call is then read after it. */
-export async function loadAccount(quotationId: string, rfqId?: string): Promise<Result<CallAccount>> {
-  await claimGuestRecords()
-  const reading = PortAgencyApi.paQuotationDetails(quotationId)
-  const callId = rfqId ?? (await reading).data?.rfqId
-  const [account, call] = await Promise.all([
-    reading,
-    callId === undefined ? undefined : PortAgencyApi.paReqDetails(callId),
-  ])
-  const failed = [account, call].find((answer) => answer && !isDone(answer))
-  if (failed) return { ...failed, data: undefined }
-  return { ...account, data: account.data && call?.data && { account: account.data, call: call.data } }
-}
+export const loadAccount = (quotationId: string, rfqId?: string) =>
+  afterClaim(async (): Promise<Result<CallAccount>> => {
+    const reading = PortAgencyApi.paQuotationDetails(quotationId)
+    const callId = rfqId ?? (await reading).data?.rfqId
+    const [account, call] = await Promise.all([
+      reading,
+      callId === undefined ? undefined : PortAgencyApi.paReqDetails(callId),
+    ])
+    const failed = [account, call].find((answer) => answer && !isDone(answer))
+    if (failed) return { ...failed, data: undefined }
+    return { ...account, data: account.data && call?.data && { account: account.data, call: call.data } }
+  })

@@ -26,3 +26,6 @@ export const purposes: readonly PurposeWords[] = [
 
 export const inOrder = (chosen: readonly Purpose[]) =>
   purposes.flatMap(({ value }) => (chosen.includes(value) ? value : []))
+
+export const toggled = (chosen: readonly Purpose[], purpose: Purpose) =>
+  chosen.includes(purpose) ? chosen.filter((one) => one !== purpose) : inOrder([...chosen, purpose])

@@ -80,7 +80,9 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       FDASubmissionScreen: ['rfqId', 'quotationId'],
     },
     ids: {
-      PDARequestScreen: ({ rfqId }) => rfqId ?? 'new',
+      // One that has waited over an expired session goes on only for the same port and agencies.
+      PDARequestScreen: ({ rfqId, port, purposes, companyIds }) =>
+        rfqId ?? [port?.portId, purposes, companyIds].join(),
       SOOfferListScreen: ({ rfqId }) => rfqId,
       PDADetailsScreen: ({ quotationId }) => quotationId,
       SOConfirmFDAScreen: ({ quotationId }) => quotationId,

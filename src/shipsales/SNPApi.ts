@@ -1,5 +1,5 @@
 import { business, type Nested, type Page, pathOf, silent, unseen } from '@/core/api/calls'
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import type { Result } from '@/core/request/ErrorCode'
 import { serverApi } from '@/core/request/serverApi'
 import { CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
@@ -102,8 +102,9 @@ export const SNPApi = {
     return business.post<Page<Listing>>(paths.myEnquirylistFavorites, query, unseen)
   },
   async viewHistoryList(page: PageQuery) {
-    await claimGuestRecords()
-    return business.post<Page<Listing>>(paths.viewHistoryList, { page, ...thisPhone() }, unseen)
+    return afterClaim(() =>
+      business.post<Page<Listing>>(paths.viewHistoryList, { page, ...thisPhone() }, unseen),
+    )
   },
   async addOrCancelFavouriteEnquiryForm(vesselFormId: string, favourite: 0 | 1) {
     await claimGuestRecords()
@@ -121,8 +122,7 @@ export const SNPApi = {
     business.post<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
   /** For her seller before she is on sale, too. */
   async getVesselDetail(id: string) {
-    await claimGuestRecords()
-    return business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent)
+    return afterClaim(() => business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent))
   },
   querySimilarSale: (id: string) => business.get<SimilarSales>(pathOf(paths.querySimilarSale, id), silent),
   getDefaultData: (key: string) =>
@@ -134,12 +134,12 @@ export const SNPApi = {
   addEnquiry: (form: EnquiryForm) =>
     business.post<{ id: string; seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
   async getMyEnquiryList(type: EnquiryStatus, page: { current: number; size: number }) {
-    await claimGuestRecords()
-    return business.post<Page<EnquiryRow>>(paths.getMyEnquiryList, { type, page, ...thisPhone() }, unseen)
+    return afterClaim(() =>
+      business.post<Page<EnquiryRow>>(paths.getMyEnquiryList, { type, page, ...thisPhone() }, unseen),
+    )
   },
   async getEnquiryDetail(id: string) {
-    await claimGuestRecords()
-    return business.post<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent)
+    return afterClaim(() => business.post<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent))
   },
 
   /** The kinds of photos that buyers want to see. */
@@ -147,17 +147,18 @@ export const SNPApi = {
   /** Posts a vessel, or changes a posting that the platform has not checked yet. */
   addVessel: (form: PostingForm) => business.post<{ id: string }>(paths.addVessel, { ...form, ...guest() }),
   async getVesselList(type: PostingState, page: { current: number; size: number }) {
-    await claimGuestRecords()
-    return business.post<PostingPage>(paths.getVesselList, { type, page, ...guest() }, unseen)
+    return afterClaim(() =>
+      business.post<PostingPage>(paths.getVesselList, { type, page, ...guest() }, unseen),
+    )
   },
   async vesselDetailNew(id: string) {
-    await claimGuestRecords()
-    return business.get<PostingRecord>(pathOf(paths.vesselDetailNew, id), { ...silent, parameters: guest() })
+    return afterClaim(() =>
+      business.get<PostingRecord>(pathOf(paths.vesselDetailNew, id), { ...silent, parameters: guest() }),
+    )
   },
   /** The user's own vessels, in whatever line of business they were entered. */
   async getMyFleet(page: PageQuery) {
-    await claimGuestRecords()
-    return fleets.post<Page<FleetVessel>>(fleetAppSample, { page, ...thisPhone() }, silent)
+    return afterClaim(() => fleets.post<Page<FleetVessel>>(fleetAppSample, { page, ...thisPhone() }, silent))
   },
   withdrawSellForm: (sellFormId: string) =>
     business.post(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),

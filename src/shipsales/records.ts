@@ -30,7 +30,7 @@ export interface Listing {
   /** Per cent off that. */
   discountProportion?: number
   /** 1 sold, 2 withdrawn. */
-  sellStatus: number
+  sellStatus?: number
   isFavourite: boolean
   view?: number
   /** "DRY BULK", "TANKER", "CONTAINER", "GAS", "CHEMICAL" or "OFFSHORE". */

@@ -6,3 +6,8 @@ export const STATUSES = [
   { name: 'SP_enquriy_completed', look: 'done' },
   { name: 'SP_sell_status_Withdraw', look: 'over' },
 ] as const
+
+const GONE = [undefined, 'SP_sell_status_sold', 'SP_sell_status_Withdraw']
+
+/** Why buyers can no longer have a vessel, as the key of a text. Some servers say nothing of those on sale. */
+export const goneAs = ({ sellStatus = 0 }: { sellStatus?: number }) => GONE[sellStatus]

@@ -168,11 +168,13 @@ export interface CartLine {
   cartItemId: string
   /** Of the product. */
   id: string
-  title: string
+  name: string
   defaultImage?: string
   qty: number
   priceId: string
   storeId: string
+  /** What the store itself calls the product. */
+  storeProductId?: string
   price?: number
   priceMax?: number
   priceType: PriceType
@@ -209,6 +211,6 @@ export interface CartPrice {
     totalInstantDiscountAmount: number
   }
   /** Of each store, what would bring more off. */
-  storeTip: Record<string, { tip: string }[]>
+  storeTip?: Record<string, { tip: string }[]>
   currency: string
 }

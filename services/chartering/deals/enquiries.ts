@@ -93,7 +93,8 @@ export function ownEnquiry(cargo: Cargo, user?: User): CargoEnquiry {
     deviceId: cargo.buyer?.deviceId,
     enquiryDate: since(cargo),
     preStatus: statusBefore(cargo, statusOf),
-    noOfOffer: offers.length,
+    // One that has run out leaves the charterer nothing to do.
+    noOfOffer: offers.filter(isStanding).length,
     // Nothing leads to the others any more.
     readNew: (accepted ? [accepted] : offers).filter(({ unseen }) => unseen.buyer).length,
     ...(accepted && {

@@ -90,7 +90,8 @@ export function asRequest({ details }: Cargo): Request {
   }
 }
 
-const isAmount = (text = '') => /^\d[\d,]*(\.\d+)?$/.test(text)
+/** Prices are typed there as a text: "14,250" is one that can be compared. */
+const amountIn = (text = '') => (/^\d[\d,]*(\.\d+)?$/.test(text) ? text.replaceAll(',', '') : undefined)
 
 const laytimeOf = ({ layTimeOption, loadLayTime, loadLayTimeUnit }: OfferDetails) =>
   layTimeOption || [loadLayTime, loadLayTimeUnit].filter(Boolean).join(' ')
@@ -100,11 +101,11 @@ function priceIn(form: Quotation, isTC: boolean, before: OfferDetails): OfferDet
   const price = textOf(form.priceIndicationFreeText)
   const remarks = textOf(form.remarks) ?? ''
   if (price && price === priceOf(before)) return { remarks }
-  if (!isTC) return { freight: price, freightType: isAmount(price) ? 'PER_MT' : 'FORMULA', remarks }
-  const isHire = isAmount(price)
+  const amount = amountIn(price)
+  if (!isTC) return { freight: amount ?? price, freightType: amount ? 'PER_MT' : 'FORMULA', remarks }
   return {
-    ...{ dailyHire: isHire ? price : undefined, dailyHireUnit: 'USD_DAY' },
-    remarks: [!isHire && price, remarks].filter(Boolean).join('\n'),
+    ...{ dailyHire: amount, dailyHireUnit: 'USD_DAY' },
+    remarks: [!amount && price, remarks].filter(Boolean).join('\n'),
   }
 }
 

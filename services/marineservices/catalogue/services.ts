@@ -69,6 +69,9 @@ export const codedServices = (data.special as unknown as Offered[]).map((one, in
 const everyService = [...services, ...codedServices]
 const byId = new Map(everyService.map((service) => [service.id, service]))
 export const serviceWith = (id: unknown) => byId.get(String(id))
+/** Whatever the language in which its buyer has chosen it. */
+export const serviceNamed = (text: string) =>
+  everyService.find(({ name, nameZh }) => [name, nameZh].includes(text))
 export const serviceByCode = (code: string) => everyService.find((service) => service.code === code)
 
 /** One price is one of three figures, as the supplier writes it. */

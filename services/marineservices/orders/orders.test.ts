@@ -119,6 +119,8 @@ test('what was asked for as a guest is for this phone and its owner alone', asyn
     return (data as ListedOrders).list.some((row) => row.rfqId === rfqId)
   }
   expect([await listed(guest, 'phone-1'), await listed(guest, 'phone-2')]).toEqual([true, false])
+  // Whoever knows a phone's id is taken for its user.
+  expect(JSON.stringify(await read(signedIn('supplier'), rfqId))).not.toContain('phone-1')
   deskWorks()
   const { details } = await read(guest, rfqId)
   const { quotationId } = details.finalSupplierInfo ?? {}

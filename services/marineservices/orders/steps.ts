@@ -177,8 +177,11 @@ const quotationSteps: Record<string, Step<Terms>> = {
 
 const stageOf = ({ status }: Deal) => (status === 'Q' ? 'O' : status)
 
+/** Some names have commas. */
 const namesOf = (wanted: Wanted) =>
-  wanted.serviceInfos.map(({ serviceName, serviceId }) => serviceName ?? serviceWith(serviceId)?.name ?? '')
+  wanted.serviceInfos
+    .map(({ serviceName, serviceId }) => serviceName ?? serviceWith(serviceId)?.name ?? '')
+    .join('; ')
 
 /** While there is a price to accept, or something to pay. */
 function taskOf(request: Request) {
@@ -193,7 +196,7 @@ function taskOf(request: Request) {
         id: bid?.id,
         rfqId: request.id,
         rfqNo: request.no,
-        serviceName: namesOf(request.details).join(', '),
+        serviceName: namesOf(request.details),
       },
       ...{ portName: orderInfo.portName, vesselName: orderInfo.vesselName, eta: orderInfo.eta },
       orderStatus: status === 'Quoted' ? 'Received_Quotation' : 'Unpaid',
@@ -209,7 +212,7 @@ export const serviceRequests = defineKind<Wanted>({
   task: taskOf,
   card: ({ no, details }, say) => ({
     title: { text: `${say('lang_Marine_Services')} ${no}` },
-    subTitle: { text: namesOf(details).join(', ') },
+    subTitle: { text: namesOf(details) },
     content: [[say('lang_Port'), details.orderInfo.portName ?? '--']],
   }),
 })

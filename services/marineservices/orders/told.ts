@@ -16,10 +16,10 @@ import { bidsOf } from '../../market/deals'
 import { platform, sellerOf, usersOf } from '../../market/parties'
 import { isReviewable } from '../../market/reviews'
 import { textsIn } from '../../market/texts'
-import { portIn } from '../../records/portsIn'
+import { portIn, wordsFor } from '../../records/portsIn'
 import { nameIn } from '../../reply'
 import { itemsFor } from '../catalogue/items'
-import { detailsOf, serviceWith } from '../catalogue/services'
+import { detailsOf, serviceNamed, serviceWith } from '../catalogue/services'
 import { cashService, remittanceInfo } from './cash'
 import { endorsementIn, endorsementService } from './endorsements'
 import {
@@ -42,13 +42,29 @@ const isChinese = (c: Context) => c.req.header('language') === 'zh'
 const isPlatform = (bid?: Quotation) => bid?.seller?.companyId === platform()?.id
 
 /** What the platform does itself is in no catalogue. */
-function ownName(c: Context, serviceId: string) {
-  const key = {
-    [cashService.serviceId]: 'MS_ruda_zi_dariri',
-    [endorsementService.serviceId]: 'MS_Crew_Endorsement',
-  }[serviceId]
-  return key && textsIn(c.req.header('language'))(key)
+const OWN_SERVICES = [
+  { ...cashService, key: 'MS_ruda_zi_dariri' },
+  { ...endorsementService, key: 'MS_Crew_Endorsement' },
+]
+
+function ownName(c: Context, id: string) {
+  const own = OWN_SERVICES.find(({ serviceId }) => serviceId === id)
+  return own && textsIn(c.req.header('language'))(own.key)
 }
+
+function nameFor(text: string, isChinese: boolean) {
+  const service = serviceNamed(text)
+  if (service) return isChinese ? service.nameZh : service.name
+  const own = OWN_SERVICES.find(({ serviceName }) => serviceName === text)
+  return own ? textsIn(isChinese ? 'zh' : 'en')(own.key) : text
+}
+
+/** As tasks have them: one or several. */
+wordsFor.serviceName = (text, isChinese) =>
+  text
+    .split('; ')
+    .map((name) => nameFor(name, isChinese))
+    .join(isChinese ? '；' : '; ')
 
 /** With all that a reader wants to see besides the ids that were sent. */
 export const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): OrderedService[] =>
@@ -141,7 +157,7 @@ function shownBid(request: Request, supplierId?: string) {
 }
 
 export function orderRecord(c: Context, request: Request, supplierId?: string): ServiceOrder {
-  const { id: rfqId, no: rfqNo, buyer, details: wanted } = request
+  const { id: rfqId, no: rfqNo, details: wanted } = request
   const { type, cancelledAs: cancelStatus, ...more } = wanted
   const bid = shownBid(request, supplierId)
   const { extra, promotionType } = bid?.details ?? {}
@@ -165,7 +181,7 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
       serviceInfos: added ? [...serviceInfos, { ...added, serviceId: '' }] : serviceInfos,
       orderInfo: {
         ...{ ...wanted.orderInfo, endorsementTypes },
-        ...{ rfqId, rfqNo, visitorCreatedBy: buyer?.userId ?? buyer?.deviceId },
+        ...{ rfqId, rfqNo, visitorCreatedBy: partnerId(request, 'buyer') },
         portName: portIn(c.req.header('language'), wanted.orderInfo.portName ?? ''),
         reviewId: request.status === 'Z' && !mayReview(request, acceptedFor(request)) ? rfqId : undefined,
       },

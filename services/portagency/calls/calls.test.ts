@@ -1,9 +1,9 @@
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, belongTo } from '@/core/settings/ApiEndpoints'
 import * as money from '@/finance/endpoints'
 import { toDollars } from '@/portagency/costs'
 import * as paths from '@/portagency/endpoints'
 import type { AccountDetails, AccountRecord, CallRow } from '@/portagency/records'
-import { type callerFor, signedIn } from '../../../tests/marketCalls'
+import { callerFor, signedIn } from '../../../tests/marketCalls'
 import { companyNamed } from '../../market/parties'
 import { DAY } from '../../market/times'
 import { resetRecords } from '../../records/lists'
@@ -24,6 +24,7 @@ const send = async (owner: Caller) => {
       eta: Date.now() + DAY,
     },
     ...{ vesselId: '1', vesselName: 'Lantern Grace', companyIds: [companyNamed('Tide')], deviceId: 'phone' },
+    contactEmail: 'ops@quay.example',
   }
   return (await owner.post(at(paths.createPortAgencyRFQ), form)).data.rfqId as string
 }
@@ -53,6 +54,17 @@ const pay = async (owner: Caller, quotationId: string) => {
   const { errorCode } = await owner.post(`${BASE_URL}${money.payQuotaion}`, paid)
   return [errorCode, feeAmount]
 }
+
+test('whoever signs in on the phone of a guest accepts what agencies have answered there', async () => {
+  const [owner, agency] = [signedIn('buyer'), signedIn('supplier')]
+  const rfqId = await send(callerFor())
+  const { id: quotationId } = (
+    await agency.post(at(paths.paQuotationCreate), { rfqId, details: account(1.35, 'pda') })
+  ).data
+  await owner.post(BASE_URL + belongTo, { deviceId: 'phone' })
+  await owner.post(at(paths.paQuotationDetails), { quotationId, readAck: true })
+  expect((await owner.post(at(paths.padAccept), { rfqId, quotationId })).errorCode).toBe(0)
+})
 
 // 1,000 / 1.35 = 740.74 and 355.5 / 1.35 = 263.33: 1,004.07, of which 60 % are 602.44.
 // In the end 1,100 / 1.32 = 833.33 and 365 / 1.32 = 276.52: 1,109.85, less what is paid 507.41.

@@ -55,7 +55,7 @@ const asked = ({ companyIds, optPort }: PortCallForm, own?: string) =>
 calling.post(business(paths.createPortAgencyRFQ), async (c) => {
   const form = await c.req.json<PortCallForm>()
   const user = signedIn(c)
-  const buyer = user ? { userId: user.id } : { deviceId: form.deviceId, email: form.contactEmail }
+  const buyer = user ? { userId: user.id } : { deviceId: form.deviceId }
   const companyIds = asked(form, user?.companyId)
   const call = sendRequest<PortCall>({ ...KIND, buyer, companyIds, details: callIn(form) })
   return done(c, { rfqId: call.id })

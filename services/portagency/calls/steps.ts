@@ -109,6 +109,10 @@ const accountSteps: Record<string, Step<Account>> = {
     change(account, { details = {} }: { details?: Partial<PortCall> }) {
       Object.assign(callBehind(account).details, details)
       Object.assign(account.details, { payment: 'PPM', paid: 0 })
+      // Whom the owner names now, the agency lets on board.
+      const { bunkerSupplier, bunkerSurveyor } = details.bunkeringOperationsJobInfo ?? {}
+      const { bunkeringOperationsJobInfo: bunkering } = account.details
+      if (bunkering && bunkerSupplier) Object.assign(bunkering, { bunkerSupplier, bunkerSurveyor })
     },
   },
   lose: { from: ['O'], to: 'X', tells: { seller: 'Quotation_Closed' } },

@@ -114,7 +114,7 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
   const listing = listingOf(c, posting, owner)
   const { deliveryStartTime, deliveryEndTime, deliveryArea } = posting.details
   const society = classes[ship.vesselClass ?? '']
-  const className = zh ? society?.nameZh : society?.name
+  const className = (zh ? society?.nameZh : society?.name) ?? ship.classedBy
   const flag = countryOf(ship.flag)
   const port = ports.find(({ portCode }) => portCode === ship.liesAt)
   const labelled = new Map(
@@ -130,7 +130,7 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
     newBuildingNum: posting.details.newBuildingNum,
     chatUnread: unreadAbout(posting, owner),
     vesselImages: picturesOf(posting).map((photo) => ({ ...photo, display: labelled.get(photo.labelKey) })),
-    vesselAttachments: filesOf(ship, zh),
+    vesselAttachments: [...filesOf(ship, zh), ...(posting.details.papers ?? [])],
     vesselLabels: [...(listing.vesselLabels ?? []), ...teamOf(zh)],
     pdfName: `${ship.name}.pdf`,
     flag: zh ? flag?.nameZh : flag?.name,
@@ -138,11 +138,13 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
     deliveryArea: deliveryArea === ship.deliveryArea && zh ? ship.deliveryAreaZh : deliveryArea,
     deliveryStartTime: deliveryStartTime || undefined,
     deliveryEndTime: deliveryEndTime || undefined,
-    vesselClass: society && {
-      class: className,
-      survey_date: ship.surveys?.special && inDays(ship.surveys.special[1]),
-      class_notation: ship.class_notation,
-    },
+    vesselClass: className
+      ? {
+          class: className,
+          survey_date: ship.surveys?.special && inDays(ship.surveys.special[1]),
+          class_notation: ship.class_notation,
+        }
+      : undefined,
     surveys: surveysOf(ship, zh),
     certificates: certificatesOf(ship, listing.vesselType, className, zh),
     ...(least &&

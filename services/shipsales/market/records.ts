@@ -1,5 +1,6 @@
 import type { EnquiryStatus } from '@/shipsales/enquiries/records'
 import type { EnquiryForm, PostingForm, PostingState, VesselPhoto } from '@/shipsales/records'
+import type { VesselFile } from '@/shipsales/vessel/records'
 import { type Deal, findDeal, type Party } from '../../market/deals'
 import { countryOf } from '../../records/countries'
 import { vessels } from '../../records/vessels'
@@ -14,6 +15,7 @@ export interface Posted extends Partial<PostingForm> {
   /** Where its seller has written more of her: in which record, and what. */
   saleId?: string
   written?: Partial<Ship>
+  papers?: VesselFile[]
 }
 
 export interface Wanted extends EnquiryForm {
@@ -66,7 +68,10 @@ export function shipOf({ details }: Posting): Ship {
     capacity: form.dwt,
     ...given(written),
   }
-  if (known) return { ...known, ...own }
+  // What another seller has said of her goes with the price.
+  const { remarks = '' } = form
+  const said = remarks === known?.remarks ? {} : { remarks, remarksZh: remarks }
+  if (known) return { ...known, ...said, ...own }
   return {
     ...{
       imo,

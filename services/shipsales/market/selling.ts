@@ -8,7 +8,7 @@ import { take } from '../../market/steps'
 import { countryOf } from '../../records/countries'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn } from '../../session'
-import { isChinese, listingOf, onSale, priceText } from './listing'
+import { isChinese, listingOf, onSale, priceText, sellStatusOf } from './listing'
 import { ownerOf } from './marks'
 import { findPosting, isParty, type Posted, type Posting, photosFor, stateOf } from './records'
 import { photoLabels } from './ships'
@@ -68,7 +68,7 @@ function recordOf(c: Context, posting: Posting): PostingRecord {
     vesselImages,
     imageData: groupsOf(c, vesselImages),
     shipBuilderI18n: { labelEn: names('name'), labelZh: names('nameZh') },
-    state: stateOf(posting),
+    sellStatus: sellStatusOf(posting),
   }
 }
 

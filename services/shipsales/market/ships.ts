@@ -38,6 +38,8 @@ export interface Ship extends Design {
   liesIn?: string
   /** Code of her classification society. */
   vesselClass?: string
+  /** The same in the words of her owner. */
+  classedBy?: string
   class_notation?: string
   /** Days until each survey was passed, and until it is due. */
   surveys?: Record<string, [passed: number, due: number] | undefined>

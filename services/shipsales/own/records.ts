@@ -62,6 +62,10 @@ export function listingFor({ id, details }: Deal<Sale>): Posted {
     vesselImages: filesOf(details.vesselImages).map((file) => ({
       ...{ fileName: file.name, fileType: 'image', filePath: file.url, labelKey: '' },
     })),
+    papers: filesOf(details.vesselAttachment).map((file) => ({
+      ...file,
+      file_type: file.name.split('.').at(-1) ?? '',
+    })),
     written: {
       ...{
         name,
@@ -72,7 +76,8 @@ export function listingFor({ id, details }: Deal<Sale>): Posted {
       ...{ type: typeNamed(vesselSubType) ?? '', vesselType: SECTORS[vesselType] ?? vesselType },
       ...{ dwt: number(details.dwt), builtYear: number(details.builtYear) ?? 0, ldt: number(details.ldt) },
       ...{ speed: number(details.speed), draft: number(details.draft) },
-      ...{ engineModel: details.engineType, liesIn: details.geographicLocation },
+      ...{ engineModel: details.engineType, power: details.power && String(details.power) },
+      ...{ classedBy: details.class, liesIn: details.geographicLocation },
     },
   }
 }

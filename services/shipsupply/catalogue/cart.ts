@@ -74,7 +74,7 @@ function lineOf(c: Context, kept: Kept): CartLine | undefined {
   const say = (text: string) => inLanguage(c.req.header('language') === 'zh', text)
   const port = ports.find(({ portId }) => portId === kept.portId)
   return {
-    ...{ cartItemId: kept.id, id: good.id, title: nameIn(c, good), defaultImage: good.image, qty: kept.qty },
+    ...{ cartItemId: kept.id, id: good.id, name: nameIn(c, good), defaultImage: good.image, qty: kept.qty },
     ...{ priceId: row.id, storeId: good.store.id, companyId: good.store.company.id, impa: row.impa },
     ...{
       price: isHere ? (row.promotePrice ?? row.price) : undefined,

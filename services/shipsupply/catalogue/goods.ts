@@ -199,6 +199,10 @@ export const goods = sold.map(goodOf)
 export type Good = (typeof goods)[number]
 
 export const goodById = new Map(goods.map((good) => [good.id, good]))
+/** By the id of the item. */
+export const specChoices = new Map(
+  goods.flatMap(({ prices }) => prices.flatMap(({ specs }) => specs.map((spec) => [spec.specItemId, spec]))),
+)
 export const priceById = new Map(
   goods.flatMap((good) => good.prices.map((price) => [price.id, { good, price }] as const)),
 )

@@ -123,7 +123,7 @@ function hasItems(good: Good, itemIds: readonly string[] = []) {
   })
 }
 
-export function groups(found: readonly Good[], say = (text: string) => text): FilterGroup[] {
+export function specGroups(found: readonly Good[], say = (text: string) => text): FilterGroup[] {
   const specs = new Map<string, FilterGroup>()
   for (const { specId, specName, specItemId: id, itemName } of found.flatMap(({ prices }) =>
     prices.flatMap((row) => row.specs),
@@ -132,6 +132,10 @@ export function groups(found: readonly Good[], say = (text: string) => text): Fi
     if (!group.items.some((item) => item.id === id)) group.items.push({ id, name: say(itemName) })
     specs.set(specId, group)
   }
+  return [...specs.values()]
+}
+
+export function groups(found: readonly Good[], say = (text: string) => text): FilterGroup[] {
   const brands = [...new Set(found.flatMap(({ brand }) => brand ?? []))].sort()
   const brand = {
     id: 'brand',
@@ -139,7 +143,7 @@ export function groups(found: readonly Good[], say = (text: string) => text): Fi
     type: 2,
     items: brands.map((name) => ({ id: brandIds.get(name) ?? '', name: say(name) })),
   }
-  return [...(brands.length ? [brand] : []), ...specs.values()]
+  return [...(brands.length ? [brand] : []), ...specGroups(found, say)]
 }
 
 catalogue.post(mall(paths.mallCategoryspecCheckedV1), async (c) => {

@@ -101,7 +101,7 @@ test('a guest’s list goes to all suppliers, and one of their offers is accepte
 
   await quote(supplier, id, 30)
   await quote(fairlead, id, 20)
-  const { offers } = await read(guest, id)
+  const { offers = [] } = await read(guest, id)
   expect(offers.map(({ grandTotalAmount }) => grandTotalAmount)).toEqual([60, 90])
   const other = offers[1]?.quotationId
   expect((await accept(guest, id, { quotationId: other })).errorCode).not.toBe(0)

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -22,10 +23,14 @@ export default observer(function BunkerDealBar({ dealId, navigation }: BunkerDea
   useEffect(() => () => BunkerNegotidateStore.leave(dealId), [dealId])
 
   if (!offer || isBuyer || offer.status !== 'Q') return null
-  const revise = () => {
+  const revise = async () => {
     // What was typed before stays, as long as it is about the same prices.
     if (revision.offerData?.quotationLastUpdateDttm !== offer.quotationLastUpdateDttm) revision.setData(offer)
-    openReviseOffer(revision, navigation)
+    // What goes out is compared with what is read here: the buyer may change the enquiry.
+    const now = await revision.page.load({ rfqId: offer.rfqId, quotationId: offer.id })
+    if (now?.status === 'Q') return openReviseOffer(revision, navigation)
+    if (now) Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+    await BunkerNegotidateStore.refresh()
   }
   return (
     <PriceFooterBar

@@ -1,20 +1,30 @@
 import '../../../tests/measuredLists'
+import type { Enquiry } from '@services/bunkering/terms'
 import { conversations } from '@services/chat/conversations'
-import { type Deal, deals } from '@services/market/deals'
-import { isSide, userNamed } from '@services/market/parties'
+import { bidsOf, type Deal, deals, findDeal, requestOf } from '@services/market/deals'
+import { companyNamed, isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import { makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { UserStore } from '@/account'
+import { ChatListStore } from '@/chat'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
+import { callerFor } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { createVisitorRFQ } from '../endpoints'
+import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import BunkerNegotiateScreen from './BunkerNegotiateScreen'
+import { postOffer } from './postOffer'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -29,23 +39,26 @@ const offer = deals.find(
 
 beforeAll(connectLines)
 
-async function openChat(account: 'buyer' | 'supplier') {
-  await signInToChat(account)
-  await renderScreens({
+const showScreens = () =>
+  renderScreens({
     Home: undefined,
+    SupplierOffersScreen: SupplierOffersScreen as ComponentType<never>,
     BunkerNegotiateScreen,
     ChatScreen: ChatScreen as ComponentType<never>,
     SendingEnquirySuccessScreen,
     BunkerPaymentSelectScreen: undefined,
+    login: undefined,
   })
+
+async function openChat(account: 'buyer' | 'supplier') {
+  await signInToChat(account)
+  await showScreens()
   await open('BunkerNegotiateScreen', { supplyId: offer.id })
   await waitFor(() => expect(route()).toBe('ChatScreen'))
 }
 
-const cards = () =>
-  [...conversations.values()]
-    .find(({ bizId }) => bizId === offer.id)
-    ?.messages.filter(({ ext }) => ext.deal) ?? []
+const cards = ({ id } = offer) =>
+  [...conversations.values()].find(({ bizId }) => bizId === id)?.messages.filter(({ ext }) => ext.deal) ?? []
 
 test('a supplier requotes in the chat, where the buyer accepts the newest prices and no others', async () => {
   await openChat('supplier')
@@ -81,4 +94,53 @@ test('an offer that could not be loaded in a dead spot is there once the network
   expect(screen.queryByRole('button', { name: 'Requote' })).toBeNull()
   AppStatusStore.setServerReachable(true)
   expect(await screen.findByRole('button', { name: 'Requote' })).toBeTruthy()
+})
+
+test('an enquiry that its buyer has changed meanwhile is read before new prices go out', async () => {
+  await openChat('supplier')
+  await press('Requote')
+  await type('VLSFO, Unit price (USD/MT)', '510')
+  const { details } = requestOf(offer) as Enquiry
+  const [fuel] = details.productList
+  apply(requestOf(offer) as Deal, 'edit', { productList: [{ ...fuel, maxQty: 9000 }] })
+  const send = async () =>
+    fireEvent.press((await screen.findAllByRole('button', { name: 'Requote' })).at(-1) as never)
+  await send()
+  expect(await screen.findByText('9000')).toBeTruthy()
+  expect(offer.status).toBe('O')
+  await send()
+  await waitFor(() =>
+    expect(offer.details).toMatchObject({ productList: [{ maxQty: 9000, unitPrice: 510 }] }),
+  )
+  await screen.unmount()
+})
+
+test('a guest signs in to accept an offer in the chat', async () => {
+  startSignOn()
+  await loadDeviceId()
+  const details = {
+    productList: [{ grade: 'VLSFO', minQty: '100', maxQty: '200' }],
+    ovDateWithTz: new Date(Date.now() + 3_600_000).toISOString(),
+    matchedSuppliers: [{ id: companyNamed('Tide') }],
+  }
+  const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
+  const { data } = await callerFor().post(BASE_URL + createVisitorRFQ, enquiry)
+  const [bid] = bidsOf(findDeal(data.id) as Deal) as [Deal]
+  const productList = [{ grade: 'VLSFO', unitPrice: 500 }]
+  apply(bid, 'offer', { ...details, productList })
+  await signInToChat('supplier')
+  await postOffer(bid.id, productList)
+  await waitFor(() => expect(cards(bid)).toHaveLength(1))
+
+  await act(async () => UserStore.resetData())
+  await ChatListStore.loginEasemobIM()
+  await showScreens()
+  await open('SupplierOffersScreen', { item: { id: data.id } })
+  await press('Chat')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect(bid.status).toBe('U')
 })

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -48,9 +49,11 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
     const answers = asRead(store, ({ details }) => details)
     if (!(await sendStep(() => BunkerApi.closeOrder(quotationId), { answers }))) return
     buyOrders.show('X')
+    // It is closed, whether it can be read again or not.
     const closed = await store.reload()
-    if (closed && navigation.isFocused())
-      openSent(navigation, closedPage(closed, Boolean(closed.allowableReview)))
+    const offer = closed ?? store.data
+    if (!navigation.isFocused()) Toast.success(translate('MS_status_closed'))
+    else if (offer) openSent(navigation, closedPage(offer, Boolean(closed?.allowableReview)))
   }
   const review = (offer: OfferRecord) =>
     navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: offer } })

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { AppDimens } from '@/components/look/AppDimens'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { DashedUploadBox } from '@/kit/files/DocumentPickButton'
@@ -58,7 +59,7 @@ const PaperFields = observer(function PaperFields({ at, store, onDate, ...paper 
 
 /** The delivery note and the invoice, each with its date. */
 export const Papers = observer(function Papers({ store }: { store: BunkerDeliveryStore }) {
-  const today = new Date()
+  const today = new Date(serverTime())
   return (
     <>
       <PaperFields

@@ -100,7 +100,7 @@ export default observer(function BunkeringAddEnquiry({
       {port && (
         <Section padded title={translate('BU_Select_Bunker_Grade')}>
           <LoadState store={prices}>
-            {({ prices: sold }) => (
+            {({ prices: sold = [] }) => (
               <View style={styles.tiles}>
                 {sold.map((price) => (
                   <Tile

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { DISPLAY_DATE_V3, format } from '@/common/dates'
+import { DISPLAY_DD_MMM, format } from '@/common/dates'
 import { Touchable } from '@/components/buttons/Touchable'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
@@ -26,7 +26,7 @@ interface DayProps {
 }
 
 const Day = observer(function Day({ date, placeholder, min, max, onDate }: DayProps) {
-  const shown = date && format(date, DISPLAY_DATE_V3)
+  const shown = date && format(date)
   const notePress = useChosen(shown)
   const choose = async () => {
     notePress()
@@ -39,7 +39,9 @@ const Day = observer(function Day({ date, placeholder, min, max, onDate }: DayPr
       style={styles.day}
       onPress={() => void choose()}
     >
-      <Text style={date ? textNormalBlack : textNormalGrey}>{shown ?? placeholder}</Text>
+      <Text style={date ? textNormalBlack : textNormalGrey}>
+        {date ? format(date, DISPLAY_DD_MMM) : placeholder}
+      </Text>
     </Touchable>
   )
 })

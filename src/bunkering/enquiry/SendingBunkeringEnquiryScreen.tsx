@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { TermsStore } from '@/account'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
@@ -43,6 +43,12 @@ export default observer(function SendingBunkeringEnquiryScreen({
     if (isEditing && !enquiry.data) void enquiry.load(enquiryId)
     return () => keepUnsent(store)
   }, [store, enquiry, isEditing, enquiryId])
+  // Another price leads back to the form that is open already.
+  const start = useRef(route.params)
+  useEffect(() => {
+    if (!isEditing && start.current !== route.params) store.begin(route.params ?? {})
+    start.current = route.params
+  }, [store, isEditing, route.params])
 
   const canSignIn = !isEditing && !currentUser.isLogin
   const anonymous = translate('Anonymous')

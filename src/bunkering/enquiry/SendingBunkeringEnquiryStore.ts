@@ -22,11 +22,9 @@ import { hasRunOut } from '../deal/hasRunOut'
 import type { GuestEnquiryRecord } from '../records'
 import type { EnquiryParams } from '../routes'
 import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
+import { inDays } from './inDays'
 import { sendEnquiry } from './sendEnquiry'
 import { sentPage } from './sentPage'
-
-/** Of a phone that is set back, tomorrow may be over. */
-const inDays = (days: number) => dayjs(serverTime()).add(days, 'day').toDate()
 
 const dateIn = (text?: string) => (text ? newDate(dayOf(text)) : undefined)
 
@@ -74,6 +72,8 @@ export class SendingBunkeringEnquiryStore {
     if (eta) this.eta = eta
     if (etd) this.etd = etd
     this.keepStayAhead()
+    // Who has written it as a guest may have signed in since.
+    if (currentUser.isLogin) this.contact.completeFromUser()
     if (grades.length === 0) return
     const typed = this.productList.filter(({ maxQty }) => maxQty)
     const isNew = (grade: string) => typed.every((row) => row.grade !== grade)

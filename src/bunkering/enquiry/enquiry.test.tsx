@@ -149,6 +149,9 @@ test.each([
 test('what was typed waits for the user who comes back from the prices, and for nobody else', async () => {
   await openAt('SGSIN')
   await type('Maximum MGO', '30')
+  await open('BunkerNavigator')
+  await openAt('AEFJR')
+  expect(await screen.findByText('Fujairah')).toBeTruthy()
   await press('Back')
   await openAt('NLRTM')
   expect((await maximum()).props.value).toBe('30')

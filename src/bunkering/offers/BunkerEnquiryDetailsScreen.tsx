@@ -8,6 +8,7 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { BunkerApi } from '../BunkerApi'
 import { supplierStep } from '../orders/BunkerSellOrderListItem'
 import { isUnderWay, NextStepBar } from '../orders/NextStepBar'
+import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
 import type { OfferKey } from './BunkeringOfferEditorStore'
 import { OwnOffer } from './OwnOffer'
 
@@ -18,7 +19,16 @@ export default observer(function BunkerEnquiryDetailsScreen({
 }: ScreenProps<{ item: OfferKey }>) {
   const { rfqId } = route.params.item
   const [enquiry] = useState(() => new Loaded(BunkerApi.getrfqDetails))
-  useRefresh(() => enquiry.load(rfqId), onOpen, onReturn(navigation))
+  useRefresh(
+    () => {
+      const { isBuyer, offerData } = BunkerNegotidateStore
+      // Who sells bunkers buys some too: the card in a chat does not say on which side the user is there.
+      if (!isBuyer || offerData?.rfqId !== rfqId) return enquiry.load(rfqId)
+      navigation.replace('SupplierOffersScreen', { item: { id: rfqId } })
+    },
+    onOpen,
+    onReturn(navigation),
+  )
   return (
     <RecordPage
       title={translate('RFQHeader_Enquiry_Details')}

@@ -14,17 +14,14 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { backToOrders, sendForm } from '@/rfq'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
-import type { OfferRecord } from '../records'
 import { OfferHeader } from '../terms/OfferHeader'
-import { BunkeringOfferEditorStore, type OfferKey } from './BunkeringOfferEditorStore'
+import { BunkeringOfferEditorStore, isOpen, type OfferKey } from './BunkeringOfferEditorStore'
 import { OfferPrices } from './OfferPrices'
 import { OwnOffer } from './OwnOffer'
 import { QuotationValidityView } from './QuotationValidityView'
 import { sendOffer } from './sendOffer'
 
 const CONTACT: ContactField[] = ['contactName', 'contactEmail', 'contactNo']
-
-const isOpen = ({ status }: OfferRecord) => status === 'O' || status === 'Q'
 
 /** Leads back to the orders, or else to the offer as the buyer has it now. */
 const sentPage = (isRevised: boolean, item: OfferKey): SuccessParams => ({

@@ -28,6 +28,9 @@ function hoursUntil(end: number) {
   return left < 1 ? 0.5 : Math.trunc(left)
 }
 
+/** Nobody has accepted one yet. */
+export const isOpen = ({ status }: OfferRecord) => status === 'O' || status === 'Q'
+
 /** What a supplier asks for the bunkers of an enquiry, while it is typed. */
 export class BunkeringOfferEditorStore {
   readonly page = new Loaded(load, (offer) => (this.offerData ? this.renew(offer) : this.setData(offer)))

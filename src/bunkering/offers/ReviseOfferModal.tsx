@@ -6,7 +6,8 @@ import { translate } from '@/i18n/translate'
 import { FormCheck } from '@/kit/form/Spot'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { backToOrders, sendWritten } from '@/rfq'
-import type { BunkeringOfferEditorStore } from './BunkeringOfferEditorStore'
+import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
+import { type BunkeringOfferEditorStore, isOpen } from './BunkeringOfferEditorStore'
 import { OfferPrices } from './OfferPrices'
 import { QuotationValidityView } from './QuotationValidityView'
 import { sendOffer } from './sendOffer'
@@ -19,7 +20,10 @@ interface ReviseOfferModalProps {
 const ReviseOfferModal = observer(function ReviseOfferModal({ store, onSent }: ReviseOfferModalProps) {
   const send = async () => {
     if (!store.priceCheck.passes()) return
-    if (await sendWritten(() => sendOffer(store), { entered: store.validity })) onSent()
+    const sent = { answers: store.enquiry, entered: store.validity }
+    if (await sendWritten(() => sendOffer(store), sent)) return onSent()
+    // The chat below shows what holds now, too.
+    void BunkerNegotidateStore.refresh()
   }
   return (
     <FormCheck value={store.priceCheck}>
@@ -27,12 +31,14 @@ const ReviseOfferModal = observer(function ReviseOfferModal({ store, onSent }: R
         <OfferPrices store={store} />
         <QuotationValidityView formStore={store} />
       </FormPage>
-      <PriceFooterBar
-        amountName={translate('BU_Est_Grand_Total')}
-        amountValue={store.totalQuotationAmount}
-        titles={[translate('BU_Requote')]}
-        footerButtonClick={send}
-      />
+      {store.offerData && isOpen(store.offerData) && (
+        <PriceFooterBar
+          amountName={translate('BU_Est_Grand_Total')}
+          amountValue={store.totalQuotationAmount}
+          titles={[translate('BU_Requote')]}
+          footerButtonClick={send}
+        />
+      )}
     </FormCheck>
   )
 })

@@ -17,6 +17,10 @@ export default observer(function BunkerBuyOrdersScreen(props: OrdersHostProps) {
       title={translate('BU_buy_order')}
       store={buyOrders}
       notes={NOTES}
+      start={{
+        action: translate('BU_Send_Enquiry'),
+        onAction: () => props.navigation.navigate('BunkeringAddEnquiry'),
+      }}
       renderItem={(item) => <BunkerBuyOrderListItem item={item} />}
       onSearch={() => props.navigation.navigate('BunkeringSearchScreen')}
     />

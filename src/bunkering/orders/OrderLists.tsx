@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { EmptyView, type EmptyViewProps } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -31,6 +32,8 @@ interface OrderListsProps<Row extends { rfqNo: string }> extends OrdersHostProps
   store: OrdersStore<Row>
   /** What can be done under a tab, by its code; keys. */
   notes: Record<string, readonly string[] | undefined>
+  /** How an order begins: below the first tab, while nothing is there. */
+  start?: Pick<EmptyViewProps, 'action' | 'onAction'>
   renderItem(item: Row): ReactElement
   onSearch(): void
 }
@@ -42,6 +45,7 @@ export const OrderLists = observer(function OrderLists<Row extends { rfqNo: stri
   title,
   store,
   notes,
+  start,
   renderItem,
   onSearch,
 }: OrderListsProps<Row>) {
@@ -66,10 +70,13 @@ export const OrderLists = observer(function OrderLists<Row extends { rfqNo: stri
           counts={lists.counts ?? []}
           list={(tab) => ({
             renderItem,
-            ListHeaderComponent: (
+            ListHeaderComponent: lists.pages[tab]?.list.length ? (
               <View style={styles.note}>
                 <OrderStatusNote notes={notes} tab={tabKeyList[tab] ?? ''} />
               </View>
+            ) : undefined,
+            ListEmptyComponent: (
+              <EmptyView title={translate('BU_no_orders')} {...(tab === 0 ? start : undefined)} />
             ),
           })}
         />

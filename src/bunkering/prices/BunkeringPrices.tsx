@@ -15,7 +15,7 @@ import { pullToRefresh, useSpinner } from '@/components/page/spinner'
 import { PortPriceChart } from '@/components/prices/PortPriceChart'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { FeedbackEntry } from '@/rfq'
 import { EtaRangeRow } from '../enquiry/EtaRangeRow'
 import type { EnquiryParams } from '../routes'
@@ -31,7 +31,8 @@ export default observer(function BunkeringPrices({ navigation }: { navigation: S
   const { report, onScroll } = useBoardReports()
   const [isPulled, setPulled] = useState(false)
   const isSpinning = useSpinner(isPulled)
-  useRefresh(store.open, onOpen)
+  // Each user has ports of their own.
+  useRefresh(store.open, onOpen, onSignIn)
   useRefresh(store.renew, onReturn(navigation))
 
   const refresh = async () => {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { SelectPortStore } from '@/components/named/SelectPortStore'
 import type { PickedVessel } from '@/components/named/VesselNameField'
@@ -6,6 +5,7 @@ import { PortGradePricesStore } from '@/components/prices/PortGradePricesStore'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
+import { inDays } from '../enquiry/inDays'
 import type { PortPrices } from '../records'
 import { bunkeringPricesStore } from './PortPricesStore'
 
@@ -19,8 +19,8 @@ const portOf = ({ portId, portName, portCode, countryCode }: PortPrices): Partia
 
 /** Today's prices at the user's ports, how they moved at one of them, and the start of an enquiry there. */
 export class PriceBoardStore {
-  eta?: Date = dayjs().add(1, 'day').toDate()
-  etd?: Date = dayjs().add(2, 'day').toDate()
+  eta?: Date = inDays(1)
+  etd?: Date = inDays(2)
   vessel?: PickedVessel = undefined
   /** The user has taken away every port. Unknown until the phone has told. */
   portsIsNull?: boolean = undefined
@@ -91,7 +91,7 @@ export class PriceBoardStore {
   /** The same for a row of the list; for the price of one grade, with that grade. */
   startAt(row: PortPrices, grade?: string) {
     const port = portOf(row)
-    const sold = row.gradeprices.slice(0, FIRST_GRADES).map((price) => price.grade)
+    const sold = (row.gradeprices ?? []).slice(0, FIRST_GRADES).map((price) => price.grade)
     void this.portStore.onPortSelect(port)
     return { ...this.start, port, grades: grade ? [grade] : sold }
   }

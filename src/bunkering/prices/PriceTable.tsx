@@ -41,7 +41,7 @@ export const PriceTable = ({ grades, onPress, ...table }: PriceTableProps) => (
       </Touchable>
     )}
     renderCell={(row, { key: grade }) => {
-      const price = row.gradeprices.find((one) => one.grade === grade)
+      const price = row.gradeprices?.find((one) => one.grade === grade)
       const value = price?.priceAtLastUpdate
       return (
         <Touchable

@@ -1,11 +1,13 @@
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { UserStore } from '@/account'
 import { BunrkerPricePortSelectedKey, SelectPortStore } from '@/components/named/SelectPortStore'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import BunkeringPrices from './BunkeringPrices'
 import BunkerSelectedPortsScreen from './BunkerSelectedPortsScreen'
@@ -40,6 +42,19 @@ test('who takes away every port sees none, until the popular ones are asked for'
   await press('Popular Ports')
   await screen.findByRole('button', { name: /^Rotterdam VLSFO/ })
   expect(screen.queryByText('You have no ports to manage')).toBeNull()
+})
+
+test('who signs in on the board finds the own ports there, and adds to them', async () => {
+  startSignOn()
+  await signInAs('buyer')
+  await ToolsStorage.saveBoardPorts([portAt('NLRTM')] as never)
+  await act(() => UserStore.logout())
+  await open('BunkeringPrices')
+  await screen.findByRole('button', { name: /^Busan VLSFO/ })
+  await act(() => signInAs('buyer'))
+  await press('Edit')
+  expect(await screen.findByRole('button', { name: 'Remove Rotterdam' })).toBeTruthy()
+  await act(() => UserStore.logout())
 })
 
 test('marked ports go together, after a question', async () => {

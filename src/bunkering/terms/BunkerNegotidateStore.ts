@@ -6,7 +6,7 @@ import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { OfferRecord } from '../records'
-import { acceptOffer, hasChanged, tellAccepted } from './acceptance'
+import { acceptOffer, hasChanged, mayAccept, tellAccepted } from './acceptance'
 import { payOffer } from './payOffer'
 
 /** The offer that the open deal chat is about: its cards accept it. */
@@ -52,7 +52,7 @@ class Negotiation {
   /** Accepts the terms that the user has seen, and goes on to pay them. */
   confirmOffer = once(async () => {
     const { offerData: read, offerId } = this
-    if (!read) return
+    if (!read || !(await mayAccept())) return
     const { data: now } = await BunkerEnquiryApi.getSupplierOfferDetails(read.id || (read.quotationId ?? ''))
     if (!now || this.offerId !== offerId) return
     this.take(now)

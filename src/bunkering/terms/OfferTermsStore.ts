@@ -1,10 +1,9 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { signedIn } from '@/account'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
@@ -15,7 +14,7 @@ import { sendWritten } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { EnquiryRecord, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
-import { acceptOffer, hasNewTotal, tellAccepted } from './acceptance'
+import { acceptOffer, hasNewTotal, mayAccept, tellAccepted } from './acceptance'
 import { isPaidOutside, payOffer } from './payOffer'
 
 type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
@@ -27,8 +26,7 @@ const required = (at: string, label: string): Fault => ({
 
 /** A guest may have signed in since, to accept it. */
 async function readOffer(quotationId: string) {
-  await claimGuestRecords()
-  return BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
+  return afterClaim(() => BunkerEnquiryApi.getSupplierOfferDetails(quotationId))
 }
 
 /** One supplier's terms, and what the buyer completes to accept them. */
@@ -46,10 +44,10 @@ export class OfferTermsStore {
     makeAutoObservable<this, 'enquiry'>(this, { enquiry: false, vessel: observable.ref }, { autoBind: true })
   }
 
-  /** What the buyer can do. The deal may have gone on since the page was opened, as in its chat. */
+  /** What the buyer can do. The deal may have gone on since the page was opened, as in its chat: what had run out holds again. */
   get step() {
     const { status, quotationValidityDttm = 0 } = this.offer.data ?? {}
-    if (this.mode !== 'Confirm' && this.mode !== 'PayNow') return undefined
+    if (this.mode === 'View') return undefined
     if (status === 'Q') return serverTime() <= quotationValidityDttm ? 'Confirm' : undefined
     // Some orders are confirmed before they are paid.
     const isUnpaid = status === 'U' || (status === 'A' && this.enquiry?.status === 'A')
@@ -68,8 +66,7 @@ export class OfferTermsStore {
   accept = once(async (navigation: ScreenNavigation) => {
     // These are the terms that the user has seen, whatever loads from here on.
     const read = this.offer.data
-    if (!read || !this.check.passes() || !(await signedIn())) return
-    await claimGuestRecords()
+    if (!read || !this.check.passes() || !(await mayAccept())) return
     const isAccepted = (await this.updateContact(read)) && (await acceptOffer(read))
     if (isAccepted && isPaidOutside(read)) void this.offer.reload()
     if (isAccepted) return navigation.isFocused() ? payOffer(navigation, read) : tellAccepted()

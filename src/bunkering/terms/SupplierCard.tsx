@@ -3,6 +3,7 @@ import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
+import { emailRow, phoneRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { openDealChat } from '../deal/openDealChat'
 import type { OfferRecord } from '../records'
@@ -10,8 +11,15 @@ import type { OfferRecord } from '../records'
 /** Who makes an offer, with what was written along with it. */
 export const SupplierCard = observer(function SupplierCard({ offer }: { offer: OfferRecord }) {
   const { companyName, companyLogoUrl, reviewRating = 4.5, details, rfqDetails } = offer
-  // Without own remarks, an offer repeats the buyer's.
-  const remarks = details.remarks !== rfqDetails?.remarks && details.remarks
+  // What its supplier has left out, an offer repeats from the enquiry.
+  const own = (field: 'remarks' | 'contactName' | 'contactEmail' | 'contactNo') =>
+    details[field] === rfqDetails?.[field] ? undefined : details[field]
+  const [remarks, person, email, number] = [
+    own('remarks'),
+    own('contactName'),
+    own('contactEmail'),
+    own('contactNo'),
+  ]
   const files = details.attachment
   return (
     <>
@@ -21,7 +29,12 @@ export const SupplierCard = observer(function SupplierCard({ offer }: { offer: O
         name={companyName}
         under={<Stars value={reviewRating} size={14} />}
         onChat={offer.sellerChatId ? () => openDealChat(offer) : undefined}
-        rows={[remarks && { leftText: translate('lang_remarks'), rightText: remarks }]}
+        rows={[
+          person && { leftText: translate('common_contact_person'), rightText: person },
+          email && emailRow(translate('lang_Email_box'), email),
+          number && phoneRow(translate('common_phone_no'), number, details.contactNoCountry),
+          remarks && { leftText: translate('lang_remarks'), rightText: remarks },
+        ]}
       />
       {files?.length ? (
         <Section title={translate('lang_Attachments')} padded>

@@ -68,6 +68,7 @@ export default observer(function SupplierOffersScreen({
     >
       {({ enquiry: { details = { productList: [] }, ...record }, offerList }) => {
         const open = offerList.filter(isOpen)
+        const [port, vessel, stay] = makeDelivery(details)
         const asked = (
           <>
             <QuotationProductTable data={details.productList} />
@@ -80,7 +81,13 @@ export default observer(function SupplierOffersScreen({
               rfqNo={record.rfqNo}
               status={record.status}
               validity={record.rfqValidityDttm}
-              rows={[...makeDelivery(details), makePayment(details)]}
+              rows={[
+                port,
+                vessel,
+                { leftText: translate('BU_IMO_No'), rightText: details.imo },
+                stay,
+                makePayment(details),
+              ]}
               remarks={details.remarks}
               files={details.attachment}
             />

@@ -1,10 +1,19 @@
+import { signedIn } from '@/account'
 import { openDialog } from '@/components/overlay/Dialog'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { sendStep } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { OfferRecord } from '../records'
+
+/** Only users accept offers. What they have asked for as guests is then theirs. */
+export async function mayAccept() {
+  if (!(await signedIn())) return false
+  await claimGuestRecords()
+  return true
+}
 
 /** Accepts these terms, and no others that the supplier may have sent since. Answers whether that was done. */
 export async function acceptOffer({ id, quotationLastUpdateDttm: lastUpdateDttm }: OfferRecord) {

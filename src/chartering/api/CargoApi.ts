@@ -1,8 +1,9 @@
 import { type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { afterClaim } from '@/core/api/guestRecords'
 import type { Sort } from '@/kit/lists/SortOrder'
 import * as paths from '../endpoints'
 import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, Matches, PlaceOfCall } from '../records'
-import { afterClaim, chartering, type PageQuery, withDevice } from './calls'
+import { chartering, type PageQuery, withDevice } from './calls'
 
 /** Of the lists of one's own deals. What is not chosen stays away. */
 export interface DealFilter {
@@ -59,10 +60,12 @@ export type MatchQuery = Pick<CargoTerms, 'vesselType' | 'charteringType'> & {
 export const CargoApi = {
   /** What is on the market, for everybody. */
   getCargoList: (query: MarketQuery) =>
-    chartering.post<Page<CargoEnquiry>>(paths.cargoList, withDevice(query), unseen),
+    afterClaim(() => chartering.post<Page<CargoEnquiry>>(paths.cargoList, withDevice(query), unseen)),
   /** Also of an own enquiry, and of one in which the reader's company trades. */
   getEnquiryById: (enquiryId: string) =>
-    chartering.post<CargoEnquiry>(pathOf(paths.enquiryDetails, enquiryId), withDevice({}), unseen),
+    afterClaim(() =>
+      chartering.post<CargoEnquiry>(pathOf(paths.enquiryDetails, enquiryId), withDevice({}), unseen),
+    ),
   updateCargoAnonymous: (enquiry: { id: string; anonymous: boolean }) =>
     chartering.post(paths.updateCargoAnonymous, withDevice(enquiry), unseen),
 
@@ -99,10 +102,14 @@ export const CargoApi = {
     vesselType?: string
     vesselId?: string
     openDate?: number
+    openPortId?: string
     openPortName?: string
     charteringType: string
     page: PageQuery
-  }) => chartering.post<{ openCargos?: CargoEnquiry[] }>(paths.getOpenCargoList, withDevice(query), unseen),
+  }) =>
+    afterClaim(() =>
+      chartering.post<{ openCargos?: CargoEnquiry[] }>(paths.getOpenCargoList, withDevice(query), unseen),
+    ),
   /** "UNKNOWN" when no offer was made yet, "INVITE" when one was asked for. */
   checkOfferStatusOfEnquiry: (enquiryId: string) =>
     chartering.get<string>(pathOf(paths.checkOfferStatusOfEnquiry, enquiryId), silent),

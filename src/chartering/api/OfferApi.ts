@@ -1,4 +1,5 @@
 import { type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { afterClaim } from '@/core/api/guestRecords'
 import * as paths from '../endpoints'
 import type {
   CharterOffer,
@@ -20,13 +21,17 @@ export type QuotationTab = (typeof QUOTATION_TABS)[number]
 export const OfferApi = {
   /** Opening it clears its news. */
   getOfferById: (offerId: string) =>
-    chartering.post<CharterOffer>(pathOf(paths.charteringOfferDetail, offerId), withDevice({}), unseen),
+    afterClaim(() =>
+      chartering.post<CharterOffer>(pathOf(paths.charteringOfferDetail, offerId), withDevice({}), unseen),
+    ),
   /** All that owners have made for a cargo. */
   getMyCargoOffers: (enquiryId: string) =>
-    chartering.post<{ offerList?: CharterOffer[] }>(
-      pathOf(paths.offerListByEnquiryId, enquiryId),
-      withDevice({}),
-      unseen,
+    afterClaim(() =>
+      chartering.post<{ offerList?: CharterOffer[] }>(
+        pathOf(paths.offerListByEnquiryId, enquiryId),
+        withDevice({}),
+        unseen,
+      ),
     ),
   makeOrUpdateOffer: (offer: OfferForm) =>
     chartering.post<{ offerId: string }>(paths.makeOrUpdateOffer, offer, unseen),

@@ -1,9 +1,10 @@
 import { type Page, pathOf, unseen } from '@/core/api/calls'
+import { afterClaim } from '@/core/api/guestRecords'
 import { fleetAppSample } from '@/core/settings/ApiEndpoints'
 import type { Sort } from '@/kit/lists/SortOrder'
 import * as paths from '../endpoints'
 import type { CommValue, FleetVesselRow, OpenVessel } from '../records'
-import { afterClaim, chartering, type PageQuery, withDevice } from './calls'
+import { chartering, type PageQuery, withDevice } from './calls'
 
 /** A vessel that is put on the market, and who does it. */
 export interface VesselForm {
@@ -36,12 +37,12 @@ export interface VesselQuery {
 /** Open vessels of the market, and the fleets of their owners. */
 export const VesselApi = {
   getVesselList: (query: VesselQuery) =>
-    chartering.post<Page<OpenVessel>>(paths.getVesselList, withDevice(query), unseen),
+    afterClaim(() => chartering.post<Page<OpenVessel>>(paths.getVesselList, withDevice(query), unseen)),
   /** All of a sector, for the map. */
   findOpenVesselList: (vesselType: string) =>
     chartering.post<{ openVessels?: OpenVessel[] }>(paths.findOpenVesselList, { vesselType }, unseen),
   getVesselDetails: (id: string) =>
-    chartering.post<OpenVessel>(pathOf(paths.vesselDetails, id), withDevice({}), unseen),
+    afterClaim(() => chartering.post<OpenVessel>(pathOf(paths.vesselDetails, id), withDevice({}), unseen)),
   editVesselAnonymous: (vessel: { id: string; anonymous: boolean }) =>
     chartering.post(paths.editVesselAnonymous, withDevice(vessel), unseen),
 

@@ -1,4 +1,3 @@
-import { claimGuestRecords } from '@/core/api/guestRecords'
 import { serverApi } from '@/core/request/serverApi'
 import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -12,9 +11,3 @@ export interface PageQuery {
 
 /** Guests have their cargoes and vessels by their phone: it goes along with users too. */
 export const withDevice = <Query extends object>(query: Query) => ({ ...query, deviceId: getUniqueID() })
-
-/** Of the user's own records: what the phone has posted as a guest's is among them after the sign-in. */
-export async function afterClaim<Answer>(call: () => Promise<Answer>) {
-  await claimGuestRecords()
-  return call()
-}

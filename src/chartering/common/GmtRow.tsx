@@ -14,7 +14,11 @@ import { translate } from '@/i18n/translate'
 const A_DAY = 86_400_000
 
 /** Wheels turn in the phone's own time: this is when its clock shows what clocks in GMT show then, and back. */
-const asShown = (time: number) => new Date(time + new Date(time).getTimezoneOffset() * 60_000)
+function asShown(time: number) {
+  const gmt = new Date(time)
+  const day = [gmt.getUTCFullYear(), gmt.getUTCMonth(), gmt.getUTCDate()] as const
+  return new Date(...day, gmt.getUTCHours(), gmt.getUTCMinutes())
+}
 const asMeant = (shown: Date) =>
   Date.UTC(shown.getFullYear(), shown.getMonth(), shown.getDate(), shown.getHours(), shown.getMinutes())
 

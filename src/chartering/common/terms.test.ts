@@ -5,6 +5,7 @@ test.each([
   [{ tcDailyHire: 95, tcDailyHireUnit: 'WS', dailyHire: 7 }, '95 Worldscale'],
   [{ dayilyHire: 500, dayilyHireUnit: 'USD_DAY' }, '500.00 USD/Day'],
   [{ dailyHire: 500, dailyHireUnit: 'FORMULA' }, '--'],
+  [{ dailyHireUnit: 'USD_DAY' }, '--'],
 ])('the daily hire of %j', (record, text) => expect(getDailyHire(record)).toBe(text))
 
 test('freight and volume say what they know', () => {

@@ -67,8 +67,9 @@ export const whole = (amount: string | number) => formatCurrency(amount, 2, 3, '
 export function getDailyHire(record: CharterRecord) {
   const unit = first(record, 'tcDailyHireUnit', 'dailyHireUnit', 'dayliyHireUnit', 'dayilyHireUnit')
   const label = dailyHireUnit(unit)
-  if (!label) return EMPTY_PLACEHOLDER
-  return `${amountIn(first(record, 'tcDailyHire', 'dailyHire', 'dayilyHire'), unit)} ${label}`
+  const amount = first(record, 'tcDailyHire', 'dailyHire', 'dayilyHire')
+  // Some owners name a hire in words among the remarks: that is not one of 0.00.
+  return amount && label ? `${amountIn(amount, unit)} ${label}` : EMPTY_PLACEHOLDER
 }
 
 export function getFreight(record: CharterRecord) {

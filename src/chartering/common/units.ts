@@ -41,9 +41,7 @@ const forSector = (units: Unit[], sector?: string) =>
 
 export const getDailyHireUnitArray = (sector?: string) => forSector(unitsOf(DAILY_HIRE), sector)
 export const getFreightTypeArray = (sector?: string) => forSector(unitsOf(FREIGHT), sector)
-export const capacityUnits = () => unitsOf(CAPACITY)
 export const layTimeUnits = () => unitsOf(LAY_TIMES)
-export const ageRanges = () => unitsOf(AGES)
 export const paymentStatuses = () => unitsOf(PAYMENT)
 
 export const dailyHireUnit = (code?: string) => labelIn(DAILY_HIRE, code)

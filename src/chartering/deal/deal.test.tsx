@@ -8,6 +8,7 @@ import { exampleFor } from '@services/market/kinds'
 import { companyNamed, isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
@@ -22,6 +23,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { chartering } from '..'
+import { charteringOfferDetail } from '../endpoints'
 import FindCargoDetailScreen from '../market/details/FindCargoDetailScreen'
 import DealScreen from './DealScreen'
 import NegotiateAndChatScreen from './NegotiateAndChatScreen'
@@ -49,6 +51,7 @@ beforeEach(async () => {
     MakeOfferScreen: undefined,
     QuotationDetailsScreen: undefined,
     FindVessel: undefined,
+    login: undefined,
     FindCargoDetail: FindCargoDetailScreen,
   })
 })
@@ -130,6 +133,21 @@ test('two owners offer: the charterer compares, accepts what was read, and the d
   expect([offer.status, cargo.status]).toEqual(['F', 'F'])
 })
 
+test('whoever finds the session over at an acceptance keeps the page, and reads what was revised meanwhile', async () => {
+  const offer = sampleIn('Q')
+  await signInAs('cargoOwner')
+  await open('CharteringShipownerOfferTermsScreen', idsOf(offer))
+  await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
+  makeTrouble(charteringOfferDetail, { status: 401, times: 1 })
+  await press('Accept Offer')
+  await waitFor(() => expect(route()).toBe('login'))
+  apply(offer, 'requote', { ...exampleFor(offer, 'requote'), freight: '44.00' })
+  await act(() => signInAs('cargoOwner'))
+  await act(async () => NavigationService.goBack())
+  expect(await screen.findByText('44.00 USD/MT')).toBeTruthy()
+  expect([route(), offer.status]).toEqual(['CharteringShipownerOfferTermsScreen', 'Q'])
+})
+
 // The lists of a user may be older than the deal.
 test.each([
   ['cargoOwner', 'A', 'CharteringShipownerOfferTermsScreen', /now sends the recap/, undefined],
@@ -185,15 +203,30 @@ test('a charterer who waits for a recap in vain can give up', async () => {
   expect([offer.status, requestOf(offer)?.status]).toEqual(['C', 'C'])
 })
 
-test('a guest accepts an offer for a cargo that was posted from this phone', async () => {
+/** For a cargo that was posted from this phone. */
+async function offerForGuest() {
   await act(() => UserStore.logout())
   const { details } = requestOf(sampleIn('Q')) as Cargo
   const cargo = post({ deviceId: getUniqueID() }, details)
   const offer = offerOf(cargo, companyNamed('Amber Quay'))
   apply(offer, 'offer', exampleFor(offer, 'offer'))
+  return { cargo, offer }
+}
+
+test('a guest accepts an offer for a cargo that was posted from this phone', async () => {
+  const { cargo } = await offerForGuest()
   await open('CharteringShipownerOffersScreen', { enquiryId: cargo.id })
   await press('View Terms')
   await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
+  await press('Accept Offer')
+  await waitFor(() => expect([route(), cargo.status]).toEqual(['SendingEnquirySuccessScreen', 'A']))
+})
+
+test('whoever signs in over an offer for a cargo that was posted from this phone accepts it', async () => {
+  const { cargo, offer } = await offerForGuest()
+  await open('CharteringShipownerOfferTermsScreen', idsOf(offer))
+  await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
+  await signInAs('cargoOwner')
   await press('Accept Offer')
   await waitFor(() => expect([route(), cargo.status]).toEqual(['SendingEnquirySuccessScreen', 'A']))
 })

@@ -11,6 +11,7 @@ import { images } from '@/components/look/images'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { DateRow, PortRow } from '@/kit/form/rows'
@@ -69,7 +70,7 @@ export default observer(function CharteringOpenCargoScreen({
           label={translate('CH_opendate')}
           placeholder={translate('CH_please_choose_the_open_date')}
           date={search.openDate}
-          min={new Date()}
+          min={new Date(serverTime())}
           onDate={search.setOpenDate}
         />
         <PortRow

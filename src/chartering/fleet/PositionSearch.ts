@@ -1,4 +1,5 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
+import { compareInDays } from '@/common/dates'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/ports'
@@ -50,6 +51,8 @@ export class PositionSearch {
       vesselType: this.vesselType,
       vesselId: this.vessel?.vesselId,
       openDate: this.openDate?.getTime(),
+      // Several ports may have one name.
+      openPortId: this.port?.portId,
       openPortName: this.port?.name,
       charteringType: this.charteringType,
       page: { pageNo: 1, pageSize: 10 },
@@ -60,7 +63,7 @@ export class PositionSearch {
   setVessel(vessel: FleetVesselRow) {
     const { openDate, openPortId, openPortName, charteringType } = vessel
     this.vessel = vessel
-    if (openDate && openDate > serverTime()) this.openDate = new Date(openDate)
+    if (openDate && compareInDays(serverTime(), openDate)) this.openDate = new Date(openDate)
     if (openPortName)
       this.port = { id: openPortId, portId: openPortId, name: openPortName, display: openPortName }
     if (charteringType) {
@@ -105,23 +108,27 @@ export class PositionSearch {
     void this.search()
   }
 
+  private get position() {
+    const { vessel, openDate, port, charteringType } = this
+    return {
+      ...{ id: vessel?.id ?? '', vesselId: vessel?.vesselId ?? '', charteringType },
+      ...{ openDate: openDate?.getTime(), openPortId: port?.portId, openPortName: port?.name },
+    }
+  }
+
   /** The vessel goes on the market with this position. */
   keep = once(async () => {
-    const { vessel, openDate, port, charteringType } = this
-    if (!vessel) return
-    if (!openDate) return Toast.info(translate('CH_please_choose_the_open_date'))
-    if (!port?.name) return Toast.info(translate('CH_ShoppingCartDelivery_Toast_message3_label'))
-    const position = {
-      availability: 1 as const,
-      ...{ id: vessel.id, vesselId: vessel.vesselId, charteringType },
-      ...{ openDate: openDate.getTime(), openPortId: port.portId, openPortName: port.name },
-    }
-    if (!(await sendWritten(() => VesselApi.updateVessel(position)))) return
-    this.setKept()
+    const { position } = this
+    if (!position.vesselId) return
+    if (!position.openDate) return Toast.info(translate('CH_please_choose_the_open_date'))
+    if (!position.openPortName) return Toast.info(translate('CH_ShoppingCartDelivery_Toast_message3_label'))
+    if (!(await sendWritten(() => VesselApi.updateVessel({ availability: 1, ...position })))) return
+    this.setKept(position)
     DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
   })
 
-  private setKept() {
-    this.isKept = true
+  /** Another one may have been chosen since it was sent. */
+  private setKept(position: typeof this.position) {
+    this.isKept = comparer.structural(position, this.position)
   }
 }

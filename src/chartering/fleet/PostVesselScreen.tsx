@@ -4,6 +4,7 @@ import { TermsStore } from '@/account'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { CharteringTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
@@ -37,7 +38,10 @@ export default observer(function PostVesselScreen({ navigation }: Pick<ScreenPro
     if (chosen) posting.setVessel(chosen)
   }
   const submit = async () => {
+    const form = NavigationService.getCurrentRoute()?.key
     if (!(await posting.submit(terms))) return
+    // Whoever has left meanwhile stays there.
+    if (NavigationService.getCurrentRoute()?.key !== form) return
     // The way back does not lead into the form again.
     NavigationService.navigateSingle({
       routeName: 'CharteringNavigator',
@@ -71,7 +75,7 @@ export default observer(function PostVesselScreen({ navigation }: Pick<ScreenPro
             required
             label={translate('CH_opendate')}
             date={openDate}
-            min={new Date()}
+            min={new Date(serverTime())}
             onDate={posting.setOpenDate}
           />
         </Spot>

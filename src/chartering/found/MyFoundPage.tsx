@@ -12,6 +12,7 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { KeptPages, useIsShown } from '@/kit/lists/KeptPages'
 import { onEvent, onReconnect, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -38,11 +39,16 @@ interface SideProps {
 
 const vesselName = ({ vesselName }: FleetVesselRow) => vesselName || EMPTY_PLACEHOLDER
 
+/** By what it is matched: off the market, where nothing is said of the days to come, by where it sails. */
+function position({ availability, openPortName, openDate = 0, destinationPort, eta }: FleetVesselRow) {
+  const isSailing = availability !== 1 && openDate <= serverTime()
+  const [port, day] = isSailing ? [destinationPort, eta] : [openPortName, openDate]
+  return [port, day && format(day)].filter(Boolean).join(' · ')
+}
+
 /** For an owner: the cargoes that fit each own vessel. */
 const VesselSide = observer(function VesselSide({ found: { vessels }, navigation }: SideProps) {
   const title = translate('CH_title_my_vessels')
-  const position = ({ openPortName, openDate }: FleetVesselRow) =>
-    [openPortName, openDate && format(openDate)].filter(Boolean).join(' · ')
   const showAll = () =>
     openOwnList({
       title,

@@ -10,7 +10,7 @@ import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
-import { onEvent, onOpen, onReconnect, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onOpen, onReconnect, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { MarketFigures } from '../common/MarketFigures'
 import { CharteringHomeStore } from './CharteringHomeStore'
 import { Entries } from './Entries'
@@ -22,6 +22,8 @@ const BANNER = AppDimens.width - 2 * AppDimens.space_small
 export default observer(function CharteringHomePage({ navigation }: { navigation: ScreenNavigation }) {
   const [store] = useState(() => new CharteringHomeStore())
   useRefresh(store.load, onOpen, onReconnect, onSignIn, onEvent(LANGUAGE_CHANGE))
+  // The user may have made an offer for one of them.
+  useRefresh(store.loadNewest, onReturn(navigation))
   return (
     <>
       <HeaderBar title={translate('CH_Chartering')} navigation={navigation} />

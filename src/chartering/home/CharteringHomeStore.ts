@@ -25,8 +25,12 @@ export class CharteringHomeStore {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
+  async loadNewest() {
+    await Promise.all([this.cargoes.load(), this.vessels.load()])
+  }
+
   async load() {
     void this.banners.getBannersCarousel()
-    await Promise.all([this.cargoes.load(), this.vessels.load()])
+    await this.loadNewest()
   }
 }

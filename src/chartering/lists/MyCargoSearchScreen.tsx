@@ -6,7 +6,6 @@ import { translate } from '@/i18n/translate'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { ListSearchPage } from '@/kit/lists/ListSearchPage'
 import { SearchHistory } from '@/kit/lists/SearchHistory'
-import { onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { type DealSource, myCargoes, myOrders, pageAt, pageOf } from './DealLists'
 import { MyCargoListItem } from './MyCargoListItem'
 import { MyOrderListItem } from './MyOrderListItem'
@@ -45,8 +44,6 @@ const DealSearch = observer(function DealSearch<Row>({
   renderItem,
 }: SearchProps<Row>) {
   const [search] = useState(() => searchIn(source, history))
-  const { results, keyword } = search
-  useRefresh(() => void (keyword && results.refresh()), onReturn(navigation))
   return <ListSearchPage navigation={navigation} hint={hint} search={search} renderItem={renderItem} />
 }) as <Row>(props: SearchProps<Row>) => ReactElement
 

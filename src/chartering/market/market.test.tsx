@@ -1,22 +1,29 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
+import { portAt } from '@services/records/ports'
 import type { accounts } from '@services/records/users'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import { loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
 import { sector } from '../common/sector'
-import { updateCargoAnonymous } from '../endpoints'
+import { cargoList, updateCargoAnonymous } from '../endpoints'
 import FindCargoDetailScreen from './details/FindCargoDetailScreen'
 import FindCargoScreen from './FindCargoScreen'
 import { isCargo, openCargoes, wholeMarket } from './marketLists'
 
-beforeAll(startSignOn)
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+beforeAll(async () => {
+  startSignOn()
+  await loadDeviceId()
+})
 afterEach(clearTrouble)
 
 async function start(account?: keyof typeof accounts) {
@@ -55,6 +62,17 @@ test.each([0, 1])(
   },
 )
 
+test('after a refresh that failed, both sides go on where they were', async () => {
+  resetRecords()
+  const [list] = wholeMarket()
+  const { pages } = list as NonNullable<typeof list>
+  await pages.refresh()
+  makeTrouble(cargoList, { status: 500, times: 1 })
+  await pages.refresh()
+  await pages.more()
+  expect(pages.list).toHaveLength(20)
+})
+
 test('a list follows the sector that was chosen elsewhere, and its own filter', async () => {
   await start('both')
   await open('FindCargo')
@@ -72,6 +90,19 @@ test('a list follows the sector that was chosen elsewhere, and its own filter', 
   expect(list.pages.list.length).toBeGreaterThan(0)
   for (const { laycanTo = 0 } of list.pages.list)
     expect(laycanTo + 86_400_000).toBeGreaterThan(from.setHours(0, 0, 0, 0))
+})
+
+test('what a guest has posted is no cargo of somebody else after the sign-in', async () => {
+  await start()
+  const port = { loadingPortId: portAt('SGSIN').id, dischargingPortId: portAt('CNSHA').id }
+  const laycan = { laycanFrom: Date.now() + 864_000_000, laycanTo: Date.now() + 1_728_000_000 }
+  const terms = { vesselType: 'DRY BULK', charteringType: 'VC', ...port, ...laycan } as const
+  const said = { cargoStatus: 'MARKET_ORDER', anonymous: false, businessType: 'No-Comm' } as const
+  const page = { pageNo: 1, pageSize: 100 }
+  const { data } = await CargoApi.inviteOffer({ ...terms, ...said, matched: [], page })
+  await signInAs('both')
+  const posted = (await cargoes()).find(({ enquiryId }) => enquiryId === data?.enquiryId)
+  expect(posted?.enquiryUserId).toBe(currentUser.userInformation.userId)
 })
 
 test('a nameless cargo tells nothing of its charterer, and an owner offers for it', async () => {

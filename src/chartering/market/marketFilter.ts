@@ -2,6 +2,7 @@ import { format } from '@/common/dates'
 import { VESSEL_TYPE_LABEL_KEYS, VesselTypeLabelKey } from '@/common/VesselTypes'
 import { openDateWheels, openWheels } from '@/components/inputs/wheels'
 import { openPortPicker } from '@/components/select/PortPickerModal'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { sector } from '../common/sector'
 import type { MarketList } from './MarketList'
@@ -60,7 +61,7 @@ function datePart(
   placeholder: string,
   set: (date: Date) => void,
   date?: Date,
-  min = new Date(),
+  min = new Date(serverTime()),
 ): FilterPart {
   return {
     value: date && format(date),

@@ -45,9 +45,42 @@ class Side<Row> {
   take = () => this.waiting.splice(0, 1)
 }
 
+type Row = CargoEnquiry | OpenVessel
+
 /** Cargoes and vessels as one list, in the order that both have. */
+class Mix {
+  private rows: Row[] = []
+
+  constructor(
+    private sides: readonly [Side<CargoEnquiry>, Side<OpenVessel>],
+    private direction: 1 | -1,
+  ) {}
+
+  private next() {
+    const [first] = this.sides
+      .filter(({ isEmpty }) => !isEmpty)
+      .sort((a, b) => this.direction * (a.time - b.time))
+    return first?.take() ?? []
+  }
+
+  /** The same page again has the same rows: the answer to it may have been dropped. */
+  async page({ pageNo, pageSize }: PageQuery): Promise<Result<Page<Row>>> {
+    const end = pageNo * pageSize
+    while (this.rows.length < end) {
+      const failure = (await Promise.all(this.sides.map((side) => side.fill(pageSize)))).find(Boolean)
+      if (failure) return { ...failure, data: undefined }
+      const rows = Array.from({ length: pageSize }, () => this.next()).flat()
+      this.rows.push(...rows)
+      if (rows.length < pageSize) break
+    }
+    const total = this.sides.reduce((sum, side) => sum + side.total, 0)
+    return { errorCode: ErrorCode.SUCCESS, data: { content: this.rows.slice(end - pageSize, end), total } }
+  }
+}
+
 export function mixed(getCargoes: Load<CargoEnquiry>, getVessels: Load<OpenVessel>) {
-  let sides: readonly [Side<CargoEnquiry>, Side<OpenVessel>] | undefined
+  let newest: Mix | undefined
+  let shown: Mix | undefined
 
   const begin = (question: MarketQuestion) => {
     const isByUpdate = question.sorts[0]?.sortName === 'lastUpdated'
@@ -55,32 +88,22 @@ export function mixed(getCargoes: Load<CargoEnquiry>, getVessels: Load<OpenVesse
       ...question,
       sorts: question.sorts.map((sort) => (isByUpdate ? sort : { ...sort, sortName })),
     })
-    return [
-      new Side(getCargoes, by('laycan'), (cargo) => (isByUpdate ? cargo.updateDate : cargo.laycanFrom)),
-      new Side(getVessels, by('openDate'), (vessel) => (isByUpdate ? vessel.updateDate : vessel.openDate)),
-    ] as const
+    return new Mix(
+      [
+        new Side(getCargoes, by('laycan'), (cargo) => (isByUpdate ? cargo.updateDate : cargo.laycanFrom)),
+        new Side(getVessels, by('openDate'), (vessel) => (isByUpdate ? vessel.updateDate : vessel.openDate)),
+      ],
+      question.sorts[0]?.sortBy === 'DESC' ? -1 : 1,
+    )
   }
 
-  return async (
-    question: MarketQuestion,
-    { pageNo, pageSize }: PageQuery,
-  ): Promise<Result<Page<CargoEnquiry | OpenVessel>>> => {
-    // An older question that is still under way keeps to its own rows.
-    const mine = pageNo > 1 && sides ? sides : begin(question)
-    sides = mine
-    const failure = (await Promise.all(mine.map((side) => side.fill(pageSize)))).find(Boolean)
-    if (failure) return { ...failure, data: undefined }
-
-    const direction = question.sorts[0]?.sortBy === 'DESC' ? -1 : 1
-    const content: (CargoEnquiry | OpenVessel)[] = []
-    while (content.length < pageSize) {
-      const [next] = mine.filter(({ isEmpty }) => !isEmpty).sort((a, b) => direction * (a.time - b.time))
-      if (!next) break
-      content.push(...next.take())
-    }
-    return {
-      errorCode: ErrorCode.SUCCESS,
-      data: { content, total: mine.reduce((sum, { total }) => sum + total, 0) },
-    }
+  return async (question: MarketQuestion, page: PageQuery): Promise<Result<Page<Row>>> => {
+    if (page.pageNo > 1 && shown) return shown.page(page)
+    const mix = begin(question)
+    newest = mix
+    const answer = await mix.page(page)
+    // After a refresh that has failed, the former rows go on.
+    if (isDone(answer) && mix === newest) shown = mix
+    return answer
   }
 }

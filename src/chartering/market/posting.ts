@@ -2,8 +2,11 @@ import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { type CargoEnquiry, CargoStatus, type OpenVessel, type Poster } from '../records'
 
-const isPoster = (userId: string | undefined, { deviceId }: Poster) =>
-  currentUser.isLogin ? currentUser.userInformation.userId === userId : deviceId === getUniqueID()
+/** What a guest has posted from this phone is whose sign-in follows: a page may have been read before it. */
+const isPoster = (userId = '0', { deviceId }: Poster) =>
+  currentUser.isLogin && userId !== '0'
+    ? currentUser.userInformation.userId === userId
+    : deviceId === getUniqueID()
 
 /** Whether this user posted it, or a guest did from this phone. */
 export const isOwnCargo = (cargo: CargoEnquiry) => isPoster(cargo.enquiryUserId, cargo)

@@ -35,6 +35,8 @@ export const EnquirySummaryCard = observer(function EnquirySummaryCard({
   const [isRead, setRead] = useState(false)
   const isTC = isTimeCharter(enquiry)
   const isHidden = isAnonymous(enquiry)
+  // An offer has its own in the same fields.
+  const hasRates = !('offerStatus' in record) && Boolean(record.loadRate || record.dischargeRate)
   const what = isTC ? wantedShip(enquiry) : getUndisClosedStr(isHidden, enquiry.cargoName)
   return (
     <Section padded>
@@ -69,7 +71,7 @@ export const EnquirySummaryCard = observer(function EnquirySummaryCard({
           <InfoRows
             rows={[
               ...enquiryRows(enquiry),
-              !isTC && {
+              hasRates && {
                 leftText: translate('CH_load_discharge_rate'),
                 rightText: getLoadDischargeRate(enquiry),
               },

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { DateRow, PortRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
@@ -24,7 +25,7 @@ export const HireTerms = observer(function HireTerms({ store: { draft, set } }: 
           required
           label={translate('CH_delivery_laycan_new')}
           date={deliveryLaycan ? new Date(deliveryLaycan) : undefined}
-          min={new Date()}
+          min={new Date(serverTime())}
           onDate={(date) => set({ deliveryLaycan: date.getTime() })}
         />
       </Spot>

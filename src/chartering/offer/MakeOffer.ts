@@ -29,6 +29,7 @@ import {
   type OfferForm,
 } from '../records'
 import { draftFor, draftOf, emptyDraft, type OfferDraft, termsOf } from './offerForm'
+import { withdrawOffer } from './withdrawOffer'
 
 /** Leads back to the orders of all businesses, or else to the offers that were made. */
 function sentPage(): SuccessParams {
@@ -146,6 +147,11 @@ export class MakeOffer {
     return this.isNew && enquiry.offered ? 'have_made_offer' : undefined
   }
 
+  /** What its owner reads in place of the form: one that was withdrawn says nothing where a later one holds. */
+  get lastOffer() {
+    return this.objection === 'have_made_offer' ? undefined : this.page.data?.offer
+  }
+
   get canOffer() {
     return !this.objection && (this.isNew || this.isInvited || this.isUpdate)
   }
@@ -208,6 +214,12 @@ export class MakeOffer {
       return
     }
     await sendForm(() => OfferApi.makeOrUpdateOffer(this.form), sentPage, { answers: this.read })
+  }
+
+  /** `leave` closes the page: there is nothing left to revise. */
+  withdraw(leave: () => unknown) {
+    const { offer } = this.page.data ?? {}
+    if (offer) withdrawOffer(offer.offerId, this.read, leave)
   }
 
   private fill(page: Answering) {

@@ -30,17 +30,22 @@ export default observer(function MakeOfferScreen({ navigation, route }: ScreenPr
   const store = useWritten(() => new MakeOffer())
   const { page, canOffer, isUpdate } = store
   useRefresh(() => page.data || page.load(enquiryId, offerId), onOpen)
+  const leave = () => navigation.goBack()
   return (
     <RecordPage
       title={translate(isUpdate ? 'CH_button_revise_offer' : 'CH_make_offer')}
       navigation={navigation}
       store={page}
       check={store.check}
-      foot={(answering) =>
-        canOffer ? <OfferFoot store={store} leave={navigation.goBack} /> : <WayOn {...answering} />
+      foot={({ enquiry }) =>
+        canOffer ? (
+          <OfferFoot store={store} leave={leave} />
+        ) : (
+          <WayOn enquiry={enquiry} offer={store.lastOffer} />
+        )
       }
     >
-      {({ enquiry, offer }) => (
+      {({ enquiry }) => (
         <>
           <EnquirySummaryCard enquiry={enquiry} />
           {canOffer ? (
@@ -53,7 +58,7 @@ export default observer(function MakeOfferScreen({ navigation, route }: ScreenPr
               <MoreTerms store={store} />
             </>
           ) : (
-            <NoOffer offer={offer} why={store.objection} />
+            <NoOffer offer={store.lastOffer} why={store.objection} />
           )}
         </>
       )}
@@ -61,9 +66,12 @@ export default observer(function MakeOfferScreen({ navigation, route }: ScreenPr
   )
 })
 
-const OfferFoot = observer(function OfferFoot({ store, leave }: { store: MakeOffer; leave(): void }) {
+const OfferFoot = observer(function OfferFoot({ store, leave }: { store: MakeOffer; leave(): unknown }) {
   const { isTC, isInvited, isUpdate, price } = store
   const send = translate(isUpdate ? 'lang_Update' : 'CH_lift_submit')
+  const other = isInvited ? 'CH_notInterested' : isUpdate && 'lang_Withdraw'
+  // The invitation stays, for whoever thinks better of it.
+  const giveUp = () => (isInvited ? leave() : store.withdraw(leave))
   const amount = price.isText ? price.amount : price.amount && formatCurrency(price.amount)
   const unit = isTC ? getDailyHireUnitForFooter(price.unit) : getFreightTypeForFooter(price.unit)
   return (
@@ -71,9 +79,8 @@ const OfferFoot = observer(function OfferFoot({ store, leave }: { store: MakeOff
       amountName={translate(isTC ? 'CH_dailyHire' : 'CH_freight')}
       amountStr={amount || EMPTY_PLACEHOLDER}
       amountSubStr={amount && ` ${unit}`}
-      // The invitation stays, for whoever thinks better of it.
-      titles={isInvited ? [translate('CH_notInterested'), send] : [send]}
-      footerButtonClick={(index) => (isInvited && index === 0 ? leave() : store.send())}
+      titles={other ? [translate(other), send] : [send]}
+      footerButtonClick={(index) => (other && index === 0 ? giveUp() : store.send())}
     />
   )
 })

@@ -6,6 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { SegmentedControl } from '@/components/named/SegmentedControl'
 import { openChoice } from '@/components/overlay/openChoice'
+import { serverTime } from '@/core/session/serverTime'
 import { useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Pair } from '@/kit/form/Pair'
@@ -41,14 +42,14 @@ export const VoyageTerms = observer(function VoyageTerms({ store }: { store: Mak
             required
             label={translate('CH_Laycan_From')}
             date={from}
-            min={new Date()}
+            min={new Date(serverTime())}
             onDate={(date) => store.setLaycanFrom(date.getTime())}
           />
           <DateRow
             required
             label={translate('CH_Laycan_To')}
             date={dateOf(draft.laycanTo)}
-            min={from ?? new Date()}
+            min={from ?? new Date(serverTime())}
             onDate={(date) => set({ laycanTo: date.getTime() })}
           />
         </Pair>

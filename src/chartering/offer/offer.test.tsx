@@ -14,9 +14,10 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { OfferApi } from '../api/OfferApi'
+import type { CharterOffer } from '../records'
 import { MakeOffer } from './MakeOffer'
 import MakeOfferScreen from './MakeOfferScreen'
-import type { OfferDraft } from './offerForm'
+import { draftOf, type OfferDraft } from './offerForm'
 
 const placeAt = (code: string) => {
   const { id: portId, name: portName, countryCode: countryCode2d } = portAt(code)
@@ -95,6 +96,31 @@ test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) =>
   expect(port?.portName).toBe(first.draft.port?.portName)
   // And nothing changes on the way back.
   expect(second.form).toEqual({ ...first.form, offerId: sent.data?.offerId })
+})
+
+test('the one unit that a server names for laytimes holds for loading and discharging', () => {
+  const offer = {
+    loadRateType: 'loadLayTime',
+    loadLayTime: '3',
+    loadLayTimeUnit: 'Days',
+    dischargeLayTime: '4',
+  }
+  expect(draftOf(offer as CharterOffer).dischargeLayTimeUnit).toBe('Days')
+})
+
+test('whoever withdrew an offer and made another one is not led in a circle', async () => {
+  const cargo = newCargo(VOYAGE)
+  const store = new MakeOffer()
+  await store.page.load(cargo.id)
+  store.setVessel(vessel)
+  const { data: withdrawn } = await OfferApi.makeOrUpdateOffer(store.form)
+  await OfferApi.soWithdrawOffer(withdrawn?.offerId ?? '')
+  await OfferApi.makeOrUpdateOffer(store.form)
+  await renderScreens({ Home: undefined, MakeOfferScreen, QuotationManagementScreen: undefined })
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: withdrawn?.offerId })
+  await screen.findByText(/already made an offer/)
+  await press('Open Quotation Management')
+  await waitFor(() => expect(route()).toBe('QuotationManagementScreen'))
 })
 
 test('a paper that is taken away goes, and the others stay', async () => {

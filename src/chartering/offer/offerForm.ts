@@ -65,7 +65,8 @@ const textsOf = (record: { [Name in keyof Texts]?: string | number }): Texts =>
 
 /** An offer that was made before. */
 export const draftOf = (offer: CharterOffer): OfferDraft => ({
-  ...textsOf(offer),
+  // One unit serves both ends, and some servers name it once.
+  ...textsOf({ ...offer, dischargeLayTimeUnit: offer.dischargeLayTimeUnit || offer.loadLayTimeUnit }),
   laycanFrom: offer.offerLaycanFrom,
   laycanTo: offer.offerLaycanTo,
   deliveryLaycan: offer.deliveryLaycan,

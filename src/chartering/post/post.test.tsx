@@ -40,8 +40,8 @@ const soybeans = (): CargoFields => ({
 const posted = () => dealsOf('chartering.cargo').filter(({ isSample }) => !isSample)
 
 /** The form of a cargo like the last one. */
-async function openLikeLast() {
-  await keepCargo(soybeans())
+async function openLikeLast(changes: Partial<CargoFields> = {}) {
+  await keepCargo({ ...soybeans(), ...changes })
   await renderScreens({
     Home: undefined,
     MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never>,
@@ -77,6 +77,15 @@ test('a cargo like the last one is matched, all are asked, and the way back lead
   const [cargo] = posted()
   expect(cargo?.details).toMatchObject({ cargoName: 'Soybeans', volume: '25000', vesselType: 'DRY BULK' })
   expect(dealsOf('chartering.offer').some(({ requestId }) => requestId === cargo?.id)).toBe(true)
+})
+
+test('a cargo of long ago is matched once its laycan has a new first day', async () => {
+  await openLikeLast({ laycanFrom: inDays(-30), laycanTo: inDays(-20) })
+  await press('Match')
+  await press(/Laycan From/)
+  await press('OK')
+  await press('Match')
+  expect(await screen.findByRole('button', { name: 'Submit' })).toBeTruthy()
 })
 
 test('a guest sees who could carry it, and says who it is before anybody is asked', async () => {

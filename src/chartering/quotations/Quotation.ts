@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx'
 import { Check } from '@/components/forms/Check'
-import { openDialog } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { asRead, sendStep, sendWritten } from '@/rfq'
+import { asRead, sendWritten } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
 import { awaitsFinalInfo } from '../lists/dealSteps'
+import { withdrawOffer } from '../offer/withdrawOffer'
 import { CargoStatus } from '../records'
 import { AddFinalInfoStore } from './AddFinalInfoStore'
 
@@ -42,19 +42,7 @@ export class Quotation {
 
   soWithdrawOffer() {
     const { data } = this.offer
-    if (!data) return
-    const withdraw = async () => {
-      if (!(await sendStep(() => OfferApi.soWithdrawOffer(data.offerId), { answers: this.read }))) return
-      Toast.success(translate('CH_offer_withdrawn'))
-      await this.offer.reload()
-    }
-    openDialog({
-      message: translate('CH_withdraw_sure'),
-      buttons: [
-        { text: translate('lang_Cancelled'), kind: 'cancel' },
-        { text: translate('lang_Withdraw'), kind: 'destructive', onPress: () => void withdraw() },
-      ],
-    })
+    if (data) withdrawOffer(data.offerId, this.read, this.offer.reload)
   }
 
   /** Answers whether it was taken. */

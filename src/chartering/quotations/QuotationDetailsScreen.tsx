@@ -79,7 +79,7 @@ export default observer(function QuotationDetailsScreen({ navigation, route }: S
         <>
           <DealHead offer={record} turn={turnOf(record)} />
           {isDue && <FinalInfoForm store={quotation.finalInfo} />}
-          <EnquirySummaryCard enquiry={record} />
+          <EnquirySummaryCard enquiry={record} hasChat={false} />
           <OfferTerms offer={record} />
           <DealPapers offer={record} />
         </>

@@ -11,6 +11,7 @@ import { UserStore } from '@/account'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import MakeOfferScreen from '../offer/MakeOfferScreen'
 import EnquiryManagementScreen from './EnquiryManagementScreen'
 import QuotationDetailsScreen from './QuotationDetailsScreen'
 import QuotationManagementScreen from './QuotationManagementScreen'
@@ -27,7 +28,7 @@ beforeEach(async () => {
     QuotationManagementScreen: QuotationManagementScreen as ComponentType<never>,
     QuotationDetailsScreen: QuotationDetailsScreen as ComponentType<never>,
     EnquiryManagementScreen: EnquiryManagementScreen as ComponentType<never>,
-    MakeOfferScreen: undefined,
+    MakeOfferScreen: MakeOfferScreen as ComponentType<never>,
   })
 })
 
@@ -39,14 +40,17 @@ const ownOffer = (status: string) =>
 
 const details = ({ id: offerId, requestId: enquiryId }: Offer) => ({ offerId, enquiryId })
 
-test('an offer can be taken back until it is accepted', async () => {
-  const offer = ownOffer('Q')
-  await open('QuotationDetailsScreen', details(offer))
-  await press('Withdraw')
-  await fireEvent.press((await screen.findAllByRole('button', { name: 'Withdraw' })).at(-1) as never)
-  await waitFor(() => expect(offer.status).toBe('C'))
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Withdraw' })).toBeNull())
-})
+test.each(['QuotationDetailsScreen', 'MakeOfferScreen'])(
+  'an offer can be taken back on %s until it is accepted',
+  async (page) => {
+    const offer = ownOffer('Q')
+    await open(page, details(offer))
+    await press('Withdraw')
+    await fireEvent.press((await screen.findAllByRole('button', { name: 'Withdraw' })).at(-1) as never)
+    await waitFor(() => expect(offer.status).toBe('C'))
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Withdraw' })).toBeNull())
+  },
+)
 
 async function fillFinalInfo() {
   await type('Final Amount', '1234567.89')

@@ -28,11 +28,17 @@ export async function knownService(bizType: string) {
   return service
 }
 
-/** A guest is known by the device. Their account may come with its password: only the chat id is taken. */
+/**
+ * A guest is known by the device. Their account may come with its password: only the chat id is taken. Whoever wants to talk
+ * to them learns why that fails.
+ */
 export async function findAccount(id: string, isGuest = false) {
   const form = isGuest ? { userId: '', deviceId: id } : { userId: id, deviceId: '' }
-  const { data } = await IMBrokerApi.getEasemobIMUserInfo({ ...form, appName: 'HRB' })
-  return data?.imUserName
+  const answer = await IMBrokerApi.getEasemobIMUserInfo({ ...form, appName: 'HRB' })
+  const account = answer.data?.imUserName
+  if (!isDone(answer)) Toast.fail(answer.errorMessage)
+  else if (!account) refuse('business_user_not_found')
+  return account
 }
 
 /** The user, the counterpart and the servicer that the record names, unless that is the counterpart. */

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { once } from '@/common/once'
 import { latin } from '@/common/pinyin'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { EVENT_INSERT_MESSAGE } from '../ChatConstants'
@@ -19,6 +19,7 @@ import { newMessage } from '../messages/newMessage'
 import { outbox } from '../messages/Outbox'
 import type { ChatMessage, ChatUser, Conversation, MessageExt, MessageRecord } from '../records'
 import { findContacts } from '../search/findContacts'
+import { conversationWith } from './conversationWith'
 
 /** Marks a text message that carries other messages. */
 export const historyChatType = 'historyChatType'
@@ -35,6 +36,12 @@ export interface ChatContact extends ChatUser {
 export type ForwardTarget = Pick<Conversation, 'conversationId' | 'type'> &
   Partial<Conversation> & { body?: { text?: string } }
 
+export interface ForwardParams {
+  /** One message, or several that travel together. */
+  msgItem?: ChatMessage
+  msg?: readonly ChatMessage[]
+}
+
 /** Picks contacts and a chat, and forwards messages into it. One for each screen that does so. */
 export class ForwardContactStore {
   contactArr: ChatContact[] = []
@@ -47,8 +54,13 @@ export class ForwardContactStore {
   chatListItem?: ForwardTarget
   type: ChatType = ChatType.single
 
-  constructor() {
-    makeAutoObservable(this, { contactArr: observable.ref, chatListItem: observable.ref }, { autoBind: true })
+  /** `leave` closes the screen that asks for the chat; without it, the user stays where the messages are. */
+  constructor(private leave?: () => void) {
+    makeAutoObservable<this, 'leave'>(
+      this,
+      { contactArr: observable.ref, chatListItem: observable.ref, leave: false },
+      { autoBind: true },
+    )
   }
 
   get searchResultArr(): ChatContact[] {
@@ -102,31 +114,46 @@ export class ForwardContactStore {
     this.chatListItem = target
   }
 
+  confirm(messages: ForwardParams) {
+    const { chatListItem: chosen } = this
+    this.showOrDismissDialog()
+    if (chosen) void this.send(chosen, messages)
+  }
+
+  /** A contact may have no chat yet. */
+  private send = once(async (chosen: ForwardTarget, { msgItem, msg = [] }: ForwardParams) => {
+    const contact = chosen.messageInfo?.imUserName
+    const target = chosen.conversationId || !contact ? chosen : await conversationWith(contact)
+    if (!target) return
+    if (msgItem) await this.dealWithTransmitMsgLogic(msgItem, target)
+    else await this.fowardSelectMoreMsg(msg, target)
+  })
+
   async getImChatmessage(ids: string | string[]) {
     const answer = await IMBrokerApi.getImChatmessage({ msgIds: [ids].flat() })
     return isDone(answer) && Array.isArray(answer.data) ? answer.data : []
   }
 
   /** Several messages travel as one record of a chat. */
-  async fowardSelectMoreMsg(messages: readonly ChatMessage[], target: ForwardTarget, staysInChat = false) {
+  async fowardSelectMoreMsg(messages: readonly ChatMessage[], target: ForwardTarget) {
     const [first] = messages
     if (!first) return
-    if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target, staysInChat)
+    if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target)
     const inHistory = await Promise.all(messages.map(inWords))
     const ext = historyRecord(inHistory, await loadMembers(first.conversationId))
     const text = target.body?.text ?? historyChatType
-    await forward({ body: { type: MessageType.text, text }, ext }, target, first, staysInChat)
+    await forward({ body: { type: MessageType.text, text }, ext }, target, first, this.leave)
   }
 
   /** One message travels as it is: its files are stored already. */
-  async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget, staysInChat = false) {
+  async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget) {
     const { conversationId, type } = target
     const { body, ext } = await inWords(message)
     const isStored = body.type === MessageType.text || Boolean(body.remotePath)
     if (!isStored) return Toast.show(translate('IM_MessageType_Transmit_Not_Supported'))
     const em_apns_ext = ext?.em_apns_ext && { ...ext.em_apns_ext, extern: { conversationId, type } }
     const content = { body: withoutPaths(body), ext: { ...contentOf(ext), em_apns_ext } }
-    await forward(content, target, message, staysInChat)
+    await forward(content, target, message, this.leave)
   }
 }
 
@@ -144,18 +171,20 @@ async function forward(
   content: Pick<ChatMessage, 'body' | 'ext'>,
   { conversationId, type }: ForwardTarget,
   first: ChatMessage,
-  staysInChat: boolean,
+  leave?: () => void,
 ) {
   const message = newMessage({ conversationId, chatType: type, ...content })
-  const reply = await outbox.post(message)
+  const posting = outbox.post(message)
+  // Over a slow link the answer takes its time: whoever waited here would send it again.
+  leave?.()
+  const reply = await posting
   if (reply && Number(reply.code ?? 0) !== 0) {
     outbox.takeBack(message)
     return Toast.fail(translate('lang_Request_error_please_retry'))
   }
   Toast.show(translate(reply ? 'IM_Forward_Successfully' : 'IM_Forward_waits'))
   if (reply && first.conversationId === conversationId) DeviceEvents.publish(EVENT_INSERT_MESSAGE, reply)
-  if (staysInChat) DeviceEvents.publish(relayed('loadMessages'))
-  else NavigationService.goBack()
+  if (!leave) DeviceEvents.publish(relayed('loadMessages'))
 }
 
 async function loadMembers(conversationId: string) {

@@ -4,6 +4,7 @@ import { conversations } from '@services/chat/conversations'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { chatNetwork } from '../../../tests/chatLine'
 import { signInToChat } from '../../../tests/chatUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { ChatType, MessageType } from '../client/IMConstant'
@@ -22,13 +23,14 @@ const textsWith = (name: string) =>
     )
     .flatMap(({ messages }) => messages.map(({ body }) => body.text))
 
+const msgItem = {
+  conversationId: '1',
+  chatType: ChatType.single,
+  from: 'im1',
+  body: { type: MessageType.text, text: 'Berth 7 at noon' },
+}
+
 test('a message goes to a contact without a chat once it is confirmed', async () => {
-  const msgItem = {
-    conversationId: '1',
-    chatType: ChatType.single,
-    from: 'im1',
-    body: { type: MessageType.text, text: 'Berth 7 at noon' },
-  }
   await renderScreens({ Home: undefined, IMTransmitSelectMembersScreen })
   await act(async () => NavigationService.openByName('IMTransmitSelectMembersScreen', { msgItem }))
   const choose = async () => {
@@ -47,4 +49,18 @@ test('a message goes to a contact without a chat once it is confirmed', async ()
   await fireEvent.press(screen.getByText('Send'))
   await waitFor(() => expect(textsWith('Joost van der Wiel')).toEqual(['Berth 7 at noon']))
   await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Home'))
+})
+
+test('over a slow link the user is back in the chat at once, and stays there', async () => {
+  await renderScreens({ Home: undefined, ChatScreen: undefined, IMTransmitSelectMembersScreen })
+  await act(async () => NavigationService.openByName('ChatScreen', { conversationId: '1' }))
+  await act(async () => NavigationService.openByName('IMTransmitSelectMembersScreen', { msgItem }))
+  await fireEvent.press((await screen.findAllByText('Teo Kai Wen')).at(-1) as never)
+  chatNetwork.delay = () => 100
+  await fireEvent.press(await screen.findByText('Send'))
+  await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen'))
+  expect(textsWith('Teo Kai Wen')).not.toContain('Berth 7 at noon')
+  expect(await screen.findByText('Forwarded successfully')).toBeTruthy()
+  expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen')
+  chatNetwork.mend()
 })

@@ -15,20 +15,18 @@ import { ChatListStore } from '../ChatListStore'
 import { ChatType } from '../client/IMConstant'
 import { ConversationCell } from '../list/ConversationCell'
 import { titleOf } from '../list/conversationTexts'
-import type { ChatMessage, Conversation } from '../records'
+import type { Conversation } from '../records'
 import { ContactCell } from '../search/ContactCell'
 import { SearchField } from '../search/SearchField'
-import { conversationWith } from './conversationWith'
 import { ForwardConfirmDialog } from './ForwardConfirmDialog'
-import { type ChatContact, ForwardContactStore, type ForwardTarget } from './ForwardContactStore'
+import {
+  type ChatContact,
+  ForwardContactStore,
+  type ForwardParams,
+  type ForwardTarget,
+} from './ForwardContactStore'
 
 const RECENT = 6
-
-export interface ForwardParams {
-  /** One message, or several that travel together. */
-  msgItem?: ChatMessage
-  msg?: readonly ChatMessage[]
-}
 
 /** A contact as a chat to forward to. Whether there is one shows when something is sent. */
 const chatOf = (contact: ChatContact): ForwardTarget => ({
@@ -43,23 +41,12 @@ export default observer(function IMTransmitSelectMembersScreen({
   route,
   navigation,
 }: ScreenProps<ForwardParams>) {
-  const [store] = useState(() => new ForwardContactStore())
+  const [store] = useState(() => new ForwardContactStore(navigation.goBack))
   useEffect(() => {
     void store.getIMUserContacts()
     return store.clearSearchBox
   }, [store])
 
-  const send = async () => {
-    const { chatListItem: chosen } = store
-    store.showOrDismissDialog()
-    if (!chosen) return
-    const contact = chosen.messageInfo?.imUserName
-    const target = chosen.conversationId || !contact ? chosen : await conversationWith(contact)
-    if (!target) return
-    const { msgItem, msg = [] } = route.params
-    if (msgItem) await store.dealWithTransmitMsgLogic(msgItem, target)
-    else await store.fowardSelectMoreMsg(msg, target)
-  }
   return (
     <>
       <HeaderBar title={translate('IM_Select_A_Chat_list')} navigation={navigation} />
@@ -74,7 +61,7 @@ export default observer(function IMTransmitSelectMembersScreen({
         leftBtnText={translate('IM_Message_Transmit_Cancel')}
         rightBtnText={translate('IM_Send')}
         cancelDialog={() => store.showOrDismissDialog()}
-        okDialog={() => void send()}
+        okDialog={() => store.confirm(route.params)}
       />
     </>
   )

@@ -26,7 +26,7 @@ test('several messages arrive as one record, which names who wrote them', async 
   const messages: ChatMessage[] = source.messages
     .slice(0, 4)
     .map((message) => viewOf(source, message, myChatId()))
-  await new ForwardContactStore().fowardSelectMoreMsg(messages, { conversationId: target.id, type: 0 }, true)
+  await new ForwardContactStore().fowardSelectMoreMsg(messages, { conversationId: target.id, type: 0 })
   expect(Toast.current?.message).toBe('Forwarded successfully')
   const { ext } = target.messages.at(-1) ?? {}
   expect(ext).toMatchObject({
@@ -49,11 +49,7 @@ test('a forwarded message says nothing of the phone that it comes from, nor who 
   const deal = { type: 1, user: { userId: 'somebody' } }
   const own = { ...one, ext: { ...one.ext, deal }, body: { ...one.body, localPath: 'file:///own.pdf' } }
   for (const messages of [[own], [own, two]])
-    await new ForwardContactStore().fowardSelectMoreMsg(
-      messages,
-      { conversationId: target.id, type: 0 },
-      true,
-    )
+    await new ForwardContactStore().fowardSelectMoreMsg(messages, { conversationId: target.id, type: 0 })
   const arrived = JSON.stringify(target.messages.slice(-2).map(({ body, ext }) => [body, ext]))
   expect(arrived).toContain('"deal"')
   expect(arrived).not.toMatch(/own\.pdf|"direction"|somebody/)

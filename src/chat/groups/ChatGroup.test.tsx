@@ -1,5 +1,5 @@
 import '../../../tests/measuredLists'
-import { conversations, removeMembers } from '@services/chat/conversations'
+import { addMembers, conversations, removeMembers } from '@services/chat/conversations'
 import { deals } from '@services/market/deals'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -15,6 +15,7 @@ import IMSelectMembersScreen from '../contacts/IMSelectMembersScreen'
 import ChatScreen from '../conversation/ChatScreen'
 import ChatGroupInfoScreen from './ChatGroupInfoScreen'
 import { ChatGroupStore } from './ChatGroupStore'
+import '../routes'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -125,4 +126,37 @@ test.each([
   expect(cells.filter(({ type }) => !type)).toHaveLength(shown)
   expect(cells.flatMap(({ type }) => type ?? [])).toEqual(buttons)
   expect(store.isShowMoreBtn).toBe(true)
+})
+
+test('the page about a chat with one member is not that of the group', async () => {
+  const { id: conversationId } = serverGroup(GROUP)
+  await renderScreens({ Home: undefined, ChatScreen, ChatGroupInfoScreen })
+  const params = { conversationId, type: ChatType.group }
+  await act(async () => NavigationService.navigate('ChatGroupInfoScreen', params))
+  await fireEvent.press((await screen.findAllByText('Joost van der Wiel')).at(-1) as never)
+  await fireEvent.press(await screen.findByLabelText('Chat Info'))
+  expect(await screen.findByText('My Name')).toBeTruthy()
+  expect(screen.getAllByText(/^(Disband|Delete)/)).toHaveLength(1)
+  await act(async () => NavigationService.goBack())
+  expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen')
+})
+
+test('a group that is left closes its own screens, and nothing that the user went back to meanwhile', async () => {
+  const { id: conversationId } = serverGroup(GROUP)
+  const chat = conversations.get(conversationId)
+  if (chat) addMembers(chat, [myChatId()])
+  await renderScreens({
+    Home: undefined,
+    BuildRFQScreen: undefined,
+    ChatScreen: undefined,
+    ChatGroupInfoScreen,
+  })
+  const params = { conversationId, type: ChatType.group }
+  for (const name of ['BuildRFQScreen', 'ChatScreen', 'ChatGroupInfoScreen'])
+    await act(async () => NavigationService.openByName(name, params))
+  makeTrouble('groups/leave', { delay: 100 })
+  const leaving = new ChatGroupStore(conversationId).leaveChatGroup()
+  await act(async () => NavigationService.goBack())
+  await act(() => leaving)
+  expect(NavigationService.getCurrentRouteName()).toBe('BuildRFQScreen')
 })

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { routeIds } from '@/core/navigation/openScreens'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
@@ -148,12 +149,13 @@ export class ChatGroupStore {
   })
 
   deleteChatGroup = once(async () => {
-    if (hasWorked(await IMBrokerApi.deleteChatGroup(this.groupId, this.groupInfo.groupOwner ?? '')))
-      leaveChat()
+    const { groupId, groupInfo } = this
+    if (hasWorked(await IMBrokerApi.deleteChatGroup(groupId, groupInfo.groupOwner ?? ''))) closeChat(groupId)
   })
 
   leaveChatGroup = once(async () => {
-    if (hasWorked(await IMBrokerApi.leaveChatGroup(this.groupId, myChatId()))) leaveChat()
+    const { groupId } = this
+    if (hasWorked(await IMBrokerApi.leaveChatGroup(groupId, myChatId()))) closeChat(groupId)
   })
 
   setIsAnonymous(isAnonymous: boolean) {
@@ -187,9 +189,8 @@ export class ChatGroupStore {
   }
 }
 
-/** Past the chat, which is no longer there. */
-function leaveChat() {
-  NavigationService.goBack()
-  NavigationService.goBack()
+/** It is no longer there. Whoever has gone on meanwhile stays where they are. */
+function closeChat(groupId: string) {
+  NavigationService.closeAllBut(({ name, params }) => routeIds[name]?.({ params }) !== groupId)
   ChatListStore.uploadConversationList?.()
 }

@@ -3,6 +3,7 @@ import {
   type FlashListProps,
   type FlashListRef,
   type ListRenderItemInfo,
+  useFlashListContext,
 } from '@shopify/flash-list'
 import { observer } from 'mobx-react-lite'
 import {
@@ -19,6 +20,8 @@ import {
   type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
+  View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native'
 import { Spinner } from '@/components/display/Spinner'
@@ -55,6 +58,19 @@ const Cell = observer(function Cell<Row>({
 }: ListRenderItemInfo<Row> & { render: FlashListProps<Row>['renderItem'] }) {
   return render?.(row) ?? null
 })
+
+/** Around a row. Its size is told a moment later, when the list may have become too short for the place that it had. */
+function Place({ onLayout, ...props }: ViewProps & { index: number; ref?: Ref<View> }) {
+  const list = useFlashListContext()
+  return (
+    <View
+      {...props}
+      onLayout={(event) => {
+        if (list?.getRef()?.getLayout(props.index)) onLayout?.(event)
+      }}
+    />
+  )
+}
 
 /** Of two rows with one key, the list would draw only one. */
 function uniqueKeys() {
@@ -126,6 +142,7 @@ export function List<Row>({
       maintainVisibleContentPosition={FREE}
       showsVerticalScrollIndicator={false}
       overrideProps={FIRST_SCREENFUL}
+      CellRendererComponent={Place}
       {...props}
       ref={list}
       data={data}

@@ -5,6 +5,7 @@ import { Text } from 'react-native'
 import { PagedList, type PagedListHandle } from '../named/PagedList'
 import { SearchableAlphabetList } from '../named/SearchableAlphabetList'
 import { SearchableSectionList } from '../named/SearchableSectionList'
+import { List } from './List'
 import { groupByLetter } from './SectionIndexList'
 
 interface Message {
@@ -42,6 +43,18 @@ test('a paged list draws its rows anew when one is marked, replaced or removed',
   await fireEvent.press(screen.getByText('row c'))
   expect(remove.mock.calls).toEqual([[0], [1]])
   expect(texts(/row/)).toEqual(['row b read'])
+})
+
+test('a row whose size is told late may have moved up meanwhile', async () => {
+  const draw = (data: string[]) => (
+    <List data={data} keyExtractor={(name) => name} renderItem={({ item }) => <Text>{item}</Text>} />
+  )
+  await render(draw(['Hull', 'Deck', 'Mast']))
+  let cell = await screen.findByText('Mast')
+  while (!cell.props.onLayout) cell = cell.parent as typeof cell
+  const { onLayout } = cell.props
+  await screen.rerender(draw(['Deck', 'Mast']))
+  expect(() => onLayout({ nativeEvent: { layout: { width: 400, height: 80 } } })).not.toThrow()
 })
 
 test('a failed list can be tried again', async () => {

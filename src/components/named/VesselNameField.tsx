@@ -14,6 +14,8 @@ export interface PickedVessel {
 export interface VesselNameFieldProps extends Omit<SelectRowProps, 'ref' | 'text' | 'onPress'> {
   vesselName?: string
   setSelectedVessel?(vessel: PickedVessel): void
+  /** A vessel that the search does not know will do too. It has no id. */
+  canBeTyped?: boolean
 }
 
 const textOf = (value: unknown) => (value ? String(value) : undefined)
@@ -22,6 +24,7 @@ const textOf = (value: unknown) => (value ? String(value) : undefined)
 export const VesselNameField = observer(function VesselNameField({
   vesselName,
   setSelectedVessel,
+  canBeTyped,
   label = translate('lang_VesselName'),
   placeholder = translate('CH_Select'),
   ...row
@@ -30,6 +33,9 @@ export const VesselNameField = observer(function VesselNameField({
     NavigationService.navigate('VesselPortSearch', {
       searches: 'vessel',
       hint: translate('MS_Search_for_Vessel'),
+      onTyped: canBeTyped
+        ? (name: string) => setSelectedVessel?.({ vesselId: '', vesselName: name })
+        : undefined,
       naviCbfun: ({ vesselId, nameOfShip, imo, mmsi }) =>
         setSelectedVessel?.({
           vesselId: textOf(vesselId) ?? '',

@@ -45,7 +45,7 @@ export interface TimeSpan {
 export const MarketDataApi = {
   /** Around a port, within 200 nautical miles. */
   portDistanceRangePrice: (portId: string) =>
-    base.get<{ portName: string; prices: GradePrice[] }>(
+    base.get<{ portName: string; prices?: GradePrice[] }>(
       pathOf(paths.portDistanceRangePrice, portId, 200),
       silent,
     ),

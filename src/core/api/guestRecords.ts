@@ -1,4 +1,5 @@
 import { isDone } from '@/core/request/ErrorCode'
+import { sendingNow, withSending } from '@/core/request/sendKey'
 import { belongTo } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
@@ -19,4 +20,11 @@ export async function claimGuestRecords() {
   if (!userId || userId === owner) return
   const answer = await base.post(belongTo, { deviceId: getUniqueID() }, silent)
   if (isDone(answer) && userId === currentUser.userInformation.userId) owner = userId
+}
+
+/** Calls once that is done. What is read on the way of a send still belongs to it. */
+export async function afterClaim<Answer>(call: () => Promise<Answer>) {
+  const sending = sendingNow()
+  await withSending(undefined, claimGuestRecords)
+  return withSending(sending, call)
 }

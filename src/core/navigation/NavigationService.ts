@@ -84,7 +84,7 @@ export const NavigationService = {
     dispatch({ type: PUSH_ROUTES_FROM_TOP, payload: { myRoutes } }),
 
   /** Closes every open screen but the first and these. */
-  closeAllBut(isKept: (route: { key: string; name: string }) => boolean) {
+  closeAllBut(isKept: (route: { key: string; name: string; params?: object }) => boolean) {
     const state = rootState()
     const kept = state?.routes.filter((route, index) => index === 0 || isKept(route)) ?? []
     if (!state || kept.length === state.routes.length) return

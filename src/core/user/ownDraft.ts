@@ -6,7 +6,11 @@ import { ownKey } from './ownKey'
  * line of business has `forgetGuests` run by `keepForOwner`: whoever signs out leaves nothing to the next guest.
  */
 export class OwnDraft<Draft extends object> {
-  constructor(private readonly name: string) {}
+  constructor(
+    private readonly name: string,
+    /** Where the user has one already, it makes way: halves of two would be neither. One that holds several can keep both. */
+    private readonly join: (own: Draft, guests: Draft) => Draft = (_, guests) => guests,
+  ) {}
 
   async read(): Promise<Draft | undefined> {
     const own = ownKey(this.name)
@@ -14,7 +18,7 @@ export class OwnDraft<Draft extends object> {
     if (own === this.name) return draft
     const written = await loadValue<Draft>(this.name)
     if (!written) return draft
-    const all = { ...draft, ...written }
+    const all = draft ? this.join(draft, written) : written
     await saveValue(own, all)
     await this.forgetGuests()
     return all

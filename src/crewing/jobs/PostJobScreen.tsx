@@ -25,7 +25,7 @@ export default observer(function PostJobScreen({
   const post = async () => {
     if (!(await store.post())) return
     Toast.success(translate('rfq_common_submit_succ2'))
-    if (navigation.isFocused()) navigation.goBack()
+    navigation.goBack()
   }
   return (
     <RecordPage

@@ -2,9 +2,12 @@ import '../../../tests/measuredLists'
 import { jobs } from '@services/crewing/jobSamples'
 import { userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import SelectionList from '@/components/select/SelectionList'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { postJob } from '@/crewing/endpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -68,4 +71,16 @@ test('a changed job keeps what was not touched, and the list shows it', async ()
     rankValueId: job.rankValueId,
   })
   await screen.findByText(/99,999/)
+})
+
+test('a form that was sent is gone, also when its answer comes while another screen lies above', async () => {
+  const [job] = mine()
+  await open('PostJobScreen', { data: { id: job?.id } })
+  await screen.findByLabelText('Maximum Proposed Salary')
+  makeTrouble(postJob, { delay: 300, times: 1 })
+  await press('Post')
+  await open('SelectionList', { data: [] })
+  await waitFor(() => expect(NavigationService.getRouteKeys()).toHaveLength(3))
+  expect(NavigationService.isInRouteStack('PostJobScreen')).toBe(false)
+  expect(route()).toBe('SelectionList')
 })

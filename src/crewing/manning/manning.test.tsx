@@ -2,8 +2,9 @@ import '../../../tests/measuredLists'
 import { conversations } from '@services/chat/conversations'
 import { deals } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
 import type { accounts } from '@services/records/users'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ChatScreen } from '../../../tests/chatScreen'
@@ -15,6 +16,7 @@ import CrewManningCustomizeScreen from './enquiry/CrewManningCustomizeScreen'
 import CrewManningScreen from './enquiry/CrewManningScreen'
 import CrewManningOrderDetail from './order/CrewManningOrderDetail'
 import CrewManningUpdateOrderDetail from './quotation/CrewManningUpdateOrderDetail'
+import type { ManningTerms } from './records'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -83,4 +85,24 @@ test('a crew is asked for, quoted, quoted anew and confirmed, and each side has 
   NavigationService.goBack()
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull())
   expect(bid?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote', 'accept'])
+})
+
+test('what a colleague has quoted meanwhile is read first, and stays where nothing else was typed', async () => {
+  const bid = deals.find(({ kind, status }) => kind === 'crewing.quotation' && status === 'Q')
+  if (!bid) throw new Error('no quotation')
+  const { enquiryDetailList: crew } = bid.details as ManningTerms
+  await start('manning')
+  await open('CrewManningUpdateOrderDetail', { orderId: bid.requestId })
+  await type('Master, Monthly Salary', '9999')
+  const quoted = crew.map((row) => ({ ...row, salary: '1234' }))
+  await act(async () =>
+    apply(bid, 'requote', { enquiryDetailList: quoted, monthlyFee: '700', otherServiceFeeList: [] }),
+  )
+  await press('Submit')
+  expect(await screen.findByDisplayValue('700')).toBeTruthy()
+  expect(bid.details).toMatchObject({ monthlyFee: '700' })
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  const { enquiryDetailList: sent } = bid.details as ManningTerms
+  expect(sent.map(({ salary }) => salary)).toEqual(['9999', ...quoted.slice(1).map(() => '1234')])
 })

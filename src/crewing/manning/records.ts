@@ -23,11 +23,13 @@ export interface RankPay {
   salary: number | string
 }
 
+/** How a package is named that the owner has put together. */
+export const OWN_CREW = '-1'
+
 /** Some of the crew: so many people of one rank and one nationality. */
 export interface ManningCrewRow extends RankPay {
   num: number
   countryId: string
-  /** "-1" where the owner has put the crew together. */
   packetId?: string
   country_name?: string
   country_name_ch?: string

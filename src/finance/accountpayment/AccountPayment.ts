@@ -7,6 +7,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { getIdentity } from '@/core/session/loginInformation'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
+import { asRead } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi, type PaymentInfo } from '../FinanceApi'
 import { paymentOf } from '../payment/requests'
@@ -87,6 +88,10 @@ export class AccountPayment {
     const text = money(this.total, this.list.at(-1)?.currency)
     const action = {
       thing: paymentOf(id),
+      answers: asRead(this.record, ({ paymentMethod, details }) => [
+        paymentMethod,
+        details?.map(({ amount, currency }) => [amount, currency]),
+      ]),
       find: async () => {
         await this.record.reload()
         return this.record.data && this.paySuccess

@@ -4,6 +4,7 @@ import { BottomButton } from '@/components/buttons/BottomButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import { isChinese } from '@/core/language/language'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { CREDIT_REQUIREMENTS_URL } from '@/core/settings/ApiEndpoints'
 import { useWritten } from '@/core/user/useWritten'
@@ -19,7 +20,8 @@ import { MOST_DIGITS } from '../amountIn'
 import { LimitRequest } from './LimitRequest'
 
 async function openRequirements() {
-  if (!(await openLink(CREDIT_REQUIREMENTS_URL))) console.warn('An error occurred', CREDIT_REQUIREMENTS_URL)
+  const address = `${CREDIT_REQUIREMENTS_URL}?lang=${isChinese() ? 'zh' : 'en'}`
+  if (!(await openLink(address))) console.warn('An error occurred', address)
 }
 
 interface Props {

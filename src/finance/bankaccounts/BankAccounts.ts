@@ -4,6 +4,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
+import { asRead } from '@/rfq'
 import { tellFailure } from '../accounts/PaymentStore'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi, type PayoutAccount } from '../FinanceApi'
@@ -35,11 +36,19 @@ const empty = (): PayoutAccount => ({
   ...(Object.fromEntries(FIELDS.map(([field]) => [field, ''])) as Record<Field, string>),
 })
 
+const keyOf = ({ id }: PayoutAccount, field: Field) => `${id} ${field}`
+
+/** What was saved, for the phone to keep: of the number only its end. */
+const writtenIn = (account: PayoutAccount) =>
+  FIELDS.map(([field]) => (field === 'accountNumber' ? account[field].slice(-4) : account[field]))
+    .filter(Boolean)
+    .join(' · ')
+
 /** The bank accounts that the company's cash is paid out to. */
 export class BankAccounts {
   /** As they are being written; a place without an id is a new account. */
   accounts: PayoutAccount[] = []
-  /** Of those that differ from what the server has. */
+  /** The fields that the user has written, by the id of the account. */
   private changed = new Set<string>()
   /** That an account can have. */
   currencies: string[] = []
@@ -59,7 +68,7 @@ export class BankAccounts {
 
   change(account: PayoutAccount, field: Field, text: string) {
     account[field] = text
-    this.changed.add(account.id)
+    this.changed.add(keyOf(account, field))
   }
 
   async save(navigation: ScreenNavigation, account: PayoutAccount) {
@@ -69,12 +78,14 @@ export class BankAccounts {
     await startMoneyAction(navigation, {
       data: { body: { ...account } },
       summary: `${account.bankName} ${account.accountNumber}`,
-      text: `${account.bankName} ${account.accountNumber.slice(-4)}`,
+      text: writtenIn(account),
+      // A colleague may have changed another field of it.
+      answers: asRead(this.loaded, (list) => list.find(({ id }) => id === account.id)),
       title: translate('finance_bank_updated'),
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyBankAccountModify({ ...body, otpCode, otpRef }),
       open: () => NavigationService.navigate('PaymentBankDetailScreen'),
       finish: () => {
-        this.changed.delete(account.id)
+        for (const [field] of FIELDS) this.changed.delete(keyOf(account, field))
         void this.load()
         SingleAlert.show({
           title: translate('finance_bank_updated'),
@@ -82,6 +93,8 @@ export class BankAccounts {
         })
       },
     })
+    // An earlier one may have arrived meanwhile, and a new account has its id then.
+    if (navigation.isFocused()) await this.loaded.load()
   }
 
   /** Without the currencies nobody can write an account. */
@@ -94,16 +107,17 @@ export class BankAccounts {
     runInAction(() => {
       this.currencies = currencies.data ?? []
     })
-    return accounts
+    return { ...accounts, data: accounts.data ?? (isDone(accounts) ? [] : undefined) }
   }
 
-  /** The server's last account is the first here. What is being written in the other one stays. */
+  /** The server's last account is the first here. What is being written stays. */
   private take(list: PayoutAccount[]) {
-    const known = [...list].reverse()
+    const known = list.map((account) => ({ ...empty(), ...account })).reverse()
     const shown = known.length < MOST ? [...known, empty()] : known
     this.accounts = shown.map((account) => {
-      const written = this.accounts.find(({ id }) => id === account.id && this.changed.has(id))
-      return written ?? account
+      const written = this.accounts.find(({ id }) => id === account.id)
+      const fields = FIELDS.filter(([field]) => this.changed.has(keyOf(account, field)))
+      return { ...account, ...Object.fromEntries(fields.map(([field]) => [field, written?.[field] ?? ''])) }
     })
   }
 }

@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { startMoneyAction } from '../code/moneyAction'
 import { type CreditBill, FinanceApi } from '../FinanceApi'
-import { BillChoice } from '../repay/BillChoice'
+import { BillChoice, repaymentText } from '../repay/BillChoice'
 
 const PAGE_SIZE = 10
 /** The server takes a moment to count a repayment. */
@@ -35,8 +35,10 @@ export class CashRepayment {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
+  /** Back from elsewhere, as from a top-up. */
   refreshOutdated() {
     if (this.isOutdated) void this.pages.refresh()
+    else void this.credit.load()
     this.isOutdated = false
   }
 
@@ -55,6 +57,7 @@ export class CashRepayment {
     await startMoneyAction(navigation, {
       data: { body: { amount, repaymentIds: bills.map(({ id }) => id) } },
       summary: money(amount),
+      text: repaymentText(bills, amount),
       title,
       alertTitle,
       isPayment: true,

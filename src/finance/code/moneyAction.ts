@@ -6,7 +6,7 @@ import { ErrorCode, isDone, isLost, isRefused, isSaid, type Result } from '@/cor
 import { askForLast, type Elsewhere, tellLast, thingInFront } from '@/core/user/sends'
 import { noteSent } from '@/core/user/useWritten'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
-import { sendOwn } from '@/rfq'
+import { type Read, sendOwn } from '@/rfq'
 import { PAYMENT_TYPE } from '../accounts/menus'
 import { FinanceApi, type OtpChallenge, type OtpCode } from '../FinanceApi'
 import { tellWhatBecame } from './Sending'
@@ -37,6 +37,8 @@ export interface MoneyAction<Data extends object> extends Elsewhere {
   /** Where other screens do the same, as for the payment of an order. */
   thing?: string
   confirm(verification: OtpVerification<Data>): Promise<Result>
+  /** Where the call does not name the sum: what the user has read of it. */
+  answers?: Read
   /** Names what has been done. */
   title: string
   /** Leads on from the code screen. */
@@ -68,6 +70,11 @@ function tell<Data extends object>(
   codeScreen?: string,
   isRepeated?: boolean,
 ) {
+  if (answer.errorCode === ErrorCode.OUTDATED) {
+    // A message says so, and the form shows what holds now. What could not be read can be tried again from here.
+    if (!answer.errorMessage && screenInFront() === codeScreen) NavigationService.goBack()
+    return
+  }
   Toast.hide()
   if (isDone(answer)) {
     // Whoever has left may be asked for the code of something else by now.
@@ -92,7 +99,7 @@ export async function startMoneyAction<Data extends object>(
   navigation: ScreenNavigation,
   action: MoneyAction<Data>,
 ) {
-  const { summary, title, text = summary, thing = thingInFront(), find, look = showAccount } = action
+  const { summary, title, text = summary, thing = thingInFront(), find, look = showAccount, answers } = action
   // What has been typed since is another one.
   const onDone = (done?: string) => follow(done === text ? action : { ...action, finish: undefined })
   const last = await askForLast(thing, { find, look })
@@ -114,7 +121,7 @@ export async function startMoneyAction<Data extends object>(
     find: () => tellWhatBecame(thing, { find, look }, onDone),
     async verifyAction(verification, isRepeated) {
       const confirm = () => action.confirm(verification as OtpVerification<Data>)
-      const answer = await sendOwn(confirm, { thing, title, text })
+      const answer = await sendOwn(confirm, { thing, title, text, answers })
       tell(action, answer, codeScreen, isRepeated)
       if (isDone(answer)) noteSent(form)
       return answer

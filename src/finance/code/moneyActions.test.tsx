@@ -12,7 +12,7 @@ import { tellOwners } from '@/core/user/sends'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { applyWithdrawal } from '../endpoints'
+import * as paths from '../endpoints'
 import WithdrawalScreen from '../withdraw/WithdrawalScreen'
 import FinanceOperationResultScreen from './FinanceOperationResultScreen'
 import VerifyOTPCodeScreen from './verifyOTPCodeScreen'
@@ -27,6 +27,8 @@ const code = () => sentTo(accounts.buyer) ?? ''
 const choose = async (text: string) => fireEvent.press(await screen.findByText(text))
 const enter = (text: string) => type('Verification code', text)
 const WITHDRAWN = 95_50 + 15_00
+/** And not what is asked for below this address. */
+const applyWithdrawal = `${paths.applyWithdrawal}?`
 
 let before: number
 beforeEach(async () => {

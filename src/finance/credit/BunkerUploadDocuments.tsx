@@ -15,7 +15,7 @@ import { CreditTermsLine } from './CreditTermsLine'
 export default observer(function BunkerUploadDocuments({ navigation }: ScreenProps) {
   const store = useWritten(() => new BunkerPaymentApplyCreditStore())
   const apply = async () => {
-    if ((await store.apply()) && navigation.isFocused()) navigation.goBack()
+    if (await store.apply()) navigation.goBack()
   }
   return (
     <RecordPage

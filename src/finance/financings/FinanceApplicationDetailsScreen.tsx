@@ -15,7 +15,7 @@ import { termRows } from './termRows'
 
 async function application(id: string) {
   const answer = await FinanceApi.getFinanceApplicationList({ id })
-  return { ...answer, data: answer.data?.appDetails.find((financing) => financing.id === id) }
+  return { ...answer, data: answer.data?.appDetails?.find((financing) => financing.id === id) }
 }
 
 /** One application for a financing, and what was decided on it. */

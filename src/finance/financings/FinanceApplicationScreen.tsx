@@ -43,7 +43,10 @@ const Application = observer(function Application({
 /** What the company has applied for, whatever became of it. */
 export default observer(function FinanceApplicationScreen({ navigation }: ScreenProps) {
   const [applications] = useState(
-    () => new Loaded(() => orNothing(FinanceApi.getFinanceApplicationList({}), (data) => data.appDetails)),
+    () =>
+      new Loaded(() =>
+        orNothing(FinanceApi.getFinanceApplicationList({}), ({ appDetails = [] }) => appDetails),
+      ),
   )
   useRefresh(() => applications.load(), onOpen, onReturn(navigation))
   return (

@@ -16,7 +16,7 @@ import { orNothing } from './orNothing'
 const APPROVED = 'APD'
 
 const approved = () =>
-  orNothing(FinanceApi.getFinanceApplicationList({}), ({ appDetails }) =>
+  orNothing(FinanceApi.getFinanceApplicationList({}), ({ appDetails = [] }) =>
     appDetails.filter(({ applicationStatus }) => applicationStatus === APPROVED),
   )
 

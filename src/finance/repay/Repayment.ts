@@ -7,11 +7,12 @@ import { isDone, isLost, isRefused, isSaid, isSessionOver, type Result } from '@
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast, tellLast } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
-import { money, sum } from '@/kit/prices/money'
+import { sum } from '@/kit/prices/money'
 import { sendOwn } from '@/rfq'
 import { Sending } from '../code/Sending'
 import { FinanceApi, type OtpChallenge } from '../FinanceApi'
 import { LedraApi, type UnpaidBill } from '../LedraApi'
+import { repaymentText } from './BillChoice'
 import { RemittanceForm } from './RemittanceForm'
 
 /** Whichever bills it is for: while the answer to one is missing, no other is sent. */
@@ -127,7 +128,7 @@ export class Repayment {
     const call = this.call()
     const title = translate('CD_submission_successful')
     await this.sending.send(async (isRepeated) => {
-      const answer = await sendOwn(call, { thing: THING, title, text: money(this.repayAmount) })
+      const answer = await sendOwn(call, { thing: THING, title, text: this.text })
       this.conclude(answer, isRepeated)
       return answer
     })
@@ -137,9 +138,13 @@ export class Repayment {
   private async find() {
     const last = await askForLast(THING, { look: () => NavigationService.navigate('TransactionsScreen') })
     if (!last || !isSaid(last)) return
-    const isThis = last.text === money(this.repayAmount)
+    const isThis = last.text === this.text
     if (isThis && isDone(last)) this.onDone()
     else tellLast(last)
+  }
+
+  private get text() {
+    return repaymentText(this.bills, this.repayAmount)
   }
 
   private get isCovered() {

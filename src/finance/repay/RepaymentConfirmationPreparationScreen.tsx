@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
 import { AmountBottomBar } from './AmountBottomBar'
 import { LedraRepaymentStore } from './LedraRepaymentStore'
@@ -76,7 +76,7 @@ const RemittanceInstructions = observer(function RemittanceInstructions() {
 export default observer(function RepaymentConfirmationPreparationScreen({ navigation }: ScreenProps) {
   const { repayment } = LedraRepaymentStore
   const { repayAmount, bankRemittanceIsChecked, remittanceAmount } = repayment
-  useRefresh(() => repayment.cash.load(), onOpen)
+  useRefresh(() => repayment.cash.load(), onOpen, onReturn(navigation))
   return (
     <RecordPage
       title={translate('CD_mybusiness_credit_repayment')}

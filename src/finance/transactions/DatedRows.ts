@@ -34,7 +34,7 @@ export class DatedRows<Row, Status> {
           },
           this.status,
         )
-        return data && { rows: data.list, total: data.total }
+        return data && { rows: data.list ?? [], total: data.total }
       },
       { idOf },
     )

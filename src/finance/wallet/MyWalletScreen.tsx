@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { TabPager } from '@/kit/page/TabPager'
 import { LedraStore } from '../line/LedraStore'
+import { useForgetting } from '../line/useForgetting'
 import { CreditAccountTab } from './CreditAccountTab'
 import { DebitAccountTab } from './DebitAccountTab'
 import { HistoryButton } from './HistoryButton'
 
 /** The company's two accounts side by side. */
 export default observer(function MyWalletScreen({ navigation }: ScreenProps) {
-  useEffect(() => LedraStore.clearEditData, [])
+  useForgetting(LedraStore.clearEditData)
   return (
     <>
       <HeaderBar

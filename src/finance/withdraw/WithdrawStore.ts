@@ -5,6 +5,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
+import { asRead } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 
@@ -113,6 +114,7 @@ export class WithdrawStore {
       data: { body: { accountName, amount, currency } },
       summary: text,
       title,
+      answers: asRead(this.charge, (fee) => fee),
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyWithdrawal({ ...body, otpCode, otpRef }),
       open: () =>

@@ -14,7 +14,7 @@ export interface Draft {
 /** One of each insurance. */
 export type Drafts = Partial<Record<InsuranceType, Draft>>
 
-export const drafts = new OwnDraft<Drafts>('InsuranceDrafts')
+export const drafts = new OwnDraft<Drafts>('InsuranceDrafts', (own, guests) => ({ ...own, ...guests }))
 
 export const readDrafts = async () => (await drafts.read()) ?? {}
 

@@ -9,6 +9,7 @@ import { openCountryPicker } from '@/components/select/CountryCodeList'
 import { countryOfCode } from '@/components/select/countries'
 import { openPortPicker, type PopularPortType, type Port } from '@/components/select/PortPickerModal'
 import { isChinese } from '@/core/language/language'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Pair } from './Pair'
 
@@ -130,22 +131,28 @@ export interface PeriodRowsProps {
   beside?: boolean
 }
 
-/** From today on, and the end never before the start. */
+/** From today on, and the end never before the start. One that is over moves along with its new start. */
 export function PeriodRows({ labels, from, to, onFrom, onTo, apart = 0, required, beside }: PeriodRowsProps) {
-  const today = new Date()
-  const latestStart = to && dayjs(to).subtract(apart, 'day').toDate()
-  const earliestEnd = dayjs(from ?? today)
+  const today = new Date(serverTime())
+  const latestStart = to && dayjs(to).subtract(apart, 'day')
+  const isOver = latestStart?.isBefore(today, 'day')
+  const earliestEnd = dayjs(from && from > today ? from : today)
     .add(apart, 'day')
     .toDate()
+  const begin = (start: Date) => {
+    onFrom(start)
+    const days = Math.max(apart, from ? dayjs(to).diff(from, 'day') : 0)
+    if (isOver) onTo(momentOfDay(dayjs(start).add(days, 'day').toDate()))
+  }
   const rows = [
     <DateRow
       key="from"
       label={labels[0]}
       required={required}
       date={from}
-      onDate={onFrom}
+      onDate={begin}
       min={today}
-      max={latestStart}
+      max={isOver ? undefined : latestStart?.toDate()}
     />,
     <DateRow key="to" label={labels[1]} required={required} date={to} onDate={onTo} min={earliestEnd} />,
   ]

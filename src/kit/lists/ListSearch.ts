@@ -23,6 +23,11 @@ export class ListSearch<Row> {
     else this.results.replace([])
   }
 
+  /** After another screen: what was found may have changed there. */
+  renew() {
+    if (this.keyword) void this.results.refresh()
+  }
+
   /** For a text that was sent off: it goes into the history. */
   submit(text: string) {
     if (text.trim() !== this.keyword || this.results.status === 'failed') this.search(text)

@@ -6,6 +6,7 @@ import { NoResultView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { onReturn, useRefresh } from '../page/useRefresh'
 import { ListSearchView, type ListSearchViewProps } from './ListSearchView'
 
 export interface ListSearchPageProps<Row> extends ListSearchViewProps<Row> {
@@ -14,6 +15,8 @@ export interface ListSearchPageProps<Row> extends ListSearchViewProps<Row> {
   hint?: string
   /** Below the header: where it searches. */
   bar?: ReactNode
+  /** What is found is the same after a visit to its page, and stays where the user has scrolled to. */
+  isCatalogue?: boolean
 }
 
 /** A screen that searches a list: its field stands in the header. */
@@ -21,11 +24,13 @@ export const ListSearchPage = observer(function ListSearchPage<Row>({
   navigation,
   hint,
   bar,
+  isCatalogue,
   search,
   ...list
 }: ListSearchPageProps<Row>) {
   const { keyword } = search
   const [typed, setTyped] = useState('')
+  useRefresh(() => (isCatalogue ? undefined : search.renew()), onReturn(navigation))
   return (
     <>
       <HeaderBar

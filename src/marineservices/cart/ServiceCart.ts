@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction } from 'mobx'
+import { makeAutoObservable, reaction, when } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { getLanguage } from '@/core/language/language'
 import { currentUser } from '@/core/user/currentUser'
@@ -58,6 +58,8 @@ class ServiceCartStore {
       this.takingOver = undefined
     }
     await this.cart.load(userId)
+    // Another one may have overtaken this.
+    await when(() => this.cart.status !== 'loading')
   }
 
   /** Whoever signs in keeps what he has collected as a guest. A line leaves the phone once the server has it. */

@@ -17,7 +17,7 @@ export const AmountTiles = observer(function AmountTiles({ order }: { order: CTM
         const isChosen = choice === selected
         return (
           <Touchable
-            key={cashAmount}
+            key={`${currency} ${cashAmount}`}
             accessibilityRole="radio"
             aria-checked={isChosen}
             style={[styles.tile, isChosen && styles.chosen]}

@@ -55,7 +55,7 @@ const VesselFields = observer(function VesselFields({ order }: FieldsProps) {
   const { request, vesselEmail, setVesselEmail } = order
   return (
     <Section title={translate('MS_Vessel_Details')}>
-      <VesselField call={request.call} />
+      <VesselField call={request.call} isKnown />
       <EtaField call={request.call} />
       <Spot at="vesselEmail">
         <FieldRow
@@ -118,10 +118,12 @@ export default observer(function CTMForm({ navigation }: ScreenProps) {
         />
       }
     >
-      <Section padded title={translate('MS_CTM_Amount')}>
-        <Text style={styles.intro}>{translate('MS_Please_provide_below')}</Text>
-        <AmountTiles order={order} />
-      </Section>
+      <Spot at="amount">
+        <Section padded title={translate('MS_CTM_Amount')}>
+          <Text style={styles.intro}>{translate('MS_Please_provide_below')}</Text>
+          <AmountTiles order={order} />
+        </Section>
+      </Spot>
       <DeliveryFields order={order} />
       <VesselFields order={order} />
       <CallContact call={request.call} title={translate('MS_My_Details')} />

@@ -16,8 +16,7 @@ import type { CTMAmountChoice } from './records'
 /** Orders cash for the master of a vessel. Its price is known, so the order waits for the payment at once. */
 export class CTMFormStore {
   readonly amounts = new Loaded(MarineServiceApi.cashAmount)
-  /** Without a choice it is the first. */
-  private cashAmount?: number = undefined
+  private chosen?: CTMAmountChoice = undefined
   location?: CashLocation = undefined
   vesselEmail = ''
   /** Who acts for the vessel in the port, if somebody does. */
@@ -41,9 +40,14 @@ export class CTMFormStore {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
+  /** Until the user chooses, the first. One that is not offered any more has to be chosen anew. */
   get selected(): CTMAmountChoice | undefined {
     const { data = [] } = this.amounts
-    return data.find(({ cashAmount }) => cashAmount === this.cashAmount) ?? data[0]
+    const { chosen } = this
+    if (!chosen) return data[0]
+    return data.find(
+      ({ cashAmount, currency }) => cashAmount === chosen.cashAmount && currency === chosen.currency,
+    )
   }
 
   get payment() {
@@ -51,8 +55,8 @@ export class CTMFormStore {
     return { subTotal: cashAmount, serviceFee: flatFee, totalAmount: sum([cashAmount, flatFee]), currency }
   }
 
-  selectAmount({ cashAmount }: CTMAmountChoice) {
-    this.cashAmount = cashAmount
+  selectAmount(choice: CTMAmountChoice) {
+    this.chosen = choice
   }
 
   selectLocation(code: string) {
@@ -68,6 +72,7 @@ export class CTMFormStore {
   }
 
   private get fault(): Fault | undefined {
+    if (!this.selected) return missing('amount', 'MS_CTM_Amount')
     if (!this.location) return missing('location', 'MS_Selected_Location')
     return this.request.call.fault ?? this.vesselFault ?? this.agentFault ?? this.warrantyFault
   }

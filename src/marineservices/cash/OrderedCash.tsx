@@ -8,6 +8,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { AddedServices } from '../orders/page/AddedServices'
 import { copyRow } from '../orders/page/copyRow'
 import { InvoiceDownloadList } from '../orders/page/OrderCosts'
 import type { OrderProps } from '../orders/page/parts'
@@ -43,6 +44,7 @@ export const OrderedCash = observer(function OrderedCash({ order }: OrderProps) 
           },
         ]}
       />
+      <AddedServices order={order} />
     </Section>
   )
 })

@@ -63,7 +63,7 @@ const SentPapers = observer(function SentPapers({ order }: OrderProps) {
   return (
     <Section padded title={translate('MS_required_documents')}>
       <View style={styles.papers}>
-        {endorsementRequirements.map(({ requirementId, requirementTitle, attachments }) => (
+        {endorsementRequirements.map(({ requirementId, requirementTitle, attachments = [] }) => (
           <View key={requirementId}>
             <Text style={styles.title}>{requirementTitle}</Text>
             <OrderFiles files={attachments} />

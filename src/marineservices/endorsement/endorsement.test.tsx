@@ -55,6 +55,7 @@ async function addPaper(place: number) {
 
 test('an application goes out with all its papers, and is paid in Singapore dollars', async () => {
   await open('PanamaForm')
+  await type('Company Name', '')
   await type('Mailing Address', 'Quay 1, Singapore')
   await type('Crew Name', 'Jomar Dizon')
   await press(/Crew Rank/)
@@ -83,6 +84,8 @@ test('an application goes out with all its papers, and is paid in Singapore doll
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
     ...{ source: 'MS', feeAmount: 110, currency: 'SGD', isByHRB: 1 },
   })
+  // The acceptance asks for nothing, and says nothing.
+  expect(request.details.contactInfo.companyName).toBe('')
 })
 
 test('another ship needs other endorsements, and the papers that are still needed stay', async () => {

@@ -73,7 +73,12 @@ export class ServiceForm {
     const [{ items = [], surveyCategory = this.surveyCategory } = {}] = serviceInfos
     this.flight.fill(orderInfo.heliService)
     this.position.fill(orderInfo.debunkering)
-    this.items.take(items)
+    // Only what is newly chosen begins with all that belongs to it.
+    const sent = items.map(({ fields = [], ...item }) => ({
+      ...item,
+      fields: fields.map((field) => ({ fieldInputValue: '', ...field })),
+    }))
+    this.items.take(sent)
     this.surveyCategory = surveyCategory
   }
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { Carousel } from '@/components/display/Carousel'
+import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack } from '@/components/look/CommonStyles'
@@ -13,6 +14,7 @@ import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
+import { Section } from '@/kit/page/Section'
 import type { ServiceSummary } from '../records'
 import { openService } from '../service/openService'
 import type { MarineServiceHomeStore } from './MarineServiceHomeStore'
@@ -93,6 +95,12 @@ export const Highlights = observer(function Highlights({ home }: { home: MarineS
           <Picture source={icon_white_allow} size={14} />
         </View>
       </Touchable>
+      <Section>
+        <FieldRow
+          value={translate('MS_other_marine')}
+          onPress={() => NavigationService.navigate('OtherMarineAndTechnicalServices')}
+        />
+      </Section>
     </>
   )
 })

@@ -32,6 +32,7 @@ export default observer(function MarineServiceSearch({ navigation }: ScreenProps
       hint={translate('SP_Search_for_Marine_Services')}
       bar={<PortBar />}
       search={search}
+      isCatalogue
       more={<RecommendedServicesSection />}
       ListEmptyComponent={<NoServices hasRecommended title={translate('lang_text_noresult')} />}
     />

@@ -41,11 +41,15 @@ export const ServicePortField = observer(function ServicePortField({
   )
 })
 
-/** The vessel, unless it is settled: a price can be for her alone. */
-export const VesselField = observer(function VesselField({
-  call,
-  isSettled,
-}: CallFieldsProps & { isSettled?: boolean }) {
+interface VesselFieldProps extends CallFieldsProps {
+  /** A price can be for her alone. */
+  isSettled?: boolean
+  /** It takes only a vessel that the search knows by her numbers. */
+  isKnown?: boolean
+}
+
+/** The vessel, unless she is settled. Also a barge or a newbuilding that no search finds can need help. */
+export const VesselField = observer(function VesselField({ call, isSettled, isKnown }: VesselFieldProps) {
   const { vesselName, imo, mmsi } = call.vessel ?? {}
   const numbers = [imo && `IMO ${imo}`, mmsi && `MMSI ${mmsi}`].filter(Boolean).join(' · ')
   const text = [vesselName, numbers].filter(Boolean).join('\n')
@@ -55,6 +59,7 @@ export const VesselField = observer(function VesselField({
         <FieldRow layout="above" frame="line" label={translate('lang_VesselName')} value={text} lines={2} />
       ) : (
         <VesselNameField
+          canBeTyped={!isKnown}
           layout="above"
           isRequired={call.isRequired('vessel')}
           vesselName={text}

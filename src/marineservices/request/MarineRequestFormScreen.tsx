@@ -4,7 +4,7 @@ import { TermsStore } from '@/account'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { EmptyView } from '@/components/page/EmptyView'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { SupplierPickSection } from '@/kit/form/SupplierPickSection'
@@ -67,12 +67,16 @@ export default observer(function MarineRequestFormScreen({
     if (await request.send(terms)) await asked.onSent?.()
   }
   const order = async () => {
+    const form = NavigationService.getCurrentRoute()?.key ?? ''
     const rfqId = await request.place()
     if (!rfqId) return
     void asked.onSent?.()
-    if (!navigation.isFocused()) return Toast.success(translate('lang_sent_successfully'))
     // It is paid there.
-    openOrdered(rfqId, 'NewCategoryDetails', 'Unpaid')
+    if (navigation.isFocused()) return openOrdered(rfqId, 'NewCategoryDetails', 'Unpaid')
+    // Whoever comes back finds the order, and not the form to send it once more.
+    if (NavigationService.getRouteKeys().includes(form))
+      NavigationService.replaceRoute(form, 'NewCategoryDetails', { rfqId })
+    Toast.success(translate('lang_sent_successfully'))
   }
   return (
     <RecordPage

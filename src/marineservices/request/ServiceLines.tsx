@@ -38,6 +38,7 @@ export const ServiceLineItem = observer(function ServiceLineItem({
             value={quantity}
             min={0}
             max={MAX_NUMBER}
+            isFastChangeText
             onValueChange={(typed, error) => (error ? undefined : onQuantity(Number(typed)))}
           />
         ) : (

@@ -19,10 +19,12 @@ import { ProductSpecSection } from './ProductSpecSection'
 import { ServiceBasics } from './ServiceBasics'
 import { ServiceDetailStore } from './ServiceDetailStore'
 import { ServiceFoot } from './ServiceFoot'
-import { MarineServicePortStore, onServicePort } from './servicePort'
+import { onServicePort } from './servicePort'
 
 export interface ServiceParams {
   id: string
+  /** Of the standard services, which are all in Singapore. */
+  isStandard?: boolean
 }
 
 /** From a link, nothing lies between the first screen and this one. */
@@ -33,21 +35,21 @@ function toCatalogue() {
   })
 }
 
-const notOffered = () =>
-  translate('MS_not_offered_at').replace('{0}', MarineServicePortStore.selectPort.portName)
+const notOffered = ({ port }: ServiceDetailStore) =>
+  translate('MS_not_offered_at').replace('{0}', port.portName)
 
 /** A service at one port: to look at, to choose, and to order or to ask for. */
 export default observer(function MarineProductDetailScreenNew({
   navigation,
   route,
 }: ScreenProps<ServiceParams>) {
-  const [store] = useState(() => new ServiceDetailStore(route.params.id))
+  const [store] = useState(() => new ServiceDetailStore(route.params.id, route.params.isStandard))
   const { details, description, spec } = store
   const load = async () => {
     await store.load()
     // Others are to be had there. A page that is covered leaves once it is seen again.
     if (!details.isEmpty || !navigation.isFocused()) return
-    Toast.info(notOffered())
+    Toast.info(notOffered(store))
     toCatalogue()
   }
   useRefresh(load, onOpen, onReturn(navigation), onServicePort)
@@ -66,7 +68,7 @@ export default observer(function MarineProductDetailScreenNew({
           store={details}
           empty={
             <EmptyView
-              title={notOffered()}
+              title={notOffered(store)}
               action={translate('lang_Marine_Services')}
               onAction={toCatalogue}
             />
@@ -81,7 +83,7 @@ export default observer(function MarineProductDetailScreenNew({
                     content: (
                       <>
                         <PictureStrip key={service.id} pictures={service.servicePicUrls ?? []} />
-                        <ServiceBasics service={service} />
+                        <ServiceBasics service={service} port={store.isStandard ? store.port : undefined} />
                         {spec.selectType === 'DROP' && (
                           <Section>
                             <ProductSpecSection mayDrop store={spec} />

@@ -2,15 +2,21 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from '@/components/display/Divider'
 import { AppDimens } from '@/components/look/AppDimens'
-import { cardTitle, textNormalGrey } from '@/components/look/CommonStyles'
+import { cardTitle, textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { MSProductPriceComponent } from '@/components/named/PriceText'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
-import type { ServiceDetails } from '../records'
+import type { ServiceDetails, ServicePort } from '../records'
 import { ServicePortChip } from './ServicePortChip'
 
+interface ServiceBasicsProps {
+  service: ServiceDetails
+  /** Where it is always. Otherwise the user can choose. */
+  port?: ServicePort
+}
+
 /** What it is called, from what price on it is to be had, and where. */
-export const ServiceBasics = observer(function ServiceBasics({ service }: { service: ServiceDetails }) {
+export const ServiceBasics = observer(function ServiceBasics({ service, port }: ServiceBasicsProps) {
   const { serviceName, price, currency, uom, isRfq } = service
   return (
     <Section>
@@ -28,7 +34,7 @@ export const ServiceBasics = observer(function ServiceBasics({ service }: { serv
       <Divider height={AppDimens.line} />
       <View style={styles.port}>
         <Text style={textNormalGrey}>{translate('lang_Port')}</Text>
-        <ServicePortChip />
+        {port ? <Text style={textNormalBlack}>{port.portName}</Text> : <ServicePortChip />}
       </View>
     </Section>
   )

@@ -1,8 +1,5 @@
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { MarineServicePortStore } from './servicePort'
 
-/** Standard services are always those of Singapore, and so is the page that they open. */
-export function openStandardService({ id }: { id: string }) {
-  MarineServicePortStore.initData()
-  NavigationService.navigate('MarineProductDetailScreenNew', { id })
-}
+/** Standard services are always those of Singapore, whatever port the catalogue shows. */
+export const openStandardService = ({ id }: { id: string }) =>
+  NavigationService.navigate('MarineProductDetailScreenNew', { id, isStandard: true })

@@ -10,6 +10,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import * as paths from '../endpoints'
+import StandardServicesScreen from '../list/StandardServicesScreen'
 import { whatIsAsked } from '../request/askFor'
 import '../routes'
 import MarineProductDetailScreenNew from './MarineProductDetailScreenNew'
@@ -22,6 +23,7 @@ beforeEach(async () => {
     login: undefined,
     MarineServiceNavigator: undefined,
     MarineProductDetailScreenNew,
+    StandardServicesScreen,
     MarineRequestFormScreen: undefined,
   })
 })
@@ -82,4 +84,25 @@ test('where a service is not offered, its page leads to what is', async () => {
   await choosePort('CNSHA')
   await waitFor(() => expect(route()).toBe('MarineServiceNavigator'))
   expect(await screen.findByText(/not offered in Shanghai/)).toBeTruthy()
+})
+
+test('the cart is ordered as it shows, also right after the last press', async () => {
+  await signInAs('buyer')
+  await open('StandardServicesScreen')
+  await press('Add to Cart: Bunker quantity survey')
+  await press('Add to Cart')
+  await press('My Cart 1')
+  await press('+')
+  await press('Start Order')
+  await formOpens()
+  expect(whatIsAsked()?.services).toMatchObject([{ quantity: 2 }])
+})
+
+test('a standard service is one of Singapore, and the catalogue stays at its port', async () => {
+  await choosePort('NLRTM')
+  await open('StandardServicesScreen')
+  await press(/^Bunker quantity survey/)
+  await waitFor(() => expect(route()).toBe('MarineProductDetailScreenNew'))
+  expect(await screen.findByText('Singapore')).toBeOnTheScreen()
+  expect(MarineServicePortStore.selectPort.portCode).toBe('NLRTM')
 })

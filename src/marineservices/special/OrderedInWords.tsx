@@ -4,6 +4,7 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { AddedServices } from '../orders/page/AddedServices'
 import type { OrderProps } from '../orders/page/parts'
 import { statusTag } from '../orders/statusTag'
 
@@ -16,6 +17,7 @@ export const OrderedInWords = observer(function OrderedInWords({ order }: OrderP
       end={<StatusTag {...statusTag(order.status)} />}
     >
       <Text style={styles.text}>{order.details.orderInfo.remarks}</Text>
+      <AddedServices order={order} />
     </Section>
   )
 })

@@ -1,6 +1,7 @@
 import '../../../tests/measuredLists'
-import type { Request, Wanted } from '@services/marineservices/orders/records'
+import type { Request, Terms, Wanted } from '@services/marineservices/orders/records'
 import { bidsOf, dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -122,4 +123,21 @@ test('a diver who is asked for elsewhere stays a diver', async () => {
     serviceInfos: [{ serviceId, serviceCode: '1-D' }],
     orderInfo: { portName: 'Singapore', debunkering: { latitude: '1.18', longitude: '103.97' } },
   })
+})
+
+test('whoever pays a balance reads what it is for', async () => {
+  await act(() => signInAs('buyer'))
+  const request = requests().find(
+    ({ status, details, buyer }) =>
+      status === 'A' &&
+      details.serviceInfos[0]?.serviceCode === '3-CS' &&
+      buyer?.userId === userNamed('buyer').id,
+  ) as Request
+  const [order] = bidsOf<Terms>(request)
+  if (!order) throw new Error('Nobody works')
+  order.details.payment = 'paid'
+  direct(order, 'finish', { extra: { serviceName: 'Crane, 2 hours', actualCost: 640 } })
+  await open('MsCustomServiceDetailsInScreen', { rfqId: request.id })
+  await said(/Crane, 2 hours/)
+  await screen.findByRole('button', { name: 'Acknowledge & Pay Now' })
 })

@@ -77,6 +77,21 @@ const PriceRows = observer(function PriceRows({ edit }: FormProps) {
   )
 })
 
+const SpecificationRows = observer(function SpecificationRows({ edit }: FormProps) {
+  return edit.specifications.map(({ id, name, items }) => (
+    <OptionRow
+      key={id}
+      label={name}
+      options={[
+        ...items.map((item) => ({ value: item.id, label: item.name })),
+        { value: '', label: translate('minisite_spec_none') },
+      ]}
+      value={edit.values.specs.find(({ specId }) => specId === id)?.id}
+      onOption={(item) => edit.specify(id, item)}
+    />
+  ))
+})
+
 const ProductForm = observer(function ProductForm({ edit }: FormProps) {
   const { name, details, uom } = edit.values
   const units = edit.page.data?.units ?? []
@@ -110,6 +125,7 @@ const ProductForm = observer(function ProductForm({ edit }: FormProps) {
           value={uom}
           onOption={(unit) => edit.type({ uom: unit })}
         />
+        <SpecificationRows edit={edit} />
       </Section>
       <Section>
         <Spot at="pictures">

@@ -18,7 +18,9 @@ import { asRead, sendWritten } from '@/rfq'
 import {
   CatalogueApi,
   type CatalogueCategory,
+  type CategorySpecification,
   type ProductLanguage,
+  type ProductSpecification,
   type SupplierProduct,
   type Unit,
   type WrittenProduct,
@@ -28,6 +30,7 @@ import { uploadText } from './uploadText'
 
 interface Content {
   units: readonly Unit[]
+  specifications: readonly CategorySpecification[]
   /** Nothing for a new one. */
   product?: SupplierProduct
   details: string
@@ -41,6 +44,7 @@ interface Typed {
   priceMin: string
   priceMax: string
   uom: string
+  specs: readonly ProductSpecification[]
 }
 
 /** Only the beginning of an English name is looked at: what follows may be a maker's own name. */
@@ -48,16 +52,30 @@ const BEGINNING = 20
 
 const textOf = (amount?: string | number) => (Number(amount) ? String(amount) : '')
 
-async function readContent(language: ProductLanguage, id?: string): Promise<Result<Content>> {
+async function readContent(
+  language: ProductLanguage,
+  id?: string,
+  category?: CatalogueCategory,
+): Promise<Result<Content>> {
   const content = { detailLocale: language }
   const [units, product] = await Promise.all([
     CatalogueApi.getUomList(content),
     id ? CatalogueApi.getProductContentForLanguage({ id, content }) : undefined,
   ])
-  const failed = [units, product].find((answer) => answer && !isDone(answer))
+  const categoryId = product?.data?.categoryId ?? category?.id
+  const [text, specifications] = await Promise.all([
+    loadText(product?.data?.descLink ?? ''),
+    categoryId ? CatalogueApi.getProductContentCategoryspec({ id: categoryId, content }) : undefined,
+  ])
+  const failed = [units, product, specifications].find((answer) => answer && !isDone(answer))
   if (failed) return { ...failed, data: undefined }
-  const text = await loadText(product?.data?.descLink ?? '')
-  return { ...text, data: { units: units.data ?? [], product: product?.data, details: text.data ?? '' } }
+  return {
+    ...text,
+    data: {
+      ...{ units: units.data ?? [], specifications: specifications?.data ?? [] },
+      ...{ product: product?.data, details: text.data ?? '' },
+    },
+  }
 }
 
 /** What a company says of a product or a service in one language. */
@@ -77,7 +95,7 @@ export class ProductEdit {
     readonly id?: string,
   ) {
     this.page = new Loaded(
-      () => readAsUser(() => readContent(language, id)),
+      () => readAsUser(() => readContent(language, id, this.category)),
       ({ product }) => this.showPictures(product),
     )
     makeAutoObservable<this, 'readPictures' | 'stored'>(
@@ -93,8 +111,17 @@ export class ProductEdit {
     return {
       ...{ name: product?.name ?? '', details, priceType, uom: product?.uom ?? '' },
       ...{ price: textOf(price), priceMin: textOf(priceMin), priceMax: textOf(priceMax) },
+      specs: product?.specs ?? [],
       ...this.typed,
     }
+  }
+
+  /** Where a product comes in several items of one, its buyers choose. */
+  get specifications() {
+    const { specifications = [], product } = this.page.data ?? {}
+    return specifications.filter(
+      ({ id }) => (product?.specs ?? []).filter(({ specId }) => specId === id).length < 2,
+    )
   }
 
   private get pictureList() {
@@ -116,6 +143,12 @@ export class ProductEdit {
     Object.assign(this.typed, typed)
   }
 
+  /** Without an item, nothing is said of it. */
+  specify(specId: string, id?: string) {
+    const others = this.values.specs.filter((spec) => spec.specId !== specId)
+    this.type({ specs: id ? [...others, { specId, id }] : others })
+  }
+
   chooseCategory = once(async () => {
     const { userId = '' } = currentUser.userInformation
     const title = translate('lang_Category')
@@ -124,7 +157,12 @@ export class ProductEdit {
     const first = await choose(await CatalogueApi.getCategoryFirstLevel({ id: userId }))
     const category =
       first && (await choose(await CatalogueApi.getCategorySecondLevel({ id: first.id, userId })))
-    if (category) runInAction(() => (this.category = category))
+    if (!category || category.id === this.category?.id) return
+    runInAction(() => {
+      this.category = category
+      delete this.typed.specs
+    })
+    await this.page.load()
   })
 
   /** Answers whether it is saved. */
@@ -167,7 +205,7 @@ export class ProductEdit {
   }
 
   private written(descLink: string): WrittenProduct {
-    const { name, priceType, price, priceMin, priceMax, uom } = this.values
+    const { name, priceType, price, priceMin, priceMax, uom, specs } = this.values
     const { product } = this.page.data ?? {}
     const prices: Record<string, [min: string, max: string] | undefined> = {
       FIXED: [price, price],
@@ -182,7 +220,7 @@ export class ProductEdit {
         ...{ url, uid: product?.images.find((image) => image.url === url)?.uid ?? '' },
       })),
       ...{ languageType: this.language, name, priceMax: max, priceMin: min, priceType },
-      specs: (product?.specs ?? []).map(({ specId, id: specItemId }) => ({ specId, specItemId })),
+      specs: specs.map(({ specId, id: specItemId }) => ({ specId, specItemId })),
       ...{ standardProductId: product?.standardProductId, uom },
     }
   }

@@ -4,7 +4,7 @@ import { accounts, companyOf, findUser, type User } from '@services/records/user
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { companyProduct } from '@services/shipsupply/companyProducts'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
@@ -52,6 +52,21 @@ test('one language is saved, and the shop and the other language keep what was n
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(good).toMatchObject({ name: 'Anchor Chain', text: 'Grade 3', nameZh, textZh })
+})
+
+test('what is specified of a product is on its page, and each of its sizes keeps its price', async () => {
+  const sheet = own().find(({ name }) => name.startsWith('Bed sheet'))
+  const sizes = () => sheet?.prices.map(({ specs, price }) => [specs[0]?.itemName, price])
+  const before = sizes()
+  await open('EditServiceScreen', { productId: sheet?.id })
+  await press(/^Colour/)
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Blue' }))
+  expect(screen.queryByRole('button', { name: /^Size/ })).toBeNull()
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(sizes()).toEqual(before)
+  const { data } = await CatalogueApi.getSupplierXProducts(companyId, 100, 1, 'Bed sheet')
+  expect(data?.content[0]?.specs).toMatchObject([{ itemName: 'Single, Double' }, { itemName: 'Blue' }])
 })
 
 test('whoever changes what a colleague deletes meanwhile is told so', async () => {

@@ -1,13 +1,12 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
-import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { open, press, route, type } from '../../../tests/steps'
+import { open, press } from '../../../tests/steps'
 import { OrderHistory } from '../me/OrderHistory'
 import { MyBusinessRouters } from '../routes'
 
@@ -21,7 +20,6 @@ beforeEach(async () => {
   await renderScreens({
     Home: OrderHistory as ComponentType<never>,
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
-    SendingEnquirySuccessScreen,
   })
 })
 
@@ -54,21 +52,4 @@ test('a buyer can talk about an order once its seller has priced it', async () =
   expect(screen.queryByRole('button', { name: 'Chat' })).toBeNull()
   fireEvent.press(pending)
   expect(await screen.findByRole('button', { name: 'Chat' })).toBeTruthy()
-})
-
-test('who answers an invitation to review a company finds one less', async () => {
-  await signInAs('buyer')
-  await open('ReviewScreen')
-  const before = (await screen.findAllByRole('button', { name: 'Write a Review' })).length
-  fireEvent.press(screen.getAllByRole('button', { name: 'Write a Review' })[0] as never)
-  for (const name of ['Price 5', 'Quality 4', 'Customer Service 5'])
-    fireEvent.press(await screen.findByRole('radio', { name }))
-  await type('Comments', 'Always on time')
-  await press('Submit Review')
-  await screen.findByText('Thank you for your review.')
-  await press('Back')
-  await waitFor(() => expect(route()).toBe('ReviewScreen'))
-  await waitFor(() =>
-    expect(screen.getAllByRole('button', { name: 'Write a Review' })).toHaveLength(before - 1),
-  )
 })

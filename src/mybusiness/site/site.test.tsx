@@ -20,6 +20,7 @@ beforeEach(async () => {
     Home: undefined,
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
     newsDetail: undefined,
+    ShoppingCartScreen: undefined,
   })
 })
 
@@ -61,6 +62,8 @@ test('a product goes into the cart from the page of its company, unless it canno
     await press(/^Add to Cart: Bananas/)
     await screen.findByText(text)
   }
+  await press('Shopping Cart')
+  await waitFor(() => expect(route()).toBe('ShoppingCartScreen'))
 })
 
 test('hidden products do not stand before the others', async () => {

@@ -73,7 +73,7 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
   useRefresh(() => page.load(quotationId, rfqId), onOpen, onReturn(navigation))
   const { account, call } = page.data ?? {}
   const isFinal = account !== undefined && hasFinal(account)
-  useDeadline(account?.status === 'O' ? call?.details.eta : undefined, page.reload)
+  useDeadline(account?.status === 'O' ? call?.rfqValidityDttm : undefined, page.reload)
   return (
     <RecordPage
       title={translate(isFinal ? 'FDA' : 'PA_PDA_Details')}

@@ -83,7 +83,7 @@ export class OwnerAccount {
   askRevise = once(async (navigation: ScreenNavigation) => {
     const account = this.page.data?.account
     if (!account || !(await askRevise(account, this.answers))) return
-    if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId: account.id })
+    if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId: account.supplyId })
     else void this.page.reload()
   })
 

@@ -11,7 +11,7 @@ import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
-import { inOrder } from '../purposes'
+import { inOrder, toggled } from '../purposes'
 import type { PortCall, Purpose } from '../records'
 import type { PortCallParams } from '../routes'
 import { askContact } from './askContact'
@@ -137,8 +137,7 @@ export class PDARequestStore {
     this.port = port
   }
   togglePurpose(purpose: Purpose) {
-    const others = this.purposes.filter((one) => one !== purpose)
-    this.purposes = others.length < this.purposes.length ? others : inOrder([...others, purpose])
+    this.purposes = toggled(this.purposes, purpose)
   }
   setSelectedVessel(vessel: PickedVessel) {
     this.vessel = vessel

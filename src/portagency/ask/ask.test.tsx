@@ -10,6 +10,8 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import * as ports from '@/components/select/PortPickerModal'
 import { fillPort } from '@/components/select/ports'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -157,6 +159,24 @@ test('what was typed waits for its user until it is sent, and for nobody else', 
   await waitFor(() => expect(route()).toBe(SENT))
   await begin('BUNKERING_OPERATIONS')
   expect(await typed()).toBe('')
+})
+
+test('a form that an expired session has closed does not open for another port', async () => {
+  await act(() => signInAs('buyer'))
+  await begin('BUNKERING_OPERATIONS')
+  await type('Bunker Supplier', 'Kelong Bunkers')
+  await act(async () => {
+    hideUserData()
+    currentUser.signOut()
+    NavigationService.popToTop()
+  })
+  await act(() => signInAs('buyer'))
+  jest.spyOn(ports, 'openPortPicker').mockResolvedValue(fillPort({ ...portAt('NLRTM') }))
+  await begin('BUNKERING_OPERATIONS')
+  expect(await screen.findByText('Rotterdam')).toBeTruthy()
+  await waitFor(async () =>
+    expect((await screen.findByLabelText('Bunker Supplier')).props.value).toBe('Kelong Bunkers'),
+  )
 })
 
 test('a changed request stays with those who were asked, and leaves the draft of a new one alone', async () => {

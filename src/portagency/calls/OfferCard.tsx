@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
 import { Stars } from '@/components/display/Stars'
+import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { PartyCard } from '@/kit/record/PartyCard'
+import { StatusTag } from '@/kit/record/StatusTag'
 import { hasFinal } from '../callStage'
 import { openCallChat } from '../openCallChat'
 import type { OfferRecord } from '../records'
@@ -16,16 +19,22 @@ interface OfferCardProps {
 
 /** An agency that was asked, and what it has answered so far. */
 export const OfferCard = observer(function OfferCard({ offer, isCompared, onOpen }: OfferCardProps) {
-  const { quotationId, quotation, companyName, reviewRating = 4.5 } = offer
+  const { quotationId, status, quotation, companyName, reviewRating = 4.5, isNewOffer } = offer
   return (
     <PartyCard
       logo={offer.companyLogoUrl}
       name={companyName}
-      under={<Stars value={reviewRating} size={14} />}
+      under={
+        <View style={styles.under}>
+          <Stars value={reviewRating} size={14} />
+          {isNewOffer && <StatusTag text={translate('lang_status_new')} isUrgent />}
+        </View>
+      }
       unread={offer.hasNewChat}
       onChat={() => openCallChat(offer)}
       rows={[
-        !quotationId && { leftText: translate('lang_Status'), rightText: translate('PA_waiting_quote') },
+        !quotationId &&
+          status === 'O' && { leftText: translate('lang_Status'), rightText: translate('PA_waiting_quote') },
         quotationId &&
           !isCompared && { leftText: translate('lang_Est_Grand_Total'), rightText: money(quotation) },
       ]}
@@ -38,4 +47,8 @@ export const OfferCard = observer(function OfferCard({ offer, isCompared, onOpen
       ]}
     />
   )
+})
+
+const styles = StyleSheet.create({
+  under: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
 })

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { ListSearchPage } from '@/kit/lists/ListSearchPage'
-import { onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { callSearch } from '../callLists'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { OwnCallCard } from './OwnCallCard'
@@ -9,7 +8,6 @@ import { OwnCallCard } from './OwnCallCard'
 /** An owner finds a port call by its number, vessel, port or agency. */
 export default function SOJobEnquirySearch({ navigation }: ScreenProps) {
   const [search] = useState(() => callSearch(PortAgencyApi.getBuyOrders, 'PortAgencyCallSearchHistory'))
-  useRefresh(() => search.keyword && search.results.refresh(), onReturn(navigation))
   return (
     <ListSearchPage
       navigation={navigation}

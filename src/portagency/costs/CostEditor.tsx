@@ -112,7 +112,7 @@ const GroupCosts = observer(function GroupCosts({ sheet, group, ...focus }: Grou
     { title: 'USD', text: sheet.dollarsOf, onType: sheet.typeDollars },
   ]
   const hasDifference = (cost: Cost) =>
-    isFinal && Boolean(cost.reason || (cost.isChanged && sheet.varianceOf(cost)))
+    isFinal && Boolean(cost.reason || ((cost.isTyped || cost.isChanged) && sheet.varianceOf(cost)))
   return (
     <Spot at={purpose}>
       <Section title={translate(title)} padded>

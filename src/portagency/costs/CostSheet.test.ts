@@ -89,6 +89,16 @@ test('an account that has come meanwhile doubles nothing, and asks for what is n
   expect(revised.lines.map(({ pdaLocal }) => pdaLocal)).toEqual([1000, 355.5, 100, 250, 71])
 })
 
+test('an account that a colleague has sent in dollars meanwhile is worth the same here', () => {
+  const { sheet } = sheetOf()
+  const inDollars = { selectedCurrency: 'USD', exchangeRate: 1 }
+  const job = { services: [line('Port dues', 200, 200), line('Tugs', 60, 60)] }
+  sheet.fill(['CARGO_OPERATIONS'], { ...inDollars, cargoOperationsJobInfo: job }, usual)
+  expect([sheet.currency, sheet.total.dollars]).toEqual(['USD', 260])
+  sheet.setCurrency('CNY')
+  expect(sheet.total).toEqual({ local: 1846, dollars: 260 })
+})
+
 test('at another rate the estimate keeps its dollars, and what was paid its local amount', () => {
   const account = { ...sheetOf().sheet.details, prefund: '60%' }
   const { sheet, costs } = sheetOf(true, account)

@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate'
 import { sum } from '@/kit/prices/money'
 import { linesOf, sumOf, toDollars, toLocal } from '../costs'
 import { purposes } from '../purposes'
-import type { AccountDetails, ExpenseLine, Purpose, UsualCosts } from '../records'
+import type { AccountDetails, BunkeringJob, ExpenseLine, Purpose, UsualCosts } from '../records'
 import { jobOf } from './jobs'
 
 /** One cost while it is typed: in the local currency or in dollars. The other amount follows from the rate. */
@@ -16,8 +16,10 @@ export interface Cost {
   typed: string
   isInDollars: boolean
   reason: string
-  /** Typed by now, so that it may differ from the estimate. */
+  /** Differs from the estimate, as an account that was sent before says. */
   isChanged?: boolean
+  /** Typed here: it stays when the account comes again. */
+  isTyped?: boolean
 }
 
 export interface CostGroup {
@@ -40,7 +42,7 @@ function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
   const costs = known.map((cost) => {
     const place = left.findIndex((one) => keyOf(one) === keyOf(cost))
     const [before] = place < 0 ? [] : left.splice(place, 1)
-    return before?.isChanged ? { ...before, line: cost.line } : cost
+    return before?.isTyped ? { ...before, line: cost.line } : cost
   })
   return [...costs, ...left.filter(({ line }) => !line)]
 }
@@ -57,8 +59,10 @@ export class CostSheet {
   isInDollars = false
   /** How much of the local currency a dollar is, as typed. */
   typedRate = ''
-  /** That of the estimate. */
+  /** As the account came. */
   private rateBefore = 0
+  private wasInDollars = false
+  private named = { bunkerSupplier: '', bunkerSurveyor: '' }
   bunkerSupplier = ''
   bunkerSurveyor = ''
 
@@ -73,7 +77,10 @@ export class CostSheet {
   fill(asked: readonly Purpose[], account?: AccountDetails, usual?: UsualCosts) {
     const source = account ?? usual
     if (!source) return
-    if (!this.groups.length) this.begin(source, usual)
+    if (this.groups.length) this.follow(source)
+    else this.begin(source, usual)
+    this.followNames(source.bunkeringOperationsJobInfo)
+    const isLocal = source.selectedCurrency === this.localCurrency
     // At another rate all of them differ.
     const isRateKept = linesOf(source).some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
     this.groups = purposes.flatMap(({ value: purpose, title }) => {
@@ -81,8 +88,10 @@ export class CostSheet {
       const lines = servicesFor(purpose, source).map((line) => {
         // How much of it the owner asks for now.
         const { expenseItemFields } = findLine(line, purpose, usual) ?? line
+        // In another currency, only the dollars say how much it is.
+        const amounts = isLocal ? {} : { pdaLocal: undefined, actLocal: undefined }
         return {
-          ...this.costOf({ ...line, expenseItemFields }, source.exchangeRate),
+          ...this.costOf({ ...line, ...amounts, expenseItemFields }, source.exchangeRate),
           isChanged: isRateKept && line.actLocal !== undefined && line.actLocal !== line.pdaLocal,
         }
       })
@@ -107,12 +116,28 @@ export class CostSheet {
 
   private begin(source: UsualCosts, usual = source) {
     this.isInDollars = source.selectedCurrency === 'USD'
+    this.wasInDollars = this.isInDollars
     const local = this.isInDollars ? usual : source
     this.localCurrency = local.selectedCurrency
     this.typedRate = String(local.exchangeRate)
     this.rateBefore = local.exchangeRate
-    const { bunkerSupplier = '', bunkerSurveyor = '' } = source.bunkeringOperationsJobInfo ?? {}
-    Object.assign(this, { bunkerSupplier, bunkerSurveyor })
+  }
+
+  /** A colleague may have sent the account in another currency, or at another rate: it holds where nothing else was chosen. */
+  private follow({ selectedCurrency, exchangeRate }: UsualCosts) {
+    const isUntouched = this.isInDollars === this.wasInDollars && this.rate === this.rateBefore
+    this.wasInDollars = selectedCurrency === 'USD'
+    if (selectedCurrency === this.localCurrency) this.rateBefore = exchangeRate
+    if (!isUntouched) return
+    this.isInDollars = this.wasInDollars
+    this.typedRate = String(this.rateBefore)
+  }
+
+  private followNames({ bunkerSupplier = '', bunkerSurveyor = '' }: BunkeringJob = {}) {
+    const { named } = this
+    if (this.bunkerSupplier === named.bunkerSupplier) this.bunkerSupplier = bunkerSupplier
+    if (this.bunkerSurveyor === named.bunkerSurveyor) this.bunkerSurveyor = bunkerSurveyor
+    this.named = { bunkerSupplier, bunkerSurveyor }
   }
 
   /** What has not been paid yet begins as it was estimated. */
@@ -159,19 +184,19 @@ export class CostSheet {
   }
 
   typeLocal(cost: Cost, typed: string) {
-    Object.assign(cost, { typed, isInDollars: false, isChanged: true })
+    Object.assign(cost, { typed, isInDollars: false, isTyped: true })
   }
 
   typeDollars(cost: Cost, typed: string) {
-    Object.assign(cost, { typed, isInDollars: true, isChanged: true })
+    Object.assign(cost, { typed, isInDollars: true, isTyped: true })
   }
 
   setName(cost: Cost, name: string) {
-    Object.assign(cost, { name, isChanged: true })
+    Object.assign(cost, { name, isTyped: true })
   }
 
   setReason(cost: Cost, reason: string) {
-    cost.reason = reason
+    Object.assign(cost, { reason, isTyped: true })
   }
 
   add({ costs }: CostGroup) {

@@ -54,7 +54,10 @@ export default observer(function PADealBar({ dealId, navigation }: PADealBarProp
       ]}
     >
       <View style={styles.status}>
-        <CallStatusTag status={status} waits={hasOffer ? waitsFor(account) : 'PA_waiting_quote'} />
+        <CallStatusTag
+          status={status}
+          waits={hasOffer || status !== 'O' ? waitsFor(account) : 'PA_waiting_quote'}
+        />
       </View>
     </RecordInChat>
   )

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import type { Port } from '@/components/select/ports'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { PortAgencyApi } from '../PortAgencyApi'
-import { inOrder } from '../purposes'
+import { toggled } from '../purposes'
 import type { Purpose } from '../records'
 import type { PortCallParams } from '../routes'
 
@@ -26,8 +26,7 @@ export class CallChoice {
   }
 
   toggle(purpose: Purpose) {
-    const others = this.purposes.filter((one) => one !== purpose)
-    this.purposes = others.length < this.purposes.length ? others : inOrder([...others, purpose])
+    this.purposes = toggled(this.purposes, purpose)
   }
 
   tick(purpose: Purpose) {

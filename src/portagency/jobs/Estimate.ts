@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -8,7 +8,14 @@ import { Contact } from '@/kit/form/Contact'
 import { asRead } from '@/rfq'
 import { CostSheet } from '../costs/CostSheet'
 import { PortAgencyApi } from '../PortAgencyApi'
-import type { AccountForm, AccountRecord, AgencyContact, CallRecord, UsualCosts } from '../records'
+import type {
+  AccountDetails,
+  AccountForm,
+  AccountRecord,
+  AgencyContact,
+  CallRecord,
+  UsualCosts,
+} from '../records'
 
 /** A call, what it usually costs, and what the agency has offered for it. */
 interface Asked {
@@ -47,22 +54,28 @@ export class Estimate {
   prefund = USUAL_PREFUND
   remarks = ''
   readonly check = new Check(() => this.findFault())
-  private isFilled = false
+  /** As it came last. */
+  private came = { prefund: this.prefund, remarks: this.remarks, contact: this.contact.record }
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable<this, 'came'>(this, { came: observable.ref }, { autoBind: true })
   }
 
-  /** The call may have changed meanwhile: what was typed stays. */
+  /** The call may have changed, or a colleague have estimated it: what was typed stays, and all else follows. */
   private fill({ call, usual, account, contact }: Asked) {
+    const { came } = this
+    const details: Partial<AccountDetails> = account?.details ?? { prefund: USUAL_PREFUND }
+    const prefund = (details.prefund ?? '').replace('%', '')
+    const { remarks = '' } = details
     this.sheet.fill(call.details.purposes, account?.details, usual)
-    if (this.isFilled) return
-    this.isFilled = true
-    this.contact.fillFromUser()
-    this.contact.fill(account?.details ?? contact ?? {})
-    if (!account) return
-    this.prefund = (account.details.prefund ?? '').replace('%', '')
-    this.remarks = account.details.remarks ?? ''
+    if (this.prefund === came.prefund) this.prefund = prefund
+    if (this.remarks === came.remarks) this.remarks = remarks
+    const isSignerTyped = !comparer.structural(this.contact.record, came.contact)
+    if (!isSignerTyped) {
+      this.contact.fillFromUser()
+      this.contact.fill(account?.details ?? contact ?? {})
+    }
+    this.came = { prefund, remarks, contact: isSignerTyped ? came.contact : this.contact.record }
   }
 
   get isRevision() {
@@ -89,7 +102,10 @@ export class Estimate {
 
   private findFault(): Fault | undefined {
     const { contact } = this
-    if (MyParseFloat(this.prefund) > 100) return { at: 'prefund', message: translate('PA_prefund_too_high') }
+    const percent = MyParseFloat(this.prefund)
+    // Left empty, all of it is paid in advance.
+    if (this.prefund && (percent <= 0 || percent > 100))
+      return { at: 'prefund', message: translate('PA_prefund_range') }
     return (
       this.sheet.findFault() ??
       (contact.contactName ? undefined : missing('contactName', 'lang_contact_person')) ??

@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { DateRow } from '@/kit/form/rows'
@@ -16,7 +17,9 @@ import { Section } from '@/kit/page/Section'
 import { money, sum } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { sendForm } from '@/rfq'
+import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
+import { waitsFor } from '../callStage'
 import { CostEditor } from '../costs/CostEditor'
 import type { CostSheet } from '../costs/CostSheet'
 import { CostTables } from '../costs/CostTables'
@@ -61,7 +64,7 @@ const Variances = observer(function Variances({ sheet }: { sheet: CostSheet }) {
 
 const Times = observer(function Times({ final }: { final: FinalAccount }) {
   const { ata, atd, setAta, setAtd } = final
-  const now = new Date()
+  const now = new Date(serverTime())
   const time = { mode: 'datetime', pattern: DISPLAY_TIME_V1, layout: 'beside', max: now } as const
   return (
     <Spot at="times">
@@ -107,7 +110,7 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
     >
       {({ call, account }) => (
         <>
-          <CallFacts call={call} />
+          <CallFacts call={call} end={<CallStatusTag status={account.status} waits={waitsFor(account)} />} />
           <OwnerCard call={call} />
           {isDue(account) ? (
             <>

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { Check, type Fault } from '@/components/forms/Check'
@@ -8,7 +8,7 @@ import { fileFault } from '@/kit/files/files'
 import { asRead } from '@/rfq'
 import { CostSheet } from '../costs/CostSheet'
 import { type CallAccount, loadAccount } from '../loadAccount'
-import type { AccountForm } from '../records'
+import type { AccountDetails, AccountForm } from '../records'
 
 const MOST_FILES = 10
 
@@ -29,25 +29,30 @@ export class FinalAccount {
     maxAllImages: MOST_FILES,
   })
   readonly check = new Check(() => this.findFault())
-  private isFilled = false
+  /** As the account came last. */
+  private came: Partial<AccountDetails> = { paConfirmDeliveryRemark: '', documents: [] }
 
   constructor() {
-    makeAutoObservable(this, { files: false }, { autoBind: true })
+    makeAutoObservable<this, 'came'>(this, { files: false, came: observable.ref }, { autoBind: true })
   }
 
+  /** A colleague may have sent another one meanwhile: what was typed stays, and all else follows it. */
   private fill({ call, account: { details } }: CallAccount) {
-    // What was typed stays when the record comes again.
-    if (this.isFilled) return
-    this.isFilled = true
+    const { ata, atd, paConfirmDeliveryRemark = '', documents = [] } = details
+    const papers = documents.map(({ fileName, fileType = '', filePath, fileSize }) => ({
+      ...{ fileName, fileType, filePath, fileSize },
+    }))
+    const typed = this.form.details
+    const follows = (key: keyof AccountDetails) => comparer.structural(typed[key], this.came[key])
     this.sheet.fill(call.details.purposes, details)
-    this.ata = details.ata ? new Date(details.ata) : undefined
-    this.atd = details.atd ? new Date(details.atd) : undefined
-    this.remarks = details.paConfirmDeliveryRemark ?? ''
-    this.files.documents = (details.documents ?? []).map(
-      ({ fileName: name, fileType: type = '', filePath, fileSize: size }) => ({
+    if (follows('ata')) this.ata = ata ? new Date(ata) : undefined
+    if (follows('atd')) this.atd = atd ? new Date(atd) : undefined
+    if (follows('paConfirmDeliveryRemark')) this.remarks = paConfirmDeliveryRemark
+    if (follows('documents'))
+      this.files.documents = papers.map(({ fileName: name, fileType: type, filePath, fileSize: size }) => ({
         ...{ name, type, size, uri: filePath, remoteUri: filePath, isUploading: false },
-      }),
-    )
+      }))
+    this.came = { ata, atd, paConfirmDeliveryRemark, documents: papers }
   }
 
   /** The owner has a final account already, and gets another one. */

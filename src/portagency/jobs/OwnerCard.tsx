@@ -8,13 +8,19 @@ import type { CallRecord } from '../records'
 /** Who has asked for the port call, and how an agency reaches them. */
 export const OwnerCard = observer(function OwnerCard({ call }: { call: CallRecord }) {
   const { companyName, companyLogoUrl, details } = call
-  const { contactName, contactEmail, contactNo, contactNoCountry } = details
+  const { contactCompanyName, contactName, contactEmail, contactNo, contactNoCountry } = details
   return (
     <PartyCard
       title={translate('common_shipowner_info')}
       logo={companyLogoUrl}
       name={companyName}
       rows={[
+        // For whom the account is, where the owner has named another one.
+        contactCompanyName &&
+          contactCompanyName !== companyName && {
+            leftText: translate('lang_CompanyName'),
+            rightText: contactCompanyName,
+          },
         { leftText: translate('common_contact_person'), rightText: contactName },
         { leftText: translate('lang_Email_box'), rightText: contactEmail },
         contactNo && phoneRow(translate('lang_contact_no'), contactNo, contactNoCountry),

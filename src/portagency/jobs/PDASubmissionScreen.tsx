@@ -12,7 +12,9 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { AmountRow } from '@/kit/prices/AmountTable'
 import { sendForm } from '@/rfq'
+import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
+import { waitsFor } from '../callStage'
 import { CostEditor } from '../costs/CostEditor'
 import { CostTables } from '../costs/CostTables'
 import { Estimate } from './Estimate'
@@ -54,7 +56,7 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
     >
       {({ call, account }) => (
         <>
-          <CallFacts call={call} />
+          <CallFacts call={call} end={<CallStatusTag status={call.status} waits={waitsFor(call)} />} />
           <OwnerCard call={call} />
           {call.status === 'O' ? (
             <>

@@ -3,7 +3,7 @@ import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import type { AgencyAccount } from '@services/portagency/calls/records'
-import { exampleEstimate } from '@services/portagency/calls/steps'
+import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -112,7 +112,23 @@ test('what a colleague has sent meanwhile is shown before anything goes out', as
   await press('Send Offer')
   await waitFor(async () => expect(await typed('Port dues, SGD')).toBe('1,350'))
   expect(await typed('Harbour tugs, SGD')).toBe('999')
+  expect(await typed('Pre-Funding (%)')).toBe('80')
   expect(account.history.filter(({ step }) => step === 'offer')).toHaveLength(1)
+})
+
+test('a final account that a colleague has sent meanwhile is not sent over unread', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
+  await type('Port dues, SGD', '2000')
+  await act(async () => apply(account, 'deliver', exampleFinal(account)))
+  const costs = () =>
+    account.details.cargoOperationsJobInfo?.services.map(({ expenseId, actLocal }) => [expenseId, actLocal])
+  const pilotage = costs()?.find(([id]) => id === 'PILOTAGE')
+  await press('Submit FDA')
+  await press('Submit Revised FDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(costs()).toEqual(expect.arrayContaining([['PORT_DUES', 2000], pilotage]))
+  expect(account.details.paConfirmDeliveryRemark).toBe('All went well.')
 })
 
 test('a final account is put right when its answer was lost', async () => {

@@ -36,7 +36,7 @@ export const sendReport = (call: (record: object) => Promise<Result>, answers?: 
 export async function leaveAfter(sending: Promise<boolean | undefined>, navigation: ScreenNavigation) {
   if (!(await sending)) return
   Toast.success(translate('lang_sent_successfully'))
-  if (navigation.isFocused()) navigation.goBack()
+  navigation.goBack()
 }
 
 export interface ReportFormProps<Own> {

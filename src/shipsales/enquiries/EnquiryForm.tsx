@@ -5,6 +5,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
@@ -35,7 +36,7 @@ export const EnquiryForm = observer(function EnquiryForm({
   const [terms] = useState(() => new TermsStore())
   useRefresh(enquiry.load, onOpen)
   const { id, vessel, from, to } = enquiry
-  const today = new Date()
+  const today = new Date(serverTime())
   return (
     <RecordPage
       title={title}

@@ -11,9 +11,8 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
-import { StatusTag } from '@/kit/record/StatusTag'
+import { ProgressTag } from '../ProgressTag'
 import { SNPApi } from '../SNPApi'
-import { STATUSES } from '../status'
 import { chatWithSeller } from '../vessel/chatWithSeller'
 import { budgetRow } from './budgetRow'
 import type { EnquiryDetail } from './records'
@@ -22,13 +21,12 @@ import { wishText } from './wish'
 
 const Request = observer(function Request({ enquiry }: { enquiry: EnquiryDetail }) {
   const { deliveryStartTime, deliveryEndTime, newBuildingNum } = enquiry
-  const state = STATUSES[enquiry.orderStatus]
   const wish = wishText(enquiry)
   return (
     <Section
       padded
       title={translate(enquiry.isSeller ? 'SP_biz_PurchaseRFQ_title' : 'SP_my_request')}
-      end={<StatusTag text={translate(state.name)} state={state.look} />}
+      end={<ProgressTag status={enquiry.orderStatus} />}
     >
       <InfoRows
         hiddenColon

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
+import { momentOfDay } from '@/common/dates'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -72,12 +74,13 @@ export class PurchaseEnquiry {
   /** Most buyers take her within a month. */
   setFrom(date: Date) {
     this.from = date
-    this.to ??= dayjs(date).add(1, 'month').toDate()
+    this.to ??= momentOfDay(dayjs(date).add(1, 'month').toDate())
   }
 
   setTo(date: Date) {
     this.to = date
-    this.from ??= new Date(Math.max(Date.now(), dayjs(date).subtract(1, 'month').valueOf()))
+    const start = Math.max(serverTime(), dayjs(date).subtract(1, 'month').valueOf())
+    this.from ??= momentOfDay(new Date(start))
   }
 
   setRemarks(text: string) {

@@ -3,9 +3,11 @@ import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { Touchable } from '@/components/buttons/Touchable'
 import { PictureRow } from '@/components/display/PictureRow'
 import { images } from '@/components/look/images'
+import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { ListingPrice } from '../market/ListingPrice'
 import type { Listing } from '../records'
+import { goneAs } from '../status'
 
 /** The vessel that a form or a page is about. */
 export const VesselLine = observer(function VesselLine({
@@ -15,12 +17,13 @@ export const VesselLine = observer(function VesselLine({
   vessel: Listing
   onPress?: () => void
 }) {
+  const gone = goneAs(vessel)
   const line = (
     <PictureRow
       picture={vessel.imagePath}
       placeholder={images.snp.new_building_ship}
       title={vessel.title || EMPTY_PLACEHOLDER}
-      lines={[vessel.seqNum]}
+      lines={[vessel.seqNum, gone && translate(gone)]}
     >
       <ListingPrice listing={vessel} />
     </PictureRow>

@@ -6,12 +6,15 @@ import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { accounts } from '@services/records/users'
 import type { Posted, Wanted } from '@services/shipsales/market/records'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import { momentOfDay } from '@/common/dates'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { reviewsApi } from '@/core/api/reviews'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
@@ -19,6 +22,7 @@ import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { getVesselDetail } from '../endpoints'
 import { SNPApi } from '../SNPApi'
 import VesselPage from '../vessel/VesselPage'
 import AddEnquiryScreen from './AddEnquiryScreen'
@@ -34,8 +38,11 @@ beforeAll(async () => {
   await loadDeviceId()
 })
 
+afterEach(clearTrouble)
+
 const screens = {
   Home: undefined,
+  login: undefined,
   ChatScreen: ChatScreen as ComponentType<never>,
   SendingEnquirySuccessScreen,
   SNPVessselDetailScreenNew: VesselPage,
@@ -119,15 +126,43 @@ test('a buyer asks for a vessel, her seller answers in the chat, and the desk cl
   expect(screen.queryByRole('button', { name: 'Send Enquiry' })).toBeNull()
 })
 
-test('nothing goes out for a vessel that has been taken back meanwhile', async () => {
-  await start('buyer')
-  const posting = vesselFor('buyer')
-  const before = newest()
+/** Written, and not sent yet. */
+async function askFor(posting: { id: string }) {
   await open('AddEnquriyScreen', { id: posting.id })
   await type('Delivery Location', 'Singapore')
   await type('Email', accounts.buyer)
   await press(/^From/)
   await press('OK')
+}
+
+test('who finds the session over signs in again, and the enquiry goes out as it was written', async () => {
+  await start('buyer')
+  const posting = vesselFor('buyer')
+  await askFor(posting)
+  makeTrouble(getVesselDetail, { status: 401, times: 1 })
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(newest()?.details).toMatchObject({ vesselFormId: posting.id, deliveryArea: 'Singapore' })
+})
+
+test('a server may take an enquiry without naming its number', async () => {
+  await start('buyer')
+  const add = jest.spyOn(SNPApi, 'addEnquiry').mockResolvedValueOnce({ errorCode: 0 })
+  await askFor(vesselFor('buyer'))
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(add).toHaveBeenCalledTimes(1)
+  add.mockRestore()
+})
+
+test('nothing goes out for a vessel that has been taken back meanwhile', async () => {
+  await start('buyer')
+  const posting = vesselFor('buyer')
+  const before = newest()
+  await askFor(posting)
   expect(direct(posting, 'withdraw')).toBeUndefined()
   await press('Submit')
   await waitFor(() => expect(Toast.text).toMatch(/has changed/))
@@ -183,6 +218,13 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
   await press('Chat Online')
   await waitFor(() => expect(route()).toBe('ChatScreen'))
   expect(await screen.findByText(text)).toBeTruthy()
+})
+
+test('whoever takes her by today can do so from today on, at any hour', () => {
+  const enquiry = new PurchaseEnquiry({ id: '1' })
+  const today = momentOfDay(new Date())
+  enquiry.setTo(today)
+  expect(enquiry.from).toEqual(today)
 })
 
 test('a budget is in order, and worth a ship', () => {

@@ -4,7 +4,8 @@ import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { backToOrders, TargetedFeedbackPanel } from '@/rfq'
 
-export const sentPage = ({ seqNum }: { seqNum: string }): SuccessParams => ({
+/** Some servers answer without the number of the enquiry. */
+export const sentPage = (enquiry?: { seqNum: string }): SuccessParams => ({
   title: translate('lang_sent_successfully'),
   subtitle: translate('SP_enquiry_submitted_successfully'),
   showHint: true,
@@ -16,5 +17,5 @@ export const sentPage = ({ seqNum }: { seqNum: string }): SuccessParams => ({
     navigation.popToTop()
     navigation.navigate('SNPNavigator', { page: SNPTabArray.buyTabSNP })
   },
-  renderMore: () => <TargetedFeedbackPanel bizNo={seqNum} bizType="shipSales" />,
+  renderMore: () => <TargetedFeedbackPanel bizNo={enquiry?.seqNum} bizType="shipSales" />,
 })

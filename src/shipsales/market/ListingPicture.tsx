@@ -7,6 +7,7 @@ import { Picture } from '@/components/look/Picture'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { translate } from '@/i18n/translate'
 import type { Listing } from '../records'
+import { goneAs } from '../status'
 import { viewsOf } from './openListing'
 
 /** The first photo, with what matters at a glance: that she has gone, or how much less she costs than before. */
@@ -17,14 +18,14 @@ export const ListingPicture = observer(function ListingPicture({
   listing: Listing
   style: StyleProp<ViewStyle>
 }) {
-  const { imagePath, sellStatus, discountProportion } = listing
-  const gone = [undefined, 'SP_sell_status_sold', 'SP_sell_status_Withdraw'][sellStatus]
+  const { imagePath, discountProportion } = listing
+  const gone = goneAs(listing)
   return (
     <RemoteImage source={imagePath} needResize showLoading={false} style={style}>
       {gone ? (
         <Text style={[styles.mark, styles.gone]}>{translate(gone)}</Text>
       ) : (
-        Boolean(discountProportion) && <Text style={styles.mark}>{`-${discountProportion}%`}</Text>
+        Number(discountProportion) > 0 && <Text style={styles.mark}>{`-${discountProportion}%`}</Text>
       )}
       <View style={styles.views}>
         <Picture source={images.snp.ic_view} size={12} tintColor={AppColors.white} />

@@ -23,20 +23,23 @@ class Favourites {
   /** Answers how it stands afterwards. The heart does not wait for the server, and goes back where that refuses. */
   async toggle(listing: Marked): Promise<boolean> {
     const { id } = listing
+    // Another user has others: a late answer changes nothing of them.
+    const { marks } = this
     const before = this.has(listing)
     if (this.underWay.has(id)) return before
     this.underWay.add(id)
-    this.marks.set(id, !before)
+    marks.set(id, !before)
     const answer = await SNPApi.addOrCancelFavouriteEnquiryForm(id, before ? 0 : 1)
     this.underWay.delete(id)
     const hasChanged = isDone(answer) && Boolean(answer.data?.id)
-    if (!hasChanged) runInAction(() => this.marks.set(id, before))
-    if (hasChanged && before) void offerService()
+    if (!hasChanged) runInAction(() => marks.set(id, before))
+    if (hasChanged && before && marks === this.marks) void offerService()
     return hasChanged ? !before : before
   }
 
   forget() {
-    this.marks.clear()
+    this.marks = new Map()
+    this.underWay.clear()
   }
 }
 

@@ -49,8 +49,9 @@ export class OwnForm<Written extends object> {
 
   private async read() {
     const { id, kind } = this
-    const start = currentUser.isLogin ? kind.start?.read() : undefined
-    const [types, record] = await Promise.all([SNPApi.vesselTypeList(), id ? kind.read(id) : start])
+    const start = currentUser.isLogin ? kind.start : undefined
+    const known = id ? kind.read(id) : start?.read()
+    const [types, record] = await Promise.all([SNPApi.vesselTypeList(), known])
     const failed = [types, record].find((answer) => answer && !isDone(answer))
     if (failed) return { ...failed, data: undefined }
     const page: Page<Written> = { types: types.data ?? [], record: record?.data }

@@ -35,7 +35,7 @@ export const OwnFormPage = observer(function OwnFormPage<Written extends object>
   const send = async () => {
     if (!(await store.send())) return
     Toast.success(translate('rfq_common_submit_succ2'))
-    if (navigation.isFocused()) navigation.goBack()
+    navigation.goBack()
   }
   return (
     <RecordPage

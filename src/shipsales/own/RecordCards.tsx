@@ -6,15 +6,9 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
-import { StatusTag } from '@/kit/record/StatusTag'
-import { STATUSES } from '../status'
+import { ProgressTag } from '../ProgressTag'
 import { ageName, priceRange, tonnage, typeName } from './names'
-import type { OwnStatus, PurchaseRecord, SaleRecord } from './records'
-
-export const OwnStatusTag = ({ status }: { status: OwnStatus }) => {
-  const { name, look } = STATUSES[status]
-  return <StatusTag text={translate(name)} state={look} />
-}
+import type { PurchaseRecord, SaleRecord } from './records'
 
 /** A vessel that the user sells. */
 export const SaleCard = observer(function SaleCard({ sale }: { sale: SaleRecord }) {
@@ -22,7 +16,7 @@ export const SaleCard = observer(function SaleCard({ sale }: { sale: SaleRecord 
   return (
     <RecordCard
       title={sale.seqNum}
-      end={<OwnStatusTag status={sale.orderStatus} />}
+      end={<ProgressTag status={sale.orderStatus} />}
       onPress={() => NavigationService.navigate('SNPSellDetailScreen', { id })}
     >
       <PictureRow
@@ -54,7 +48,7 @@ export const PurchaseCard = observer(function PurchaseCard({ purchase }: { purch
   return (
     <RecordCard
       title={purchase.seqNum}
-      end={<OwnStatusTag status={purchase.orderStatus} />}
+      end={<ProgressTag status={purchase.orderStatus} />}
       onPress={() => NavigationService.navigate('SNPPurchaseDetailScreen', { id })}
     >
       <InfoRows

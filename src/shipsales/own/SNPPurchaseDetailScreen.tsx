@@ -9,10 +9,10 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
+import { ProgressTag } from '../ProgressTag'
 import { SNPApi } from '../SNPApi'
 import { addressed, ageName, countryName, priceRange, tonnage, typeName } from './names'
 import { OwnActions } from './OwnActions'
-import { OwnStatusTag } from './RecordCards'
 import { RecordTimeline } from './RecordTimeline'
 import type { PurchaseRecord } from './records'
 
@@ -54,7 +54,7 @@ const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRe
       <Section
         padded
         title={translate('lang_vesseldetails')}
-        end={<OwnStatusTag status={purchase.orderStatus} />}
+        end={<ProgressTag status={purchase.orderStatus} />}
       >
         <InfoRows
           rows={[

@@ -13,10 +13,10 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { ProgressTag } from '../ProgressTag'
 import { SNPApi } from '../SNPApi'
 import { countryName, priceRange, saleName, tonnage, typeName } from './names'
 import { OwnActions } from './OwnActions'
-import { OwnStatusTag } from './RecordCards'
 import { Files, RecordTimeline } from './RecordTimeline'
 import type { SaleRecord } from './records'
 
@@ -73,7 +73,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
   return (
     <>
       <PictureStrip pictures={vesselImages.map(({ imagePath }) => imagePath)} />
-      <Section padded title={sale.name || EMPTY_PLACEHOLDER} end={<OwnStatusTag status={sale.orderStatus} />}>
+      <Section padded title={sale.name || EMPTY_PLACEHOLDER} end={<ProgressTag status={sale.orderStatus} />}>
         <Text style={textNormalGrey}>{type}</Text>
         {worth && <Text style={styles.price}>{worth}</Text>}
       </Section>

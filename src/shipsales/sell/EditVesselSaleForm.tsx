@@ -20,7 +20,7 @@ import { nameIn } from '../market/filterNames'
 import { capacities, vesselTypes } from '../market/filters'
 import { SNPApi } from '../SNPApi'
 import { PostingPhotos } from './PostingPhotos'
-import { STATE_NAMES } from './PostingStatus'
+import { STATE_NAMES, stateOf } from './PostingStatus'
 import { deliveryOf } from './postingDates'
 import { openForm, postingStep } from './postingStep'
 import type { PostingRecord } from './records'
@@ -42,11 +42,10 @@ export default observer(function EditVesselSaleForm({
       rightText={isLoading || data?.publish ? undefined : translate('lang_edit')}
       onRightPress={() => openForm({ ...data, id })}
       store={posting}
-      foot={(record) => (
-        <ActionBar
-          actions={[record.state !== 'pending' && postingStep(record, record.state, posting.reload)]}
-        />
-      )}
+      foot={(record) => {
+        const state = stateOf(record)
+        return <ActionBar actions={[state !== 'pending' && postingStep(record, state, posting.reload)]} />
+      }}
     >
       {(record: PostingRecord) => <Posting record={record} />}
     </RecordPage>
@@ -76,7 +75,7 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
         <InfoRows
           hiddenColon
           rows={[
-            { leftText: translate('SP_sell_status'), rightText: translate(STATE_NAMES[record.state]) },
+            { leftText: translate('SP_sell_status'), rightText: translate(STATE_NAMES[stateOf(record)]) },
             record.imo
               ? { leftText: translate('lang_IMO'), rightText: record.imo }
               : { leftText: translate('lang_VesselName'), rightText: record.name },
@@ -113,7 +112,7 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
           </View>
         ) : null}
       </Section>
-      <PostingPhotos groups={record.imageData ?? []} />
+      <PostingPhotos groups={record.imageData?.filter(({ imageArray }) => imageArray?.length) ?? []} />
       <Section padded title={translate('lang_Contact_Information')}>
         <InfoRows
           hiddenColon

@@ -129,13 +129,15 @@ export class Offer {
   send = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (!this.id) {
-      await sendForm(this.post, ({ id }) => sentPage(id))
+      await sendForm(this.post, sentPage)
       return
     }
+    const form = NavigationService.getCurrentRoute()?.key
     const answer = await sendWritten(this.post, { answers: asRead(this.record, ({ publish }) => publish) })
     if (!answer) return
     Toast.success(translate('SP_Modified_successfully'))
-    this.open()
+    // Whoever has left meanwhile stays there.
+    if (NavigationService.getCurrentRoute()?.key === form) this.open()
   })
 
   /** The page of the posting takes the place of its form. */

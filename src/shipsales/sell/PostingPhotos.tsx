@@ -28,7 +28,7 @@ export function PostingPhotos({ groups }: { groups: NonNullable<PostingRecord['i
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
-        {groups[selected]?.imageArray.map(({ imagePath }, imageIndex) => (
+        {groups[selected]?.imageArray?.map(({ imagePath }, imageIndex) => (
           <Touchable
             key={imagePath}
             accessibilityLabel={`${groups[selected]?.display} ${imageIndex + 1}`}

@@ -1,4 +1,4 @@
-import type { PostingForm, PostingState } from '../records'
+import type { PostingForm } from '../records'
 
 /** A vessel that the user sells, as the list of them shows it. */
 export interface PostingRow {
@@ -34,10 +34,11 @@ export interface PostingPage {
 /** What the user has said of such a vessel, with what has become of it. What was left empty is missing. */
 export interface PostingRecord extends Partial<PostingForm>, Omit<PostingRow, keyof PostingForm> {
   id: string
-  state: PostingState
+  /** 1 sold, 2 withdrawn. */
+  sellStatus?: number
   shipBuilderI18n?: { labelEn: string; labelZh: string }
   /** Her photos, by what they show. */
-  imageData?: { display: string; imageArray: { imagePath: string }[] }[]
+  imageData?: { display: string; imageArray?: { imagePath: string }[] }[]
 }
 
 /** Of the user's own, whether they are for sale or not. */

@@ -7,17 +7,20 @@ import type { accounts } from '@services/records/users'
 import type { Posted } from '@services/shipsales/market/records'
 import { photoLabels, ships } from '@services/shipsales/market/ships'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { uploadImage } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { media } from '@/platform/media'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { addVessel } from '../endpoints'
 import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
 import NewBuildingScreen from './NewBuildingScreen'
@@ -61,6 +64,12 @@ async function choose(row: RegExp, option: string) {
 }
 
 const postings = () => dealsOf<Posted>('shipsales.posting')
+/** A vessel of the buyer that the platform has not checked yet. */
+const pending = () =>
+  postings().find(
+    ({ status, seller, details }) =>
+      status === 'P' && details.imo && seller?.userId === userNamed('buyer').id,
+  )
 
 test('each photo goes out under its own label, in whatever order labels come and uploads fail', async () => {
   const photos = new VesselPhotos()
@@ -144,10 +153,7 @@ test('a guest posts a vessel with a photo, and finds her under the own ones afte
 test('a posting changes until it is on sale, and is then taken back and put up again', async () => {
   await start('buyer')
   const own = () => postings().find(({ id }) => id === posting?.id)
-  const posting = postings().find(
-    ({ status, seller, details }) =>
-      status === 'P' && details.imo && seller?.userId === userNamed('buyer').id,
-  )
+  const posting = pending()
   await open('EditVesselSaleForm', { id: posting?.id })
   await press('Edit')
   await type('Preferred Delivery Area', 'Singapore')
@@ -168,6 +174,18 @@ test('a posting changes until it is on sale, and is then taken back and put up a
   expect(own()).toMatchObject({ status: 'C', details: { deliveryArea: 'Singapore' } })
   await press('Confirm')
   await waitFor(() => expect(own()?.status).toBe('O'))
+})
+
+test('whoever leaves the form while it is sent stays where he has gone', async () => {
+  await start('buyer')
+  const posting = pending()
+  await open('VesselSaleForm', { id: posting?.id })
+  await type('Preferred Delivery Area', 'Busan')
+  makeTrouble(addVessel, { delay: 1000, times: 1 })
+  await press('Submit')
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(Toast.text).toBe('Updated successfully'), { timeout: 5000 })
+  expect(route()).toBe('Home')
 })
 
 test('vessels that are still to be built have no number, and a price or none', async () => {
@@ -205,17 +223,15 @@ test.each([
   [{ minPrice: '5000000' }, 'USD 5.00M'],
   [{ maxPrice: '5000000', exepectedCurrency: 'CNY' }, 'CNY 5.00M'],
   [{ minPrice: '90000000', maxPrice: '99000000' }, 'USD 90.00M - 99.00M'],
-])(
-  'buyers read the price of the seller, also of a vessel that was for sale before: %o',
-  async (price, read) => {
-    await start('supplier')
-    const before = ships.find(({ linePrice }) => linePrice)
-    const { data } = await SNPApi.addVessel({ ...form, ...price, imo: before?.imo ?? '' })
-    const listing = await SNPApi.getVesselDetail(data?.id ?? '')
-    expect(listing.data).toMatchObject({ platformPriceDisplay: read })
-    expect(listing.data?.discountProportion).toBeUndefined()
-  },
-)
+])('buyers read what her seller says, also of a vessel that was for sale before: %o', async (price, read) => {
+  await start('supplier')
+  const before = ships.find(({ linePrice }) => linePrice)
+  const said = { remarks: 'Fresh from dock' }
+  const { data } = await SNPApi.addVessel({ ...form, ...price, ...said, imo: before?.imo ?? '' })
+  const listing = await SNPApi.getVesselDetail(data?.id ?? '')
+  expect(listing.data).toMatchObject({ platformPriceDisplay: read, ...said })
+  expect(listing.data?.discountProportion).toBeUndefined()
+})
 
 test("a guest's posting is for no other phone", async () => {
   await start()

@@ -9,7 +9,7 @@ const countClick = (click: 'backHome' | 'viewDetails') =>
   void logCustomEvent({ name: 'SnpPostShipForSaleSuccessPage_Click', params: { click } })
 
 /** The platform looks at a new posting before buyers see it. */
-export const sentPage = (id: string): SuccessParams => ({
+export const sentPage = (posting?: { id: string }): SuccessParams => ({
   title: translate('lang_sent_successfully'),
   subtitle: translate('SP_ship_submitted_successfully'),
   showHint: true,
@@ -18,7 +18,8 @@ export const sentPage = (id: string): SuccessParams => ({
   buttonText: translate('SP_ViewDetails_label'),
   onButtonPress(navigation) {
     countClick('viewDetails')
-    navigation.replace('EditVesselSaleForm', { id })
+    if (posting) navigation.replace('EditVesselSaleForm', { id: posting.id })
+    else navigation.replace('SellShips')
   },
   lineText: translate('SP_back_home'),
   onLinePress() {

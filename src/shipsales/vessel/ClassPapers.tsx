@@ -42,6 +42,9 @@ const Certificates = observer(function Certificates({ certificates }: { certific
   )
 })
 
+export const hasPapers = ({ vesselClass, surveys, certificates }: VesselDetail) =>
+  Boolean(vesselClass || surveys?.length || certificates?.length)
+
 /** Who has classed her, what was surveyed, and what is certified. */
 export const ClassPapers = observer(function ClassPapers({ vessel }: { vessel: VesselDetail }) {
   const { vesselClass, surveys = [], certificates = [] } = vessel

@@ -53,6 +53,7 @@ const SimilarDeals = observer(function SimilarDeals({ similar }: { similar: Simi
           <View key={label} style={[styles.end, styles.apart]}>
             <Text style={cardTitle}>{sale?.priceDisplay}</Text>
             <Text style={textSmallGrey}>{translate(label)}</Text>
+            {sale && <Text style={textSmallGrey}>{format(sale.transactionTime)}</Text>}
           </View>
         ))}
       </View>

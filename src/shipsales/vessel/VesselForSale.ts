@@ -74,8 +74,11 @@ export class VesselForSale {
 
   async copyShare() {
     const { title, platformPriceDisplay } = this.vessel.data ?? {}
-    const address = `${this.settings.shareUrl ?? ''}?vesselFormId=${encodeURIComponent(this.id)}`
-    await copyText([address, title || EMPTY_PLACEHOLDER, platformPriceDisplay].join('\n'))
+    if (!this.defaults.data) await this.defaults.reload()
+    const { shareUrl } = this.settings
+    const address = shareUrl && `${shareUrl}?vesselFormId=${encodeURIComponent(this.id)}`
+    const lines = [address, title || EMPTY_PLACEHOLDER, platformPriceDisplay]
+    await copyText(lines.filter(Boolean).join('\n'))
     Toast.success(translate('SP_tip'))
   }
 

@@ -15,10 +15,10 @@ import { StatusTag } from '@/kit/record/StatusTag'
 import { FavouriteButton } from '../market/FavouriteButton'
 import { ListingPrice } from '../market/ListingPrice'
 import { VesselLabels } from '../market/VesselLabels'
+import { goneAs } from '../status'
 import type { VesselDetail } from './records'
 
-const [ON_SALE, , WITHDRAWN] = [0, 1, 2]
-const GONE = ['', 'SP_sell_status_sold', 'SP_sell_status_Withdraw']
+const WITHDRAWN = 2
 
 interface VesselHeadProps {
   vessel: VesselDetail
@@ -30,6 +30,7 @@ interface VesselHeadProps {
 /** Her photos, and what matters at a glance. */
 export const VesselHead = observer(function VesselHead({ vessel, views, preview }: VesselHeadProps) {
   const { id, title, sellStatus, vesselImages: photos = [], vesselLabels = [] } = vessel
+  const gone = goneAs(vessel)
   return (
     <>
       <PictureStrip key={id} pictures={photos.map(({ imagePath }) => imagePath)} />
@@ -37,7 +38,7 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
         <View style={styles.content}>
           <View style={styles.line}>
             <Text style={styles.title}>{title || EMPTY_PLACEHOLDER}</Text>
-            {sellStatus !== ON_SALE && <StatusTag state="over" text={translate(GONE[sellStatus] ?? '')} />}
+            {gone && <StatusTag state="over" text={translate(gone)} />}
           </View>
           <View style={styles.line}>
             <ListingPrice listing={vessel} />

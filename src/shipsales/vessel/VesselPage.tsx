@@ -11,8 +11,9 @@ import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { goneAs } from '../status'
 import { Attachments } from './Attachments'
-import { ClassPapers } from './ClassPapers'
+import { ClassPapers, hasPapers } from './ClassPapers'
 import { chatWithSeller } from './chatWithSeller'
 import { MoreAboutHer } from './MoreAboutHer'
 import { Particulars } from './Particulars'
@@ -29,8 +30,6 @@ export interface VesselParams {
   preview?: boolean
 }
 
-const ON_SALE = 0
-
 /** A vessel for sale: all that is known of her, and the ways to her seller. */
 export default observer(function VesselPage({ navigation, route }: ScreenProps<VesselParams>) {
   const { id, preview } = route.params
@@ -41,7 +40,7 @@ export default observer(function VesselPage({ navigation, route }: ScreenProps<V
   useRefresh(page.load, onOpen, onReturn(navigation), onSignIn)
   useRefresh(() => !preview && page.countView(), onOpen)
 
-  const actionsFor = ({ isOwn, saleId, sellStatus, chatUnread, ...seller }: VesselDetail) =>
+  const actionsFor = ({ isOwn, saleId, chatUnread, ...seller }: VesselDetail) =>
     isOwn
       ? [
           {
@@ -53,12 +52,12 @@ export default observer(function VesselPage({ navigation, route }: ScreenProps<V
           },
         ]
       : [
-          sellStatus === ON_SALE && {
+          !goneAs(seller) && {
             title: translate('lang_chat'),
             unread: chatUnread,
             onPress: () => chatWithSeller(seller, { vesselFormId: id }),
           },
-          sellStatus === ON_SALE && {
+          !goneAs(seller) && {
             title: translate('SS_SendEnquiry'),
             weight: 2,
             onPress: () => navigation.navigate('AddEnquriyScreen', { id }),
@@ -80,7 +79,7 @@ export default observer(function VesselPage({ navigation, route }: ScreenProps<V
           { title: translate('lang_Specification'), content: <Particulars vessel={vessel} /> },
           isYacht(vessel)
             ? { title: translate('SP_Features'), content: <YachtFeatures vessel={vessel} /> }
-            : Boolean(vessel.vesselClass) && {
+            : hasPapers(vessel) && {
                 title: translate('SP_Class'),
                 content: <ClassPapers vessel={vessel} />,
               },

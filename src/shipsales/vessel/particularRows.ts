@@ -95,16 +95,17 @@ const CUBIC = 'm³'
 const capacityRows = (vessel: VesselDetail): DetailRow[] => {
   const { vesselType, teu, bollard_pull, gas_capacity } = vessel
   const gear = row('SP_gears_gearless', vessel.gearless)
+  const grain = row('SP_grain', vessel.grain, CUBIC)
   const bale = row('SP_bale', vessel.bale, CUBIC)
   switch (vesselType) {
     case 'DRY BULK':
-      return [row('SP_grain', vessel.grain, CUBIC), bale, gear]
+      return [grain, bale, gear]
     case 'TANKER':
     case 'CHEMICAL':
       return [row('SP_liquid', vessel.liquid, CUBIC), bale, gear]
     case 'GAS':
     case 'LNG':
-      return [row('SP_Gas', gas_capacity, CUBIC)]
+      return [row('SP_Gas', gas_capacity, CUBIC), grain, bale, gear]
     case 'CONTAINER':
       return [row('SP_teu', teu)]
     case 'OFFSHORE':

@@ -28,7 +28,7 @@ export default observer(function AddressEditor({
   const form = useWritten(() => new AddressForm(addressId))
   useRefresh(form.load, onOpen)
 
-  const leave = () => navigation.isFocused() && navigation.goBack()
+  const leave = () => navigation.goBack()
   const save = async () => {
     if (await form.save()) leave()
   }

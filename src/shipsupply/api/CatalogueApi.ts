@@ -1,5 +1,6 @@
 import { mall, type Page, pathOf, silent, unseen } from '@/core/api/calls'
 import type { ReceivedReview } from '@/core/api/reviews'
+import type { Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { ShopPort } from '@/core/shop/deliveryPort'
 import * as paths from '../endpoints'
@@ -9,6 +10,7 @@ import type {
   Licence,
   Product,
   ProductSummary,
+  Promotion,
   Shelf,
   Store,
   StorePort,
@@ -47,6 +49,24 @@ const whole = ({ imageList = [], promotions = [], priceList = [], ...product }: 
   priceList: priceList.map(({ specs = [], ...row }) => ({ ...row, specs })),
 })
 
+/** Some lists name a product, its picture and its promotion in other words. */
+interface ListedProduct extends Omit<ProductSummary, 'title'> {
+  title?: string
+  name?: string
+  url?: string
+  promote?: Promotion
+}
+
+const summaryOf = ({ name = '', url, promote, ...row }: ListedProduct): ProductSummary => ({
+  ...row,
+  ...{ title: row.title ?? name, defaultImage: url ?? row.defaultImage, promotion: row.promotion ?? promote },
+})
+
+async function summaries(call: Promise<Result<ListedProduct[]>>) {
+  const answer = await call
+  return { ...answer, data: answer.data?.map(summaryOf) }
+}
+
 const inShop = <Query extends object>(query: Query) => ({ ...query, isProduct: 1, channel: 'APP' })
 
 /** What the shop sells at a port. */
@@ -59,14 +79,19 @@ export const CatalogueApi = {
     const answer = await mall.post<FilterGroup[]>(paths.mallCategoryspecCheckedV1, asked, unseen)
     return { ...answer, data: answer.data?.map(({ items = [], ...group }) => ({ ...group, items })) }
   },
-  mallProductCustomSearch: (query: ProductQuery) =>
-    mall.post<Page<ProductSummary>>(paths.mallProductCustomSearch, inShop(query), unseen),
+  mallProductCustomSearch: async (query: ProductQuery) => {
+    const answer = await mall.post<Page<ListedProduct>>(paths.mallProductCustomSearch, inShop(query), unseen)
+    const { data } = answer
+    return { ...answer, data: data && { ...data, content: data.content?.map(summaryOf) } }
+  },
   /** Of one store, or of all. */
   mallStoreProductList: (portId: string, searchType: 'HOT' | 'DISCOUNT', storeId?: string) =>
-    mall.post<ProductSummary[]>(
-      paths.mallStoreProductList,
-      { portId, searchType, storeId, pageNum: 1, pageSize: 20 },
-      unseen,
+    summaries(
+      mall.post(
+        paths.mallStoreProductList,
+        { portId, searchType, storeId, pageNum: 1, pageSize: 20 },
+        unseen,
+      ),
     ),
   getBannerList: () => mall.post<Banner[]>(paths.getBannerList, {}, silent),
   mallRecommendCategoryKeywords: () => mall.get<string[]>(paths.mallRecommendCategoryKeywords, silent),
@@ -87,13 +112,12 @@ export const CatalogueApi = {
     return { ...answer, data: answer.data && whole(answer.data) }
   },
   getYouMayLikeProducts: (productId: string, portId: string) =>
-    mall.get<ProductSummary[]>(pathOf(paths.getRecommendationsNew, productId), {
-      parameters: { portId },
-      ...silent,
-    }),
+    summaries(
+      mall.get(pathOf(paths.getRecommendationsNew, productId), { parameters: { portId }, ...silent }),
+    ),
   /** Of the same store. */
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
-    mall.post<ProductSummary[]>(paths.productRecommend, query, silent),
+    summaries(mall.post(paths.productRecommend, query, silent)),
   /** By port, nearest first. */
   calculatePortsDistance: ({ portId, portName }: ShopPort, toPortIds: string[]) =>
     mall.post<{ port2Id: string; distance: number }[]>(

@@ -7,8 +7,13 @@ import type { OrderCount, OrderRecord } from '../orders/records'
 
 /** Orders of supplies at the prices of the shop. */
 export const OrderApi = {
-  /** What it costs as it stands. */
-  getOrderPrice: (query: OrderQuery) => mall.post<OrderPrice>(paths.getOrderPrice, query, unseen),
+  /** What it costs as it stands, in the currency that was asked for. */
+  getOrderPrice: async (query: OrderQuery) => {
+    const answer = await mall.post<OrderPrice>(paths.getOrderPrice, query, unseen)
+    if (!answer.data) return answer
+    const { currency = query.currency, orderList = [], ...price } = answer.data
+    return { ...answer, data: { ...price, currency, orderList } }
+  },
   /** Each store gets an order of its own. */
   loginStartOrder: (form: OrderForm) => forCompanies(mall.post<PlacedOrder[]>(paths.loginStartOrder, form)),
 

@@ -1,5 +1,5 @@
 import { mall, type Page, silent } from '@/core/api/calls'
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim } from '@/core/api/guestRecords'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
@@ -15,23 +15,25 @@ interface EnquiryQuery {
 
 /** Requests for the prices of supplies, of users and of guests, and the offers for them. */
 export const RequestApi = {
+  /** Answers the requests, where the server names them. */
   send: (form: RequestForm) =>
     forCompanies(
-      mall.post<PlacedOrder[]>(currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder, form),
+      mall.post<PlacedOrder[] | undefined>(
+        currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder,
+        form,
+      ),
     ),
 
   async matchEnquiryList(query: EnquiryQuery) {
-    await claimGuestRecords()
-    return mall.post<Page<SupplyEnquiry>>(
-      paths.matchEnquiryList,
-      { ...query, deviceId: getUniqueID() },
-      silent,
+    return afterClaim(() =>
+      mall.post<Page<SupplyEnquiry>>(paths.matchEnquiryList, { ...query, deviceId: getUniqueID() }, silent),
     )
   },
   /** With the best offer, or the one that is named. */
   async matchEnquiryDetail(enquiryId: string, quotationId?: string) {
-    await claimGuestRecords()
-    return mall.post<SupplyEnquiry>(paths.matchEnquiryDetail, { enquiryId, quotationId }, silent)
+    return afterClaim(() =>
+      mall.post<SupplyEnquiry>(paths.matchEnquiryDetail, { enquiryId, quotationId }, silent),
+    )
   },
 
   /** Answers the id of the order that it becomes. */

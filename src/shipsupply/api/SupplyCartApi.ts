@@ -30,16 +30,24 @@ function asDone<Data>(answer: Result<Data>) {
   return answer
 }
 
+/** A list that the server leaves out is an empty one. */
+const whole = ({ data = [], ...group }: CartGroup): CartGroup => ({
+  ...group,
+  data: data.map(({ specs = [], ...line }) => ({ ...line, specs })),
+})
+
 /** The cart of supplies, which the server keeps for each delivery port. */
 export const SupplyCartApi = {
   addToCart: async (line: Line) =>
     asDone(await mall.post(pathFor(paths.supplyAddToCart, paths.addToGuestCart), withOwner(line), silent)),
-  getCartList: (deliveryPort: string) =>
-    mall.post<CartGroup[]>(
+  getCartList: async (deliveryPort: string) => {
+    const answer = await mall.post<CartGroup[]>(
       pathFor(paths.supplyGetCartList, paths.getGuestCartList),
       withOwner({ deliveryPort, channel: 'APP', needFlushCart: true }),
       silent,
-    ),
+    )
+    return { ...answer, data: answer.data?.map(whole) }
+  },
   updateCartItemQty: ({ cartItemId: id }: CartLine, qty: number) =>
     mall.post(pathFor(paths.updateCartItemQty, paths.updateGuestCartItemQty), withOwner({ id, qty }), unseen),
   updateCartItemSpec: ({ cartItemId }: CartLine, line: Line) =>

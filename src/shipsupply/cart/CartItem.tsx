@@ -10,21 +10,19 @@ import { Picture } from '@/components/look/Picture'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { CartLineRow } from '@/kit/prices/CartLineRow'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
+import { MOST } from '../common/mostPieces'
 import { priceText } from '../common/prices'
 import type { CartLine } from '../records'
 import { chooseAnother } from './chooseAnother'
 import { SupplyCart } from './SupplyCart'
 
-/** As many as the shop takes. */
-export const MOST = 99_999
-
 /** One choice of a product in the cart. What is gone can be exchanged for another choice of it. */
 export const CartItem = observer(function CartItem({ line, isGone }: { line: CartLine; isGone?: boolean }) {
-  const { id, storeId, title, specs, uom, qty } = line
+  const { id, storeId, name, specs, uom, qty } = line
   const choice = [...specs.map(({ itemName }) => itemName), uom].join(' · ')
   return (
     <CartLineRow
-      name={title}
+      name={name}
       picture={line.defaultImage}
       price={isGone ? '' : priceText({ ...line, maxPrice: line.priceMax, uom: undefined })}
       quantity={
@@ -42,13 +40,13 @@ export const CartItem = observer(function CartItem({ line, isGone }: { line: Car
       tick={
         !isGone && (
           <CheckBox
-            accessibilityLabel={title}
+            accessibilityLabel={name}
             checked={SupplyCart.isTicked(line)}
             onPress={() => SupplyCart.toggle([line])}
           />
         )
       }
-      onPress={() => NavigationService.push('ShipSupplyProductDetailScreen', { id, storeId, name: title })}
+      onPress={() => NavigationService.push('ShipSupplyProductDetailScreen', { id, storeId, name })}
       onDelete={() => void SupplyCart.remove([line])}
     >
       <Touchable style={styles.choice} hitSlop={8} onPress={() => chooseAnother(line)}>

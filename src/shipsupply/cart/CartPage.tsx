@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -13,8 +12,7 @@ import { images } from '@/components/look/images'
 import { openDialog } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
 import { EmptyView } from '@/components/page/EmptyView'
-import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { useIsShown } from '@/kit/lists/KeptPages'
@@ -22,18 +20,12 @@ import { RecordBody } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
+import { toShop } from '../common/toShop'
 import { CartItem } from './CartItem'
 import { CartStoreSection } from './CartStoreSection'
 import { CartTotal } from './CartTotal'
 import { askFor, type OrderedGroup, startOrder } from './orderedLines'
 import { SupplyCart } from './SupplyCart'
-
-const keepShopping = () => {
-  runInAction(() => {
-    ShipSupplyTabbar.selectedTab = ShipSupplyTabArray.homeTabSupply
-  })
-  NavigationService.navigate('ShipSupplyNavigator')
-}
 
 /** A guest signs in first, and finds the user's own pieces of the same products with them. */
 async function order(groups: OrderedGroup[]) {
@@ -126,7 +118,7 @@ export default observer(function CartPage({ navigation }: { navigation: ScreenNa
             icon={images.icon.icon_cart_no_data}
             title={translate('SS_Shopping_Cart_is_empty')}
             action={translate('SS_Continue_Shopping')}
-            onAction={keepShopping}
+            onAction={() => toShop()}
           />
         )}
         {groups.length > 0 && (

@@ -110,7 +110,7 @@ class SupplyCartStore {
 
   /** What would bring more off in a store. */
   tipsOf(storeId: string) {
-    const tips = this.total.data?.storeTip[storeId] ?? []
+    const tips = this.total.data?.storeTip?.[storeId] ?? []
     return tips.flatMap(({ tip }) => tip || []).join('\n')
   }
 

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
-import { openCountryPicker } from '@/components/select/CountryCodeList'
 import { translate } from '@/i18n/translate'
 import { ContactBlock } from '@/kit/form/ContactBlock'
 import { Pair } from '@/kit/form/Pair'
+import { CountryRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import type { OrderOffer } from './OrderOffer'
@@ -71,10 +71,6 @@ const PickupAddress = observer(function PickupAddress({ offer }: OfferProps) {
       />
     </Spot>
   )
-  const choose = async () => {
-    const country = await openCountryPicker({ selectedId: offer.country?.iso })
-    if (country) offer.setCountry(country)
-  }
   return (
     <Section>
       {text('address', translate('lang_Address'))}
@@ -86,14 +82,11 @@ const PickupAddress = observer(function PickupAddress({ offer }: OfferProps) {
       <Pair>
         {text('state', translate('SS_cartdetails_step1_statename'), false)}
         <Spot at="country">
-          <FieldRow
-            layout="above"
-            frame="line"
+          <CountryRow
             required
             label={translate('lang_Country')}
-            placeholder={translate('CH_Select')}
-            value={offer.country?.name}
-            onPress={() => void choose()}
+            code={offer.country?.iso}
+            onCountry={offer.setCountry}
           />
         </Spot>
       </Pair>

@@ -38,7 +38,7 @@ export default observer(function DeliveryFormScreen({ navigation, route }: Scree
   const submit = async () => {
     if (!(await offer.submit())) return
     Toast.success(translate('security_verify_success'))
-    if (navigation.isFocused()) navigation.goBack()
+    navigation.goBack()
   }
   const needsFreight = freight === undefined
   return (

@@ -27,7 +27,7 @@ export default observer(function OrderHandOverScreen({ navigation, route }: Scre
   const submit = async () => {
     if (!(await form.submit())) return
     Toast.success(translate('security_verify_success'))
-    if (navigation.isFocused()) navigation.goBack()
+    navigation.goBack()
   }
   return (
     <RecordPage

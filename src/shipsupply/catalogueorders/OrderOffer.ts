@@ -95,8 +95,8 @@ export class OrderOffer {
     Object.assign(this.address, change)
   }
 
-  setCountry(country: Country) {
-    this.country = country
+  setCountry(code: string) {
+    this.country = countryOfCode(code)
   }
 
   addCost() {

@@ -111,7 +111,7 @@ export const OrderedLines = observer(function OrderedLines({ order }: Ordered) {
 
 /** What the order comes to, as its seller has priced it. */
 export const TotalFee = observer(function TotalFee({ order }: Ordered) {
-  const { productTotal, freight, additionals, amount } = order
+  const { productTotal, freight, additionals = [], amount } = order
   const fees = [
     { title: translate('lang_Product_Subtotal'), amount: productTotal },
     { title: translate('SS_cartdetails_totalfee_deliveryf'), amount: freight },

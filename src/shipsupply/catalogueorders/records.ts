@@ -70,7 +70,7 @@ export interface TransactionOrder {
   transactionItems: PricedLine[]
   productTotal: number
   freight: number
-  additionals: OrderCost[]
+  additionals?: OrderCost[]
   amount: number
   paymentMethod?: string
   paymentDescription?: string

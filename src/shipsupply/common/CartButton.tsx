@@ -1,21 +1,12 @@
-import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { images } from '@/components/look/images'
 import { BadgeIcon } from '@/components/media/BadgeIcon'
-import { NavigationService } from '@/core/navigation/NavigationService'
-import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
+import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { SupplyCart } from '../cart/SupplyCart'
-
-function openCart() {
-  const { myCartTabSupply: selectedTab } = ShipSupplyTabArray
-  runInAction(() => {
-    ShipSupplyTabbar.selectedTab = selectedTab
-  })
-  NavigationService.navigate('ShipSupplyNavigator', { selectedTab })
-}
+import { toShop } from './toShop'
 
 /** In a header: the way to a cart, with how much is in it. */
 export const ToCart = observer(function ToCart({ count, onPress }: { count: number; onPress(): void }) {
@@ -36,7 +27,7 @@ export const ToCart = observer(function ToCart({ count, onPress }: { count: numb
 })
 
 export const CartButton = observer(function CartButton() {
-  return <ToCart count={SupplyCart.count} onPress={openCart} />
+  return <ToCart count={SupplyCart.count} onPress={() => toShop(ShipSupplyTabArray.myCartTabSupply)} />
 })
 
 const styles = StyleSheet.create({

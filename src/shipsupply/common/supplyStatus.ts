@@ -32,9 +32,6 @@ const STATUSES: readonly StatusWords[] = [
   { status: 'Expired', name: 'SS_expired', state: 'over' },
 ]
 
-/** Its order waits for the buyer's money. */
-export const isToPay = (status?: string) => status === 'Quotation_Accepted' || status === 'Pending_Payment'
-
 /** It came to nothing. */
 export const isOver = (status?: string) => getStatuData(status)?.state === 'over'
 

@@ -4,6 +4,7 @@ import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields } from '@/components/forms/FormWidgets'
 import { PaymentMethods } from '@/components/forms/paymentMethods'
+import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { fieldsFor } from './deliveryFields'
@@ -46,13 +47,17 @@ export class CartDelivery {
   async send() {
     const { form, fields, productIds } = this
     if (!checkFields(form, fields)) return undefined
-    const { paymentMethod, paymentMethodDesc, creditLineDays, notify, ...written } = collectFields<Written>(
+    const { paymentMethod, paymentMethodDesc, creditLineDays, ...written } = collectFields<Written>(
       form,
       fields,
     )
-    const { optPortName: portName, countryCode, contactNo, eta, etd, ...delivery } = written
+    const { optPortName: portName, countryCode, contactNo, eta, etd, notify, remark, ...delivery } = written
     const order = {
       ...delivery,
+      // Orders have no place of their own for whom to notify.
+      remark: [remark, notify && `${translate('lang_notify_party_detail')}: ${notify}`]
+        .filter(Boolean)
+        .join('\n'),
       ...{ productIds, portName, eta: timeOf(eta), etd: timeOf(etd) },
       ...{ consigneePhoneCountryCode: countryCode?.replace('+', ''), consigneePhoneNumber: contactNo },
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',

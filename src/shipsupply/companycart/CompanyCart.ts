@@ -25,12 +25,18 @@ class CompanyCartStore {
       { changes: false, takingOver: false },
       { autoBind: true },
     )
-    forgetAtSignOut(this.page.clear)
+    forgetAtSignOut(this.clear)
     EventBus.subscribe(EVENT_ADD_TO_CART, () => void this.load())
     reaction(
       () => currentUser.userInformation.userId,
       () => void this.load(),
     )
+  }
+
+  private clear() {
+    this.page.clear()
+    this.left.clear()
+    this.wrongQty.clear()
   }
 
   async load() {

@@ -1,10 +1,23 @@
+import { openDialog } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { CompanyProductStore } from '../product/company/CompanyProductStore'
 
-/** For lists of other areas, which know no more of a product than its id. */
+/** For lists of other areas, which know no more of a product than its id, and have no way to the cart. */
 export async function addToCompanyCart(id: string) {
   const store = new CompanyProductStore(id)
-  if (await store.product.load(id)) await store.addToCart()
-  else Toast.fail(store.product.errorMessage || translate('lang_Request_error_please_retry'))
+  if (!(await store.product.load(id)))
+    return Toast.fail(store.product.errorMessage || translate('lang_Request_error_please_retry'))
+  if (!(await store.addToCart(''))) return
+  openDialog({
+    message: translate('SS_add_to_cart_successfully'),
+    buttons: [
+      { text: translate('SS_Continue_Shopping'), kind: 'cancel' },
+      {
+        text: translate('SS_cart_shoppingCart'),
+        onPress: () => NavigationService.navigate('ShoppingCartScreen'),
+      },
+    ],
+  })
 }

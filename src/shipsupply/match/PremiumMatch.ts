@@ -1,13 +1,11 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { NoCompanyInfo, signedIn, TermsStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
-import { getDocumentExtensionCompact } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
-import { openCountryPicker } from '@/components/select/CountryCodeList'
-import type { Country } from '@/components/select/countries'
+import { type Country, countryOfCode } from '@/components/select/countries'
 import { getCurrency } from '@/core/currency/currency'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
@@ -20,8 +18,10 @@ import { RequestApi } from '../api/RequestApi'
 import { askForCompany } from '../common/askForCompany'
 import { changeDeliveryPort } from '../common/changeDeliveryPort'
 import { openShop } from '../order/afterOrder'
+import { savedPlace } from '../order/DeliveryPlan'
 import type { DeliverTo, Delivery, ShipLocation } from '../order/records'
 import type { RequestForm } from '../requests/records'
+import { sentDocuments } from '../requests/sentDocuments'
 
 /** The list of matches, with the shop below it. */
 const openMatches = () => {
@@ -112,12 +112,8 @@ export class PremiumMatch {
     })
   }
 
-  async chooseCountry() {
-    const country = await openCountryPicker({ selectedId: this.country?.iso, itemSubTextKey: '' })
-    if (country)
-      runInAction(() => {
-        this.country = country
-      })
+  setCountry(code: string) {
+    this.country = countryOfCode(code)
   }
 
   setRemarks(remarks: string) {
@@ -142,23 +138,22 @@ export class PremiumMatch {
 
   private get delivery(): Pick<RequestForm, 'boardShip' | 'shoreAddress' | 'tba'> {
     const { vessel, shipLocation, saved, country } = this
-    const ship: Delivery = { vesselName: vessel?.vesselName, vesselId: vessel?.vesselId }
+    const ship: Delivery = { vesselName: vessel?.vesselName, vesselId: vessel?.vesselId || undefined }
     const eta = this.eta?.getTime()
-    if (this.deliverTo === 'Onboard_Ship') return { boardShip: { ...ship, eta, shipLocation } }
+    if (this.deliverTo === 'Onboard_Ship')
+      // Matches say `type` for where the ship lies, all other requests `shipLocation`.
+      return { boardShip: { ...ship, eta, shipLocation, type: shipLocation } }
     if (this.deliverTo === 'TBA')
       return { tba: { ...ship, countryCode2d: country?.iso, countryName: country?.name } }
-    const place = { address: this.address.trim(), addressId: saved?.addressId, postalCode: saved?.postalCode }
-    return { shoreAddress: { ...ship, eta, ...place } }
+    return {
+      shoreAddress: { ...ship, eta, ...(saved && savedPlace(saved)), address: this.address.trim() },
+    }
   }
 
   private get form(): RequestForm {
     const { deliverTo, port, remarks, documentObservable } = this
     return {
-      documents: documentObservable.documents.flatMap(({ name, remoteUri, type = '', deleted }) =>
-        remoteUri && deleted !== 1
-          ? { name, ossUrl: remoteUri, type: getDocumentExtensionCompact(type) }
-          : [],
-      ),
+      documents: sentDocuments(documentObservable),
       ...{ productList: [], deliverTo, deliveryType: deliverTo, ...this.delivery },
       ...{ deliveryPort: port.portName, deliveryPortId: port.portId },
       ...{ remarks, channel: 'MATCH', currency: getCurrency() },
@@ -173,7 +168,7 @@ export class PremiumMatch {
     if (NoCompanyInfo()) return askForCompany()
     await sendForm(
       () => RequestApi.send(this.form),
-      ([match]) => sentPage(match?.orderNo),
+      (sent) => sentPage(sent?.[0]?.orderNo),
     )
   })
 }

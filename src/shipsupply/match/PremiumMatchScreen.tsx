@@ -11,12 +11,11 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { RadioGroup } from '@/components/named/RadioGroup'
 import { VesselNameField } from '@/components/named/VesselNameField'
-import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { DateRow } from '@/kit/form/rows'
+import { CountryRow, DateRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -72,23 +71,6 @@ const AddressRows = observer(function AddressRows({ store }: { store: PremiumMat
   )
 })
 
-const CountryRow = observer(function CountryRow({ store }: { store: PremiumMatch }) {
-  const { country } = store
-  return (
-    <Spot at="country">
-      <FieldRow
-        layout="above"
-        frame="line"
-        required
-        label={translate('lang_Country')}
-        placeholder={translate('CH_Select')}
-        value={isChinese() ? country?.nameZh : country?.name}
-        onPress={() => void store.chooseCountry()}
-      />
-    </Spot>
-  )
-})
-
 /** Asks the platform to find what a list or photos show. */
 export default observer(function PremiumMatchScreen({ navigation }: ScreenProps) {
   const store = useWritten(() => new PremiumMatch())
@@ -130,13 +112,23 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
         {isOpen && <Text style={styles.tip}>{translate('SS_delivery_fee_tip')}</Text>}
         <Spot at="vessel">
           <VesselNameField
+            canBeTyped
             layout="above"
             isRequired={isOnBoard}
             vesselName={store.vessel?.vesselName}
             setSelectedVessel={store.setSelectedVessel}
           />
         </Spot>
-        {isOpen && <CountryRow store={store} />}
+        {isOpen && (
+          <Spot at="country">
+            <CountryRow
+              required
+              label={translate('lang_Country')}
+              code={store.country?.iso}
+              onCountry={store.setCountry}
+            />
+          </Spot>
+        )}
         <FieldRow
           layout="above"
           frame="line"

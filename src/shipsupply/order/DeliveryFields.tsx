@@ -80,6 +80,7 @@ export const DeliveryFields = observer(function DeliveryFields({ plan, hasOwnPor
       <Section>
         <Spot at="vessel">
           <VesselNameField
+            canBeTyped
             layout="above"
             isRequired={isOnBoard}
             vesselName={plan.vessel?.vesselName}

@@ -10,6 +10,15 @@ import type { Address } from '../api/AddressApi'
 import { changeDeliveryPort } from '../common/changeDeliveryPort'
 import type { DeliverTo, Delivery, ShipLocation } from './records'
 
+/** An address that the user has kept, with whoever takes the delivery there. */
+export function savedPlace(address: Address): Delivery {
+  const { addressId, postalCode, contactPerson, email, contactNo, contactNoCountry, countryCode2d } = address
+  return {
+    ...{ addressId, postalCode, contactPerson, contactEmail: email, contactNo, contactNoCountry },
+    contactCountryCode2d: countryCode2d,
+  }
+}
+
 /** Where, when and to whom supplies are brought: what orders and requests ask alike. */
 export class DeliveryPlan {
   deliverTo: DeliverTo = 'Onboard_Ship'
@@ -67,6 +76,7 @@ export class DeliveryPlan {
     if (await changeDeliveryPort())
       runInAction(() => {
         this.port = deliveryPort.port
+        this.onPlace?.()
       })
   }
 
@@ -123,27 +133,18 @@ export class DeliveryPlan {
     return contact.numberFault() ?? contact.emailFault()
   }
 
-  private get ashore(): Delivery {
-    if (!this.saved) return {}
-    const { addressId, contactPerson, email, contactNo, contactNoCountry, countryCode2d } = this.saved
-    return {
-      ...{ addressId, contactPerson, contactEmail: email, contactNo, contactNoCountry },
-      contactCountryCode2d: countryCode2d,
-    }
-  }
-
   private get delivery(): Delivery {
     const { contactName: contactPerson, contactNoCode2d, ...contact } = this.contact.record
     const { contactEmail, contactNo, contactNoCountry } = contact
     return {
       ...{ eta: this.eta?.getTime(), etd: this.etd?.getTime() },
-      ...{ vesselName: this.vessel?.vesselName, vesselId: this.vessel?.vesselId },
+      ...{ vesselName: this.vessel?.vesselName, vesselId: this.vessel?.vesselId || undefined },
       ...(this.isOnBoard
         ? {
             ...{ shipLocation: this.shipLocation, contactPerson, contactEmail, contactNo, contactNoCountry },
             contactCountryCode2d: contactNoCode2d,
           }
-        : { ...this.ashore, address: this.address, postalCode: this.postalCode }),
+        : { ...(this.saved && savedPlace(this.saved)), address: this.address, postalCode: this.postalCode }),
     }
   }
 

@@ -7,9 +7,9 @@ import { CartLineRow } from '@/kit/prices/CartLineRow'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { useFold } from '@/kit/record/useFold'
-import { MOST } from '../cart/CartItem'
 import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
 import { StoreHead } from '../cart/StoreHead'
+import { MOST } from '../common/mostPieces'
 import { priceText } from '../common/prices'
 
 interface OrderedLinesProps {
@@ -38,7 +38,7 @@ export const OrderedLines = observer(function OrderedLines({
       {shown.map((line) => (
         <CartLineRow
           key={line.priceId}
-          name={line.title}
+          name={line.name}
           picture={line.defaultImage}
           price={priceText({ ...line, maxPrice: line.priceMax })}
           quantity={

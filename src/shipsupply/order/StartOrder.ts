@@ -2,6 +2,8 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
+import { ErrorCode, isDone } from '@/core/request/ErrorCode'
+import { askForLast, tellLast, thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sum, product as times } from '@/kit/prices/money'
 import { asRead, sendWritten } from '@/rfq'
@@ -23,7 +25,6 @@ export class StartOrder {
   )
   readonly plan = new DeliveryPlan(() => void this.price.load())
   readonly check = new Check(() => this.fault)
-  /** It may have arrived though its answer was lost: from then on it is one order, whatever is changed in it. */
   private wasSent = false
   /** The prices of the lines for which something was typed that is no quantity. */
   private wrongQty = observable.set<string>()
@@ -59,8 +60,13 @@ export class StartOrder {
   }
 
   /** What the lines of one store cost. */
-  priceOf({ sectionId }: OrderedGroup) {
-    return this.price.data?.orderList.find(({ storeId }) => storeId === sectionId)
+  priceOf({ sectionId, isByHrb, data: [line] }: OrderedGroup) {
+    const prices = this.price.data?.orderList
+    return (
+      prices?.find(({ storeId }) => storeId === sectionId) ??
+      // The platform's own store may be known by its company alone.
+      (isByHrb === 1 ? prices?.find(({ companyId }) => companyId === line?.companyId) : undefined)
+    )
   }
 
   /** What bringing it on board costs, where the platform's own store sells some of it. */
@@ -107,14 +113,25 @@ export class StartOrder {
     return { ...plan.record, productList, channel: 'Purchase', currency: getCurrency() }
   }
 
+  /** An answer was lost, and its form left: whoever orders the same again hears of it first. The next press is another order. */
+  private async isOrderedBefore() {
+    const last = await askForLast(thingInFront(), { keepsForm: true })
+    if (!last || !isDone(last)) return last?.errorCode === ErrorCode.REPEATED
+    const title = translate('SS_order_Order_Successfully_Placed')
+    tellLast({ ...last, title, text: translate('SS_order_arrived_before') })
+    return true
+  }
+
   /** Answers the orders that were placed, one for each store. It is placed at the total that the user has read, or not at all. */
   async send(paymentType?: 'COD') {
+    if (!this.wasSent && (await this.isOrderedBefore())) return undefined
+    this.wasSent = true
     const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
     const { remarks, query } = this
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
     const answers = asRead(this.price, (price) => price.grandTotalAmount)
-    const sent = { answers, isOne: this.wasSent }
-    this.wasSent = true
+    // It may have arrived though its answer was lost: it is one order, whatever is changed in it then.
+    const sent = { answers, isOne: true }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
     return answer?.data
   }

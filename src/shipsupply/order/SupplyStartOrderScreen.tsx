@@ -42,20 +42,27 @@ export default observer(function SupplyStartOrderScreen({ navigation }: ScreenPr
     if (detail?.data && isDone(detail)) payOrder(navigation, detail.data)
     else openSent(navigation, summaryPage())
   }
+  /** Nobody orders at a total that has not come. */
+  const isReady = () => {
+    if (price.data) return order.check.passes()
+    void price.reload()
+    return false
+  }
   const place = async () => {
-    if (!order.check.passes()) return
+    if (!isReady()) return
     if (NoCompanyInfo()) return askForCompany()
     const placed = await order.send()
     if (placed) await payFor(placed)
   }
   const placeOnDelivery = async () => {
-    if (!order.check.passes()) return
+    if (!isReady()) return
     if (NoCompanyInfo()) return askForCompany()
     const placed = (await agreesToWait()) ? await order.send('COD') : undefined
     if (!placed) return
     // An earlier press, whose answer was lost, may have ordered it to be paid now.
     if (placed.some(({ can2Pay }) => can2Pay)) return payFor(placed)
-    openSent(navigation, onDeliveryPage())
+    if (navigation.isFocused()) openSent(navigation, onDeliveryPage())
+    else Toast.success(translate('lang_sent_successfully'))
   }
   const title = translate('SS_proddetail_button_startorder')
   if (groups.length === 0)

@@ -11,6 +11,7 @@ export const linesToSend = (groups: readonly OrderedGroup[]): Omit<OrderLine, 'g
     .flatMap((group) => group.data.map((line) => ({ ...line, storeName: group.sectionTitle })))
     .map((line, index) => ({
       ...{ no: index + 1, productId: line.id, priceId: line.priceId, quantity: line.qty },
-      ...{ storeId: line.storeId, companyId: line.companyId, storeName: line.storeName, name: line.title },
+      ...{ storeId: line.storeId, storeProductId: line.storeProductId, companyId: line.companyId },
+      ...{ storeName: line.storeName, name: line.name },
       ...{ unitPrice: line.price, impa: line.impa, uom: line.uom, productUrl: line.defaultImage },
     }))

@@ -3,6 +3,7 @@ import { dealsOf } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { press, type } from '../../../tests/steps'
@@ -26,19 +27,42 @@ test('other lines get a form of their own', async () => {
   expect(groups.length).toBeGreaterThan(1)
   for (const group of groups) {
     await act(() => startOrder([group]))
-    expect(await screen.findByText(group.data[0]?.title ?? '')).toBeTruthy()
+    expect(await screen.findByText(group.data[0]?.name ?? '')).toBeTruthy()
   }
 })
 
-test('an order whose answer was lost is placed once, whatever is changed in it then', async () => {
+async function fillIn(address: string) {
   await act(() => startOrder(SupplyCart.pricedGroups))
   fireEvent.press(await screen.findByRole('radio', { name: 'Onshore Address' }))
-  await type('Delivery Address', '18 Jalan Samulun')
+  await type('Delivery Address', address)
+}
+
+async function loseAnswer() {
+  await fillIn('18 Jalan Samulun')
   makeTrouble('order/start', { lost: true, times: 1 })
   await press('Submit Order')
   await screen.findByText(/may have arrived/)
+}
+
+const isGone = () => waitFor(() => expect(screen.queryByText('Submit Order')).toBeNull())
+
+test('an order whose answer was lost is placed once, whatever is changed in it then', async () => {
+  await loseAnswer()
   await type('Delivery Address', '20 Jalan Samulun')
   await press('Submit Order')
-  await waitFor(() => expect(screen.queryByText('Submit Order')).toBeNull())
+  await isGone()
   expect(orders()).toHaveLength(1)
+})
+
+test('whoever leaves such an order, and orders the same anew, hears that it had arrived', async () => {
+  await loseAnswer()
+  await act(async () => NavigationService.popToTop())
+  await fillIn('20 Jalan Samulun')
+  await press('Submit Order')
+  expect(await screen.findByText(/had arrived after all/)).toBeTruthy()
+  expect(orders()).toHaveLength(1)
+  await press('OK')
+  await press('Submit Order')
+  await isGone()
+  expect(orders()).toHaveLength(2)
 })

@@ -26,6 +26,8 @@ export interface Delivery {
   vesselId?: string
   /** Onboard. */
   shipLocation?: ShipLocation
+  /** The same, as matches call it. */
+  type?: ShipLocation
   contactPerson?: string
   contactEmail?: string
   contactNo?: string
@@ -45,6 +47,7 @@ export interface OrderLine {
   productId: string
   priceId: string
   storeId: string
+  storeProductId?: string
   companyId: string
   quantity: number
   unitPrice?: number

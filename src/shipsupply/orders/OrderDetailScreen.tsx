@@ -4,6 +4,7 @@ import { UserStore } from '@/account'
 import { RecommendedServices } from '@/components/display/RecommendedServices'
 import { images } from '@/components/look/images'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -16,8 +17,9 @@ import { DeliveryDetails } from '../common/DeliveryDetails'
 import { takeAlong } from '../common/takeAlong'
 import { onDeliveryPage, payFromPage } from '../order/afterOrder'
 import { agreesToWait } from '../order/agreesToWait'
+import { Written } from '../requests/EnquiryParts'
 import { OrderedProducts, OrderHead, OrderPrices, RefusedNote, ShipmentSection } from './OrderParts'
-import { type NextStep, orderWords } from './orderStatus'
+import { isToPay, type NextStep, orderWords } from './orderStatus'
 import { chatAboutOrder, confirmReceipt } from './orderSteps'
 import type { OrderRecord } from './records'
 
@@ -36,8 +38,9 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
   const payOnDelivery = async (record: OrderRecord) => {
     if (!(await agreesToWait())) return
     const answers = asRead(order, ({ grandTotalAmount, status }) => ({ grandTotalAmount, status }))
-    if (await sendStep(() => OrderApi.payOnDelivery(record), { answers }))
-      openSent(navigation, onDeliveryPage())
+    if (!(await sendStep(() => OrderApi.payOnDelivery(record), { answers }))) return
+    if (navigation.isFocused()) openSent(navigation, onDeliveryPage())
+    else Toast.success(translate('lang_sent_successfully'))
   }
   const receive = async (record: OrderRecord) => {
     await confirmReceipt(record)
@@ -76,12 +79,11 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
       onRightPress={() => void takeAlong({ pdfUrl: data?.pdfUrl, mail })}
       foot={(record) => {
         const steps = stepsOf(record)
-        const isToPay = orderWords(record.status)?.next === 'pay'
         return (
           <PriceFooterBar
             titles={steps.map(({ title }) => title)}
             footerButtonClick={(index) => steps[index]?.press()}
-            hasText={isToPay}
+            hasText={isToPay(record.status)}
             amountName={translate('SS_cart_totalamt_totalamount')}
             amountValue={record.grandTotalAmount}
             currency={record.currency}
@@ -97,6 +99,7 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
           <OrderedProducts order={record} />
           <OrderPrices order={record} />
           <DeliveryDetails delivery={record} />
+          <Written title={translate('lang_remarks')} text={record.remarks} />
           {record.status === 'SHIPPED_PENDING_APPROVAL' && (
             <RecommendedServices showBuTypeData="SS" biType="supplyDetails" />
           )}

@@ -9,13 +9,12 @@ import { money } from '@/kit/prices/money'
 import { RecordInChat } from '@/kit/record/RecordInChat'
 import { getOnboardType } from '../common/DeliveryDetails'
 import { OrderStatusChip } from './OrderStatusChip'
-import { orderWords } from './orderStatus'
+import { isToPay } from './orderStatus'
 import type { OrderRecord } from './records'
 
 /** Above the chat about an order: which one it is, what it comes to, and the way to it. */
 export const OrderInChat = observer(function OrderInChat({ order }: { order: OrderRecord }) {
-  const { id: orderId, status, currency, vesselName, onboardType, productList } = order
-  const isToPay = orderWords(status)?.next === 'pay'
+  const { id: orderId, status, currency, vesselName, onboardType, productList = [] } = order
   return (
     <RecordInChat
       title={order.orderNo}
@@ -37,7 +36,7 @@ export const OrderInChat = observer(function OrderInChat({ order }: { order: Ord
       ]}
       actions={[
         {
-          title: translate(isToPay ? 'lang_Proceed_to_Pay' : 'SS_view_order'),
+          title: translate(isToPay(status) ? 'lang_Proceed_to_Pay' : 'SS_view_order'),
           onPress: () => NavigationService.navigate('OrderDetailScreen', { orderId }),
         },
       ]}

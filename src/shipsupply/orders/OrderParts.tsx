@@ -102,7 +102,7 @@ const toProduct =
     productId && NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, name })
 
 export const OrderedProducts = observer(function OrderedProducts({ order }: Ordered) {
-  const { productList, currency } = order
+  const { productList = [], currency } = order
   const { shown, ...fold } = useFold(productList, 2)
   if (productList.length === 0) return null
   const title = `${translate('SS_order_detail_Order_Requirements')} (${productList.length})`

@@ -15,7 +15,7 @@ import { openSupplyOrders } from '../order/afterOrder'
 import type { OrderParams } from './OrderDetailScreen'
 import type { OrderRecord } from './records'
 
-const reviewOf = ({ id: orderId, orderNo, productList, mallStoreId }: OrderRecord) =>
+const reviewOf = ({ id: orderId, orderNo, productList = [], mallStoreId }: OrderRecord) =>
   new ReviewStore({
     about: {
       ...{ category: Role.ShipSupply, orderId, orderNo },

@@ -21,7 +21,7 @@ interface SupplyOrderCardProps {
 
 /** One order of the list, with what its buyer may do. */
 export const SupplyOrderCard = observer(function SupplyOrderCard({ order, onStep }: SupplyOrderCardProps) {
-  const { id: orderId, orderNo, status, storeName, productList, currency, grandTotalAmount } = order
+  const { id: orderId, orderNo, status, storeName, productList = [], currency, grandTotalAmount } = order
   const { next, hasShipment } = orderWords(status) ?? {}
   const [first, ...others] = productList
   const open = () => NavigationService.navigate('OrderDetailScreen', { orderId })

@@ -82,3 +82,6 @@ const STATUSES: Record<SupplyOrderStatus, OrderStatusWords> = {
 /** Servers write it in either case, and may know more than these. */
 export const orderWords = (status = ''): OrderStatusWords | undefined =>
   Object.entries(STATUSES).find(([code]) => code === status.toUpperCase())?.[1]
+
+/** It waits for the buyer's money. Whoever pays on delivery owes nothing before that. */
+export const isToPay = (status?: string) => orderWords(status)?.next === 'pay'

@@ -22,7 +22,7 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   storeLogoUrl?: string
   mallStoreId?: string
   chatUserId?: string
-  productList: SupplyLine[]
+  productList?: SupplyLine[]
   remarks?: string
   /** As a `PaymentType`, once it is chosen. */
   paymentMethod?: string

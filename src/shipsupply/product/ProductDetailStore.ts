@@ -85,8 +85,13 @@ export class ProductDetailStore {
 
   /** Where there is something to choose, the user does it first. Answers the row that it comes to. */
   private async choose(action: string, askAction?: string) {
+    const { choice } = this
+    return choice?.product.priceList.length === 1 ? choice.row : this.openChoice(action, askAction)
+  }
+
+  private async openChoice(action: string, askAction?: string) {
     const { choice, spec } = this
-    if (!choice || choice.product.priceList.length === 1) return choice?.row
+    if (!choice) return undefined
     const chosen = await chooseSpec(choice.product, {
       priceId: choice.row.id,
       qty: spec.qty,
@@ -97,8 +102,9 @@ export class ProductDetailStore {
     return chosen?.row
   }
 
+  /** At least how many. */
   async chooseSpec() {
-    await this.choose(translate('lang_Confirm'))
+    await this.openChoice(translate('lang_Confirm'))
   }
 
   async addToCart() {
@@ -139,7 +145,7 @@ export class ProductDetailStore {
       sectionTitle: isByHRB === 1 ? translate('SS_cart_All_Direct_Stores') : storeName,
       data: [
         {
-          ...{ id, title, storeId, companyId, impa, specs, currency, portId, portName },
+          ...{ id, name: title, storeId, companyId, impa, specs, currency, portId, portName },
           ...{ defaultImage: imageList[0]?.url, qty: this.spec.qty, priceId: row.id, uom: uomOf(row) },
           // Of another port, the price says nothing.
           ...(row.portId === portId

@@ -9,13 +9,11 @@ import { translate } from '@/i18n/translate'
 import { ChoiceChips } from '@/kit/form/ChoiceChips'
 import { money } from '@/kit/prices/money'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
+import { MOST } from '../common/mostPieces'
 import type { PriceRow, Product } from '../records'
 import { DeliveryPortRow } from './DeliveryPortRow'
 import { ProductPrice } from './ProductPrice'
 import type { ShipSupplyProductSpecStore } from './ShipSupplyProductSpecStore'
-
-/** A cart line may have any number that the shop takes. */
-const MOST = 99_999
 
 interface ProductSpecPopViewProps {
   product: Product

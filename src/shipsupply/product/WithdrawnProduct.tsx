@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -8,21 +7,12 @@ import { cardTitle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { NoResultView } from '@/components/page/EmptyView'
-import { NavigationService } from '@/core/navigation/NavigationService'
-import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { onShopChange } from '../common/onShopChange'
+import { toShop } from '../common/toShop'
 import { ProductLines } from '../list/ProductLines'
 import { AlikeProducts } from './AlikeProducts'
-
-function continueShopping() {
-  const { homeTabSupply: selectedTab } = ShipSupplyTabArray
-  runInAction(() => {
-    ShipSupplyTabbar.selectedTab = selectedTab
-  })
-  NavigationService.navigate('ShipSupplyNavigator', { selectedTab })
-}
 
 /** In place of a product that is not sold any more: what there is instead. `name`: what it was called. */
 export const WithdrawnProduct = observer(function WithdrawnProduct({ name }: { name?: string }) {
@@ -44,7 +34,7 @@ export const WithdrawnProduct = observer(function WithdrawnProduct({ name }: { n
           <Button
             theme="SECONDARY_BUTTON"
             title={translate('SS_Continue_Shopping')}
-            onPress={continueShopping}
+            onPress={() => toShop()}
           />
           <Text style={styles.section}>
             {translate(

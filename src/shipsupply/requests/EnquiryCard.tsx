@@ -9,12 +9,13 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusChip } from '../common/StatusChip'
-import { isOver, isToPay } from '../common/supplyStatus'
+import { isOver } from '../common/supplyStatus'
+import { isToPay } from '../orders/orderStatus'
 import { chatAbout } from './chatAbout'
 import type { SupplyEnquiry } from './records'
 
 /** What is asked for, in a few words: the first product, or the list that was sent. */
-function wantedIn({ productList, documents }: SupplyEnquiry) {
+function wantedIn({ productList = [], documents = [] }: SupplyEnquiry) {
   const [first] = productList.length ? productList : documents
   const more = Math.max(productList.length, documents.length) - 1
   return `${first?.name ?? ''}${more > 0 ? ` (+${more})` : ''}`
@@ -63,7 +64,7 @@ export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry:
             onPress: () => chatAbout(enquiry),
           },
         hasOffer && { title: translate('lang_View_Quotation'), onPress: open },
-        isToPay(status) &&
+        isToPay(enquiry.orderStatus) &&
           orderId && {
             title: translate('SS_quotation_sent_success_button'),
             onPress: () => NavigationService.navigate('OrderDetailScreen', { orderId }),

@@ -18,7 +18,7 @@ interface Enquired {
 
 /** What is wanted and, once it is quoted, at which prices. */
 export const EnquiredProducts = observer(function EnquiredProducts({ enquiry }: Enquired) {
-  const { productList, currency } = enquiry
+  const { productList = [], currency } = enquiry
   const { shown, ...fold } = useFold(productList, 3)
   if (!productList.length) return null
   return (
@@ -64,11 +64,11 @@ export const QuotationSummary = observer(function QuotationSummary({ enquiry }: 
 interface WrittenProps {
   title: string
   text?: string
-  documents: readonly RequestDocument[]
+  documents?: readonly RequestDocument[]
 }
 
 /** What one side has written to the other, and sent along. */
-export const Written = observer(function Written({ title, text, documents }: WrittenProps) {
+export const Written = observer(function Written({ title, text, documents = [] }: WrittenProps) {
   if (!text && !documents.length) return null
   return (
     <Section title={title}>

@@ -11,7 +11,7 @@ interface OfferChoiceProps {
 
 /** Several suppliers have answered: the page shows one of their offers, the best one first. */
 export const OfferChoice = observer(function OfferChoice({ enquiry, onChoice }: OfferChoiceProps) {
-  const { offers, quotationId, currency } = enquiry
+  const { offers = [], quotationId, currency } = enquiry
   return (
     <Choice
       title={translate('SS_Quotation')}

@@ -10,8 +10,9 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { isOver, isToPay } from '../common/supplyStatus'
+import { isOver } from '../common/supplyStatus'
 import { takeAlong } from '../common/takeAlong'
+import { isToPay } from '../orders/orderStatus'
 import { askAgain } from './askAgain'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
@@ -60,7 +61,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
       return { title: translate('SS_request_for_rfq'), press: () => askAgain(data) }
     return (
       orderId && {
-        title: translate(isToPay(data.status) ? 'SS_quotation_sent_success_button' : 'SS_view_order'),
+        title: translate(isToPay(data.orderStatus) ? 'SS_quotation_sent_success_button' : 'SS_view_order'),
         press: () => navigation.navigate('OrderDetailScreen', { orderId }),
       }
     )

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { images } from '@/components/look/images'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -12,7 +13,7 @@ import { EnquiryHead } from './EnquiryHead'
 import { EnquiredProducts, SentRequest } from './EnquiryParts'
 import type { EnquiryParams } from './RFQDetailsScreen'
 
-/** What was asked for, to read: a notice leads here. */
+/** What was asked for, to read: a notice leads here, perhaps after the first offer has come. */
 export default observer(function RequestForQuotationScreen({
   navigation,
   route,
@@ -29,6 +30,18 @@ export default observer(function RequestForQuotationScreen({
       rightIcon={data?.chatUserId ? images.icon.icon_chat : undefined}
       rightLabel={translate('SS_rfq_detail_chat_btn')}
       onRightPress={() => data && void chatAbout(data)}
+      foot={({ quotationId }) =>
+        quotationId && (
+          <ActionBar
+            actions={[
+              {
+                title: translate('lang_View_Quotation'),
+                onPress: () => navigation.navigate('RFQDetailsScreen', { id }),
+              },
+            ]}
+          />
+        )
+      }
     >
       {(sent) => (
         <>

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { NoCompanyInfo, signedIn, type TermsStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
-import { getDocumentExtensionCompact, MIME_TYPES } from '@/common/files/kinds'
+import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
@@ -22,6 +22,7 @@ import { openShop } from '../order/afterOrder'
 import { DeliveryPlan } from '../order/DeliveryPlan'
 import { copyOf, linesToSend } from '../order/linesToSend'
 import type { GuestInfo, RequestForm } from './records'
+import { sentDocuments } from './sentDocuments'
 
 const { PDF, XLS, XLSX } = MIME_TYPES
 
@@ -37,7 +38,7 @@ const sentPage = (): SuccessParams => ({
 export class SupplyRfqFormStore {
   remarks = ''
   readonly groups: OrderedGroup[]
-  readonly plan = new DeliveryPlan()
+  readonly plan = new DeliveryPlan(() => this.forgetPrices())
   readonly documentObservable: DocumentsStore
   readonly check = new Check(() => this.fault)
   /** The prices of the lines for which something was typed that is no quantity. */
@@ -55,6 +56,14 @@ export class SupplyRfqFormStore {
 
   get hasLines() {
     return this.groups.length > 0
+  }
+
+  /** Those of another port say nothing about this one. */
+  private forgetPrices() {
+    const { portId } = this.plan.port
+    for (const line of this.groups.flatMap(({ data }) => data))
+      if (line.portId !== portId)
+        Object.assign(line, { priceType: 'QUOTE', price: undefined, priceMax: undefined })
   }
 
   updateQty(line: OrderedLine, qty: number) {
@@ -94,11 +103,7 @@ export class SupplyRfqFormStore {
     const { groups, remarks, plan, guestInfo, documentObservable } = this
     return {
       guestInfo,
-      documents: documentObservable.documents.flatMap(({ name, remoteUri, type = '', deleted }) =>
-        remoteUri && deleted !== 1
-          ? { name, ossUrl: remoteUri, type: getDocumentExtensionCompact(type) }
-          : [],
-      ),
+      documents: sentDocuments(documentObservable),
       productList: linesToSend(groups),
       ...plan.record,
       ...{ remarks, channel: this.hasLines ? 'MALL' : 'MATCH', currency: getCurrency() },

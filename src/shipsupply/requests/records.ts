@@ -49,10 +49,10 @@ export interface SupplyEnquiry
   status: EnquiryStatus
   channel: OrderChannel
   createTime: number
-  productList: SupplyLine[]
+  productList?: SupplyLine[]
   /** What the buyer has written, and sent along. */
   remarks?: string
-  documents: RequestDocument[]
+  documents?: RequestDocument[]
   /** Of whom it was asked, or whose offer this is. */
   storeName?: string
   storeId?: string
@@ -63,11 +63,11 @@ export interface SupplyEnquiry
   expiredTime?: number
   /** What the supplier has written, and sent along. */
   sellerRemarks?: string
-  quotationDocuments: RequestDocument[]
+  quotationDocuments?: RequestDocument[]
   /** The offer on paper. */
   pdfUrl?: string
   /** All that can be accepted. */
-  offers: OfferSummary[]
+  offers?: OfferSummary[]
   /** In a list: its buyer has not opened it since the supplier has answered. */
   isNew?: boolean
   /** What has become of it. */

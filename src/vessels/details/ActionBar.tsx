@@ -9,7 +9,7 @@ import { Picture, type PictureSource } from '@/components/look/Picture'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { CharteringTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
-import { onEvent, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onReconnect, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { getSNPVesselTypeBySector } from '../ais/AISFormatters'
 import { type FleetVessel, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '../fleet/FleetVessel'
 import { openPositionForm } from '../fleet/OpenPositionForm'
@@ -38,7 +38,7 @@ interface VesselActionsProps {
 }
 
 const FleetAction = observer(function FleetAction({ fleet, navigation }: Omit<VesselActionsProps, 'store'>) {
-  useRefresh(() => fleet.load(), onSignIn, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
+  useRefresh(() => fleet.load(), onSignIn, onReconnect, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
   const { step, vesselId, entry } = fleet
   const { tools } = images
   if (step === 'findCargo')

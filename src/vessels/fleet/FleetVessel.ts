@@ -3,6 +3,7 @@ import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
@@ -50,14 +51,21 @@ export class FleetVessel {
       await this.entry.load(vesselId, currentUser.userInformation.companyId)
   }
 
-  /** Off the market, until its owner opens it. */
-  addFleet = once(() =>
-    savePosition({
-      vesselId: this.vesselId,
+  /** Off the market, until its owner opens it. Where a colleague has added it meanwhile, his position stays. */
+  addFleet = once(async () => {
+    const { vesselId } = this
+    const now = await this.entry.peek()
+    if (!now || !isDone(now)) return Toast.fail(now?.errorMessage)
+    if (now.data) {
+      await this.load()
+      return Toast.info(translate('lang_changed_meanwhile'))
+    }
+    await savePosition({
+      vesselId,
       availability: false,
       openDate: serverTime(),
       charteringType: 'ALL',
       ...FIRST_PORT,
-    }),
-  )
+    })
+  })
 }

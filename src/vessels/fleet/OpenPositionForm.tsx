@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { compareInDays } from '@/common/dates'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -8,6 +9,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { openSheet } from '@/components/overlay/Sheet'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { DateRow, PortRow } from '@/kit/form/rows'
 import type { FleetEntry } from './CharteringFleetApi'
@@ -24,9 +26,13 @@ interface OpenPositionFormProps {
 const portOf = ({ openPortId, openPortName }: PositionedVessel): Partial<Port> | undefined =>
   openPortName ? { id: openPortId, portId: openPortId, name: openPortName, display: openPortName } : undefined
 
+/** A day that has passed says no more when the ship will be free. */
+const dateOf = ({ openDate }: PositionedVessel) =>
+  openDate && compareInDays(serverTime(), openDate) ? new Date(openDate) : undefined
+
 /** Where and when a ship of the fleet is free, and whether the market may know. */
 const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: OpenPositionFormProps) {
-  const [date, setDate] = useState(entry.openDate ? new Date(entry.openDate) : undefined)
+  const [date, setDate] = useState(dateOf(entry))
   const [port, setPort] = useState(portOf(entry))
   const [isOpen, setOpen] = useState(Number(entry.availability) === 1)
   const [isAnonymous, setAnonymous] = useState(Number(entry.anonymous) === 1)
@@ -50,7 +56,13 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: Op
   return (
     <View>
       <FieldRow layout="above" frame="line" label={translate('lang_VesselName')} value={entry.vesselName} />
-      <DateRow required label={translate('CH_opendate')} date={date} min={new Date()} onDate={setDate} />
+      <DateRow
+        required
+        label={translate('CH_opendate')}
+        date={date}
+        min={new Date(serverTime())}
+        onDate={setDate}
+      />
       <PortRow required label={translate('CH_Open_Port')} port={port} onPort={setPort} />
       <View style={styles.checks}>
         <CheckBox checked={isOpen} label={translate('CH_show_on_market')} onPress={() => setOpen(!isOpen)} />

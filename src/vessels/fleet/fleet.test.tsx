@@ -1,3 +1,4 @@
+import { vessels } from '@services/records/vessels'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { render, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
@@ -6,7 +7,8 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { press } from '../../../tests/steps'
 import FleetMapView from './FleetMapView'
-import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './FleetVessel'
+import { CharteringFleetApi } from './CharteringFleetApi'
+import { FIRST_PORT, FleetVessel, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './FleetVessel'
 
 jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
 
@@ -26,5 +28,21 @@ test('the ships of the company are on the map, and one that is pressed is shown 
   expect(await screen.findByText(/IMO: /)).toBeTruthy()
   await press('Water')
   await waitFor(() => expect(screen.queryByText(/IMO: /)).toBeNull())
+  UserStore.logout()
+})
+
+test('a ship that a colleague has added and offered meanwhile stays on the market', async () => {
+  startSignOn()
+  await signInAs('both')
+  const { vessel_id: vesselId = '' } = vessels.at(-1) ?? {}
+  const ship = new FleetVessel()
+  await ship.load(vesselId)
+  expect(ship.step).toBe('add')
+  await CharteringFleetApi.soFixVessel({
+    ...{ vesselId, availability: 1, openDate: Date.now() + 86_400_000, deviceId: '' },
+    ...FIRST_PORT,
+  })
+  await ship.addFleet()
+  expect(ship.step).toBe('findCargo')
   UserStore.logout()
 })

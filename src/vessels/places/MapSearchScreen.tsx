@@ -137,8 +137,9 @@ export default observer(function MapSearchScreen({
       ...{ id: 'vessels', idKey: 'vesselId', data: ships.vesselFeatures, layers: VESSEL_LAYERS },
       onPress: press,
     }
-    return [...(kind === 'vessel' ? [] : [ports]), ...(vessels && !shipId ? [vessels] : [])]
-  }, [language, kind, ships.vesselFeatures, shipId])
+    // Whoever has come for one place alone could not find back to it from another.
+    return [...(kind === 'vessel' || hidesSearch ? [] : [ports]), ...(vessels && !shipId ? [vessels] : [])]
+  }, [language, kind, hidesSearch, ships.vesselFeatures, shipId])
   const marks = chosenAt && [
     {
       id: 'chosen',

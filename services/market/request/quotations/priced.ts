@@ -19,8 +19,11 @@ export const priced = (wantedIn: (request: Request) => Line[], fields: Field[] =
       ),
     }))
     const total = { title: say('lang_Total_Amount'), content: usd(terms.totalQuotationAmount) }
+    // Bunkers have one beside the prices of their grades.
+    const isExtra = Number(terms.extraCost) > 0
+    const extra = isExtra ? [{ title: say('BU_extra_cost'), content: usd(terms.extraCost) }] : []
     // The form adds up by itself.
-    const sum = isWritten ? [] : [groupOf('Summary', [total])]
+    const sum = isWritten ? [] : [groupOf('Summary', [...extra, total])]
     return [groupOf('Quotation_Details', rows, { must: true }), ...sum]
   },
   parameters: (request) => ({

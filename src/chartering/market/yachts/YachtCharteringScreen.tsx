@@ -12,6 +12,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { RadioGroup } from '@/components/named/RadioGroup'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock } from '@/kit/form/ContactBlock'
@@ -45,7 +46,7 @@ export default observer(function YachtCharteringScreen({ navigation }: ScreenPro
             required
             label={translate('CH_Yacht_details_Charter_Date')}
             date={store.charterDate}
-            min={new Date()}
+            min={new Date(serverTime())}
             onDate={store.setCharterDate}
           />
         </Spot>

@@ -22,6 +22,13 @@ export class Crew {
     this.rows = deepCopy([...rows])
   }
 
+  /** They have come again: a row that was changed here stays, and the others are as they came. */
+  follow(rows: readonly ManningCrewRow[]) {
+    const own = this.rows.filter((row, index) => !comparer.structural(row, this.taken[index]))
+    this.take(rows)
+    this.rows = this.rows.map((row) => own.find(({ rankId }) => rankId === row.rankId) ?? row)
+  }
+
   reset() {
     this.take(this.taken)
   }

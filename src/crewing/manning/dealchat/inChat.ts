@@ -4,10 +4,10 @@ import { currentUser } from '@/core/user/currentUser'
 
 type ManningCard = NonNullable<NonNullable<LineInChat['cards']>['manning.service']>
 
-/** Whether the card is about an enquiry of this user's company, or of the user alone. */
+/** Whether the card is about an enquiry of this user's company, or of the user alone, who may have joined one since. */
 function isOwner({ companyId }: ChatCard) {
   const { companyId: own, userId } = currentUser.userInformation
-  return (own || userId) === companyId
+  return Boolean(companyId) && (companyId === own || companyId === userId)
 }
 
 /** What has happened, for the owner and for the agency. */

@@ -55,7 +55,7 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     if (!(await signedIn())) return
     const enquiryId = await request.send()
     if (!enquiryId) return
-    if (navigation.isFocused()) navigation.goBack()
+    navigation.goBack()
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_sent_successfully'))
     await postCard(enquiryId)

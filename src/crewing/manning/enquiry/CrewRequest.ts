@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
-import type { ManningCrewRow, ManningPackages, ManningRequest } from '../records'
+import { type ManningCrewRow, type ManningPackages, type ManningRequest, OWN_CREW } from '../records'
 
 export interface CrewChoice {
   vesselType: string
@@ -12,9 +12,6 @@ export interface CrewChoice {
   /** Of the package; without one, the owner puts the crew together. */
   vesselSpecific?: string
 }
-
-/** How a package is named that the owner has put together. */
-const OWN = '-1'
 
 /** The crew that an owner asks for: that of a package, which may still change, or an own one. */
 export class CrewRequest {
@@ -70,7 +67,7 @@ export class CrewRequest {
   private get request(): ManningRequest {
     const { vesselType } = this
     const { packetId, vesselSpecific } = this.chosen ?? {
-      packetId: OWN,
+      packetId: OWN_CREW,
       vesselSpecific: translate('Crew_Manning_Customize'),
     }
     const enquiryDetailList = this.crew.rows.map((row) => ({

@@ -6,12 +6,12 @@ import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { CrewTexts } from '../CrewTexts'
-import type { ManningEnquiry } from '../records'
+import { type ManningEnquiry, OWN_CREW } from '../records'
 import { STATUS_WORDS, stateOf } from './statusWords'
 
 /** Heads the page of an enquiry, for both sides. */
 export const EnquiryFacts = observer(function EnquiryFacts({ enquiry }: { enquiry: ManningEnquiry }) {
-  const { status, enquiryNo, createdDate, expireDate, vesselType, vesselSpecific } = enquiry
+  const { status, enquiryNo, createdDate, expireDate, vesselType, packetId, vesselSpecific } = enquiry
   return (
     <Section
       title={translate('Crew_Manning_service')}
@@ -35,7 +35,11 @@ export const EnquiryFacts = observer(function EnquiryFacts({ enquiry }: { enquir
           },
           Boolean(vesselSpecific) && {
             leftText: translate('Crew_Manning_Package'),
-            rightText: CrewTexts.vesselSpecific(vesselSpecific),
+            // Its owner has sent that word in his own language.
+            rightText:
+              packetId === OWN_CREW
+                ? translate('Crew_Manning_Customize')
+                : CrewTexts.vesselSpecific(vesselSpecific),
           },
         ]}
       />

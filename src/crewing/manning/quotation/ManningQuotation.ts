@@ -1,7 +1,9 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { CrewingStatus } from '@/chat'
+import { deepCopy } from '@/common/records'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
@@ -14,25 +16,30 @@ const MOST_FEES = 6
 /** What an agency asks for a crew, while it is typed. */
 export class ManningQuotation {
   readonly enquiry = new Loaded(CrewManningApi.queryManningEnquiryById, (enquiry) => this.fill(enquiry))
-  /** An owner only confirms, or lets it run out. */
-  private readonly read = asRead(this.enquiry, ({ status }) => status === CrewingStatus.QUOTATION_CONFIRMED)
+  /** An owner only confirms, or lets it run out. A colleague may have quoted. */
+  private readonly read = asRead(this.enquiry, ({ status, ...terms }) => [
+    status === CrewingStatus.QUOTATION_CONFIRMED,
+    ...[terms.enquiryDetailList, terms.monthlyFee, terms.otherServiceFeeList],
+  ])
   readonly crew = new Crew()
   monthlyFee = ''
   fees: ServiceFee[] = []
   readonly check = new Check(() => this.findFault())
-  /** What was typed stays when the enquiry comes again. */
-  private isFilled = false
+  /** The fees as they came last, or were sent. */
+  private came = { monthlyFee: '', fees: [] as readonly ServiceFee[] }
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable<this, 'came'>(this, { came: observable.ref }, { autoBind: true })
   }
 
-  fill({ enquiryDetailList, monthlyFee, otherServiceFeeList = [] }: ManningEnquiry) {
-    if (this.isFilled) return
-    this.isFilled = true
-    this.crew.take(enquiryDetailList)
-    this.monthlyFee = Number(monthlyFee) ? String(monthlyFee) : ''
-    this.fees = otherServiceFeeList.map((fee) => ({ ...fee }))
+  /** A colleague may have quoted meanwhile: what was typed stays, and all else follows. */
+  fill({ enquiryDetailList, monthlyFee, otherServiceFeeList: fees = [] }: ManningEnquiry) {
+    const { came } = this
+    const fee = Number(monthlyFee) ? String(monthlyFee) : ''
+    this.crew.follow(enquiryDetailList)
+    if (this.monthlyFee === came.monthlyFee) this.monthlyFee = fee
+    if (comparer.structural(this.fees, came.fees)) this.fees = deepCopy(fees)
+    this.came = { monthlyFee: fee, fees }
   }
 
   setMonthlyFee(fee: string) {
@@ -69,18 +76,25 @@ export class ManningQuotation {
 
   /** The owner gets it as a card in their chat. */
   async submit() {
-    const { crew, enquiry, check, read } = this
+    const { enquiry, check, read } = this
     const before = enquiry.data
     if (!before || !check.passes()) return
     const call = () => CrewManningApi.saveManningQuotation({ ...this.terms, enquiryId: before.id })
     if (!(await sendWritten(call, { answers: read }))) return
-    // From here on, only newer changes are unsent.
-    crew.take(crew.rows)
+    // The chat may not open: whoever hears nothing would send it again.
+    Toast.success(translate('lang_Product_Edit_Success_Toast_label'))
+    this.noteSent()
     await enquiry.reload()
     // Whoever has let the enquiry run out hears of it in words, if at all.
-    if (before.status === CrewingStatus.EXPIRED) return
+    if (enquiry.data?.status === CrewingStatus.EXPIRED) return
     const isUpdate = before.status === CrewingStatus.PENDING_CONFIRM
     await postCard(before.id, { ownerId: before.createdBy, isUpdate })
+  }
+
+  /** From here on, only newer changes are unsent. */
+  private noteSent() {
+    this.crew.take(this.crew.rows)
+    this.came = { monthlyFee: this.monthlyFee, fees: deepCopy(this.fees) }
   }
 
   private findFault(): Fault | undefined {

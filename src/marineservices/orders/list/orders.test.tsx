@@ -69,6 +69,7 @@ test('a closed order is reviewed once, and the review can be read again', async 
   await press('Back')
   await waitFor(() => expect(route()).toBe('MarineServiceSearchScreen'))
   expect(statusOf(order)).toBe('Reviewed')
+  await screen.findByText('Reviewed')
   await open('MSOrderReviewScreen', { rfqId: order.id })
   expect(await screen.findByText('Two divers, and done by noon')).toBeTruthy()
 })

@@ -4,6 +4,7 @@ import { once } from '@/common/once'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { claimGuestRecords } from '@/core/api/guestRecords'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
@@ -88,6 +89,13 @@ export class OrderPage {
     this.position.fill(details.orderInfo.debunkering)
   }
 
+  /** After a step: who cannot see what came of it is told why. */
+  private async renew() {
+    const order = await this.load()
+    if (this.order.status === 'failed') Toast.fail(this.order.errorMessage)
+    return order
+  }
+
   /** Where the acceptance agrees to them. */
   get terms() {
     const order = this.order.data
@@ -112,23 +120,25 @@ export class OrderPage {
   accept = once(async (navigation: ScreenNavigation) => {
     const order = this.order.data
     const { quotationId } = order?.details.finalSupplierInfo ?? {}
-    if (!order || !quotationId || !this.check.passes()) return
+    if (!order || !quotationId) return
+    const { hasPosition, isAnywhere, Papers } = partsOf(order)
+    // What the page does not ask for stays as it was sent.
+    if (!Papers && !this.check.passes()) return
     if (!currentUser.isLogin) return navigation.navigate('RegisterScreen', { registerInfo: this.guest })
     if (!hasAgreed(this.terms)) return
-    const { hasPosition, isAnywhere } = partsOf(order)
     const { portId, portName, ...call } = this.call.orderInfo
     const place = isAnywhere && { portId, portName }
     const debunkering = hasPosition ? this.position.record : undefined
     const acceptance = {
       quotationId,
       orderInfo: { ...call, ...place, debunkering },
-      contactInfo: this.call.contactInfo,
+      contactInfo: Papers ? order.details.contactInfo : this.call.contactInfo,
     }
     const answer = await sendStep(() => this.calls.accept(acceptance, order), {
       ...{ thing: this.thing('accept'), isOne: true, answers: asRead(this.order, offered) },
     })
     if (!answer) return
-    const accepted = await this.load()
+    const accepted = await this.renew()
     if (accepted?.status === NewMSStatus.Unpaid && navigation.isFocused())
       payOrder(navigation, accepted, answer.data?.realRfqId)
   })
@@ -143,6 +153,6 @@ export class OrderPage {
 
   cancel = once(async () => {
     await sendStep(() => MarineServiceApi.getMSCancalOrder(this.rfqId), { thing: this.thing('cancel') })
-    await this.load()
+    await this.renew()
   })
 }

@@ -3,28 +3,21 @@ import { StyleSheet, View } from 'react-native'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
-import { PriceRows } from '@/kit/prices/PriceRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { ServiceLines } from '../../request/ServiceLines'
 import { statusTag } from '../statusTag'
+import { AddedServices } from './AddedServices'
 import type { OrderProps } from './parts'
 
 /** Services of the catalogue, and what the supplier has had to add to them. */
 export const OrderedServices = observer(function OrderedServices({ order }: OrderProps) {
-  const { serviceInfos, paymentInfo } = order.details
-  const added = serviceInfos.filter(({ manualAdd }) => manualAdd)
+  const { serviceInfos } = order.details
   return (
     <Section title={translate('MS_cateogory')} end={<StatusTag {...statusTag(order.status)} />}>
       <ServiceLines lines={serviceInfos.filter(({ manualAdd }) => !manualAdd)} />
-      {added.length > 0 && (
+      {serviceInfos.some(({ manualAdd }) => manualAdd) && (
         <View style={styles.added}>
-          <PriceRows
-            currency={paymentInfo?.currency}
-            lines={added.map(({ serviceName, actualCost }) => ({
-              title: `${translate('MS_other_services')}: ${serviceName}`,
-              amount: actualCost,
-            }))}
-          />
+          <AddedServices order={order} />
         </View>
       )}
     </Section>

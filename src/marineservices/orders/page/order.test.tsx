@@ -5,6 +5,7 @@ import { bidsOf, dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
@@ -15,6 +16,7 @@ import { VesselPortSearch } from '../../../../tests/firstVessel'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
+import { creacteRfq } from '../../endpoints'
 import { askFor } from '../../request/askFor'
 import MarineRequestFormScreen from '../../request/MarineRequestFormScreen'
 import NewAskForQuoteEdit from '../../request/NewAskForQuoteEdit'
@@ -151,6 +153,19 @@ test('services are ordered at the price that the form shows, and paid on the pag
   await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
   await press('Pay Now')
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ feeAmount: 4800, source: 'MS' })
+})
+
+test('an order that was placed while its buyer looked elsewhere is not placed again', async () => {
+  await act(() => signInAs('buyer'))
+  const services = [chosen('4-PR', 2)]
+  await act(async () => askFor({ isRfq: false, port: singapore(), services, totalPrice: 0 }))
+  await fillCall()
+  makeTrouble(creacteRfq, { delay: 200, times: 1 })
+  await press('Confirm')
+  await open('MSMyOrderScreen')
+  await said(/^Sent successfully/i)
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
 })
 
 test('a request that is changed keeps its services, whom it went to, and its files', async () => {

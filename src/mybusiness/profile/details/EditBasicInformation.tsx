@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { BottomButton } from '@/components/buttons/BottomButton'
-import { FieldRow } from '@/components/inputs/FieldRow'
 import { PhoneRow } from '@/components/select/PhoneRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -12,30 +11,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { BasicInfoEdit } from './BasicInfoEdit'
 import { CompanyLogoUploader } from './CompanyLogoUploader'
-
-interface TextRowProps {
-  edit: BasicInfoEdit
-  field: 'name' | 'state' | 'city' | 'address' | 'postcode'
-  label: string
-  required?: boolean
-}
-
-const TextRow = observer(function TextRow({ edit, field, label, required }: TextRowProps) {
-  return (
-    <Spot at={field}>
-      <FieldRow
-        required={required}
-        frame="line"
-        label={translate(label)}
-        input={{
-          value: edit.info[field] ?? '',
-          onChangeText: (text) => edit.change({ [field]: text }),
-          maxLength: 200,
-        }}
-      />
-    </Spot>
-  )
-})
+import { TextRow } from './TextRow'
 
 export default observer(function EditBasicInformation({ navigation }: ScreenProps) {
   const edit = useWritten(() => new BasicInfoEdit())
@@ -43,6 +19,7 @@ export default observer(function EditBasicInformation({ navigation }: ScreenProp
   const save = async () => {
     if ((await edit.save()) && navigation.isFocused()) navigation.goBack()
   }
+  const texts = { record: edit.info, change: edit.change }
   return (
     <RecordPage
       title={translate('Supplier_BasicInformationScreen_commonheader_title')}
@@ -56,7 +33,7 @@ export default observer(function EditBasicInformation({ navigation }: ScreenProp
           defaultLogoUrl={edit.info.logoUrl}
           onLogoChange={(logoUrl) => edit.change({ logoUrl })}
         />
-        <TextRow edit={edit} field="name" label="lang_CompanyName" required />
+        <TextRow {...texts} field="name" label="lang_CompanyName" required />
         <Spot at="generalContactDialingCode">
           <PhoneRow
             required
@@ -77,10 +54,10 @@ export default observer(function EditBasicInformation({ navigation }: ScreenProp
             onCountry={edit.setCountry}
           />
         </Spot>
-        <TextRow edit={edit} field="state" label="lang_State" />
-        <TextRow edit={edit} field="city" label="lang_upcase_City" />
-        <TextRow edit={edit} field="address" label="lang_AddressLine" required />
-        <TextRow edit={edit} field="postcode" label="lang_PostalCode" />
+        <TextRow {...texts} field="state" label="lang_State" />
+        <TextRow {...texts} field="city" label="lang_upcase_City" />
+        <TextRow {...texts} field="address" label="lang_AddressLine" required />
+        <TextRow {...texts} field="postcode" label="lang_PostalCode" />
       </Section>
     </RecordPage>
   )

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { BottomButton } from '@/components/buttons/BottomButton'
-import { FieldRow } from '@/components/inputs/FieldRow'
 import { PhoneRow } from '@/components/select/PhoneRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -10,35 +9,12 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { ContactEdit } from './ContactEdit'
+import { TextRow } from './TextRow'
 
 export interface ContactParams {
   /** Its place among the company's contacts. */
   index: number
 }
-
-interface TextRowProps {
-  edit: ContactEdit
-  field: 'name' | 'department' | 'designation' | 'email'
-  label: string
-  required?: boolean
-}
-
-const TextRow = observer(function TextRow({ edit, field, label, required }: TextRowProps) {
-  const isEmail = field === 'email'
-  return (
-    <Spot at={field}>
-      <FieldRow
-        required={required}
-        frame="line"
-        label={translate(label)}
-        input={{
-          ...{ value: edit.contact[field] ?? '', onChangeText: (text) => edit.change({ [field]: text }) },
-          ...{ maxLength: 100, ...(isEmail && { keyboardType: 'email-address', autoCapitalize: 'none' }) },
-        }}
-      />
-    </Spot>
-  )
-})
 
 export default observer(function EditSingleContactScreen({ navigation, route }: ScreenProps<ContactParams>) {
   const edit = useWritten(() => new ContactEdit(Number(route.params.index)))
@@ -46,6 +22,7 @@ export default observer(function EditSingleContactScreen({ navigation, route }: 
   const save = async () => {
     if ((await edit.save()) && navigation.isFocused()) navigation.goBack()
   }
+  const texts = { record: edit.contact, change: edit.change }
   return (
     <RecordPage
       title={translate('Supplier_EditSingleContactScreen_commonheader_title')}
@@ -56,13 +33,13 @@ export default observer(function EditSingleContactScreen({ navigation, route }: 
     >
       <Section>
         <TextRow
-          edit={edit}
+          {...texts}
           field="name"
           label="Supplier_EditSingleContactScreen_ContactPerson_label"
           required
         />
-        <TextRow edit={edit} field="department" label="Supplier_EditSingleContactScreen_Department_label" />
-        <TextRow edit={edit} field="designation" label="Supplier_EditSingleContactScreen_JobTile_label" />
+        <TextRow {...texts} field="department" label="Supplier_EditSingleContactScreen_Department_label" />
+        <TextRow {...texts} field="designation" label="Supplier_EditSingleContactScreen_JobTile_label" />
         <Spot at="mobile">
           <PhoneRow
             required
@@ -73,7 +50,7 @@ export default observer(function EditSingleContactScreen({ navigation, route }: 
             onNumber={(mobile) => edit.change({ mobile })}
           />
         </Spot>
-        <TextRow edit={edit} field="email" label="Supplier_EditSingleContactScreen_Email_label" required />
+        <TextRow {...texts} field="email" label="Supplier_EditSingleContactScreen_Email_label" required />
       </Section>
     </RecordPage>
   )

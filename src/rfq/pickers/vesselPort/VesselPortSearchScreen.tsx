@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useEvent } from '@/common/useEvent'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchBar } from '@/components/header/SearchBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
 import { PagesList } from '@/components/lists/PagesList'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -15,6 +16,8 @@ import { type VesselPortSearch, VesselPortStore } from './VesselPortStore'
 
 export interface VesselPortSearchParams extends VesselPortSearch {
   naviCbfun?(chosen: Record<string, unknown>): void
+  /** Where a name that nobody knows will do too: gets it as it was typed. */
+  onTyped?(name: string): void
   /** Gets the typed text when the user leaves without a choice. */
   onLeftPress?(text?: string): void
 }
@@ -42,11 +45,13 @@ export default observer(function VesselPortSearchScreen({
   })
   useEffect(() => () => leave(), [])
 
-  const choose = (hit: Hit) =>
+  const end = (tell: () => void) =>
     handBack(navigation, () => {
       hasChosen.current = true
-      params.naviCbfun?.({ ...hit })
+      tell()
     })
+  const choose = (hit: Hit) => end(() => params.naviCbfun?.({ ...hit }))
+  const { keyword } = store
   return (
     <>
       <HeaderBar
@@ -63,6 +68,13 @@ export default observer(function VesselPortSearchScreen({
         )}
       />
       <PageContainer avoidKBcover safeArea={false}>
+        {params.onTyped && keyword ? (
+          <FieldRow
+            frame="line"
+            value={translate('lang_use_as_typed').replace('{0}', () => keyword)}
+            onPress={() => end(() => params.onTyped?.(keyword))}
+          />
+        ) : null}
         <PagesList
           pages={hits}
           renderItem={(hit) => <VesselPortResultRow hit={hit} onPress={() => choose(hit)} />}

@@ -74,9 +74,9 @@ test('a failed search can be tried again, and a typed name is handed over when n
 })
 
 const choose = jest.fn()
-const Form = () => <VesselNameField setSelectedVessel={choose} />
+const Form = () => <VesselNameField canBeTyped setSelectedVessel={choose} />
 
-test('a form finds its vessel by the name', async () => {
+test('a form finds its vessel by the name, or takes one that nobody knows', async () => {
   await renderScreens({ Form, VesselPortSearch: VesselPortSearchScreen })
   await press(/^Vessel Name/)
   await type('Search for a vessel', 'jade heron')
@@ -85,4 +85,9 @@ test('a form finds its vessel by the name', async () => {
   expect(choose).toHaveBeenCalledWith(
     expect.objectContaining({ vesselId: expect.stringMatching(/^\d{18}$/), vesselName: 'JADE HERON' }),
   )
+  await press(/^Vessel Name/)
+  await type('Search for a vessel', ' Newbuilding 7 ')
+  await press('Use “Newbuilding 7” as typed')
+  await waitFor(() => expect(route()).toBe('Form'))
+  expect(choose).toHaveBeenLastCalledWith({ vesselId: '', vesselName: 'Newbuilding 7' })
 })

@@ -7,6 +7,7 @@ import { loadText } from '@/core/api/texts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { FunctionName } from '@/core/roles/permissions'
 import { currentUser } from '@/core/user/currentUser'
+import { isUnanswered } from '@/core/user/sends'
 import { sendStep } from '@/rfq'
 import { CompanyProductApi } from '../../api/CompanyProductApi'
 import { CompanyCart } from '../../companycart/CompanyCart'
@@ -45,20 +46,23 @@ export class CompanyProductStore {
     return (await signedIn()) && (!action || functionAccess(action, true))
   }
 
-  /** Guests have a cart too. */
-  async addToCart() {
+  /** Guests have a cart too. Answers whether it is in there. `said`: the text for whoever has asked for it. */
+  async addToCart(said?: string) {
     const product = this.product.data
-    if (product && (!currentUser.isLogin || (await this.mayBuy()))) await CompanyCart.add(product)
+    if (!product || (currentUser.isLogin && !(await this.mayBuy()))) return false
+    return CompanyCart.add(product, said)
   }
 
   /** Its seller then says what it comes to. */
   async startOrder() {
     const product = this.product.data
     if (!product || !(await this.mayBuy())) return
-    // One that waits in the cart is ordered as it is.
-    if (!(await CompanyCart.has(this.id)) && !(await CompanyCart.add(product, ''))) return
+    const thing = `order ${this.id}`
+    // One that waits in the cart is ordered as it is. An order whose answer was lost may have taken it from there.
+    const isKnown = isUnanswered(thing) || (await CompanyCart.has(this.id))
+    if (!isKnown && !(await CompanyCart.add(product, ''))) return
     const order = { productIds: [this.id], paymentMethod: 'CASH' }
-    const answer = await sendStep(() => CompanyProductApi.newPayment(order), { thing: `order ${this.id}` })
+    const answer = await sendStep(() => CompanyProductApi.newPayment(order), { thing })
     if (answer) NavigationService.navigate('ShoppingCartSuccess', { role: answer.data?.[0]?.category })
   }
 

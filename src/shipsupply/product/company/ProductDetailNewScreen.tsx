@@ -54,7 +54,7 @@ export default observer(function ProductDetailNewScreen({
           <ActionBar
             actions={[
               { title: translate('SS_rfq_detail_chat_btn'), onPress: store.chat },
-              { title: translate('lang_addToCart'), onPress: store.addToCart },
+              { title: translate('lang_addToCart'), onPress: () => store.addToCart() },
               { title: translate('SS_proddetail_button_startorder'), onPress: store.startOrder },
             ]}
           />
@@ -149,7 +149,12 @@ const Recommended = observer(function Recommended({ product }: { product: Recomm
         <Text numberOfLines={1} style={textSmallGrey}>
           {categoryName}
         </Text>
-        {price ? <Text style={styles.cardPrice}>{priceText({ priceType: 'FIXED', price })}</Text> : null}
+        {price ? (
+          <Text style={styles.cardPrice}>
+            <Text style={textSmallGrey}>{`${translate('Crew_Refer_Price')} `}</Text>
+            {priceText({ priceType: 'FIXED', price })}
+          </Text>
+        ) : null}
       </View>
     </Touchable>
   )

@@ -1,0 +1,21 @@
+import { openDialog } from '@/components/overlay/Dialog'
+import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
+import { type Read, sendStep } from '@/rfq'
+import { OfferApi } from '../api/OfferApi'
+
+/** Asks its owner first. `read` is the offer as the page shows it. */
+export function withdrawOffer(offerId: string, read: Read, onWithdrawn: () => unknown) {
+  const withdraw = async () => {
+    if (!(await sendStep(() => OfferApi.soWithdrawOffer(offerId), { answers: read }))) return
+    Toast.success(translate('CH_offer_withdrawn'))
+    await onWithdrawn()
+  }
+  openDialog({
+    message: translate('CH_withdraw_sure'),
+    buttons: [
+      { text: translate('lang_Cancelled'), kind: 'cancel' },
+      { text: translate('lang_Withdraw'), kind: 'destructive', onPress: () => void withdraw() },
+    ],
+  })
+}
