@@ -57,7 +57,12 @@ test('whoever has no name in a chat has none in the one that goes on with the cu
   })
   const { id: conversationId, bizType, bizId } = conversation
   const store = new ChatStore({ conversationId, type: 0, bizType, bizId })
+  // Nobody calls it before it is known who takes part: the partner would be left behind.
+  makeTrouble('imbroker/groups', { status: 500, times: 1 })
   await store.getConversationInfo()
+  expect(store.showCustomerServiceApplication).toBe(false)
+  await store.getConversationInfo()
+  expect(store.showCustomerServiceApplication).toBe(true)
   const next = await new Promise<string>((open) => {
     const goOn = (made: ConversationRecord) => open(made.conversationId)
     void ConversationStore.applyCharteringCustomerServiceToConversation(store, goOn)

@@ -126,6 +126,8 @@ export const FinanceRouters = defineRoutes<FinanceRoutes>(
       FinanceManagementScreen: ['type'],
       FinanceOperationResultScreen: 'closed',
       Ledras: 'closed',
+      RepaymentConfirmationPreparationScreen: 'closed',
+      RepaymentDetailsScreen: 'closed',
       SelectCurrencyScreen: ['currencyType', 'selectedItem.id'],
       SendingEmailSuccessScreen: 'closed',
       TransactionRFQDetailScreen: ['id', 'type'],

@@ -114,8 +114,8 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
       AdditionalCostScreen: 'closed',
     },
     ids: {
-      BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem }) =>
-        [Role, subRole, rfqId, selectedItem?.id].join(' '),
+      BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem, suppliers = [] }) =>
+        [Role, subRole, rfqId, selectedItem?.id, ...suppliers.map(({ id }) => id)].join(' '),
       DealReviewScreen: ({ order }) => order?.rfqId,
       MyOrderTabsListPage: (params) => [params?.Role, params?.RoleType].join(' '),
       TransactionOrderTabsScreen: (params) => [params?.Role, params?.RoleType].join(' '),

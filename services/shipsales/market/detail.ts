@@ -98,6 +98,7 @@ const teamOf = (zh: boolean) =>
 
 /** Of the ship, what her page shows as it stands. */
 const PARTICULARS = [
+  'capacity',
   ...['name', 'gt1', 'nt', 'passengers', 'loa', 'breadth', 'draft', 'speed', 'hatches', 'ldt', 'remarks'],
   ...['grain', 'bale', 'liquid', 'gas_capacity', 'teu', 'bollard_pull', 'gearless', 'vesselSubType'],
   ...['engineMaker', 'engineModel', 'power', 'aux_engine_model', 'aux_engine_builder', 'total_hp_main_eng'],

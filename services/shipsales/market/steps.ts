@@ -6,6 +6,7 @@ import { buyerOf, usersOf } from '../../market/parties'
 import { apply, byDesk } from '../../market/steps'
 import { companyOf } from '../../records/users'
 import { tellSale } from '../own/steps'
+import { sectorOf } from './listing'
 import {
   buildersOf,
   type Enquiry,
@@ -16,8 +17,37 @@ import {
   shipOf,
   type Wanted,
 } from './records'
-import { ageOf, capacityOfShip, typeOf } from './ships'
+import { ageOf, capacityOfShip } from './ships'
 import { enquiryCard, putCard, vesselCard } from './talk'
+
+/** A buyer has described a vessel, and none was found yet. */
+const isOpen = ({ details }: Enquiry) => !details.vesselFormId && !details.matchedId
+
+function suits({ details, buyer }: Enquiry, posting: Posting) {
+  const { vesselType, dwt, age, builtCountry } = details
+  const fits = (wanted: string | undefined, own: string | undefined) => !wanted || wanted === own
+  const ship = shipOf(posting)
+  return (
+    !isParty(posting.seller, buyer?.userId ?? buyer?.deviceId ?? '') &&
+    Boolean(details.newBuildingNum) === Boolean(posting.details.newBuildingFlag) &&
+    fits(vesselType, sectorOf(ship)) &&
+    fits(dwt, capacityOfShip(ship)) &&
+    fits(age, ageOf(ship.builtYear)) &&
+    buildersOf(ship).some((country) => fits(builtCountry, country))
+  )
+}
+
+function match(enquiry: Enquiry, posting: Posting) {
+  enquiry.seller = posting.seller
+  enquiry.details.matchedId = posting.id
+  putCard(enquiry)
+}
+
+/** A vessel comes on sale: some have waited for one like her. */
+export function matchWaiting(posting: Posting) {
+  for (const enquiry of dealsOf<Wanted>('shipsales.enquiry'))
+    if (enquiry.status === 'D' && isOpen(enquiry) && suits(enquiry, posting)) match(enquiry, posting)
+}
 
 /** "P" until the desk has checked it, then "O" on sale. */
 const postingSteps: Record<string, Step<Posted>> = {
@@ -29,32 +59,17 @@ const postingSteps: Record<string, Step<Posted>> = {
     },
   },
   // Half a minute after the last change.
-  publish: { by: 'desk', from: ['P'], to: 'O', due: ({ history }) => (history.at(-1)?.time ?? 0) + 30_000 },
+  publish: {
+    ...{ by: 'desk', from: ['P'], to: 'O', due: ({ history }) => (history.at(-1)?.time ?? 0) + 30_000 },
+    change: matchWaiting,
+  },
   withdraw: { by: 'seller', from: ['O'], to: 'C' },
-  repost: { by: 'seller', from: ['C'], to: 'O' },
+  repost: { by: 'seller', from: ['C'], to: 'O', change: matchWaiting },
   sold: {
     from: ['O'],
     to: 'Z',
     change: ({ details }, { price }: { price?: number }) => void Object.assign(details, { soldPrice: price }),
   },
-}
-
-/** Which vessel fits what a buyer has asked for in general. */
-function matchFor({ details, buyer }: Enquiry): Posting | undefined {
-  const { vesselType, dwt, age, builtCountry } = details
-  const fits = (wanted: string | undefined, own: string | undefined) => !wanted || wanted === own
-  return dealsOf<Posted>('shipsales.posting').find((posting) => {
-    const ship = shipOf(posting)
-    return (
-      posting.status === 'O' &&
-      !isParty(posting.seller, buyer?.userId ?? buyer?.deviceId ?? '') &&
-      Boolean(details.newBuildingNum) === Boolean(posting.details.newBuildingFlag) &&
-      fits(vesselType, typeOf(ship)?.vesselType) &&
-      fits(dwt, capacityOfShip(ship)) &&
-      fits(age, ageOf(ship.builtYear)) &&
-      buildersOf(ship).some((country) => fits(builtCountry, country))
-    )
-  })
 }
 
 /** "O" new, "D" taken up by the desk, "Q" since the seller has answered, "Z" when the vessel is sold. */
@@ -64,12 +79,10 @@ const enquirySteps: Record<string, Step<Wanted>> = {
     from: ['O'],
     to: 'D',
     change(enquiry) {
-      const match = enquiry.details.vesselFormId ? undefined : matchFor(enquiry)
-      if (match) {
-        enquiry.seller = match.seller
-        enquiry.details.matchedId = match.id
-        putCard(enquiry)
-      }
+      const found = dealsOf<Posted>('shipsales.posting').find(
+        (posting) => posting.status === 'O' && isOpen(enquiry) && suits(enquiry, posting),
+      )
+      if (found) match(enquiry, found)
       tellSale(postingFor(enquiry), 'takeUp')
     },
   },

@@ -2,6 +2,7 @@ import { Role, SubCategory } from '@/core/roles/roles'
 import type { PurchaseForm } from '@/shipsales/own/records'
 import { addDeal, type Deal } from '../../market/deals'
 import type { Posted } from '../market/records'
+import { matchWaiting } from '../market/steps'
 import { type Kept, listingFor, type Sale, type Wish } from './records'
 
 const { SNP, SNPP } = SubCategory.SP
@@ -43,6 +44,7 @@ export function enterSale(userId: string, form: WrittenSale, sample: Sample = {}
     sample.time,
   )
   sale.details.listingId = listing.id
+  if (!sample.isSample) matchWaiting(listing)
   return sale
 }
 

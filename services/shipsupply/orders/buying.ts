@@ -11,7 +11,7 @@ import { outbox } from '../../outbox'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { userOf } from '../../session'
 import { agreedFor, type Order, statusOf, type Terms } from './records'
-import { orderRecord } from './told'
+import { orderRecord, toldOrder } from './told'
 
 const mall = (name: string) => at(MALL_URL, name)
 const UNKNOWN = 'There is no such order'
@@ -24,12 +24,12 @@ const isUnder = (tab: OrderTab, order: Order) => tab === 'APP_ALL' || orderWords
 interface ListCall {
   productType?: string
   status?: string
-  pageNo?: number
+  startPage?: number
   pageSize?: number
 }
 
 buying.post(at(HRBMockURL, paths.getMyOrderList), async (c, next) => {
-  const { status, ...page } = await c.req.json<ListCall>()
+  const { status, startPage: pageNo, pageSize } = await c.req.json<ListCall>()
   const tab = SupplyOrderTab.find((each) => each.tab === status)?.tab
   // The orders of a company's own products have other tabs.
   if (!tab) return next()
@@ -39,7 +39,7 @@ buying.post(at(HRBMockURL, paths.getMyOrderList), async (c, next) => {
   )
   const { content: list, total } = pageOf(
     own.filter((order) => isUnder(tab, order)),
-    page,
+    { pageNo, pageSize },
   )
   const orderCount = Object.fromEntries(
     SupplyOrderTab.map((each) => [
@@ -47,7 +47,7 @@ buying.post(at(HRBMockURL, paths.getMyOrderList), async (c, next) => {
       { count: own.filter((order) => isUnder(each.tab, order)).length },
     ]),
   ) as OrderCount
-  return done(c, { list: list.map((order) => orderRecord(c, order)), total, orderCount })
+  return done(c, { list: list.map((order) => toldOrder(c, order)), total, orderCount })
 })
 
 /** By its own id or that of its request. */

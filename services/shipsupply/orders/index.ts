@@ -11,7 +11,7 @@ import { currencyOf } from '../catalogue/money'
 import { place } from './place'
 import { priceOf } from './price'
 import type { Order, Terms } from './records'
-import { orderRecord } from './told'
+import { toldOrder } from './told'
 
 const mall = (name: string) => at(MALL_URL, name)
 
@@ -54,5 +54,5 @@ export function orderFor(c: Context, id: unknown) {
 
 ordering.post(mall(paths.getSupplyOrderDetail), async (c) => {
   const order = orderFor(c, (await c.req.json<{ orderId: string }>()).orderId)
-  return order ? done(c, orderRecord(c, order)) : refused(c, 'There is no such order')
+  return order ? done(c, toldOrder(c, order)) : refused(c, 'There is no such order')
 })

@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import type { SupplyLine } from '@/shipsupply/common/SupplyLines'
-import type { OrderRecord, Shipment } from '@/shipsupply/orders/records'
+import type { OrderAnswer, OrderRecord, Shipment } from '@/shipsupply/orders/records'
 import { fileAddress } from '../../files'
 import { partnerId } from '../../market/chats'
 import { timeOf } from '../../market/deals'
@@ -10,7 +10,7 @@ import { isReviewable } from '../../market/reviews'
 import { portIn } from '../../records/portsIn'
 import { stores } from '../catalogue/goods'
 import { inCurrency } from '../catalogue/money'
-import { deliveryOf, linesOf, pricesOf } from '../requests/told'
+import { deliveryOf, feesOf, linesOf, pricesOf } from '../requests/told'
 import { agreedFor, dollarsOf, type Order, statusOf, type Terms, wantedIn } from './records'
 
 /** Of a direct order, as it was placed. */
@@ -18,7 +18,7 @@ const pricedLines = (lines: SupplyLine[], unitPrices: readonly number[]) =>
   lines.map((line, index) => ({ ...line, price: unitPrices[index] }))
 
 function amountsOf({ price, ...terms }: Terms) {
-  if (!price) return pricesOf(terms)
+  if (!price) return { ...pricesOf(terms), otherFeeList: feesOf(terms) }
   const { storeId, companyId, deliveryFee: deliveryFeeTotalAmount, ...amounts } = price
   return { ...amounts, deliveryFeeTotalAmount }
 }
@@ -64,5 +64,19 @@ export function orderRecord(c: Context, order: Order): OrderRecord {
     shipment: shipmentOf(order),
     isReviewed: order.status === 'Z' && !isReviewable(order),
     pdfUrl: fileAddress(`supplies/Order ${orderNo}.pdf`),
+  }
+}
+
+/** The same as it stands in lists and on its page: below each product what was ordered of it. */
+export function toldOrder(c: Context, order: Order): OrderAnswer {
+  const { productList = [], ...record } = orderRecord(c, order)
+  const { storeName: supplierName, mallStoreId } = record
+  return {
+    ...record,
+    totalAmountFee: record.grandTotalAmount,
+    productList: productList.map(({ id: priceId, ...line }) => ({
+      ...{ name: line.name, supplierName, mallStoreId },
+      products: [{ ...line, priceId }],
+    })),
   }
 }

@@ -86,8 +86,16 @@ export function deliveryOf(c: Context, { delivery, deliverTo, portName }: Wanted
   }
 }
 
+/** What a seller wants besides, each with its name. */
+export const feesOf = ({ additionalBills = [] }: SellersTerms) =>
+  additionalBills.map(({ label: otherFeeName, value }) => ({
+    otherFeeName,
+    otherFeeTotalAmount: Number(value) || 0,
+  }))
+
 export function pricesOf(terms: Terms): PriceOfOffer {
-  const { totalQuotationAmount = 0, subtotal, additionalBills = [], taxCharge = 0 }: SellersTerms = terms
+  const { totalQuotationAmount = 0, subtotal, taxCharge = 0 }: SellersTerms = terms
+  const fees = feesOf(terms)
   const { additionalDiscountType, additionalDiscountValue, taxType, deliveryFee = 0 }: SellersTerms = terms
   const subTotalAmount = subtotal ?? totalQuotationAmount
   const discount = Number(additionalDiscountValue) || 0
@@ -96,10 +104,10 @@ export function pricesOf(terms: Terms): PriceOfOffer {
     ...{ currency: 'USD', grandTotalAmount: totalQuotationAmount, subTotalAmount },
     ...{ deliveryFeeTotalAmount: deliveryFee, taxAmount: taxCharge },
     ...{ taxType: 'Percent', taxTypeValue: Number(taxType) || 0 },
-    otherFeeAmount: additionalBills
-      .reduce((sum, { value }) => sum.plus(Number(value) || 0), new Big(0))
+    otherFeeAmount: fees
+      .reduce((sum, { otherFeeTotalAmount }) => sum.plus(otherFeeTotalAmount), new Big(0))
       .toNumber(),
-    otherFeeType: additionalBills.map(({ label }) => label).join(', '),
+    otherFeeType: fees.map(({ otherFeeName }) => otherFeeName).join(', '),
     totalDiscountAmount: isShare
       ? new Big(subTotalAmount).times(discount).div(100).round(2).toNumber()
       : discount,

@@ -15,6 +15,7 @@ import { PasswordField } from '../password/PasswordField'
 import { PhoneAndCode } from '../phone/PhoneAndCode'
 import { PhoneField } from '../phone/PhoneField'
 import { SubmitButton } from '../SubmitButton'
+import { isSignInAwaited } from '../session/screens'
 import { openSignIn } from '../signin/openSignIn'
 import { TermsAgreementCheckbox } from '../terms/TermsAgreementCheckbox'
 import { UserStore } from '../UserStore'
@@ -40,9 +41,10 @@ export default observer(function RegisterScreen({
 
   const leave = useEvent(() => {
     loginSuccessCallback?.()
-    if (!isChinaChannel()) return navigation.goBack()
-    UserStore.takeMainlandPhone(mainlandPhone.phone)
-    NavigationService.popToTop()
+    if (isChinaChannel()) UserStore.takeMainlandPhone(mainlandPhone.phone)
+    // The sign-in below leads back to the form that asked for it.
+    if (isChinaChannel() && !isSignInAwaited()) NavigationService.popToTop()
+    else navigation.goBack()
   })
   useEffect(
     () =>

@@ -8,6 +8,7 @@ import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { refusalsOfCompany } from '../company/company'
 import { APP, operation, showRefusal, wrongCode } from '../operation'
+import { isSignInAwaited } from '../session/screens'
 import { withoutSecrets } from '../session/secrets'
 import { domesticForm, signIn } from '../signin/signIn'
 
@@ -45,10 +46,13 @@ export const registration = {
   /** The new user confirms the e-mail address before the first sign-in. */
   async register(form: RegistrationForm) {
     if (!(await send(form, refusals))) return
-    if (NavigationService.isInRouteStack('RegisterScreen'))
-      NavigationService.pushRoutesFromTop(['RegisterSuccessScreen'])
     // Whoever has gone on to something else meanwhile stays there.
-    else Toast.success(translate('lang_User_Toast_RegisterSuccess_lable'), Toast.LONG)
+    if (!NavigationService.isInRouteStack('RegisterScreen'))
+      Toast.success(translate('lang_User_Toast_RegisterSuccess_lable'), Toast.LONG)
+    // The form that asked for the sign-in stays below.
+    else if (isSignInAwaited())
+      NavigationService.navigateSingle({ routeName: 'RegisterSuccessScreen', replacedRouteName: 'login' })
+    else NavigationService.pushRoutesFromTop(['RegisterSuccessScreen'])
   },
 
   async registerAndLogin(form: RegistrationForm) {

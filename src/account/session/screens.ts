@@ -4,6 +4,9 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 /** The screens that wait for a sign-in, by the key of their route. */
 export const waiting = new Set<string>()
 
+/** Then nothing on the way to it may close what was open. */
+export const isSignInAwaited = () => waiting.size > 0
+
 const ways: RouteName[] = ['login', 'LoginWithOTPScreen', 'RegisterScreen', 'TouristInfoScreen']
 
 /** What was open may show the user whose session has ended. */

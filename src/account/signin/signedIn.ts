@@ -14,7 +14,12 @@ interface SignInOptions extends Pick<SignInParams, 'email' | 'showTouristEntry'>
 }
 
 /** While one of these is open, the user is still on the way back. */
-const ON_THE_WAY: RouteName[] = ['login', 'LoginWithOTPScreen', 'UpdatePasswordScreen']
+const ON_THE_WAY: RouteName[] = [
+  'login',
+  'LoginWithOTPScreen',
+  'RegisterSuccessScreen',
+  'UpdatePasswordScreen',
+]
 
 /** Answers once the sign-in is over: whether the screen that asked for it shows again. */
 function returned(asking: string) {

@@ -31,7 +31,8 @@ export function useSignInScreen({ navigation, route }: SignInScreenProps, identi
   useEffect(() => {
     const leave = () => {
       UsageReporter.onAppLoginInLoginScreen()
-      void UserStore.saveAccoutHistory(identifier())
+      // Who has just registered has typed nothing here.
+      if (identifier()) void UserStore.saveAccoutHistory(identifier())
       navigateByPreviousAction(navigation)
       navigateToUpdatePasswordOnce()
       successCallback.current?.()

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { matches } from '@/common/pinyin'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { List } from '@/components/lists/List'
 import { SectionHead } from '@/components/lists/SectionIndexList'
@@ -28,9 +29,8 @@ export default observer(function MessageCenterScreen({
   useEffect(() => () => NotificationStore.setSearchKey(), [])
   const { total, pushMessage } = NotificationStore.notificationUnreadInfo
   const me = ChatListStore.easemobIMUserInfo
-  const wanted = NotificationStore.searchKey.trim().toLowerCase()
   const found = conversationStore.State.unReadMessageCovns.filter((conversation) =>
-    titleOf(conversation, me).toLowerCase().includes(wanted),
+    matches(titleOf(conversation, me), NotificationStore.searchKey),
   )
   return (
     <>

@@ -100,7 +100,10 @@ class ChatSocket {
     this.numbers.clear()
     this.withdrawn.clear()
     for (const number of [...this.waiting.keys()]) this.fail(number, 'SIGNED_OUT')
-    this.line?.close()
+    if (!this.line) return
+    // The next account must not get what is still on its way to this one.
+    this.line.onmessage = null
+    this.line.close()
   }
 
   /** Looks after the connection now rather than at the next chance. */

@@ -24,8 +24,9 @@ function summary({ fromName = '', body, ext }: ForwardedMessage) {
 /** Messages of another conversation that were forwarded as one. */
 export function HistoryBubble({ message, isHistory, onLongPress }: BubbleProps) {
   const { chatType, fromName, toName, record = [] } = message.ext ?? {}
-  const title =
-    chatType === ChatType.group ? 'Group Chat History' : `Chat History for ${fromName} and ${toName}`
+  // Who takes part without a name is left out.
+  const names = [fromName, toName].filter(Boolean).join(' and ')
+  const title = chatType === ChatType.group ? 'Group Chat History' : `Chat History for ${names}`
   return (
     <Pressable
       accessibilityRole="button"

@@ -23,6 +23,19 @@ const GROUP = 'Lantern Grace'
 
 beforeAll(() => signInToChat('buyer'))
 
+test('the page about a chat with one member is not that of the group', async () => {
+  const { id: conversationId } = serverGroup(GROUP)
+  await renderScreens({ Home: undefined, ChatScreen, ChatGroupInfoScreen })
+  const params = { conversationId, type: ChatType.group }
+  await act(async () => NavigationService.navigate('ChatGroupInfoScreen', params))
+  await fireEvent.press((await screen.findAllByText('Joost van der Wiel')).at(-1) as never)
+  await fireEvent.press(await screen.findByLabelText('Chat Info'))
+  expect(await screen.findByText('My Name in This Chat')).toBeTruthy()
+  expect(screen.queryByText(/^(Disband|Delete)/)).toBeNull()
+  await act(async () => NavigationService.goBack())
+  expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen')
+})
+
 test('a member leaves with a notice once the server has agreed, and not before', async () => {
   const { id: conversationId } = serverGroup(GROUP)
   const type = ChatType.group
@@ -126,19 +139,6 @@ test.each([
   expect(cells.filter(({ type }) => !type)).toHaveLength(shown)
   expect(cells.flatMap(({ type }) => type ?? [])).toEqual(buttons)
   expect(store.isShowMoreBtn).toBe(true)
-})
-
-test('the page about a chat with one member is not that of the group', async () => {
-  const { id: conversationId } = serverGroup(GROUP)
-  await renderScreens({ Home: undefined, ChatScreen, ChatGroupInfoScreen })
-  const params = { conversationId, type: ChatType.group }
-  await act(async () => NavigationService.navigate('ChatGroupInfoScreen', params))
-  await fireEvent.press((await screen.findAllByText('Joost van der Wiel')).at(-1) as never)
-  await fireEvent.press(await screen.findByLabelText('Chat Info'))
-  expect(await screen.findByText('My Name')).toBeTruthy()
-  expect(screen.getAllByText(/^(Disband|Delete)/)).toHaveLength(1)
-  await act(async () => NavigationService.goBack())
-  expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen')
 })
 
 test('a group that is left closes its own screens, and nothing that the user went back to meanwhile', async () => {

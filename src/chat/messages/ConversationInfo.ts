@@ -97,8 +97,10 @@ export class ConversationInfo {
       this.bizId ? IMBrokerApi.getIMChatWith({ bizType }) : undefined,
     ])
     const service = services?.data?.[0]
-    if (!service || conversationId !== this.conversationId) return
-    const isThere = [conversationId, this.partner?.imUserName, myChatId()].includes(service)
+    const { partner } = this
+    // The chat that goes on with the customer service has the members of this one.
+    if (!service || !partner || conversationId !== this.conversationId) return
+    const isThere = [conversationId, partner.imUserName, myChatId()].includes(service)
     runInAction(() => {
       this.showCustomerServiceApplication = !isThere
     })

@@ -162,8 +162,8 @@ class Notifications {
     const [promotion, system] = await Promise.all([newest('Promotion'), newest('System')])
     if (!isDone(promotion) || !isDone(system)) return
     runInAction(() => {
-      this.promotion = promotion.data?.content[0]
-      this.system = system.data?.content[0]
+      this.promotion = promotion.data?.content?.[0]
+      this.system = system.data?.content?.[0]
     })
   }
 

@@ -91,10 +91,10 @@ class ChatHistorySearch {
     const [contacts, messages] = answers
     runInAction(() => {
       this.isSearching = false
-      this.hasFailed = !Array.isArray(messages.data)
-      if (!Array.isArray(messages.data)) return
+      this.hasFailed = !isDone(messages)
+      if (this.hasFailed) return
       const people = isDone(contacts) ? (contacts.data ?? []) : []
-      this.found = { searchKey, people, messages: messages.data }
+      this.found = { searchKey, people, messages: messages.data ?? [] }
     })
   }
 

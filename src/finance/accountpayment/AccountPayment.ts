@@ -92,10 +92,7 @@ export class AccountPayment {
         paymentMethod,
         details?.map(({ amount, currency }) => [amount, currency]),
       ]),
-      find: async () => {
-        await this.record.reload()
-        return this.record.data && this.paySuccess
-      },
+      find: async () => (await this.record.reload()) && this.paySuccess,
       summary: text,
       // Told later, the amount alone does not say which order it was.
       text: [...this.list.slice(0, -1).map(({ name }) => name), text].join(' · '),

@@ -70,7 +70,6 @@ export class CashRepayment {
       },
       open: () => NavigationService.navigate('CreditRepaymentConfirmScreen'),
       finish: () => {
-        void this.pages.refresh()
         setTimeout(() => void this.credit.load(), COUNTED_MS)
         const thanks = ['payment_cash_bank_con_thk', 'CD_payment_credit_temp_msg_ok_con_other']
         SingleAlert.show({ title, msg: thanks.map(translate).join('\n') })

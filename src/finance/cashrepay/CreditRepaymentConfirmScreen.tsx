@@ -20,6 +20,7 @@ import { DetailRows, ItemInfoRow } from '@/kit/record/ItemInfoRow'
 import { easeNextLayout } from '@/platform/layout'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { PAYMENT_TYPE, paymentConfig } from '../accounts/menus'
+import { onPayment } from '../code/onPayment'
 import type { CreditAccount, CreditBill } from '../FinanceApi'
 import type { BillChoice } from '../repay/BillChoice'
 import { CashRepayment } from './CashRepayment'
@@ -87,7 +88,7 @@ export default observer(function CreditRepaymentConfirmScreen({
 }: ScreenProps<RepaymentParams | undefined>) {
   const [store] = useState(() => new CashRepayment())
   const { pages, choice, credit } = store
-  useRefresh(pages.refresh, onOpen)
+  useRefresh(pages.refresh, onOpen, onPayment)
   useRefresh(store.refreshOutdated, onReturn(navigation))
   const isCash = route.params?.type === PAYMENT_TYPE.cashAccount
   const confirm = () => {

@@ -2,7 +2,7 @@ import { comparer, makeAutoObservable, observable } from 'mobx'
 import { images } from '@/components/look/images'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { forgetAtSignOut } from '@/core/user/userData'
+import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import type { UnpaidBill } from '../LedraApi'
 import { Repayment } from './Repayment'
@@ -17,7 +17,7 @@ class LedraRepayments {
 
   constructor() {
     makeAutoObservable(this, { repayment: observable.ref }, { autoBind: true })
-    forgetAtSignOut(this.clear)
+    keepForOwner(this.clear)
   }
 
   /** `onRepaid`: these bills are no longer to be paid. */
@@ -48,7 +48,8 @@ class LedraRepayments {
     Toast.clear()
     NavigationService.navigateSingle({
       routeName: 'SendingEnquirySuccessScreen',
-      replacedRouteName: 'RepaymentConfirmationPreparationScreen',
+      // A session that was over has closed the first one.
+      replacedRouteName: SCREENS.find(NavigationService.isInRouteStack),
       params: {
         icon: images.icon.icon_submission_successful(),
         subtitle: translate('CD_submission_successful'),

@@ -139,6 +139,9 @@ export class Repayment {
     const last = await askForLast(THING, { look: () => NavigationService.navigate('TransactionsScreen') })
     if (!last || !isSaid(last)) return
     const isThis = last.text === this.text
+    runInAction(() => {
+      this.isOutdated = true
+    })
     if (isThis && isDone(last)) this.onDone()
     else tellLast(last)
   }

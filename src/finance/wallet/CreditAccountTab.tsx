@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -30,7 +29,11 @@ export const CreditAccountTab = observer(function CreditAccountTab({
 }: {
   navigation: ScreenNavigation
 }) {
-  useEffect(() => LedraStore.form.autofillCompanyInfo(), [])
-  useRefresh(LedraStore.getCreditData, onOpen, onReturn(navigation), onPayment)
+  const load = () => {
+    // The next steps of an application go out with it.
+    LedraStore.form.autofillCompanyInfo()
+    return LedraStore.getCreditData()
+  }
+  useRefresh(load, onOpen, onReturn(navigation), onPayment)
   return <LoadState store={LedraStore.page}>{() => <Account navigation={navigation} />}</LoadState>
 })

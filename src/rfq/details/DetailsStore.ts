@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
@@ -49,8 +49,8 @@ export class DetailsStore {
   quotationId: string
   orderStatus: string
   quotationStatus: string
-  /** The buyer has ticked the terms of the quotation. */
-  quotationAgree = false
+  /** The terms that the buyer has ticked. */
+  private agreedTo?: DetailGroup[] = undefined
   editStore?: QuotationEditor = undefined
 
   readonly rfq = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.learn(rfq))
@@ -72,9 +72,9 @@ export class DetailsStore {
     this.quotationId = record.quotationId ?? ''
     this.orderStatus = record.orderStatus ?? ''
     this.quotationStatus = record.quotationStatus ?? ''
-    makeAutoObservable<this, 'record'>(
+    makeAutoObservable<this, 'record' | 'agreedTo'>(
       this,
-      { trade: false, record: false, editStore: observable.ref },
+      { trade: false, record: false, editStore: observable.ref, agreedTo: observable.ref },
       { autoBind: true },
     )
   }
@@ -99,9 +99,12 @@ export class DetailsStore {
 
   // The request
 
-  /** Answers its groups. */
+  /** Answers its groups. A quotation that is being written is for what its seller reads now. */
   async requestRFQData() {
-    return (await this.rfq.load(this.rfqId))?.details
+    const rfq = await this.rfq.load(this.rfqId)
+    // After that: of a change in between, the request would be the older one, and the sending notices it.
+    if (this.editStore) await this.quotationForm.reload()
+    return rfq?.details
   }
 
   get orderBasicInfoRFQ() {
@@ -152,8 +155,13 @@ export class DetailsStore {
     )
   }
 
+  /** The tick goes when the seller changes what it was given for. */
+  get quotationAgree() {
+    return this.agreedTo !== undefined && comparer.structural(this.agreedTo, this.quotation.data?.details)
+  }
+
   agreeQuotation(agrees: boolean) {
-    this.quotationAgree = agrees
+    this.agreedTo = agrees ? this.quotation.data?.details : undefined
   }
 
   /** Nobody is offered to quote meanwhile. For an effect: what it answers ends it. */
@@ -179,19 +187,14 @@ export class DetailsStore {
     EventBus.publish(EVENT_CTEATE_QUOTATION, { rfqId: this.rfqId, quotationId })
   }
 
-  /** What a seller's quotation answers. Its form follows the request. */
+  /** What a seller's quotation answers. */
   get readRequest() {
-    const renew = () => Promise.all([this.rfq.reload(), this.quotationForm.reload()])
-    return asRead(this.rfq, ({ details }) => details, renew)
+    return asRead(this.rfq, ({ details }) => details, this.requestRFQData)
   }
 
   /** Answers whether it was accepted, and tells the lists that show it. */
   acceptOffer = once(async (quotationId: string) => {
-    const renew = () => {
-      this.agreeQuotation(false)
-      return this.quotation.reload()
-    }
-    const answers = asRead(this.quotation, ({ details }) => details, renew)
+    const answers = asRead(this.quotation, ({ details }) => details)
     if (!(await sendStep(() => REVIZERodirad.putAcceptOffer(quotationId), { answers }))) return false
     this.went(OrderStatus.Accepted.status, QuotationStatus.Accepted.status, quotationId)
     EventBus.publish(EVENT_ACCEPT_QUOTATION, { quotationId })

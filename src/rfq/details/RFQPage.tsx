@@ -53,7 +53,11 @@ export const RFQPage = observer(function RFQPage({ store, navigation }: RFQPageP
   }
   const actions = store.rfqBottomButtons.map((key) => ({ title: translate(key), onPress: presses[key] }))
   return (
-    <RecordBody navigation={navigation} onRefresh={store.rfq.reload} foot={<ActionBar actions={actions} />}>
+    <RecordBody
+      navigation={navigation}
+      onRefresh={store.requestRFQData}
+      foot={<ActionBar actions={actions} />}
+    >
       <DetailsHeaderCard
         platform="RFQ"
         trade={trade}

@@ -220,6 +220,26 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
   expect(await screen.findByText(text)).toBeTruthy()
 })
 
+test('new buildings that come on sale later reach whoever has asked for some', async () => {
+  await start('buyer')
+  const asked = { vesselType: 'CONTAINER', dwt: '6', builtCountry: 'KR', newBuildingNum: 2 }
+  const { data } = await SNPApi.addEnquiry({
+    ...{ ...asked, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
+    ...{ cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpEmail: accounts.buyer, cpCompanyName: '' },
+  })
+  const enquiry = findDeal<Wanted>(data?.id)
+  if (enquiry) expect(direct(enquiry, 'takeUp')).toBeUndefined()
+  await open('MyEnquriyDetailScreen', { id: enquiry?.id })
+  expect(await screen.findByText('Processing')).toBeTruthy()
+  const posting = dealsOf<Posted>('shipsales.posting').find(
+    ({ details, seller }) => details.newBuildingNum && seller?.userId === userNamed('both').id,
+  )
+  if (posting) expect(direct(posting, 'publish')).toBeUndefined()
+  await open('Enquiries')
+  await fireEvent.press(await screen.findByRole('tab', { name: /^Processing/ }))
+  expect(await screen.findByText(posting?.details.name ?? '')).toBeTruthy()
+})
+
 test('whoever takes her by today can do so from today on, at any hour', () => {
   const enquiry = new PurchaseEnquiry({ id: '1' })
   const today = momentOfDay(new Date())

@@ -87,6 +87,8 @@ export interface VesselDetail extends Listing, SellerChat {
   pdfName?: string
 
   name?: string
+  /** Code of the filters, where her deadweight is not known yet. */
+  capacity?: string
   flag?: string
   gt1?: number
   nt?: number

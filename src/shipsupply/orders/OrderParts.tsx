@@ -132,9 +132,12 @@ const directLines = (order: OrderRecord): (PriceLine | false | 0 | undefined)[] 
 ]
 
 /** As a supplier has offered it. */
-const offeredLines = ({ taxAmount, otherFeeType, otherFeeAmount, totalDiscountAmount }: OrderRecord) => [
+const offeredLines = ({ taxAmount, otherFeeList = [], totalDiscountAmount }: OrderRecord) => [
   { title: translate('SS_order_detail_Tax'), amount: taxAmount },
-  otherFeeAmount && { title: otherFeeType || translate('SS_Other_Fee'), amount: otherFeeAmount },
+  ...otherFeeList.map(({ otherFeeName, otherFeeTotalAmount: amount }) => ({
+    title: otherFeeName || translate('SS_Other_Fee'),
+    amount,
+  })),
   { title: translate('SS_discount'), amount: totalDiscountAmount, look: 'off' as const },
 ]
 

@@ -45,9 +45,22 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   promoteMinSpendDiscount?: number
   promoteMinQuantityDiscount?: number
   /** Of an offer. */
-  otherFeeType?: string
-  otherFeeAmount?: number
+  otherFeeList?: { otherFeeName?: string; otherFeeTotalAmount?: number }[]
   totalDiscountAmount?: number
+}
+
+/** As servers tell it: what was ordered stands below its product, and lists name the total in another way. */
+export interface OrderAnswer extends Omit<OrderRecord, 'productList' | 'grandTotalAmount'> {
+  productList?: OrderedProduct[]
+  grandTotalAmount?: number
+  totalAmountFee?: number
+}
+
+export interface OrderedProduct {
+  name?: string
+  supplierName?: string
+  mallStoreId?: string
+  products?: (Omit<SupplyLine, 'id'> & { priceId?: string })[]
 }
 
 /** As servers name the numbers of the tabs. */

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { CrewingStatus } from '@/chat'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -8,6 +7,7 @@ import { Spot } from '@/kit/form/Spot'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { EnquiryParams } from '../../routes'
 import { CrewTexts } from '../CrewTexts'
 import { CrewTable } from '../crew/CrewTable'
@@ -28,10 +28,11 @@ export default observer(function CrewManningUpdateOrderDetail({
   const { orderId } = route.params
   const quotation = useWritten(() => new ManningQuotation())
   const { enquiry, crew, check } = quotation
-  useEffect(() => {
+  const load = () => {
     void CrewTexts.load()
     void enquiry.load(orderId)
-  }, [enquiry, orderId])
+  }
+  useRefresh(load, onOpen, onReturn(navigation))
 
   return (
     <RecordPage
