@@ -47,8 +47,11 @@ const figuresFor = (
 function setTerms(bid: Offer, form: Terms) {
   const lines = enquiryOf(bid).details.productList
   const prices = figuresFor(lines, form, 'unitPrice')
-  const { extraCost, remarks, ovDateWithTz, attachment, contactName, contactEmail } = form
-  const { contactNo, contactNoCountry, contactNoCode2d } = form
+  const { remarks, ovDateWithTz, attachment, extraCost = bid.details.extraCost } = form
+  // The shared form asks for neither extra cost nor contact: both stay.
+  const { contactName, contactEmail, contactNo, contactNoCountry, contactNoCode2d } = form.contactName
+    ? form
+    : bid.details
   Object.assign(bid.details, {
     productList: lines.map((line, index) => ({ ...line, unitPrice: prices[index] })),
     ...{ extraCost: Number(extraCost ?? 0), remarks, ovDateWithTz, attachment, contactName, contactEmail },

@@ -42,5 +42,5 @@ export const hits = () =>
     dataId: id,
     name,
     nameZh,
-    serviceCode: PURPOSES[index],
+    category: PURPOSES[index],
   }))

@@ -1,6 +1,7 @@
 import { Toast } from '@/core/feedback/Toast'
-import type { Result } from '@/core/request/ErrorCode'
+import { isLost, type Result } from '@/core/request/ErrorCode'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
+import { type SendOptions, send } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { accountState } from './accountState'
 
@@ -17,6 +18,19 @@ export async function operation<Data>(answer: Promise<Result<Data>>, loading = f
   accountState.set({ isRequest: false })
   if (loading) Toast.hide()
   return result
+}
+
+/**
+ * For what the server takes once, and refuses the second time: when the answer was lost, the next press asks for it
+ * before anything goes out again.
+ */
+export async function sendOnce<Data>(
+  thing: string,
+  call: () => Promise<Result<Data>>,
+  options?: SendOptions,
+) {
+  const answer = await operation(send(thing, call, options))
+  return isLost(answer) ? { ...answer, errorMessage: translate('lang_maybe_sent') } : answer
 }
 
 /** Tells what is wrong with a form, given as a translation key. Answers whether nothing is. */

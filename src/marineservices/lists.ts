@@ -1,12 +1,15 @@
 import { listsApi } from '@/core/api/lists'
 import * as paths from '@/core/settings/endpoints/homeLists'
-import type { HomeLists } from '@/rfq'
+import type { HomeListKind, HomeLists } from '@/rfq'
+
+const page: HomeListKind['page'] = ({ id }) => ['MarineProductDetailScreenNew', { id }]
 
 export const lists: HomeLists = {
   // Services.
   2: {
     path: paths.getServiceMore,
     filter: () => listsApi.getServiceSellingFilter(),
+    page,
   },
   // Who offers them.
   3: {
@@ -17,6 +20,7 @@ export const lists: HomeLists = {
   16: {
     path: paths.getServiceMore,
     filter: () => listsApi.getInsuranceServiceSellingFilter(),
+    page,
   },
   // Who offers them.
   17: {

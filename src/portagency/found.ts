@@ -4,9 +4,9 @@ import { PurposeEnum } from './records'
 
 export const found: FoundKind = {
   module: SearchTypes.portAgency,
-  page: ({ serviceCode }) => [
+  page: ({ category }) => [
     'PortAgencyNavigator',
-    { purpose: Object.values(PurposeEnum).find((purpose) => purpose === serviceCode) },
+    { purpose: Object.values(PurposeEnum).find((purpose) => purpose === category) },
   ],
   hasCategories: true,
 }

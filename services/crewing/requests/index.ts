@@ -28,7 +28,7 @@ export const requests: RequestLine = {
   quotation,
   offer: {
     productList: [wage(9800), wage(1650)],
-    totalMonthlyCost: 15_450,
-    totalYearlyCost: 185_400,
+    totalMonthlyCost: 15_670,
+    totalYearlyCost: 188_040,
   },
 }

@@ -1,7 +1,7 @@
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { isDone } from '@/core/request/ErrorCode'
 import { accountState } from '../accountState'
-import { operation, showRefusal } from '../operation'
+import { sendOnce, showRefusal } from '../operation'
 import { thisSession } from '../session/session'
 
 export const refusalsOfCompany = {
@@ -9,10 +9,19 @@ export const refusalsOfCompany = {
   'common.content.check.company.name.nopass': 'register_company_name_nopass',
 }
 
+/** Nothing where that cannot be found out either. */
+async function hasCompany() {
+  const { data } = await REVIZERodirad.userInformation()
+  return data && Boolean(data.companyId)
+}
+
 /** The user's company, and what the shop lets it do. */
 export const companyOperations = {
   async createCompany(form: object) {
-    const answer = await operation(REVIZERodirad.createCompany(form))
+    const answer = await sendOnce('company', () => REVIZERodirad.createCompany(form), {
+      isOne: true,
+      find: hasCompany,
+    })
     if (!isDone(answer)) showRefusal(answer.errorMessage, refusalsOfCompany)
     return isDone(answer)
   },

@@ -4,7 +4,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
-import { APP, operation, showRefusal } from '../operation'
+import { APP, operation, sendOnce, showRefusal } from '../operation'
 
 const UNKNOWN_ADDRESS = 2002
 
@@ -17,8 +17,12 @@ const outcomes: Record<number, string | undefined> = {
 
 /** The account's e-mail address: changing it, and proving it with the e-mail that the server sends. */
 export const emailOperations = {
-  async changeEmail(form: object, callback?: (data: unknown) => void) {
-    const answer = await operation(REVIZERodirad.changeEmail(form))
+  async changeEmail(form: { email: string }, callback?: (data: unknown) => void) {
+    const find = async () => {
+      const { data } = await REVIZERodirad.userInformation()
+      return data && data.userEmail === form.email
+    }
+    const answer = await sendOnce('email', () => REVIZERodirad.changeEmail(form), { find })
     if (isDone(answer)) callback?.(answer.data)
     else showRefusal(answer.errorMessage, { 'Email exist': 'change_email_exis' })
   },

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { isDone, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isLost, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { isRight, showRefusal } from '../operation'
 import { UserStore } from '../UserStore'
@@ -14,9 +14,11 @@ const refusals = { 'Incorrect username or password': 'change_info_password_incor
 export class UpdatePasswordStore {
   oldPassword = ''
   readonly typed = new NewPassword()
+  /** An answer was lost: the new password may hold already. */
+  private isUnanswered = false
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable<this, 'isUnanswered'>(this, { isUnanswered: false }, { autoBind: true })
   }
 
   setOldPassword(text: string) {
@@ -26,8 +28,11 @@ export class UpdatePasswordStore {
   submit = once(async (navigation: ScreenNavigation) => {
     const { oldPassword, typed } = this
     if (!isRight(oldPassword ? typed.problem : 'reset_password_pls_enter_a_password', Toast.show)) return
-    const answer = await UserStore.changePassword({ oldPassword, newPassword: typed.password })
-    if (leaveAfter(answer, navigation))
+    const newPassword = typed.password
+    const answer = await UserStore.changePassword({ oldPassword, newPassword })
+    this.isUnanswered ||= isLost(answer)
+    const holds = !isDone(answer) && this.isUnanswered && (await UserStore.isPassword(newPassword))
+    if (leaveAfter(holds ? { errorCode: ErrorCode.SUCCESS } : answer, navigation))
       Toast.success(translate('lang_Password_has_been_successfully_updated'))
   })
 

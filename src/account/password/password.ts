@@ -35,6 +35,11 @@ export const passwordOperations = {
     operation(REVIZERodirad.changePassword(form), true),
   skipUpdatePassword: (form: object = {}) => operation(REVIZERodirad.skipResetPassword(form), true),
 
+  async isPassword(password: string) {
+    const answer = await REVIZERodirad.authPwd({ password })
+    return isDone(answer) && answer.data === 1
+  },
+
   /** The callback gets 1 when it is the signed-in user's password. */
   async authPwd(form: { password: string }, callback: (result?: number) => void) {
     const lasts = thisSession()

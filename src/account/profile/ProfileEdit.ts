@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
 import { once } from '@/common/once'
 import { isPhoneNumber } from '@/common/texts'
-import { type Country, countryOfCode } from '@/components/select/countries'
+import { type Country, countryOfCode, countryOfNumber } from '@/components/select/countries'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
 import { EditType } from '../constants'
@@ -56,12 +56,14 @@ export class ProfileEdit {
 
 function initialProfile() {
   const user: Profile = UserStore.userInformation
+  const phoneDialingCode = user.phoneDialingCode || '65'
   return {
     userName: user.userName ?? '',
     userEmail: user.userEmail,
     userAvatar: user.userAvatar,
-    phoneDialingCode: user.phoneDialingCode || '65',
-    phoneCountryCode: user.phoneCountryCode || 'SGP',
+    phoneDialingCode,
+    // The number that signs in on the mainland comes without a country, or with that of another number.
+    phoneCountryCode: countryOfNumber(phoneDialingCode, user.phoneCountryCode)?.iso3 ?? 'SGP',
     phoneNumber: String(user.phoneNumber ?? ''),
   }
 }

@@ -3,7 +3,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
-import { isDone } from '@/core/request/ErrorCode'
+import { isDone, isLost } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { refusalsOfCompany } from '../company/company'
@@ -21,8 +21,10 @@ export interface RegistrationForm {
 
 const SUCCESS_MESSAGE_MS = 2000
 
+const EXISTS = 'common.user.exits'
+
 const refusals = {
-  'common.user.exits': 'lang_user_exits',
+  [EXISTS]: 'lang_user_exits',
   'common.user.exits.wait.active': 'lang_user_exits_wait_active',
   '': 'lang_User_Toast_RegisterFail_label',
   ...wrongCode,
@@ -31,9 +33,15 @@ const refusals = {
   'common.content.check.nopass': 'Account_name_is_not_accepted',
 }
 
-async function send(form: RegistrationForm, words: Record<string, string>) {
+/** Whose registration has gone out, without an answer: that the account exists can then mean that it was taken. */
+let unanswered = ''
+
+/** Answers whether there is an account. With `signsIn`, the sign-in that follows shows whose it is. */
+async function send(form: RegistrationForm, words: Record<string, string>, signsIn = false) {
   const answer = await operation(REVIZERodirad.register({ ...form, platform: getPlatform(), app: APP }), true)
-  if (!isDone(answer) || !answer.data) {
+  const isTaken = signsIn && unanswered === form.email && answer.errorMessage === EXISTS
+  unanswered = isLost(answer) ? form.email : ''
+  if (!isTaken && !(isDone(answer) && answer.data)) {
     showRefusal(answer.errorMessage, words, Toast.LONG)
     return false
   }
@@ -56,16 +64,16 @@ export const registration = {
   },
 
   async registerAndLogin(form: RegistrationForm) {
-    if (await send(form, refusals)) signIn.login({ identifier: form.email, password: form.password })
+    if (await send(form, refusals, true)) signIn.login({ identifier: form.email, password: form.password })
   },
 
   async registerAndLoginInChina(form: RegistrationForm) {
     const words = {
       ...refusals,
-      'common.user.exits': 'the_email_address_is_already_registered',
+      [EXISTS]: 'the_email_address_is_already_registered',
       'Mobile phone already bound': 'register_number_hass_been_registered',
     }
-    if (!(await send(form, words))) return
+    if (!(await send(form, words, true))) return
     setTimeout(
       () => Toast.show(translate('lang_User_Toast_RegisterSuccess_lable'), Toast.SHORT),
       SUCCESS_MESSAGE_MS,

@@ -77,9 +77,10 @@ class Conversations {
     chatType: ChatType = ChatType.group,
   ) {
     if (!this.mayOpen(members)) return
+    const owner = myChatId()
     const isGroup = chatType === ChatType.group
     const groupMembers = isGroup ? await withService(members, bizType) : members
-    const form = { bizType, bizId, groupOwner: myChatId(), groupMembers, groupChat: isGroup }
+    const form = { bizType, bizId, groupOwner: owner, groupMembers, groupChat: isGroup }
     const answer = await IMBrokerApi.createChatGroup(form)
     const { groupId } = answer.data ?? {}
     const group = answer.data
@@ -87,9 +88,11 @@ class Conversations {
     hearMembers(groupId, group.users)
 
     goChatScreenBefore(async () => {
-      const creating = ChatManager.createGroupConversation(groupId, myChatId(), groupMembers, chatType)
+      const creating = ChatManager.createGroupConversation(groupId, owner, groupMembers, chatType)
       const conversation = await creating.catch((error: Error) => warn(error.message))
-      if (!conversation?.conversationId) return
+      // Somebody else may have signed in before the chat had its connection.
+      if (owner !== myChatId()) return
+      if (!conversation?.conversationId) return refuse('IM_Conversation_Creation_failed')
       onCreated?.(conversation)
       if (onReady) return onReady(conversation)
       ChatListStore.uploadConversationList?.()

@@ -5,6 +5,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
+import { base64Encode } from '@/common/base64'
 import { alerts } from '@/core/feedback/alerts'
 import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
 import { NavigationService } from './NavigationService'
@@ -46,6 +47,12 @@ test.each([
     link.replace(URLRoutePath.prefix, appDomainPrefix),
     'ShipSupplyFilterScreen',
     params,
+  ],
+  [
+    'an id that is no text',
+    `rozuve://appredirect/webDetails?params=${base64Encode('{"id":1929527987514899847}')}`,
+    'webDetails',
+    { id: '1929527987514899847' },
   ],
   ['unreadable parameters', 'rozuve://appredirect/webDetails?params=%%%', 'webDetails', {}],
   ['a web address', 'https://sea.example/?a=1', 'webDetails', { url: 'https://sea.example/?a=1', title: '' }],

@@ -1,6 +1,7 @@
 import { base64Decode, base64Encode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
 import { callPhone } from '@/common/phone'
+import { parseReply } from '@/core/request/parseReply'
 import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
 import { openLink } from '@/platform/links'
 import { isClosedToLinks, paramsFromOutside } from './linkRules'
@@ -26,7 +27,7 @@ type LinkNavigation = Pick<ScreenNavigation, 'navigate' | 'goBack' | 'popToTop'>
 /** Links come from servers and web pages: what cannot be read counts as missing. */
 function readParams(text?: string): Record<string, unknown> {
   try {
-    const params = JSON.parse(base64Decode(text ?? ''))
+    const params = parseReply(base64Decode(text))
     return isPlainRecord(params) ? params : {}
   } catch {
     return {}

@@ -138,7 +138,10 @@ class CreditLine {
     const { companyApplyCreditQueryId } = this
     if (!companyApplyCreditQueryId) return
     const reAssess = () => LedraApi.reAssessCredit(companyApplyCreditQueryId)
-    if (await sendStep(reAssess, { thing: 'credit anew' })) await this.getCreditData()
+    if (!(await sendStep(reAssess, { thing: 'credit anew' }))) return
+    // It tells of an application that is none any more.
+    NavigationService.closeAllBut(({ name }) => name !== 'CreditActiveContactScreen')
+    await this.getCreditData()
   })
 
   openIndicativeCreditModal() {

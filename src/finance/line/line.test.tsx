@@ -99,6 +99,17 @@ test('the figures alone begin an application too', async () => {
   expect([route(), LedraStore.creditLimit]).toEqual(['CreditActiveContactScreen', 50_000])
 })
 
+test('a better limit is shown also where the wallet lay between', async () => {
+  await start('supplier')
+  await act(LedraStore.routeCredit)
+  await press('Credit Application')
+  await press('Additional Information')
+  await open('CreditAdditionalInfoScreen')
+  await type('Current Assets (USD)', '500000')
+  await act(LedraStore.getCreditLimitByAdditionalInfo)
+  await screen.findByText('50,000 USD')
+})
+
 test('who may have an account is not asked to apply when it cannot be loaded', async () => {
   await start('buyer')
   makeTrouble(getMyCredit, { status: 500, times: 1 })

@@ -44,6 +44,7 @@ async function start(account: Account, ...bills: string[]) {
   await signInAs(account)
   await renderScreens({
     Home: undefined,
+    login: undefined,
     RepaymentListScreen: RepaymentListScreen as ComponentType<never>,
     RepaymentConfirmationPreparationScreen: RepaymentConfirmationPreparationScreen as ComponentType<never>,
     RepaymentDetailsScreen: RepaymentDetailsScreen as ComponentType<never>,
@@ -138,6 +139,20 @@ test('a transfer alone needs no code, is kept over a look at the bills, and is n
   await sent()
   hurryDesk()
   expect(cash('cargoOwner')).toBe(350_00 + 51_50)
+})
+
+test('whoever finds the session over on "Submit" signs in again, and it goes out as it was written', async () => {
+  await start('cargoOwner', 'SS0004001')
+  await tick('Debit Account Balance')
+  await toDetails()
+  await tellOfTransfer()
+  makeTrouble(paths.repaymentRemittance, { status: 401, times: 1 })
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('cargoOwner'))
+  await act(async () => NavigationService.goBack())
+  await sent()
+  expect(NavigationService.getRouteKeys()).toHaveLength(2)
 })
 
 test.each([

@@ -14,14 +14,17 @@ beforeEach(() => {
   jest.clearAllMocks()
   linkRules.set('FindCargoDetail', ['enquiryId'])
   linkRules.set('CVDetailScreen', ['cv_id'])
+  linkRules.set('SNPVessselDetailScreenNew', ['id'])
   linkRules.set('Closed', 'closed')
 })
 
-test('a page link opens its screen with its parameters', () => {
-  openHomeLink(page('FindCargoDetail', { enquiryId: '7', title: 'Paid' }))
-  expect(byName).toHaveBeenLastCalledWith('FindCargoDetail', { enquiryId: '7' })
-  openHomeLink(page('CVDetailScreen', { item: { id: '3' } }))
-  expect(byName).toHaveBeenLastCalledWith('CVDetailScreen', { cv_id: '3' })
+test.each([
+  ['FindCargoDetail', { enquiryId: '7', title: 'Paid' }, { enquiryId: '7' }],
+  ['CVDetailScreen', { item: { id: '3' } }, { cv_id: '3' }],
+  ['SNPVessselDetailScreenNew', { item: { vesselFormId: '9' } }, { id: '9' }],
+])('a page link opens %s with its parameters', (name, data, params) => {
+  openHomeLink(page(name, data))
+  expect(byName).toHaveBeenLastCalledWith(name, params)
 })
 
 test.each([

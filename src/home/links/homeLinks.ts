@@ -3,6 +3,7 @@ import { isPlainRecord } from '@/common/emptiness'
 import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
+import { parseReply } from '@/core/request/parseReply'
 import { launchLink, onLink } from '@/platform/links'
 
 type Fields = Record<string, unknown>
@@ -21,13 +22,22 @@ export function getParams(url: string, name: string) {
   return pairs.findLast(([key]) => key === name)?.[1]
 }
 
-/** The parameters of screens that take more than the link says. */
+/** Links name the whole record, and screens want its id. */
+const idOfItem = (data: Fields) => {
+  const { id, vesselFormId } = recordOf(data.item)
+  return { id: id ?? vesselFormId, ...data }
+}
+
+/** The parameters of screens that take others than the link gives. */
 const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
   ShipSupplyFilterScreen(data) {
     const item = recordOf(data.item)
     return { categoryId: item.categoryId, brandItem: item.brand }
   },
-  CVDetailScreen: (data) => ({ ...data, cv_id: recordOf(data.item).id, item: data.item }),
+  CVDetailScreen: (data) => ({ cv_id: recordOf(data.item).id, ...data }),
+  MarineProductDetailScreenNew: idOfItem,
+  MarineServiceListScreen: (data) => ({ categoryId: recordOf(data.service).id, ...data }),
+  SNPVessselDetailScreenNew: idOfItem,
 }
 
 /** Opens what a link asks for, as far as links from outside may. */
@@ -61,8 +71,7 @@ export function openHomeLink(link: string) {
   if (isAppLink(link)) return URLRouter.followFromOutside(link)
   if (!isPageLink(link)) return link.includes('ehrb') ? openWebLink(link) : undefined
   try {
-    const request: unknown = JSON.parse(base64Decode(getParams(link, 'param') ?? ''))
-    gotoPage(recordOf(request))
+    gotoPage(recordOf(parseReply(base64Decode(getParams(link, 'param')))))
   } catch (error) {
     console.log('HomeScreenNew2 linkingOpenURLToPageFunc', error)
   }

@@ -79,8 +79,10 @@ export class HomeList {
     if (own) return own.length > 1 ? own : []
     const { tabNum = 0 } = this.config ?? {}
     // All ids of servers come as text.
-    const tabs = this.config?.tabs.map(({ id, value }) => ({ id: Number(id), value })) ?? []
-    if (this.params.needTabs === false || tabNum === 0) return []
+    const tabs = this.config?.tabs?.map(({ id, value }) => ({ id: Number(id), value })) ?? []
+    // A list that stands under none of them is alone.
+    const hasPlace = tabs.some(({ id }) => id === this.id)
+    if (this.params.needTabs === false || tabNum === 0 || !hasPlace) return []
     const before = tabs.map(({ id }) => kindOf(id).pageBefore).find(Boolean)
     return before ? [{ value: translate(before.title), link: before.link }, ...tabs] : tabs
   }

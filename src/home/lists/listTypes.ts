@@ -71,7 +71,7 @@ export interface BunkerPrices {
 export interface ListConfig {
   header: number
   title?: string
-  tabs: ListTab[]
+  tabs?: ListTab[]
   tabNum: number
   tabStyle: boolean
   withListHeader: boolean

@@ -47,7 +47,11 @@ export interface FoundRow {
   /** Of bunker prices, and of news. */
   createDate?: string
 
+  /** Of a marine service, and the one of its items that was found. */
   serviceCode?: string
+  dataId2?: string
+  /** For which purpose a vessel calls, where it is an agent's service. */
+  category?: string
   /** Of news. */
   content?: string
   /** Where a tool is: a web address or a route. */

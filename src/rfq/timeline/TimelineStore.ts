@@ -97,6 +97,11 @@ export class TimelineStore {
     return `timeline ${this.id}`
   }
 
+  /** Apart from the comments: the next one would end the question about files whose answer was lost. */
+  private get files() {
+    return `timeline files ${this.id}`
+  }
+
   private async load() {
     const answer = await REVIZERodirad.getTimelineList(this.side, this.id, undefined, this.showType)
     return isDone(answer) ? { rows: answer.data ?? [] } : undefined
@@ -104,7 +109,7 @@ export class TimelineStore {
 
   private async post(entry: { content?: string; attachments?: AttachedFile[] }) {
     const send = () => REVIZERodirad.sendTimeline(this.side, this.id, entry)
-    const answer = await sendOwn(send, { thing: this.comments })
+    const answer = await sendOwn(send, { thing: entry.attachments ? this.files : this.comments })
     const isPosted = isDone(answer)
     if (!isPosted) return false
     // Under another filter, the new entry would not be seen.

@@ -5,6 +5,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
 import { UserStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
+import * as uploadSection from '@/components/media/DocumentUploadSection'
 import type { AttachedFile } from '@/core/api/rfq'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
@@ -20,6 +21,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import OrderManagementDetailsScreen from '../details/OrderManagementDetailsScreen'
 import AttachmentManagementScreen from './AttachmentManagementScreen'
+import { TimelineStore } from './TimelineStore'
 import { TimelineUploads } from './TimelineUploads'
 
 const order = (no: string) => deals.find((deal) => deal.no === no && deal.requestId) as Deal
@@ -146,6 +148,23 @@ test.each<[string, string[], string[], string[] | undefined, boolean]>([
     expect(uploads.files.documentCount).toBe(waits ? names.length : 0)
   },
 )
+
+test('files whose answer was lost arrive once, also when a comment is posted before they are sent again', async () => {
+  await signInAs('buyer')
+  const { id: quotationId, requestId: rfqId = '' } = order('SS000006')
+  const store = new TimelineStore({}, { side: RoleType.Buyer, rfqId, quotationId })
+  jest.spyOn(uploadSection, 'pickInto').mockImplementation((files) => files.onPick([picked('a.pdf')]))
+  const uploads = await store.pick()
+  makeTrouble(timeline, { lost: true })
+  await uploads?.send()
+  expect(uploads?.hasFailed).toBe(true)
+  clearTrouble()
+  store.onChangeText('See attached')
+  await store.sendTimeline()
+  await uploads?.send()
+  await store.entries.refresh()
+  expect(store.entries.list.filter(({ attachments }) => attachments.length)).toHaveLength(1)
+})
 
 test('a waybill can be corrected after a lost answer, and later', async () => {
   await signInAs('supplier')

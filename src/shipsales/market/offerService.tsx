@@ -9,6 +9,7 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { openSheet } from '@/components/overlay/Sheet'
 import { AnalyticsModuleName, logTapButtonEvent } from '@/core/analytics/analytics'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -20,6 +21,11 @@ export async function offerService() {
   const answer = await SNPApi.askForService()
   const id = isDone(answer) ? answer.data : undefined
   if (!id) return
+  void logTapButtonEvent({
+    buttonName: 'RECOMMENDSERVICE',
+    screenClass: NavigationService.getCurrentRouteName(),
+    moduleName: AnalyticsModuleName.SHIP_SALES,
+  })
   openSheet((close) => <ServiceOffer id={id} close={close} />, { title: translate('SP_service_offer') })
 }
 
