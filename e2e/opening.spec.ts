@@ -22,6 +22,7 @@ test('switches to Chinese and back, and keeps the currency', async ({ page }) =>
   await page.getByText('币种').click()
   await page.getByText('SGD').click()
   await page.getByText('完成').click()
+  await expect(page.getByRole('button', { name: '币种' })).toContainText('SGD')
   await page.reload()
   await page.getByRole('tab', tab('我的')).click()
   await expect(page.getByText('SGD')).toBeVisible()

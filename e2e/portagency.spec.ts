@@ -15,6 +15,10 @@ const openCalls = async ({ page }: Hands, selectedTab: 'soTabPortAgency' | 'paTa
   )
 }
 
+/** From the tab in sight: those behind it keep their rows. */
+const openRow = ({ page }: Hands, number: string) =>
+  page.getByText(number).and(page.locator(':not([inert] *)')).last().click()
+
 /** Answers the number of the call, and who was asked. */
 async function ask(owner: Hands) {
   const { page, say, press, type } = owner
@@ -101,12 +105,12 @@ test('an owner compares two agencies, has accounts revised in the chat, and pays
   const openJob = async (tab: string) => {
     await openCalls(agency, 'paTabPortAgency')
     await agency.choose(tab)
-    await agency.page.getByText(number).last().click()
+    await openRow(agency, number)
   }
   const openCall = async (tab: string) => {
     await openCalls(owner, 'soTabPortAgency')
     await owner.choose(tab)
-    await page.getByText(number).last().click()
+    await openRow(owner, number)
   }
   await openJob('PA_Open')
   await send(agency, '港口费', '500', 'lang_send_offer')

@@ -3,7 +3,7 @@ import * as paths from '@/home/endpoints'
 import { companyList, homeLists } from '../home/lists'
 import { sellersIn, sellingList } from '../home/offered'
 import type { Hit } from '../home/search'
-import { codedServices, detailsOf, type Service, services } from './catalogue/services'
+import { codedServices, detailsOf, itemsUnder, type Service, services } from './catalogue/services'
 
 const SINGAPORE = '193815923449200000'
 const sellers = () => sellersIn('MS')
@@ -35,7 +35,7 @@ export const listsAtHome = homeLists(
   }),
 )
 
-/** A page of the catalogue, or the form that a service has of its own. */
+/** A page of the catalogue, or the form that a service has of its own, also by what can be wanted of it. */
 export const hits = (): Hit[] => [
   ...best().map(({ id, url, ...rest }) => ({
     ...rest,
@@ -46,4 +46,9 @@ export const hits = (): Hit[] => [
     const tag = service.code.startsWith('2-') ? 'standard_service' : 'service'
     return { ...rest, dataId: id, imageUrl: url, serviceCode: service.code, tag }
   }),
+  ...codedServices.flatMap(({ code: serviceCode, name: tagName, nameZh: tagNameZh }) =>
+    itemsUnder(serviceCode).map(({ id, name, nameZh }) => ({
+      ...{ dataId: id, dataId2: id, name, nameZh, tagName, tagNameZh, serviceCode, tag: 'service' },
+    })),
+  ),
 ]

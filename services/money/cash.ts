@@ -3,8 +3,6 @@ import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
 import { PAYEE } from '@/finance/payee'
 import { companies } from '../records/companies'
-import { notify } from '../records/notifications'
-import { users } from '../records/users'
 import { at } from '../reply'
 import { CURRENCIES, type Currency, centsOf, convert, currencyOf, dollars, rateOf } from './amounts'
 import { BANK, balance, book, cashOf, EXCHANGE, FEES, heldOf } from './books'
@@ -56,8 +54,8 @@ function transfer(companyId: string, { companyName, currency: code, amount }: Fo
   const cents = centsOf(amount)
   book({ from: cashOf(companyId), to: cashOf(receiver.id), cents, currency })
   tell(companyId, 'finance_transferred', `${written(cents, currency)} → ${receiver.name}`)
-  const text = `You have received ${written(cents, currency)}`
-  for (const user of users) if (user.companyId === receiver.id) notify(user.id, text, 'Cash_Received')
+  const sender = companies.find(({ id }) => id === companyId)
+  tell(receiver.id, 'lang_sidemenu_transfer', `${sender?.name} → ${written(cents, currency)}`)
 }
 
 const path = (name: string) => at(HRBMockURL, name)

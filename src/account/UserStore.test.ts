@@ -167,6 +167,15 @@ test('a registration keeps the form for the next screen, without the password', 
   said('register_company_name_nopass')
 })
 
+test('who registers again, since the answer was lost, is signed in', async () => {
+  const form = { email: 'mate@harborly.example', password: 'by-the-lee', source: 'GUEST' }
+  makeTrouble('u/register', { lost: true, times: 1 })
+  await UserStore.registerAndLogin(form)
+  expect(UserStore.isLogin).toBe(false)
+  await UserStore.registerAndLogin(form)
+  await waitFor(() => expect(UserStore.userInformation.userEmail).toBe(form.email))
+})
+
 test('a number of the mainland registers, and is signed in with one message', async () => {
   const phoneNumber = '13900000001'
   UserStore.setMachineVerificationData(passVerification())

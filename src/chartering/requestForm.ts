@@ -138,7 +138,7 @@ export const VoyageCargoRfqForm: FieldConfig[] = [
   ValidityTimeCfg,
   ...privacy([
     { src: 'cargoType', val: 'sector', des: 'sector' },
-    { src: 'laycan', val: 'laycan_display', des: 'openDate' },
+    { src: 'laycan', val: 'laycan', des: 'openDate' },
     { src: 'quantity', val: 'quantity', des: 'dwtFrom', isInteger: false },
   ]),
   AgreementCfg,
@@ -220,7 +220,7 @@ export const TimeCharterRfqForm: FieldConfig[] = [
   ValidityTimeCfg,
   ...privacy([
     { src: 'vesselType', val: 'sector', des: 'sector' },
-    { src: 'laycan', val: 'laycan_display', des: 'openDate' },
+    { src: 'laycan', val: 'laycan', des: 'openDate' },
     { src: 'vesselDwtFrom', val: 'vesselDwtFrom', des: 'dwtFrom', isFloat: true },
     { src: 'deliveryRegion', val: 'deliveryRegionId', des: 'regionId' },
   ]),

@@ -181,6 +181,23 @@ test('a cut upload marks the photo as failed; sent again it arrives once', async
   })
 })
 
+test('a photo that is still going up when its user signs out does not go out in the name of the next one', async () => {
+  await openTalk()
+  const known = talk.messages.length
+  const photo = new File(Paths.cache, 'price.jpg')
+  photo.write('a price')
+  const item = { path: photo.uri, mime: 'image/jpeg', size: 7, width: 40, height: 30, filename: 'price.jpg' }
+  makeTrouble('files/im/', { delay: 300, times: 1 })
+  const sending = store.sendPhotosAndVideosInternal(item)
+  await when(() => store.messages?.at(-1)?.isPendingMessage === true)
+  store.close()
+  signOut()
+  await signInToChat('supplier')
+  await sending
+  await ChatListStore.ask()
+  expect(talk.messages).toHaveLength(known)
+})
+
 test('what an earlier run could not send goes out now, unless it is too old', async () => {
   await openTalk()
   const kept = (text: string, age: number) => ({

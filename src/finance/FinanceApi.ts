@@ -56,8 +56,8 @@ export interface CreditBill {
   id: string
   name: string
   totalDueAmt: number
-  info: DisplayItem[]
-  moreInfo: DisplayItem[]
+  info?: DisplayItem[]
+  moreInfo?: DisplayItem[]
 }
 
 export interface ReceivingBank {

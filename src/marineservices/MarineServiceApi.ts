@@ -74,12 +74,14 @@ export const MarineServiceApi = {
     pagination: Pagination
   }) => mall.post<ServicePage>(paths.getMaineServicesList, query, silent),
   /** What can be asked for under a code. */
-  getServices: (serviceCode: string) =>
-    mall.post<Nested<(Omit<ServiceItem, 'serviceName'> & { serviceType: string })[]>>(
-      paths.getServices,
-      { serviceCode },
-      silent,
-    ),
+  async getServices(serviceCode: string) {
+    const { data, ...answer } = await mall.post<
+      Nested<(Omit<ServiceItem, 'serviceName'> & { serviceType: string })[]>
+    >(paths.getServices, { serviceCode }, silent)
+    const items =
+      data && (data.data ?? []).map(({ serviceType: serviceName, ...item }) => ({ ...item, serviceName }))
+    return { ...answer, data: items }
+  },
   /** 2 helicopter and tank cleaning, 3 other technical services, 4 standard services. */
   getServicesInfo: (kind: 2 | 3 | 4) =>
     mall.post<Nested<(CodedService & ServiceSummary)[]>>(paths.getServicesInfo, { type: [kind] }, silent),

@@ -5,10 +5,10 @@ import { SearchTypes } from '@/kit/found/searchTypes'
 import { SERVICE_TYPE } from './orders/kinds'
 import { formOf } from './service/openService'
 
-function page({ tag, serviceCode = '' }: FoundRow, id: string): RouteLink | undefined {
+function page({ tag, serviceCode = '', dataId2: itemId }: FoundRow, id: string): RouteLink | undefined {
   if (tag === 'details') return ['MarineProductDetailScreenNew', { id }]
   if (serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES) return ['CustomServiceSupport']
-  return formOf(serviceCode) ?? (tag === 'service' ? ['RequestForm', { serviceCode }] : undefined)
+  return formOf(serviceCode) ?? (tag === 'service' ? ['RequestForm', { serviceCode, itemId }] : undefined)
 }
 
 export const found: FoundKind = { module: SearchTypes.marineService, page, hasCategories: true }

@@ -24,7 +24,8 @@ interface MarineServiceRoutes {
 
   // Services with forms of their own.
   OtherMarineAndTechnicalServices: undefined
-  RequestForm: { serviceCode: string }
+  /** `itemId`: what is wanted of the service already. */
+  RequestForm: { serviceCode: string; itemId?: string }
   HeliServiceSupportForm: undefined
   TankCleaningSupport: undefined
   NewOrderDetailsEdit: OrderParams
@@ -110,7 +111,7 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       CTMDetails: ['rfqId'],
       CEAOrderDetailScreen: ['rfqId'],
       PanamaForm: ['rfqId'],
-      RequestForm: ['serviceCode'],
+      RequestForm: ['serviceCode', 'itemId'],
       NewOrderDetailsEdit: ['rfqId'],
       EmergencyForm: ['serviceCode'],
       EmergencyOrderEdit: ['rfqId'],
@@ -135,7 +136,7 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       CTMDetails: ({ rfqId }) => rfqId,
       CEAOrderDetailScreen: ({ rfqId }) => rfqId,
       PanamaForm: ({ rfqId }) => rfqId,
-      RequestForm: ({ serviceCode }) => serviceCode,
+      RequestForm: ({ serviceCode, itemId }) => (itemId ? `${serviceCode} ${itemId}` : serviceCode),
       NewOrderDetailsEdit: ({ rfqId }) => rfqId,
       EmergencyForm: ({ serviceCode }) => serviceCode,
       EmergencyOrderEdit: ({ rfqId }) => rfqId,

@@ -38,7 +38,7 @@ export interface Acceptance {
   quotationId: string
   /** In US dollars, as it was read: another total is refused. */
   quotation: number
-  details: Partial<PortCall>
+  details: Partial<PortCall> & { deviceId?: string }
 }
 
 export interface Completion extends AgencyContact {
@@ -90,8 +90,8 @@ export const PortAgencyApi = {
 
   paQuotationCreate: (form: AccountForm) => business.post<{ id: string }>(paths.paQuotationCreate, form),
   paQuotationUpdate: (form: AccountForm) => business.post<{ id: string }>(paths.paQuotationUpdate, form),
-  padAccept: (acceptance: Acceptance) =>
-    business.post(paths.padAccept, { ...acceptance, deviceId: getUniqueID() }),
+  padAccept: ({ details, ...accepted }: Acceptance) =>
+    business.post(paths.padAccept, { ...accepted, details: { ...details, deviceId: getUniqueID() } }),
   fdaQuotationCreate: (form: AccountForm) => business.post<{ id: string }>(paths.fdaQuotationCreate, form),
   fdaQuotationUpdate: (form: AccountForm) => business.post<{ id: string }>(paths.fdaQuotationUpdate, form),
   askRevise: (quotationId: string) => business.put(`${paths.askRevise}${encodeURIComponent(quotationId)}`),

@@ -41,7 +41,6 @@ export const PortAgencyRfqForm: FieldConfig[] = [
     btnRoute: 'CargoOperation',
     rowKind: 'cargo',
     destKey: 'productList',
-    unikey: 'cargoType',
     childKmap: onto('cargoType', 'quantity', 'unit', 'terminal', 'remarks'),
     must: true,
   },

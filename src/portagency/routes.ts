@@ -1,6 +1,7 @@
+import type { PickedVessel } from '@/components/named/VesselNameField'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { PortAgencyTabArray } from '@/core/status/tabs'
-import type { Purpose } from './records'
+import type { CargoOperation, Purpose } from './records'
 
 export interface PortAgencyParams {
   selectedTab?: keyof typeof PortAgencyTabArray
@@ -14,6 +15,9 @@ export interface PortCallParams {
   /** What is chosen already for a new one. */
   port?: { portId: string; name: string; display: string }
   purposes?: Purpose[]
+  vessel?: PickedVessel
+  /** A row for each waits for its cargo. */
+  operations?: CargoOperation['operation'][]
   /** The agencies that are asked; without any, all at the port. */
   companyIds?: string[]
 }
@@ -80,9 +84,9 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       FDASubmissionScreen: ['rfqId', 'quotationId'],
     },
     ids: {
-      // One that has waited over an expired session goes on only for the same port and agencies.
-      PDARequestScreen: ({ rfqId, port, purposes, companyIds }) =>
-        rfqId ?? [port?.portId, purposes, companyIds].join(),
+      // One that has waited over an expired session goes on only for the same port, vessel and agencies.
+      PDARequestScreen: ({ rfqId, port, purposes, vessel, companyIds }) =>
+        rfqId ?? [port?.portId, purposes, vessel?.vesselId, companyIds].join(),
       SOOfferListScreen: ({ rfqId }) => rfqId,
       PDADetailsScreen: ({ quotationId }) => quotationId,
       SOConfirmFDAScreen: ({ quotationId }) => quotationId,

@@ -4,4 +4,6 @@ import { SearchTypes } from '@/kit/found/searchTypes'
 export const found: FoundKind = {
   module: SearchTypes.supply,
   page: (_, id) => ['ShipSupplyProductDetailScreen', { id }],
+  report: async (id, keyword) =>
+    (await import('./api/CatalogueApi')).CatalogueApi.syncUserSearchProduct(id, keyword),
 }

@@ -202,8 +202,11 @@ for (const [path, step] of Object.entries(STEPS))
   })
 
 calling.post(business(paths.padAccept), async (c) => {
-  const { quotationId, ...acceptance } = await c.req.json<Acceptance>()
-  return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'accept', acceptance))
+  const { quotationId, quotation, details } = await c.req.json<Acceptance>()
+  // The agency reads the others.
+  const { deviceId, ...accepted } = details ?? {}
+  const form = { quotation, details: accepted }
+  return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'accept', form))
 })
 
 calling.put(business(paths.askRevise, ':id'), (c) =>

@@ -60,12 +60,15 @@ export function shipOf({ details }: Posting): Ship {
   const known = ships.find((ship) => ship.imo === imo)
   const vessel = vessels.find((one) => one.imo === imo)
   const lowest = Number(minPrice) || Number(maxPrice) || 0
+  // What her seller has ticked is a label to buyers.
+  const ticked = [form.newBuildingFlag && 'resale', written?.demolition && 'demolition']
+  const labels = [...(known?.vesselLabels ?? []), ...ticked.flatMap((label) => label || [])]
   const own = {
     // One price is enough.
     ...{ minPrice: lowest, maxPrice: Number(maxPrice) || lowest },
     // She was reduced to that price, and to no other.
     linePrice: lowest === known?.minPrice ? known.linePrice : undefined,
-    capacity: form.dwt,
+    ...{ capacity: form.dwt, vesselLabels: [...new Set(labels)] },
     ...given(written),
   }
   // What another seller has said of her goes with the price.
@@ -83,7 +86,7 @@ export function shipOf({ details }: Posting): Ship {
     ...{ dwt: vessel?.deadweight, loa: vessel?.length, vesselType: form.vesselType ?? vessel?.sector },
     ...{ engineModel: form.engineModel, extraCapacityUnit: form.extraCapacityUnit },
     [form.extraCapacityUnit === 'TEU' ? 'teu' : 'extraCapacity']: Number(form.extraCapacity) || undefined,
-    ...{ deliveryStart: 0, deliveryEnd: 0, demolition: false, vesselLabels: [], photos: [] },
+    ...{ deliveryStart: 0, deliveryEnd: 0, demolition: false, photos: [] },
     ...{ deliveryArea: form.deliveryArea ?? '', deliveryAreaZh: form.deliveryArea ?? '' },
     ...{ remarks: form.remarks ?? '', remarksZh: form.remarks ?? '', ...own },
   }

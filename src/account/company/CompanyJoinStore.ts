@@ -8,6 +8,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
+import { sendOnce } from '../operation'
 
 /** The server's offset counts the page that is asked for. */
 const PAGE = 10
@@ -41,7 +42,7 @@ class CompanyJoin {
   }
 
   joinCompany = once(async (company: FoundCompany, navigation: ScreenNavigation) => {
-    const answer = await REVIZERodirad.joinCompany(company)
+    const answer = await sendOnce('join', () => REVIZERodirad.joinCompany(company))
     if (!isDone(answer)) return Toast.fail(answer.errorMessage)
     Toast.success(translate('account_join_success'))
     if (navigation.isFocused()) navigation.navigate('registerFinish', { CompanyName: nameOf(company) })

@@ -42,8 +42,8 @@ export default observer(function RegisterScreen({
   const leave = useEvent(() => {
     loginSuccessCallback?.()
     if (isChinaChannel()) UserStore.takeMainlandPhone(mainlandPhone.phone)
-    // The sign-in below leads back to the form that asked for it.
-    if (isChinaChannel() && !isSignInAwaited()) NavigationService.popToTop()
+    // What the user registers for waits below: the request of a guest, or a form that has asked for a sign-in.
+    if (isChinaChannel() && !registerInfo && !isSignInAwaited()) NavigationService.popToTop()
     else navigation.goBack()
   })
   useEffect(

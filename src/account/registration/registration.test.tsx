@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser } from '@services/records/users'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import axios from 'axios'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -13,6 +13,7 @@ import JoinSubmittedScreen from '../company/JoinSubmittedScreen'
 import EditingProfileScreen from '../profile/EditingProfileScreen'
 import MyProfileScreen from '../profile/MyProfileScreen'
 import PasswordLoginScreen from '../signin/PasswordLoginScreen'
+import { signedIn } from '../signin/signedIn'
 import { UserStore } from '../UserStore'
 import RegisterScreen from './RegisterScreen'
 import RegisterSuccessScreen from './RegisterSuccessScreen'
@@ -85,6 +86,24 @@ test('a new user registers, confirms the address, signs in, edits the profile an
   expect(await screen.findByText('Amber Quay Maritime Co., Ltd.')).toBeTruthy()
   const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())
   expect(JSON.stringify([stored, logged])).not.toContain(PASSWORD)
+})
+
+test('a form that asked for the sign-in waits for a new user too', async () => {
+  await open('Quotation')
+  const answer = jest.fn()
+  await act(async () => void signedIn().then(answer))
+  await press('Sign Up')
+  await type('Email', EMAIL)
+  await type('Password', PASSWORD)
+  await type('Company Name', 'Blue Fathom')
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await press('Sign Up')
+  expect(await screen.findByText(EMAIL)).toBeTruthy()
+  await axios.get(`${LOCAL_SERVER}/${sentTo(EMAIL)}`)
+  await press('Sign In')
+  await type('Password', PASSWORD)
+  await press('Sign In')
+  await waitFor(() => expect([route(), answer.mock.calls]).toEqual(['Quotation', [[true]]]))
 })
 
 test('a guest’s request leads to an account that is signed in at once, and back', async () => {

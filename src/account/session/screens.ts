@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 export const waiting = new Set<string>()
 
 /** Then nothing on the way to it may close what was open. */
-export const isSignInAwaited = () => waiting.size > 0
+export const isSignInAwaited = () => NavigationService.getRouteKeys().some((key) => waiting.has(key))
 
 const ways: RouteName[] = ['login', 'LoginWithOTPScreen', 'RegisterScreen', 'TouristInfoScreen']
 

@@ -67,6 +67,18 @@ test('who leaves a sign-in is not signed in by its late answer, nor is it mixed 
   }
 })
 
+test('nobody is signed in whose session ends before the record has come', async () => {
+  makeTrouble('/account/user', { delay: 50, times: 1 })
+  const signingIn = signInAs('buyer')
+  await waitFor(() => expect(getToken()).not.toBeNull())
+  // Coming back to the application reads the record too, and frees no button.
+  void UserStore.getUserInformation()
+  expect(UserStore.isRequest).toBe(true)
+  TokenManager.expire(getToken())
+  await signingIn
+  expect([UserStore.isLogin, getToken()]).toEqual([false, null])
+})
+
 test('a form that waits for the sign-in is there after it', async () => {
   await renderScreens({ Home: undefined, Form: undefined, login: PasswordLoginScreen })
   await open('Form')

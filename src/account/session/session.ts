@@ -19,7 +19,8 @@ import { withoutSecrets } from './secrets'
 
 const SUSPENDED = 'B'
 
-const hasUserToken = () => getIdentity()?.isGuest === false
+/** It can also end while a sign-in still waits for the record of its user. */
+export const hasUserToken = () => getIdentity()?.isGuest === false
 
 let sessions = 0
 
@@ -147,23 +148,27 @@ export const session = {
   },
 
   async getUserInformation(callback?: () => void): Promise<void> {
-    accountState.set({ isRequest: false })
     if (!hasUserToken()) return
     const lasts = thisSession()
     const known = changes
     const answer = await REVIZERodirad.userInformation()
     const user = answer.data
-    if (!isDone(answer) || !user || !lasts()) return
+    if (!isDone(answer) || !user || !lasts() || !hasUserToken()) return
     if (known !== changes) return session.getUserInformation(callback)
-    if (isChinaChannel())
-      void session.getBindPhone((bound) => {
-        const phone = bound?.phone && { phoneNumber: bound.phone, phoneDialingCode: '86' }
-        if (!lasts()) return
-        if (known === changes) admit({ ...user, ...phone })
-        else void session.getUserInformation()
-      })
-    else admit(user)
+    if (!isChinaChannel()) {
+      admit(user)
+      callback?.()
+      return
+    }
+    const taken = session.getBindPhone((bound) => {
+      const phone = bound?.phone && { phoneNumber: bound.phone, phoneDialingCode: '86' }
+      if (!lasts() || !hasUserToken()) return
+      if (known === changes) admit({ ...user, ...phone })
+      else void session.getUserInformation()
+    })
     callback?.()
+    // Whoever waits goes on with the new record.
+    await taken
   },
 
   /** The mobile number that signs in too, or nothing. */

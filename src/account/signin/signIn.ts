@@ -8,7 +8,7 @@ import type { SignOnReply } from '@/core/session/Sso'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { APP, showLoading } from '../operation'
-import { admit, session, thisSession } from '../session/session'
+import { admit, hasUserToken, session, thisSession } from '../session/session'
 import { passesVerification, verification } from '../verification/verification'
 
 interface SignInForm {
@@ -61,7 +61,7 @@ export const signIn = {
     if (!lasts()) return
     const { isAutoLogin } = accountState
     accountState.set({ isRequest: false, isAutoLogin: false })
-    if (!isDone(answer) || !answer.data) {
+    if (!isDone(answer) || !answer.data || !hasUserToken()) {
       const isDenied = answer.errorMessage === 'common.access.denied'
       void session.logout()
       Toast.fail(translate(isDenied ? 'business_rfq_err_msg_004' : 'lang_User_Toast_LoginFailed_label'))

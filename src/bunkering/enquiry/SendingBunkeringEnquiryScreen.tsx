@@ -43,8 +43,8 @@ export default observer(function SendingBunkeringEnquiryScreen({
     if (isEditing && !enquiry.data) void enquiry.load(enquiryId)
     return () => keepUnsent(store)
   }, [store, enquiry, isEditing, enquiryId])
-  // Another price leads back to the form that is open already.
-  const start = useRef(route.params)
+  // Another price leads back to the form that is open already, or that has waited over an expired session.
+  const start = useRef<EnquiryParams>(undefined)
   useEffect(() => {
     if (!isEditing && start.current !== route.params) store.begin(route.params ?? {})
     start.current = route.params

@@ -8,11 +8,14 @@ import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { EnquiryForm } from '../records'
+import '../routes'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import { quantityFault } from './grades'
 import SendingBunkeringEnquiryScreen from './SendingBunkeringEnquiryScreen'
@@ -77,6 +80,21 @@ test('a guest who signs in on the way loses nothing, and sends one enquiry', asy
   await press('View My Enquiry')
   await waitFor(() => expect(route()).toBe('SupplierOffersScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ item: { id: sent[0]?.id } })
+})
+
+test('an enquiry that has waited over an expired session goes to the port that is chosen then', async () => {
+  await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  await type('Maximum MGO', '25.5')
+  await act(async () => {
+    hideUserData()
+    currentUser.signOut()
+    NavigationService.popToTop()
+  })
+  await act(() => signInAs('buyer'))
+  await openAt('SGSIN')
+  expect(await screen.findByText('Singapore')).toBeTruthy()
+  expect((await maximum()).props.value).toBe('25.5')
 })
 
 test('whoever signs in over the expired session of another user does not see what that one wrote', async () => {

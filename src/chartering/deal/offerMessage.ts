@@ -1,10 +1,11 @@
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { parseReply } from '@/core/request/parseReply'
 import { translate } from '@/i18n/translate'
 import type { DetailRow } from '@/kit/record/InfoRows'
 import { type CharterRecord, getCapacity, getDailyHire, getDemurrage, getFreight } from '../common/terms'
 
-/** An offer as a message of its chat has it. Ids and times may be numbers or texts. */
+/** An offer as a message of its chat has it. Times may be numbers or texts. */
 interface OfferMessage extends CharterRecord {
   offerId: string
   enquiryId: string
@@ -16,13 +17,8 @@ interface OfferMessage extends CharterRecord {
 
 /** Nothing in a text that is none of ours. */
 export function readOffer(msgDetail: string): OfferMessage | undefined {
-  try {
-    const offer = JSON.parse(msgDetail) as OfferMessage | null
-    if (!offer?.offerId) return undefined
-    return { ...offer, offerId: String(offer.offerId), enquiryId: String(offer.enquiryId ?? '') }
-  } catch {
-    return undefined
-  }
+  const offer: OfferMessage | undefined = parseReply(msgDetail)
+  return offer?.offerId ? { ...offer, enquiryId: offer.enquiryId ?? '' } : undefined
 }
 
 export const pricedAt = ({ updateTime }: OfferMessage) =>

@@ -39,7 +39,7 @@ export default observer(function ChatSystemPromotionScreen({
       currentImUserName: imUserName,
     })
     const { data } = answer
-    if (isDone(answer) && data) done(data.current, data.content, data.total)
+    if (isDone(answer) && data) done(data.current, data.content ?? [], data.total)
     else done(0, [], 0, true)
   }
   const isSystem = messageSource === ChatSystemPromotionType.SYSTEM

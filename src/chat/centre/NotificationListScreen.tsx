@@ -16,6 +16,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { serviceOfNotice } from '../lines'
 import { NotificationStore } from '../notifications/NotificationStore'
@@ -24,8 +25,10 @@ import type { Notification } from './notificationTargets'
 const PAGE = 20
 
 const loadPage: GridRefreshListProps<Notification>['onRequest'] = async (pageNo, done) => {
+  // The service knows no guests.
+  if (!currentUser.isLogin) return done(pageNo, [], 0)
   const answer = await NotificationStore.pushNotificationListPage({ pageNo, pageSize: PAGE })
-  done(pageNo, answer.data?.list as Notification[], answer.data?.total, !isDone(answer))
+  done(pageNo, (answer.data?.list ?? []) as Notification[], answer.data?.total, !isDone(answer))
 }
 
 /** On the way back, the list loads again when there is something new; else it keeps its place. */

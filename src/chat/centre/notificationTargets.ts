@@ -46,9 +46,9 @@ const readers: Partial<Record<string, RoleType>> = {
   [Kind.Quotation_Updated]: RoleType.Buyer,
 }
 
-/** Where a notification leaves the side open, the kind of company decides. */
+/** Where a notification leaves the side open, the kind of company decides. Who has none only buys. */
 const sideOf = ({ roleType, categoryCode = '' }: NotificationExtras) =>
-  roleType ?? roleTypeInLine(currentUser.userInformation, categoryCode)
+  roleType ?? roleTypeInLine(currentUser.userInformation, categoryCode) ?? RoleType.Buyer
 
 const requestOf = (extras: NotificationExtras) => ({
   role: extras.categoryCode,

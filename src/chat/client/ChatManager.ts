@@ -2,9 +2,10 @@ import { getFileSuffix } from '@/common/files/kinds'
 import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { isAndroid, isIOS } from '@/platform/system'
+import { myChatId } from '../chatAccount'
 import { defaultVideoThumbnail } from '../endpoints'
 import type { ConversationRecord, MessageBody, MessageExt, MessageRecord, SendReply } from '../records'
-import { WsSendRequest } from './ChatSocket'
+import { ChatError, WsSendRequest } from './ChatSocket'
 import { ChatType, MessageFileName, MessagerCMDType, MessageSearchDirection, MessageType } from './IMConstant'
 
 interface Size {
@@ -50,9 +51,12 @@ async function upload(path: string, name: string, localSeqId = '') {
   const key = `${localSeqId} ${path}`
   const known = localSeqId && stored.get(key)
   if (known) return known
+  const sender = myChatId()
   // Uploads load with the first file.
   const { FileUploader } = await import('@/common/files/FileUploader')
   const { remoteUri } = await FileUploader.deprecatedAsyncUpload(path, name)
+  // A file can take longer than its sender stays signed in: it would go out in the next user's name.
+  if (sender && sender !== myChatId()) throw new ChatError('SIGNED_OUT')
   if (localSeqId) stored.set(key, remoteUri)
   return remoteUri
 }

@@ -1,3 +1,5 @@
+import { parseReply } from '@/core/request/parseReply'
+
 export const CardMessageType = { text: 1, image: 2, offer: 4, quotation: 5 } as const
 
 /** A message of the chats that stand inside deals, as the deals write and read it. */
@@ -20,10 +22,6 @@ export interface CardChatMessage {
 
 /** What a tip about a quotation says, and the request that it belongs to. */
 export function quotationTip({ msgDetail }: Pick<CardChatMessage, 'msgDetail'>) {
-  try {
-    const tip = JSON.parse(msgDetail) as { rfqId?: string; content?: string } | null
-    return tip?.rfqId ? { rfqId: tip.rfqId, content: tip.content } : undefined
-  } catch {
-    return undefined
-  }
+  const tip: { rfqId?: string; content?: string } | undefined = parseReply(msgDetail)
+  return tip?.rfqId ? { rfqId: tip.rfqId, content: tip.content } : undefined
 }

@@ -74,9 +74,9 @@ test('an anonymous member writes under another name, until the server has taken 
   await store.setCurrentUserAnonymous()
   expect(store.isAnonymous).toBe(true)
 
+  makeTrouble('members/anonymous', { lost: true, times: 1 })
   await store.setCurrentUserAnonymous()
-  await waitFor(() => expect(nameInMessages()).toBe('Mara Lindqvist'))
-  expect(store.isAnonymous).toBe(false)
+  expect([store.isAnonymous, nameInMessages()]).toEqual([false, 'Mara Lindqvist'])
 })
 
 test.each([

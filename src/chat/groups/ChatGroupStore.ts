@@ -99,9 +99,8 @@ export class ChatGroupStore {
 
   private onInfo() {
     ChatListStore.setGroupMembers(this.groupMemberArr)
-    if (!this.currentAnonymousInfo?.anonymous) return
-    this.isShowAnonymous = true
-    this.isAnonymous = true
+    this.isAnonymous = this.currentAnonymousInfo?.anonymous ?? false
+    this.isShowAnonymous ||= this.isAnonymous
   }
 
   async addGroupMembers(contacts: readonly ChatUser[]) {
@@ -168,8 +167,10 @@ export class ChatGroupStore {
     const groupMembers = [{ imUserName: myChatId(), anonymous: false }]
     this.setIsAnonymous(false)
     const answer = await IMBrokerApi.updateChatGroupMemberAnonymous({ groupId, groupMembers })
-    if (!hasWorked(answer)) return this.setIsAnonymous(true)
-    void this.info.load()
+    if (!hasWorked(answer)) this.setIsAnonymous(true)
+    // The name may show already: only the answer was lost.
+    await this.info.load()
+    if (this.isAnonymous) return
     // The open chat looks the names up anew.
     const command = {
       conversationId: groupId,

@@ -134,6 +134,8 @@ class Outbox {
       return reply
     } catch (error) {
       console.warn('[ChatStore] send', (error as Error).message)
+      const isOthers = myChatId() && message.from && message.from !== myChatId()
+      if (isOthers) return
       const isSignedOut = (error as ChatError).code === 'SIGNED_OUT'
       const isWanted = this.find(message) && !this.hasTakenBack(message)
       if (isSignedOut || isWanted)

@@ -33,24 +33,24 @@ export function hearMembers(conversationId: string, members: readonly ChatUser[]
   if (member) own.set(conversationId, member)
 }
 
-/** Takes the user's name out of whatever a message brings along from other conversations. */
-function withoutOwnName(ext: MessageExt): MessageExt {
+/** Whatever a message brings along from other conversations calls the user as this one does. */
+function renamed(ext: MessageExt, imNickName: string): MessageExt {
   const isOwn = (id?: string) => id === myChatId()
-  const unnamed = <Person extends Who>(person: Person) =>
-    isOwn(person.imUserName) ? { ...person, imNickName: '' } : person
-  const hidden = (name?: string) => (name === chatAccount.get().imNickName ? '' : name)
+  const rename = <Person extends Who>(person: Person) =>
+    isOwn(person.imUserName) ? { ...person, imNickName } : person
+  const nameHere = (name?: string) => (name === chatAccount.get().imNickName ? imNickName : name)
   const { members, record, fromName, toName } = ext
   return {
     ...ext,
-    ...(members && { members: members.map(unnamed) }),
+    ...(members && { members: members.map(rename) }),
     ...(record && {
-      fromName: hidden(fromName),
-      toName: hidden(toName),
+      fromName: nameHere(fromName),
+      toName: nameHere(toName),
       record: record.map((message) => ({
         ...message,
-        ...(isOwn(message.from) && { from: '', fromName: '', fromUserAvatarUrl: undefined }),
+        ...(isOwn(message.from) && { from: '', fromName: imNickName, fromUserAvatarUrl: undefined }),
         ext: message.ext && {
-          ...withoutOwnName(message.ext),
+          ...renamed(message.ext, imNickName),
           who: message.ext.who && !isOwn(message.ext.who.imUserName) ? message.ext.who : undefined,
         },
       })),
@@ -69,7 +69,7 @@ export function signed(message: ChatMessage): ChatMessage {
   return {
     ...message,
     ext: {
-      ...(member && !member.anonymous ? content : withoutOwnName(content)),
+      ...(member && !member.anonymous ? content : renamed(content, imNickName)),
       who: { imUserName: myChatId(), imNickName },
       em_apns_ext: em_apns_ext && { ...em_apns_ext, em_push_name: imNickName },
     },

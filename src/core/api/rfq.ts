@@ -46,7 +46,7 @@ export interface Standing {
 
 export interface RFQDetail extends Standing {
   info: DetailHeader
-  details: DetailGroup[]
+  details?: DetailGroup[]
   rfqEditType: RFQEditType
   /** As the form had sent it: for the buyer, who may modify it. */
   request?: Record<string, unknown>
@@ -54,7 +54,7 @@ export interface RFQDetail extends Standing {
 
 export interface QuotationDetail extends Standing {
   info: DetailHeader
-  details: DetailGroup[]
+  details?: DetailGroup[]
   acceptable: boolean
   /** The edit form's parameters. */
   paramsObj?: Record<string, unknown>
@@ -80,7 +80,7 @@ export interface OrderRow {
   /** It is finished, and its buyer has not said yet how it went. */
   allowableReview?: boolean
   chatable?: boolean
-  info: Record<string, unknown>[]
+  info?: Record<string, unknown>[]
   vesselInfo?: { name: string; type: string; IMO: string; MMSI: string; flag: string }
   service?: Record<string, unknown>
 }
@@ -140,7 +140,7 @@ export interface TimelineEntry {
   /** Written by the platform. */
   admin: boolean
   content: string
-  attachments: AttachedFile[]
+  attachments?: AttachedFile[]
   postTime: string
   /** Written by the signed-in user. */
   isPoster: boolean

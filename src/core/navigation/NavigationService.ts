@@ -18,6 +18,7 @@ export interface ScreenNavigation {
   navigate<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
   push<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
   replace<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
+  /** Closes this screen, also when another one lies above it. Once it has gone, it closes nothing. */
   goBack(): void
   pop(count?: number): void
   popToTop(): void

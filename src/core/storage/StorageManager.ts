@@ -25,23 +25,11 @@ export const VESSEL_ON_SALE_TIP = 'VesselOnSaleTip'
 
 export type AlertFlags = Record<string, boolean>
 
-export interface LocalCart {
-  productList: unknown[]
-  totalNumber: number
-}
-
 const userInfo = slot<Partial<UserRecord>>('UserInfo', () => ({}))
 const firstLanguage = slot<boolean>('FirstSetLanguage')
 const homeAlerts = slot<AlertFlags>('HomeScreenAlertsStatus')
 const pushId = slot<string>('JPushRegistrationID')
 const reportData = slot<string>('ReportData')
-const localCarts = slot<LocalCart>('LocalShippingStore', () => ({ productList: [], totalNumber: 0 }))
-const supplyCart = slot<unknown[]>('ShipSupplyLocalShoppingCart', () => [])
-const marineCart = slot<unknown[]>('MarineServiceLocalShoppingCart', () => [])
-const vesselHistory = slot<unknown[]>('VesselSearchHistory')
-const supplyRfqHistory = slot<unknown[]>('SupplyRFQSearchHistory')
-const marineOrderHistory = slot<unknown[]>('MarineServiceOrderListSearchHistory')
-const portCallsHistory = slot<unknown[]>('PortCallsVesselSearchHistory')
 const chatList = slot<unknown[]>('DozadaDEMessagesList')
 const cargoHistory = (userKey: string) => slot<unknown[]>(`CargoNameHistory@${userKey}`)
 
@@ -70,12 +58,6 @@ export const StorageManager = {
     const stored = await loadValue<Currency>(CURRENCY_KEY)
     setCurrencyData(stored?.currency ? stored : localeCurrency())
   },
-  saveCurrency: (record: Currency) => saveValue(CURRENCY_KEY, record),
-
-  async getAutoDownload() {
-    const stored = await loadValue<boolean | ''>('IsAutoDownload')
-    return stored === undefined || stored === null || stored === '' ? true : stored
-  },
 
   loadHomeScreenAlertsStatus: homeAlerts.load,
   saveHomeScreenAlertsStatus: homeAlerts.save,
@@ -83,19 +65,6 @@ export const StorageManager = {
   saveJPushRegistrationID: pushId.save,
   loadReportData: reportData.load,
   saveReportData: reportData.save,
-  loadLocalCartsData: localCarts.load,
-  loadShipSupplyLocalCartArr: supplyCart.load,
-  saveShipSupplyLocalCartArr: supplyCart.save,
-  loadMarineServiceLocalCartArr: marineCart.load,
-  saveMarineServicLocalCartArr: marineCart.save,
-  loadVesselSearchHistory: vesselHistory.load,
-  saveVesselSearchHistory: vesselHistory.save,
-  loadShipSupplyRFQSearchHistory: supplyRfqHistory.load,
-  saveShipSupplyRFQSearchHistory: supplyRfqHistory.save,
-  loadMarineServiceOrderListSearchHistory: marineOrderHistory.load,
-  saveMarineServiceOrderListSearchHistory: marineOrderHistory.save,
-  loadPortCallsVesselSearchHistory: portCallsHistory.load,
-  savePortCallsVesselSearchHistory: portCallsHistory.save,
   loadIMMessagesList: chatList.load,
   saveIMMessagesList: chatList.save,
 

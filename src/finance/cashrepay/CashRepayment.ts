@@ -11,8 +11,6 @@ import { type CreditBill, FinanceApi } from '../FinanceApi'
 import { BillChoice, repaymentText } from '../repay/BillChoice'
 
 const PAGE_SIZE = 10
-/** The server takes a moment to count a repayment. */
-const COUNTED_MS = 500
 
 /** Repays bills of the credit line at once, from the cash account. */
 export class CashRepayment {
@@ -70,7 +68,6 @@ export class CashRepayment {
       },
       open: () => NavigationService.navigate('CreditRepaymentConfirmScreen'),
       finish: () => {
-        setTimeout(() => void this.credit.load(), COUNTED_MS)
         const thanks = ['payment_cash_bank_con_thk', 'CD_payment_credit_temp_msg_ok_con_other']
         SingleAlert.show({ title, msg: thanks.map(translate).join('\n') })
       },

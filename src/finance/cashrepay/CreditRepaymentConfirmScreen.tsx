@@ -20,10 +20,13 @@ import { DetailRows, ItemInfoRow } from '@/kit/record/ItemInfoRow'
 import { easeNextLayout } from '@/platform/layout'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { PAYMENT_TYPE, paymentConfig } from '../accounts/menus'
-import { onPayment } from '../code/onPayment'
+import { afterPayment, onPayment } from '../code/onPayment'
 import type { CreditAccount, CreditBill } from '../FinanceApi'
 import type { BillChoice } from '../repay/BillChoice'
 import { CashRepayment } from './CashRepayment'
+
+/** The server takes a moment to count a repayment. */
+const COUNTED_MS = 500
 
 const FIGURES: [titleKey: string, field: keyof CreditAccount][] = [
   ['CD_repayment_row1_available', 'cashAccount'],
@@ -60,7 +63,7 @@ interface BillRowProps {
 
 const BillRow = observer(function BillRow({ bill, choice }: BillRowProps) {
   const [isOpen, setOpen] = useState(false)
-  const { name, info, moreInfo } = bill
+  const { name, info = [], moreInfo = [] } = bill
   const turn = () => {
     easeNextLayout()
     setOpen(!isOpen)
@@ -89,6 +92,7 @@ export default observer(function CreditRepaymentConfirmScreen({
   const [store] = useState(() => new CashRepayment())
   const { pages, choice, credit } = store
   useRefresh(pages.refresh, onOpen, onPayment)
+  useRefresh(() => credit.load(), afterPayment(COUNTED_MS))
   useRefresh(store.refreshOutdated, onReturn(navigation))
   const isCash = route.params?.type === PAYMENT_TYPE.cashAccount
   const confirm = () => {

@@ -106,7 +106,7 @@ const ACTIONS: Record<string, Action> = {
     says: 'USD 0.10 → Saltgrass Commodities Ltd.',
   },
   'the repayment of a financing': {
-    path: paths.applyFinanceApplication,
+    path: `${paths.applyFinanceApplication}?`,
     async ask() {
       const { id } = financings.find(({ cents }) => cents === 120_000_00) ?? {}
       await open('FinanceRepaymentScreen')

@@ -6,14 +6,18 @@ import { PAYMENT_SUCCESS } from './moneyAction'
 const AFTER_MS = 100
 
 /** Balances have changed, whichever screen did it. */
-export const onPayment: Cause = (run) => {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const subscription = DeviceEvents.subscribe(PAYMENT_SUCCESS, () => {
-    clearTimeout(timer)
-    timer = setTimeout(run, AFTER_MS)
-  })
-  return () => {
-    clearTimeout(timer)
-    subscription.remove()
+export const afterPayment =
+  (ms: number): Cause =>
+  (run) => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const subscription = DeviceEvents.subscribe(PAYMENT_SUCCESS, () => {
+      clearTimeout(timer)
+      timer = setTimeout(run, ms)
+    })
+    return () => {
+      clearTimeout(timer)
+      subscription.remove()
+    }
   }
-}
+
+export const onPayment = afterPayment(AFTER_MS)

@@ -5,9 +5,16 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
+import { asRead } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 import { orNothing } from './orNothing'
+
+/** As a record: an amount of 0 is an answer too. */
+async function amountDue(financeId: string) {
+  const { data: amount, ...answer } = await FinanceApi.getFinanceRepaymentAmount(financeId)
+  return { ...answer, data: amount === undefined ? undefined : { amount } }
+}
 
 /** Repays one financing, always whole, from the cash account. */
 export class FinanceRepayment {
@@ -17,7 +24,7 @@ export class FinanceRepayment {
   readonly cash = new Loaded(FinanceApi.getUSDCashBalance)
   readonly credit = new Loaded(FinanceApi.getMyCredit)
   /** Of the chosen one. */
-  readonly due = new Loaded(FinanceApi.getFinanceRepaymentAmount)
+  readonly due = new Loaded(amountDue)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -44,7 +51,7 @@ export class FinanceRepayment {
   async confirm(navigation: ScreenNavigation) {
     const { chosen, due, cash } = this
     if (!chosen) return Toast.fail(translate('lang_Finance_Repayment_errorInfo'))
-    const amount = due.data
+    const amount = due.data?.amount
     if (amount === undefined) return SingleAlert.show({ msg: translate('lang_Request_error_please_retry') })
     if (cash.data && Number(amount) > Number(cash.data.balance))
       return SingleAlert.show({ msg: translate('payment_withdrawal_less_balnace') })
@@ -56,6 +63,7 @@ export class FinanceRepayment {
       summary: text,
       title,
       hasToast: true,
+      answers: asRead(due, (now) => now.amount, this.load),
       confirm: ({ body, otpCode, otpRef }) =>
         FinanceApi.applyFinanceApplication({ ...body, otpCode, otpRef }),
       open: () =>

@@ -62,7 +62,7 @@ const Amounts = observer(function Amounts({ repayment }: Pick<ChoiceProps, 'repa
           { isLine: true },
           {
             leftText: translate('CD_repayment_amount'),
-            rightText: money(due.data),
+            rightText: money(due.data?.amount),
             rightTextStyle: { fontWeight: '700' },
           },
         ]}

@@ -9,25 +9,32 @@ import { Repayment } from './Repayment'
 
 const SCREENS = ['RepaymentConfirmationPreparationScreen', 'RepaymentDetailsScreen'] as const
 
+const dueOf = (bills: readonly UnpaidBill[]) =>
+  bills.map(({ paymentId, totalAmount }) => [paymentId, totalAmount])
+
 const nothing = () => new Repayment([], () => {})
 
 /** The repayment that the user is making. Its screens share it. */
 class LedraRepayments {
   repayment = nothing()
+  private onRepaid = () => {}
 
   constructor() {
-    makeAutoObservable(this, { repayment: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'onRepaid'>(
+      this,
+      { repayment: observable.ref, onRepaid: false },
+      { autoBind: true },
+    )
     keepForOwner(this.clear)
   }
 
   /** `onRepaid`: these bills are no longer to be paid. */
   start(bills: readonly UnpaidBill[], onRepaid: () => void) {
-    // Whoever has only looked at the bills again finds the form as it was.
-    if (comparer.shallow(bills, this.repayment.bills)) return
-    const repayment = new Repayment(bills, () => {
-      onRepaid()
-      this.finish(repayment)
-    })
+    this.onRepaid = onRepaid
+    this.repayment.isOutdated = false
+    // Whoever has looked at the bills again, or has signed in again, finds the form as it was.
+    if (comparer.structural(dueOf(bills), dueOf(this.repayment.bills))) return
+    const repayment = new Repayment(bills, () => this.finish(repayment))
     this.repayment = repayment
   }
 
@@ -36,10 +43,11 @@ class LedraRepayments {
   }
 
   private finish(repayment: Repayment) {
+    this.onRepaid()
     const isCurrent = repayment === this.repayment
-    if (isCurrent && SCREENS.some(NavigationService.isInRouteStackTop)) return this.goToSuccessScreen()
-    Toast.success(translate('CD_submission_successful'), Toast.LONG)
-    // Whoever comes back to its screens finds nothing to send again.
+    if (isCurrent && SCREENS.some(NavigationService.isInRouteStackTop)) this.goToSuccessScreen()
+    else Toast.success(translate('CD_submission_successful'), Toast.LONG)
+    // Whoever comes back to its screens, or to the bills after a refusal by the desk, finds nothing to send again.
     if (isCurrent) this.clear()
   }
 

@@ -95,6 +95,14 @@ test('an offer for bunkers leads to an enquiry for that grade at that port', asy
   })
 })
 
+test('a marine service opens its own page, and insurances show without the tabs of others', async () => {
+  await renderScreens({ Home: undefined, HomeListScreen, MarineProductDetailScreenNew: undefined })
+  await open('HomeListScreen', { id: others.MARINE_IN_SERVICE })
+  await press(/^Propeller polishing/)
+  await waitFor(() => expect(route()).toBe('MarineProductDetailScreenNew'))
+  expect(NavigationService.getCurrentRoute()?.params).toEqual({ id: expect.any(String) })
+})
+
 test('one enquiry goes to all companies that were added; a list that failed can be tried again', async () => {
   await signInAs('buyer')
   await renderScreens({ Home: undefined, HomeListScreen, BuildRFQScreen: undefined })

@@ -30,7 +30,7 @@ export const FoundList = observer(function FoundList({ store, module, header }: 
   const firstPage = Math.min(pages.rows.length, FIRST_PAGE)
   const open = (row: FoundRow) => {
     store.remember()
-    openFound(row)
+    openFound(row, store.searchText)
   }
   return (
     <PagesList

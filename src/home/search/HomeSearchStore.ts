@@ -112,7 +112,7 @@ export class HomeSearchStore {
     const keyword = this.searchText
     const answer = await this.suggest({ channel: CHANNEL, keyword, deviceId: getUniqueID() })
     if (!answer || !isDone(answer)) return
-    const found = answer.data ?? []
+    const found = answer.data?.filter(({ data }) => data) ?? []
     runInAction(() => {
       this.suggestData = found.length ? found : [{ type: 'suggest', data: keyword }]
     })

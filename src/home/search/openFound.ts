@@ -13,8 +13,11 @@ function openTool(row: FoundRow) {
 }
 
 /** Opens what was found, in its line of business. */
-export function openFound(row: FoundRow) {
+export function openFound(row: FoundRow, keyword: string) {
   if (row.module === SearchTypes.custom) return openTool(row)
-  const link = kindOf(row).page?.(row, row.dataId ?? '')
+  const { page, report } = kindOf(row)
+  const { dataId = '' } = row
+  void report?.(dataId, keyword)
+  const link = page?.(row, dataId)
   if (link) NavigationService.open(link)
 }

@@ -7,6 +7,8 @@ export interface FoundKind {
   /** One of `SearchTypes`. */
   module: string
   page?(row: FoundRow, id: string): RouteLink | undefined
+  /** Whoever sells it learns for which keyword it was opened. */
+  report?(id: string, keyword: string): unknown
   /** What stands below its name: its category and its company, unless it says so. */
   lines?(row: FoundRow): string[]
   /** It can be found by its category, which is then the headline. */

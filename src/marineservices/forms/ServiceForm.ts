@@ -46,6 +46,7 @@ export class ServiceForm {
     rfqId?: string,
   ) {
     this.kind = kindOfForm(service.serviceCode)
+    this.items.take(service.chosen ?? [])
     this.request = new RequestBase(
       {
         required: REQUIRED[this.kind],

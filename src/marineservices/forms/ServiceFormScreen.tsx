@@ -144,9 +144,9 @@ export default observer(function ServiceFormScreen({
   navigation,
   route,
 }: ScreenProps<FormParams | undefined> & { route: { name?: string } }) {
-  const { rfqId, serviceCode = CODES[route.name ?? ''] } = route.params ?? {}
+  const { rfqId, itemId, serviceCode = CODES[route.name ?? ''] } = route.params ?? {}
   const [service] = useState(() => new Loaded(findService))
-  useRefresh(() => service.load({ serviceCode, rfqId }), onOpen)
+  useRefresh(() => service.load({ serviceCode, itemId, rfqId }), onOpen)
   return service.data ? (
     <WrittenForm navigation={navigation} service={service.data} rfqId={rfqId} />
   ) : (

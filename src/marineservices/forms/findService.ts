@@ -1,16 +1,20 @@
 import type { Result } from '@/core/request/ErrorCode'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { SERVICE_TYPE } from '../orders/kinds'
+import type { ServiceItem } from '../orders/records'
 
 /** A service that is asked for by a form of its own. */
 export interface NamedService {
   serviceId: string
   serviceCode: string
   serviceName: string
+  /** What is wanted of it already. */
+  chosen?: ServiceItem[]
 }
 
 export interface FormParams {
   serviceCode?: string
+  itemId?: string
   /** Of a request that is changed. */
   rfqId?: string
 }
@@ -20,6 +24,7 @@ const WITH_OWN_FORM: readonly string[] = [SERVICE_TYPE.HELICOPTER, SERVICE_TYPE.
 /** What a form is about: the service of a request that was sent, or one of the catalogue. */
 export async function findService({
   serviceCode = '',
+  itemId,
   rfqId,
 }: FormParams): Promise<Result<NamedService | undefined>> {
   if (rfqId) {
@@ -27,9 +32,12 @@ export async function findService({
     const [service] = order?.details.serviceInfos ?? []
     return { ...answer, data: service && { ...service, serviceCode: service.serviceCode ?? '' } }
   }
-  const { data: found, ...answer } = await MarineServiceApi.getServicesInfo(
-    WITH_OWN_FORM.includes(serviceCode) ? 2 : 3,
-  )
+  const [{ data: found, ...answer }, items] = await Promise.all([
+    MarineServiceApi.getServicesInfo(WITH_OWN_FORM.includes(serviceCode) ? 2 : 3),
+    itemId ? MarineServiceApi.getServices(serviceCode) : undefined,
+  ])
   const service = found?.data.find((one) => one.serviceCode === serviceCode)
-  return { ...answer, data: service && { ...service, serviceId: service.id } }
+  // Without them, the user chooses by hand.
+  const chosen = items?.data?.filter(({ id }) => id === itemId)
+  return { ...answer, data: service && { ...service, serviceId: service.id, chosen } }
 }

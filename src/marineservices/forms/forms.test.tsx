@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { hits } from '@services/marineservices/home'
 import type { Wanted } from '@services/marineservices/orders/records'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
@@ -9,10 +10,12 @@ import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import * as ports from '@/components/select/PortPickerModal'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { found as foundKind } from '../found'
 import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
 import ServiceFormScreen from './ServiceFormScreen'
@@ -65,6 +68,13 @@ test('a guest asks for a helicopter, and one way to reach him is enough', async 
     serviceInfos: [{ serviceCode: '2-HSS', serviceId: '4' }],
     orderInfo: { heliService: { departFrom: 'Seletar', departFromType: 'Shore' } },
   })
+})
+
+test('what the search has found of a service is wanted already', async () => {
+  const found = hits().find(({ dataId2, name }) => dataId2 && name === 'Draught survey')
+  const link = foundKind.page?.({ ...found, module: '' }, found?.dataId ?? '')
+  await act(async () => link && NavigationService.open(link))
+  await said(/^Draught survey$/)
 })
 
 test('a technical service is asked for item by item, and its order shows them with their prices', async () => {

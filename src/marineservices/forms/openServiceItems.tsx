@@ -39,10 +39,7 @@ class ItemChoice {
   }
 
   private get all(): ServiceItem[] {
-    const known = (this.offered.data?.data ?? []).map(({ serviceType: serviceName, ...item }) => ({
-      ...item,
-      serviceName,
-    }))
+    const known = this.offered.data ?? []
     const own = this.chosen.filter((item) => !known.some((one) => isSameItem(one, item)))
     return [...own, ...known]
   }

@@ -68,7 +68,7 @@ export default observer(function MarineRequestFormScreen({
   }
   const order = async () => {
     const form = NavigationService.getCurrentRoute()?.key ?? ''
-    const rfqId = await request.place()
+    const rfqId = await request.place(terms)
     if (!rfqId) return
     void asked.onSent?.()
     // It is paid there.

@@ -159,7 +159,7 @@ export default observer(function EditServiceScreen({
   const { edit } = product
   useRefresh(() => edit.page.data || edit.page.load(), onOpen)
   const save = async () => {
-    if ((await product.save()) && navigation.isFocused()) navigation.goBack()
+    if (await product.save()) navigation.goBack()
   }
   return (
     <>

@@ -18,7 +18,7 @@ export default observer(function AddPortCoverageScreen({ navigation }: ScreenPro
   const coverage = useWritten(() => new NewCoverage())
   const { region, country, ports, ticks } = coverage
   const save = async () => {
-    if ((await coverage.save()) && navigation.isFocused()) navigation.goBack()
+    if (await coverage.save()) navigation.goBack()
   }
   return (
     <>

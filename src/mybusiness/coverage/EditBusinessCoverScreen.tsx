@@ -23,7 +23,7 @@ export default observer(function EditBusinessCoverScreen({
   const edit = useWritten(() => new BusinessCoverageEdit(kind))
   useRefresh(() => edit.page.data || edit.page.load(), onOpen)
   const save = async () => {
-    if ((await edit.save()) && navigation.isFocused()) navigation.goBack()
+    if (await edit.save()) navigation.goBack()
   }
   return (
     <>

@@ -46,10 +46,12 @@ export class PDARequestStore {
   readonly call = new Loaded(PortAgencyApi.paReqDetails, ({ details }) => this.fill(details))
   private isFilled = false
 
-  constructor({ rfqId, port, purposes = [], companyIds = [] }: PortCallParams = {}) {
+  constructor({ rfqId, port, purposes = [], vessel, operations, companyIds = [] }: PortCallParams = {}) {
     this.port = port
+    this.vessel = vessel
     this.purposes = inOrder(purposes)
     this.companyIds = companyIds
+    this.cargo.fill(operations?.map((operation) => ({ cargoType: '', quantity: '', operation })))
     makeAutoObservable(
       this,
       { port: observable.ref, vessel: observable.ref, companyIds: false },
@@ -104,7 +106,8 @@ export class PDARequestStore {
 
   private restore(draft?: CallDraft, contact?: Parameters<Contact['fill']>[0]) {
     if (contact) this.contact.fill(contact)
-    if (!draft) return
+    // The user came with another vessel.
+    if (!draft || (this.vessel && this.vessel.vesselId !== draft.vessel?.vesselId)) return
     this.vessel = draft.vessel
     this.eta = isToCome(draft.eta) ? new Date(draft.eta ?? 0) : undefined
     this.portStay = draft.portStay

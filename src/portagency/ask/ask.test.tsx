@@ -161,6 +161,21 @@ test('what was typed waits for its user until it is sent, and for nobody else', 
   expect(await typed()).toBe('')
 })
 
+test('what waits for one vessel does not get into the request for another one', async () => {
+  await act(() => signInAs('buyer'))
+  await begin('BUNKERING_OPERATIONS')
+  await describeCall()
+  await type('Bunker Supplier', 'Kelong Bunkers')
+  await press('Back')
+  const port = { portId: '193815923449200000', name: 'Singapore', display: 'Singapore' }
+  const vessel = { vesselId: '8', vesselName: 'Silver Plover' }
+  await open(FORM, { port, purposes: ['BUNKERING_OPERATIONS'], vessel })
+  await act(() => callDraft.read())
+  expect(await screen.findByText('Silver Plover')).toBeTruthy()
+  expect(screen.queryByText('Lantern Grace')).toBeNull()
+  expect((await screen.findByLabelText('Bunker Supplier')).props.value).toBe('')
+})
+
 test('a form that an expired session has closed does not open for another port', async () => {
   await act(() => signInAs('buyer'))
   await begin('BUNKERING_OPERATIONS')

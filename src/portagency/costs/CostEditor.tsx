@@ -106,7 +106,7 @@ const GroupCosts = observer(function GroupCosts({ sheet, group, ...focus }: Grou
       title: translate(purpose === 'HUSBANDRY' ? 'PA_Expenses' : 'PA_Port_expenses'),
       text: ({ name }) => name,
       note,
-      naming: (cost) => (!cost.line || cost.line.addType ? (name) => sheet.setName(cost, name) : undefined),
+      naming: (cost) => (sheet.canName(cost) ? (name) => sheet.setName(cost, name) : undefined),
     },
     ...(isInDollars ? [] : [{ title: currency, text: sheet.localOf, onType: sheet.typeLocal }]),
     { title: 'USD', text: sheet.dollarsOf, onType: sheet.typeDollars },

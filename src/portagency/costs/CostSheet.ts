@@ -217,7 +217,7 @@ export class CostSheet {
   }
 
   /** The owner has accepted the others under their names. */
-  isNamed(cost: Cost) {
+  canName(cost: Cost) {
     return this.isFinal ? !isEstimated(cost) : !cost.line || cost.line.addType !== undefined
   }
 

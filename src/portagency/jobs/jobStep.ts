@@ -2,7 +2,7 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { CallRow, CallStatus } from '../records'
 
 /** What an agency does next with a job: where its card leads, and what its button says. */
-export interface JobStep {
+interface JobStep {
   /** Translation key. */
   title: string
   link: RouteLink

@@ -17,7 +17,7 @@ import {
 } from '@/rfq/trade'
 
 /** The group of expenses that is subtracted. */
-export const ExpenseItemKey = { optDiscountItem: 'optDiscountItem' } as const
+const ExpenseItemKey = { optDiscountItem: 'optDiscountItem' } as const
 
 /** An expense in both currencies, as typed. */
 export interface ExpenseItem {

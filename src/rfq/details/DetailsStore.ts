@@ -57,7 +57,7 @@ export class DetailsStore {
   /** To read. */
   readonly quotation = new Loaded(REVIZERodirad.getQuotation, (quotation) => this.learn(quotation))
   /** To write: what the form starts with. */
-  readonly quotationForm = new Loaded(REVIZERodirad.getQuotation, ({ paramsObj = {}, details }) =>
+  readonly quotationForm = new Loaded(REVIZERodirad.getQuotation, ({ paramsObj = {}, details = [] }) =>
     this.editStore?.setParameters(paramsObj, details),
   )
 
@@ -155,13 +155,17 @@ export class DetailsStore {
     )
   }
 
+  private get terms() {
+    return this.quotation.data?.details ?? []
+  }
+
   /** The tick goes when the seller changes what it was given for. */
   get quotationAgree() {
-    return this.agreedTo !== undefined && comparer.structural(this.agreedTo, this.quotation.data?.details)
+    return this.agreedTo !== undefined && comparer.structural(this.agreedTo, this.terms)
   }
 
   agreeQuotation(agrees: boolean) {
-    this.agreedTo = agrees ? this.quotation.data?.details : undefined
+    this.agreedTo = agrees ? this.terms : undefined
   }
 
   /** Nobody is offered to quote meanwhile. For an effect: what it answers ends it. */
@@ -187,9 +191,9 @@ export class DetailsStore {
     EventBus.publish(EVENT_CTEATE_QUOTATION, { rfqId: this.rfqId, quotationId })
   }
 
-  /** What a seller's quotation answers. */
+  /** What a seller's quotation answers. A colleague may have sent one meanwhile, in whose place it would come. */
   get readRequest() {
-    return asRead(this.rfq, ({ details }) => details, this.requestRFQData)
+    return asRead(this.rfq, ({ details, quotationId }) => [details, quotationId], this.requestRFQData)
   }
 
   /** Answers whether it was accepted, and tells the lists that show it. */

@@ -25,7 +25,12 @@ interface Page {
 }
 
 const PAGES: Page[] = [
-  { tab: 'Timeline', Body: OrderTimelineTab, isThere: ({ isOrdered }) => isOrdered },
+  {
+    tab: 'Timeline',
+    Body: OrderTimelineTab,
+    // A seller's is known by the quotation, which a link may leave to the request.
+    isThere: ({ isOrdered, isSeller, quotationId }) => isOrdered && (!isSeller || quotationId !== ''),
+  },
   { tab: 'RFQ', Body: RFQPage, isThere: () => true },
   { tab: 'Quotation', Body: QuotationBody, isThere: ({ quotationId }) => quotationId !== '' },
 ]

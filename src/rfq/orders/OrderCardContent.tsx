@@ -8,7 +8,7 @@ import { type DetailChild, DetailRows } from '@/kit/record/ItemInfoRow'
 import { VesselInfoCard } from '../details/VesselInfoCard'
 
 /** What the server lists for the card of an order. */
-export const orderFacts = ({ info }: Pick<OrderRow, 'info'>): DetailChild[] =>
+export const orderFacts = ({ info = [] }: Pick<OrderRow, 'info'>): DetailChild[] =>
   info
     .filter(({ name }) => name)
     .map(({ name, value, ...fact }) => ({ ...fact, title: String(name), content: value }))

@@ -2,11 +2,12 @@ import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { ORDER_PAGE, type OrderRow } from '@/core/api/rfq'
-import { DeliveryStatus } from '@/core/api/rfqCodes'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { GetSubCategory, RoleType } from '@/core/roles/roles'
+import { translate } from '@/i18n/translate'
 import { StatusLists } from '@/kit/lists/StatusLists'
+import { sendStep } from '../closing/sent'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
 import type { Trade } from '../trade/Trade'
 import { tabsFor } from './orderTabs'
@@ -124,12 +125,14 @@ export class OrderListStore {
 
   /** Answers whether the server took it. */
   confirmDelivery = once(async (order: OrderRow) => {
-    const answer = await REVIZERodirad.putConfirmDelivery(order.rfqId ?? '')
-    // Also after a failure: the connection may have gone after the server had taken it.
+    const { rfqId = '' } = order
+    const answer = await sendStep(() => REVIZERodirad.putConfirmDelivery(rfqId), {
+      thing: `confirm ${rfqId}`,
+    })
+    // Under its old tab it is gone.
+    if (answer) Toast.success(translate('lang_Completed'))
     this.opened = order
-    const now = await this.renew()
-    const isConfirmed = isDone(answer) || now?.deliveryStatus === DeliveryStatus.Appointed
-    if (isConfirmed) Toast.clear()
-    return isConfirmed
+    await this.renew()
+    return Boolean(answer)
   })
 }

@@ -80,8 +80,9 @@ export default observer(function OrderManagementScreen({
 }: ScreenProps<OrderManagementParams | undefined>) {
   const { Role, RoleType: first } = route.params ?? {}
   const trade = useTrade(Role)
-  const [side, setSide] = useState(first)
   const sides = sidesIn(Role)
+  // A link may leave it open.
+  const [side, setSide] = useState(first ?? sides[0])
   return (
     <>
       <HeaderBar title={translate(ordersTitle(trade, side))} navigation={navigation} />

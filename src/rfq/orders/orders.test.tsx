@@ -4,6 +4,7 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import type { OrderRow } from '@/core/api/rfq'
+import { Toast } from '@/core/feedback/Toast'
 import { RoleType } from '@/core/roles/roles'
 import { confirmDelivery } from '@/core/settings/ApiEndpoints'
 import { connectLines } from '../../../tests/lines'
@@ -76,9 +77,12 @@ test('a buyer confirms a delivery, which then has another status', async () => {
   await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
   expect(screen.getByText('SS000006')).toBeTruthy()
   clearTrouble()
+  // It is found out about, and nothing says that it went wrong.
+  makeTrouble(confirmDelivery, { lost: true, times: 1 })
   await confirm()
   await screen.findByRole('tab', { name: 'Delivered 0' })
   await screen.findByRole('tab', { name: 'Completed 2' })
+  expect(Toast.text).toBe('Completed')
 })
 
 test('on the way back a long list keeps its place, and shows the order as it is now', async () => {

@@ -18,7 +18,7 @@ import type { TimelineStore } from './TimelineStore'
 /** Who writes for the platform. */
 const ADMIN_USER_NAME = 'Harborly'
 
-const flagOf = ({ admin, attachments }: TimelineEntry) => {
+const flagOf = ({ admin, attachments = [] }: TimelineEntry) => {
   const { adminTimeline, attachmentTimeline, infoTimeline } = images.icon
   if (admin) return adminTimeline
   return attachments.length > 0 ? attachmentTimeline : infoTimeline

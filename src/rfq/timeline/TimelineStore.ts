@@ -53,7 +53,7 @@ export class TimelineStore {
 
   /** The pictures among them can be leafed through. */
   get attachmentImages() {
-    return this.entries.list.flatMap(({ attachments }) => attachments)
+    return this.entries.list.flatMap(({ attachments = [] }) => attachments)
   }
 
   show(showType: TimelineFilter) {

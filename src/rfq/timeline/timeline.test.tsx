@@ -163,7 +163,7 @@ test('files whose answer was lost arrive once, also when a comment is posted bef
   await store.sendTimeline()
   await uploads?.send()
   await store.entries.refresh()
-  expect(store.entries.list.filter(({ attachments }) => attachments.length)).toHaveLength(1)
+  expect(store.entries.list.filter(({ attachments }) => attachments?.length)).toHaveLength(1)
 })
 
 test('a waybill can be corrected after a lost answer, and later', async () => {

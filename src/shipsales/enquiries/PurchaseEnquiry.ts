@@ -14,6 +14,7 @@ import { asRead, sendForm } from '@/rfq'
 import { PriceRange } from '../forms/PriceRange'
 import type { EnquiryForm } from '../records'
 import { SNPApi } from '../SNPApi'
+import type { VesselDetail } from '../vessel/records'
 import { sentPage } from './sentPage'
 import type { Wish } from './wish'
 
@@ -26,6 +27,12 @@ export interface Wanted extends Wish {
 
 /** Nobody sells a ship for less. */
 const LEAST_PRICE = 10_000
+
+/** What the buyer has read of her. */
+const offered = ({ sellStatus, platformPriceDisplay, vesselType, dwt, builtYear }: VesselDetail) => [
+  ...[sellStatus, platformPriceDisplay],
+  ...[vesselType, dwt, builtYear],
+]
 
 /** A buyer asks for a vessel on sale, for one that fits, or for new buildings. */
 export class PurchaseEnquiry {
@@ -131,9 +138,7 @@ export class PurchaseEnquiry {
   send = once(async (terms: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     await sendForm(() => SNPApi.addEnquiry(this.form), sentPage, {
-      answers: this.id
-        ? asRead(this.vessel, ({ sellStatus, platformPriceDisplay }) => [sellStatus, platformPriceDisplay])
-        : undefined,
+      answers: this.id ? asRead(this.vessel, offered) : undefined,
     })
   })
 }

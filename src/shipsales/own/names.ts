@@ -1,6 +1,7 @@
-import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
+import { EMPTY_PLACEHOLDER, isEmpty, isPlainRecord } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { isChinese } from '@/core/language/language'
+import { parseReply } from '@/core/request/parseReply'
 import { translate } from '@/i18n/translate'
 import { nameIn, nameOf } from '../market/filterNames'
 import { vesselTypes } from '../market/filters'
@@ -79,13 +80,11 @@ function lineOf({ label, from, to }: Change) {
   return `${title ? translate(title) : label}: ${former}${name(to)}`
 }
 
+const isChange = (value: unknown): value is Change => isPlainRecord(value) && typeof value.label === 'string'
+
 function changesIn(content: string): Change[] | undefined {
-  try {
-    const changes: unknown = JSON.parse(content)
-    return Array.isArray(changes) ? changes : undefined
-  } catch {
-    return undefined
-  }
+  const changes: unknown = parseReply(content)
+  return Array.isArray(changes) && changes.every(isChange) ? changes : undefined
 }
 
 /** A line for each change. What is no list of changes is shown as it came. */

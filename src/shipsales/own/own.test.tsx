@@ -144,6 +144,7 @@ test.each([
   ['[{"label":"Transaction Status","from":1,"to":"2"}]', 'Enquiry Status: Processing → Negotiation'],
   ['[{"label":"Age","to":2},{"label":"Flag","from":"  ","to":"Malta"}]', 'Age: 5 - 10 years\nFlag: Malta'],
   ['[]', ''],
+  ['[null]', '[null]'],
   ['A surveyor comes on Monday', 'A surveyor comes on Monday'],
   [undefined, ''],
 ])('the timeline reads %s', (content, text) =>

@@ -127,7 +127,8 @@ export class Offer {
   }
 
   send = once(async (terms?: TermsStore) => {
-    if (!this.check.passes() || !hasAgreed(terms)) return
+    // Where the form has its own tick, it cannot be sent without.
+    if (!this.check.passes() || (terms && !hasAgreed(terms))) return
     if (!this.id) {
       await sendForm(this.post, sentPage)
       return

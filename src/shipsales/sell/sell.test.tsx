@@ -21,6 +21,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { addVessel } from '../endpoints'
+import { VesselsForSale } from '../market/VesselsForSale'
 import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
 import NewBuildingScreen from './NewBuildingScreen'
@@ -231,6 +232,38 @@ test.each([
   const listing = await SNPApi.getVesselDetail(data?.id ?? '')
   expect(listing.data).toMatchObject({ platformPriceDisplay: read, ...said })
   expect(listing.data?.discountProportion).toBeUndefined()
+})
+
+test('a guest offers new buildings too', async () => {
+  await start()
+  await open('NewBuilding')
+  await type('Vessel Name', 'Hull 7')
+  await choose(/Vessel Type$/, 'Tanker')
+  await choose(/Capacity \(DWT\)$/, '< 10,000')
+  await type('Engine Model', 'G80ME')
+  await type('No. of New Buildings', '2')
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Negotiable' }))
+  await press(/^\* From/)
+  await press('OK')
+  await press(/^\* To/)
+  await press('OK')
+  await type('Email', 'yard@ship.example')
+  fireEvent.press(await screen.findByRole('checkbox', { name: /terms/i }))
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled())
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(postings()[0]).toMatchObject({ seller: { deviceId: getUniqueID() }, details: { name: 'Hull 7' } })
+})
+
+test('buyers find a new building that is sold on as such', async () => {
+  await start('supplier')
+  const { data } = await SNPApi.addVessel({ ...form, newBuildingFlag: 1 })
+  const posting = postings().find(({ id }) => id === data?.id)
+  if (posting) apply(posting, 'publish')
+  const vessels = new VesselsForSale()
+  vessels.filter.choose({ vesselLabels: ['resale'] })
+  await vessels.pages.refresh()
+  expect(vessels.pages.list.map(({ id }) => id)).toContain(data?.id)
 })
 
 test("a guest's posting is for no other phone", async () => {

@@ -6,6 +6,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ENGLISH, getLanguage } from '@/core/language/language'
 import { isDone } from '@/core/request/ErrorCode'
+import { parseReply } from '@/core/request/parseReply'
 import { translate } from '@/i18n/translate'
 import { copyText } from '@/platform/clipboard'
 import type { PastSale } from '../records'
@@ -14,13 +15,9 @@ import { isYacht } from './particularRows'
 import type { VesselSettings } from './records'
 
 /** Servers keep it as text. */
-function readSettings(text = '{}'): VesselSettings {
-  try {
-    const settings: unknown = JSON.parse(text)
-    return isPlainRecord(settings) ? settings : {}
-  } catch {
-    return {}
-  }
+function readSettings(text?: string): VesselSettings {
+  const settings: unknown = parseReply(text)
+  return isPlainRecord(settings) ? settings : {}
 }
 
 /** The page of a vessel for sale, with what the market says of vessels like her. */

@@ -193,8 +193,7 @@ const shipGroups = (vessel: VesselDetail): ParticularsGroup[] => [
       row('SP_total_bhp', vessel.total_hp_main_eng),
     ],
   },
-  ...(vessel.vesselSubType === 'Lng Tanker' ? lngGroups(vessel) : []),
-  ...(vessel.vesselSubType === 'Lpg Tanker' ? lpgGroups(vessel) : []),
+  ...(vessel.vesselSubType === 'Lpg Tanker' ? lpgGroups(vessel) : lngGroups(vessel)),
 ]
 
 /** What else is known of her, by her type: nothing else is said. */

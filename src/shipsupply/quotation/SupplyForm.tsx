@@ -27,7 +27,7 @@ const Product = observer(function Product({
 }: Omit<SupplyFormProps, 'group' | 'fields'> & { offered: OfferedLine }) {
   const { productName, quantity, uom, remarks, isAdded } = offered.line
   const rows = [
-    { title: translate('lang_quantity'), content: `${quantity} ${uom}` },
+    { title: translate('lang_quantity'), content: [quantity, uom].filter(Boolean).join(' ') },
     remarks ? { title: translate('lang_remarks'), content: remarks } : undefined,
   ]
   return (

@@ -25,10 +25,12 @@ const chooseVessel = (navigation: ScreenNavigation) =>
   navigation.navigate('VesselPortSearch', {
     searches: 'vessel',
     hint: translate('MS_Search_for_Vessel'),
-    naviCbfun: ({ nameOfShip, shipType, deadweight, imo }) =>
+    naviCbfun: ({ vesselId, nameOfShip, shipType, deadweight, imo, mmsi }) =>
       PDAEstimationStore.setSelectedVessel({
+        vesselId: textOf(vesselId),
         vesselName: textOf(nameOfShip),
         imo: textOf(imo),
+        mmsi: textOf(mmsi),
         vesselType: textOf(shipType),
         shipType: textOf(shipType),
         volume: Number(deadweight) || undefined,

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { isNumber } from '@/common/numbers'
+import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/PortPickerModal'
 import { BasicDataApi } from '@/core/api/BasicDataApi'
@@ -8,9 +9,7 @@ import type { RouteArguments } from '@/core/navigation/AppRoutes'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 
-interface PDAVessel {
-  vesselName: string
-  imo?: string
+interface PDAVessel extends PickedVessel {
   vesselType?: string
   shipType?: string
   /** Its deadweight. */
@@ -105,12 +104,19 @@ class EstimationStore {
 
   /** The same call, as agencies are asked about it. */
   get call(): RouteArguments<'PDARequestScreen'>[0] {
-    const { purpose } = this
+    const { purpose, selectedVessel } = this
+    const { vesselId = '', vesselName = '', imo, mmsi } = selectedVessel
     const { portId = '', name = '', display = '' } = this.selectedPort
+    const operations = [
+      ...(purpose.includes('Loading') ? (['LOADING'] as const) : []),
+      ...(purpose.includes('Discharging') ? (['DISCHARGING'] as const) : []),
+    ]
     return {
       port: { portId, name, display },
+      vessel: { vesselId, vesselName, imo, mmsi },
+      operations,
       purposes: [
-        ...(/Loading|Discharging/.test(purpose) ? (['CARGO_OPERATIONS'] as const) : []),
+        ...(operations.length > 0 ? (['CARGO_OPERATIONS'] as const) : []),
         ...(purpose.includes('Bunkering') ? (['BUNKERING_OPERATIONS'] as const) : []),
       ],
     }

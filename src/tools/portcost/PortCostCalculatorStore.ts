@@ -36,8 +36,9 @@ export interface CostItem {
 export const TOTAL = 'Grand Total'
 const NO_FIELDS: PortCostFields = { fixedData: [], formData: [] }
 
+/** Without a name, nobody can choose it. */
 const byName = <Row extends { name: string }>(rows: Row[]) =>
-  [...rows].sort((one, other) => one.name.localeCompare(other.name, getLanguage()))
+  rows.filter(({ name }) => name).sort((one, other) => one.name.localeCompare(other.name, getLanguage()))
 
 /** The countries, ports and fields of the calculator: a choice loads what depends on it. */
 export class PortCostCalculatorStore {

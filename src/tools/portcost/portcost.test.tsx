@@ -142,6 +142,7 @@ test('every missing field is marked; a total shows in the chosen currency', asyn
 })
 
 const vessel = {
+  vesselId: '7',
   vesselName: 'SILVER PLOVER',
   vesselType: 'Bulk Carrier',
   shipType: 'Bulk Carrier',
@@ -160,6 +161,11 @@ test('an estimate holds for what stands in the form, and for nothing else', asyn
   expect(PDAEstimationStore).toMatchObject({ dwt: '58000', disabledSelected: true, isValid: true })
   await press('Submit')
   expect(await screen.findByText('Est. PDA Details')).toBeTruthy()
+  // Agencies are asked about the same call.
+  expect(PDAEstimationStore.call).toMatchObject({
+    ...{ vessel: { vesselId: '7', vesselName: 'SILVER PLOVER' }, operations: ['LOADING'] },
+    purposes: ['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'],
+  })
   await type('DWT', '60000')
   expect(screen.queryByText('Est. PDA Details')).toBeNull()
   expect(route()).toBe('PDAEstimationScreen')

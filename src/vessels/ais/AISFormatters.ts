@@ -1,12 +1,11 @@
-import dayjs from 'dayjs'
-import { type DateValue, DISPLAY_TIME_V1, format, longFormatUTC } from '@/common/dates'
+import { type DateValue, longFormatUTC } from '@/common/dates'
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { serverTime } from '@/core/session/serverTime'
 
 const ETA = /^(\d\d)-(\d\d) (\d\d):(\d\d)$/
 
-/** No voyage takes so long: an arrival that lies further back is one of next year. */
-const LONG_AGO = 300 * 24 * 3_600_000
+/** No voyage takes so long: an arrival that lies further away is one of the year before or after. */
+const LONGEST = 300 * 24 * 3_600_000
 
 /** Ships report the time of arrival without a year; one that is not known has no day. */
 export function readETA(text: string) {
@@ -14,8 +13,8 @@ export function readETA(text: string) {
   if (month < 1 || month > 12 || day < 1 || day > 31 || hour > 23 || minute > 59) return undefined
   const now = serverTime()
   const year = new Date(now).getUTCFullYear()
-  const time = Date.UTC(year, month - 1, day, hour, minute)
-  return now - time > LONG_AGO ? Date.UTC(year + 1, month - 1, day, hour, minute) : time
+  const times = [year, year - 1, year + 1].map((one) => Date.UTC(one, month - 1, day, hour, minute))
+  return times.find((time) => Math.abs(now - time) < LONGEST)
 }
 
 /** What does not read as a time is shown as the ship reports it, unless it means that there is none. */
@@ -29,16 +28,6 @@ export function formatAISETA(text?: string) {
 
 export const formatAISETD = (time?: DateValue) =>
   isEmpty(time) ? EMPTY_PLACEHOLDER : `${longFormatUTC(time)} (UTC)`
-
-/** By the clock of the phone. */
-export function formatAISETAOffset(text?: string) {
-  if (!text) return EMPTY_PLACEHOLDER
-  const time = readETA(text)
-  if (time === undefined) return asReported(text)
-  const hours = dayjs(time).utcOffset() / 60
-  const offset = hours === 0 ? '' : ` ${hours > 0 ? '+' : ''}${hours}`
-  return `${format(time, DISPLAY_TIME_V1)} (UTC${offset})`
-}
 
 function degreesOf(value: number | undefined, [positive, negative]: string, isCompact: boolean) {
   if (!value) return EMPTY_PLACEHOLDER

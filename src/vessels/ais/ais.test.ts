@@ -49,6 +49,11 @@ test.each([
   expect(formatAISETA(reported)).toBe(shown)
 })
 
+test('a ship that is overdue at the turn of the year was expected in the old one', () => {
+  hearServerTime('Sat, 02 Jan 2027 10:00:00 GMT')
+  expect(formatAISETA('12-30 08:00')).toBe('30 Dec 2026 08:00 (UTC)')
+})
+
 test('one zone holds for all times', () => {
   const time = Date.UTC(2024, 2, 15, 14, 30)
   expect(formatAISETD(time)).toBe('15 Mar 2024 14:30 (UTC)')

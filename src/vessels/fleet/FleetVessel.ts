@@ -7,8 +7,9 @@ import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
+import { isUnanswered } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { type Read, sendWritten } from '@/rfq'
 import { CharteringFleetApi, type OpenPosition } from './CharteringFleetApi'
 
 /** Whatever shows a fleet loads it again. */
@@ -17,10 +18,15 @@ export const ON_ADD_OR_UPDATE_VESSEL_SUCCESS = 'ON_ADD_OR_UPDATE_VESSEL_SUCCESS'
 /** Where a ship counts as free until its owner says more. */
 export const FIRST_PORT = { openPortId: '193815923449200000', openPortName: 'SINGAPORE' }
 
-/** Where a ship will be free. Answers whether the server has taken it. */
-export async function savePosition(position: Omit<OpenPosition, 'deviceId'>) {
+const thingOf = (vesselId: string) => `position ${vesselId}`
+
+/** Where a ship will be free. Answers whether the server has taken it. `answers`: the position that it changes. */
+export async function savePosition(
+  position: Omit<OpenPosition, 'deviceId'>,
+  how: { answers?: Read; isOne?: boolean } = {},
+) {
   const send = () => CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
-  if (!(await sendWritten(send, { thing: `position ${position.vesselId}` }))) return false
+  if (!(await sendWritten(send, { ...how, thing: thingOf(position.vesselId) }))) return false
   Toast.success(translate(position.id ? 'TL_Updated_Successfully' : 'TL_Add_Successfully'))
   DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
   return true
@@ -54,18 +60,16 @@ export class FleetVessel {
   /** Off the market, until its owner opens it. Where a colleague has added it meanwhile, his position stays. */
   addFleet = once(async () => {
     const { vesselId } = this
-    const now = await this.entry.peek()
-    if (!now || !isDone(now)) return Toast.fail(now?.errorMessage)
-    if (now.data) {
-      await this.load()
-      return Toast.info(translate('lang_changed_meanwhile'))
+    // After a lost answer it may be there by this user's own press.
+    if (!isUnanswered(thingOf(vesselId))) {
+      const now = await this.entry.peek()
+      if (!now || !isDone(now)) return Toast.fail(now?.errorMessage)
+      if (now.data) {
+        await this.load()
+        return Toast.info(translate('lang_changed_meanwhile'))
+      }
     }
-    await savePosition({
-      vesselId,
-      availability: false,
-      openDate: serverTime(),
-      charteringType: 'ALL',
-      ...FIRST_PORT,
-    })
+    const terms = { availability: false, openDate: serverTime(), charteringType: 'ALL' } as const
+    await savePosition({ vesselId, ...terms, ...FIRST_PORT }, { isOne: true })
   })
 }

@@ -7,12 +7,16 @@ import { CheckBox } from '@/components/inputs/CheckBox'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { openSheet } from '@/components/overlay/Sheet'
+import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { DateRow, PortRow } from '@/kit/form/rows'
-import type { FleetEntry } from './CharteringFleetApi'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { asRead } from '@/rfq'
+import { CharteringFleetApi, type FleetEntry } from './CharteringFleetApi'
 import { savePosition } from './FleetVessel'
 
 /** A ship of the fleet, or one that joins it: that has no `id` yet. */
@@ -30,18 +34,28 @@ const portOf = ({ openPortId, openPortName }: PositionedVessel): Partial<Port> |
 const dateOf = ({ openDate }: PositionedVessel) =>
   openDate && compareInDays(serverTime(), openDate) ? new Date(openDate) : undefined
 
+const positionOf = (entry: PositionedVessel) => ({
+  date: dateOf(entry),
+  port: portOf(entry),
+  isOpen: Number(entry.availability) === 1,
+  isAnonymous: Number(entry.anonymous) === 1,
+})
+type Position = ReturnType<typeof positionOf>
+
 /** Where and when a ship of the fleet is free, and whether the market may know. */
 const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: OpenPositionFormProps) {
-  const [date, setDate] = useState(dateOf(entry))
-  const [port, setPort] = useState(portOf(entry))
-  const [isOpen, setOpen] = useState(Number(entry.availability) === 1)
-  const [isAnonymous, setAnonymous] = useState(Number(entry.anonymous) === 1)
+  const [page] = useState(() => new Loaded(CharteringFleetApi.getFleetDetails))
+  useRefresh(() => entry.id && page.load(entry.vesselId, currentUser.userInformation.companyId), onOpen)
+  const [typed, setTyped] = useState<Partial<Position>>({})
+  // Lists may be old, and a colleague may have changed it: what is not touched here is as it stands now.
+  const { date, port, isOpen, isAnonymous } = { ...positionOf(page.data ?? entry), ...typed }
+  const type = (change: Partial<Position>) => setTyped((before) => ({ ...before, ...change }))
 
   const save = async () => {
     const select = translate('lang_please_select')
     if (!date) return Toast.info(`${select}${translate('CH_opendate')}`)
     if (!port?.name) return Toast.info(`${select}${translate('CH_Open_Port')}`)
-    const isSaved = await savePosition({
+    const position = {
       id: entry.id,
       vesselId: entry.vesselId,
       availability: isOpen ? 1 : 0,
@@ -49,7 +63,9 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: Op
       openDate: date.getTime(),
       openPortId: port.portId,
       openPortName: port.name,
-    })
+    } as const
+    const answers = asRead(page, (read) => read && positionOf(read))
+    const isSaved = await savePosition(position, { answers })
     if (isSaved) close()
   }
 
@@ -61,15 +77,24 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: Op
         label={translate('CH_opendate')}
         date={date}
         min={new Date(serverTime())}
-        onDate={setDate}
+        onDate={(day) => type({ date: day })}
       />
-      <PortRow required label={translate('CH_Open_Port')} port={port} onPort={setPort} />
+      <PortRow
+        required
+        label={translate('CH_Open_Port')}
+        port={port}
+        onPort={(chosen) => type({ port: chosen })}
+      />
       <View style={styles.checks}>
-        <CheckBox checked={isOpen} label={translate('CH_show_on_market')} onPress={() => setOpen(!isOpen)} />
+        <CheckBox
+          checked={isOpen}
+          label={translate('CH_show_on_market')}
+          onPress={() => type({ isOpen: !isOpen })}
+        />
         <CheckBox
           checked={isAnonymous}
           label={translate('CH_post_anonymous')}
-          onPress={() => setAnonymous(!isAnonymous)}
+          onPress={() => type({ isAnonymous: !isAnonymous })}
         />
       </View>
       <BottomButton title={translate('lang_Confirm')} onPress={save} />

@@ -1,14 +1,17 @@
 import { vessels } from '@services/records/vessels'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
+import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { press } from '../../../tests/steps'
-import FleetMapView from './FleetMapView'
 import { CharteringFleetApi } from './CharteringFleetApi'
+import FleetMapView from './FleetMapView'
 import { FIRST_PORT, FleetVessel, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './FleetVessel'
+import { openPositionForm } from './OpenPositionForm'
 
 jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
 
@@ -44,5 +47,26 @@ test('a ship that a colleague has added and offered meanwhile stays on the marke
   })
   await ship.addFleet()
   expect(ship.step).toBe('findCargo')
+  UserStore.logout()
+})
+
+test('a position that a colleague has changed meanwhile is read first, and stays where nothing else was typed', async () => {
+  startSignOn()
+  await signInAs('both')
+  await renderScreens({ Home: undefined })
+  const companyId = currentUser.userInformation.companyId
+  const [{ vesselId = '' } = {}] = (await CharteringFleetApi.getFleetListForAISInfo()).data?.fleetItems ?? []
+  const read = async () => (await CharteringFleetApi.getFleetDetails(vesselId, companyId)).data
+  const entry = await read()
+  if (!entry) throw new Error('no ship')
+  await act(async () => openPositionForm(entry))
+  await fireEvent.press(await screen.findByRole('checkbox', { name: 'Post Anonymously' }))
+  const openDate = Date.now() + 5 * 86_400_000
+  await CharteringFleetApi.soFixVessel({ vesselId, availability: 1, openDate, deviceId: '', ...FIRST_PORT })
+  await press('Confirm')
+  expect(await screen.findByText(/Singapore/i)).toBeTruthy()
+  expect(await read()).toMatchObject({ availability: 1, openDate })
+  await press('Confirm')
+  await waitFor(async () => expect(await read()).toMatchObject({ availability: 1, openDate, anonymous: 1 }))
   UserStore.logout()
 })

@@ -94,9 +94,5 @@ export const MapboxLayerStyle = {
   },
 } satisfies Record<string, Look>
 
-const layerAddress = (name: string) =>
-  `${MAP_URL}geoserver/gis/ows?service=WFS&version=1.0.0&request=GetFeature&outputFormat=application%2Fjson&typeName=gis:${name}`
-
-/** All ports, and all vessels, as the map loads them by itself. */
-export const portSource = layerAddress('ports_v2')
-export const vesselSource = layerAddress('vessels_v2')
+/** All ports, as the map loads them by itself. */
+export const portSource = `${MAP_URL}geoserver/gis/ows?service=WFS&version=1.0.0&request=GetFeature&outputFormat=application%2Fjson&typeName=gis:ports_v2`

@@ -21,7 +21,7 @@ export default observer(function BannerAndIntroductionScreen({ navigation }: Scr
   const { page, written } = introduction
   useRefresh(page.load, onOpen, onReturn(navigation))
   const save = async () => {
-    if ((await introduction.save()) && navigation.isFocused()) navigation.goBack()
+    if (await introduction.save()) navigation.goBack()
   }
   return (
     <RecordPage

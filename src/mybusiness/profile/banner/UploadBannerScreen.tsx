@@ -27,7 +27,7 @@ export default observer(function UploadBannerScreen({ navigation }: ScreenProps)
     change(path)
   }
   const save = async () => {
-    if ((await banners.save()) && navigation.isFocused()) navigation.goBack()
+    if (await banners.save()) navigation.goBack()
   }
   return (
     <RecordPage

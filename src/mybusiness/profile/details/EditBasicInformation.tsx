@@ -17,7 +17,7 @@ export default observer(function EditBasicInformation({ navigation }: ScreenProp
   const edit = useWritten(() => new BasicInfoEdit())
   useRefresh(() => edit.page.data || edit.page.load(), onOpen)
   const save = async () => {
-    if ((await edit.save()) && navigation.isFocused()) navigation.goBack()
+    if (await edit.save()) navigation.goBack()
   }
   const texts = { record: edit.info, change: edit.change }
   return (

@@ -20,7 +20,7 @@ export default observer(function EditSingleContactScreen({ navigation, route }: 
   const edit = useWritten(() => new ContactEdit(Number(route.params.index)))
   useRefresh(() => edit.page.data || edit.page.load(), onOpen)
   const save = async () => {
-    if ((await edit.save()) && navigation.isFocused()) navigation.goBack()
+    if (await edit.save()) navigation.goBack()
   }
   const texts = { record: edit.contact, change: edit.change }
   return (

@@ -24,7 +24,7 @@ export default observer(function AddNewsScreen({ navigation, route }: ScreenProp
   const news = useWritten(() => new NewsEdit(newsId))
   useRefresh(() => newsId && !news.page.data && news.page.load(newsId), onOpen)
   const save = async () => {
-    if ((await news.save()) && navigation.isFocused()) navigation.goBack()
+    if (await news.save()) navigation.goBack()
   }
   return (
     <RecordPage

@@ -27,7 +27,7 @@ export const AddPaperPage = observer(function AddPaperPage({ kind, navigation }:
     if (page.isEmpty && navigation.isFocused()) navigation.goBack()
   }, onOpen)
   const save = async () => {
-    if ((await paper.save()) && navigation.isFocused()) navigation.goBack()
+    if (await paper.save()) navigation.goBack()
   }
   return (
     <RecordPage

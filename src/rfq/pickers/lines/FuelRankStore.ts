@@ -33,7 +33,9 @@ export class FuelRankStore {
   ) {
     this.grade = line?.grade ?? ''
     this.min = String(line?.min ?? '')
-    this.max = String(line?.max ?? '')
+    // Where one quantity was typed, a new one takes the place of both.
+    const isOneQuantity = isFuel && line?.max === line?.min
+    this.max = isOneQuantity ? '' : String(line?.max ?? '')
     makeAutoObservable(this, {}, { autoBind: true })
   }
 

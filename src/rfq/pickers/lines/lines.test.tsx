@@ -33,6 +33,12 @@ test.each([
   if (alert?.buttons?.[0]) alerts.press(alert, alert.buttons[0])
 })
 
+test('one quantity of fuel stays one when it is changed', () => {
+  const changed = new FuelRankStore(true, { grade: MGO, min: 10, max: 10 })
+  changed.set('min', '500')
+  expect(changed.line).toEqual({ grade: MGO, min: 500, max: 500 })
+})
+
 const lines = { component: 'ComplexList', btnTitle: 'Add', destKey: 'lines', extraKey: 'sum' } as const
 const cargo: FieldConfig[] = [{ ...lines, label: 'Cargo', btnRoute: 'CargoOperation', rowKind: 'cargo' }]
 const crew: FieldConfig[] = [{ ...lines, label: 'Crew', btnRoute: 'FuelRankAlter', rowKind: 'crew' }]

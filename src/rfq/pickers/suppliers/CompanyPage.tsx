@@ -3,7 +3,6 @@ import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Divider } from '@/components/display/Divider'
 import { SuppliersItem } from '@/components/forms/suppliers/SuppliersItem'
-import { TopRightBtn } from '@/components/forms/suppliers/TopRightBtn'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchInputBar } from '@/components/inputs/SearchInputBar'
 import { type Section, SectionHead, SectionIndexList } from '@/components/lists/SectionIndexList'
@@ -15,6 +14,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { SupplierChoice } from '@/core/api/rfq'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { handBack } from '../handBack'
 import type { CompanyChoice, CompanyChoiceParams } from './CompanyChoice'
 
 export interface CompanyPageProps extends ScreenProps<CompanyChoiceParams> {
@@ -34,13 +34,15 @@ export const CompanyPage = observer(function CompanyPage(props: CompanyPageProps
 
   const refresh = () => (choice.text ? choice.search('') : void load())
   const sections = props.sections.filter(({ data }) => data.length > 0)
-  const confirm = { params: { ...route.params, preSelects: choice.selected } }
+  const { naviCbFun, preStore } = route.params
+  const { selected } = choice
   return (
     <>
       <HeaderBar
         title={title}
         navigation={navigation}
-        renderRight={() => <TopRightBtn navigation={navigation} route={confirm} />}
+        rightText={`${translate('lang_Confirm')} (${selected.length})`}
+        onRightPress={() => handBack(navigation, () => naviCbFun?.([...selected.list], preStore))}
       />
       <PageContainer avoidKBcover>
         <SearchInputBar

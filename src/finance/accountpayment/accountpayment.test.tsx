@@ -1,0 +1,37 @@
+import { userNamed } from '@services/market/parties'
+import { balance, cashOf } from '@services/money/books'
+import { sell } from '@services/money/testing'
+import { sentTo } from '@services/outbox'
+import { accounts } from '@services/records/users'
+import { screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import VerifyOTPCodeScreen from '../code/verifyOTPCodeScreen'
+import TransactionRFQDetailScreen from './TransactionRFQDetailScreen'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+test('another sum than was read is shown, and not paid', async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  await signInAs('buyer')
+  await renderScreens({
+    Home: undefined,
+    TransactionRFQDetailScreen: TransactionRFQDetailScreen as ComponentType<never>,
+    verifyOTPCodeScreen: VerifyOTPCodeScreen as ComponentType<never>,
+  })
+  const cash = () => balance(cashOf(userNamed('buyer').companyId ?? ''))
+  const before = cash()
+  const deal = sell(userNamed('buyer'), userNamed('supplier'), 99.9)
+  await open('TransactionRFQDetailScreen', { id: deal.id, type: 0 })
+  await screen.findByText('USD 225,600.00')
+  Object.assign(deal.details, { amount: 5000 })
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  await type('Verification code', sentTo(accounts.buyer) ?? '')
+  await screen.findByText(/has changed meanwhile/)
+  await waitFor(() => expect(screen.getAllByText('5,000.00 USD')).toHaveLength(2))
+  expect([route(), cash()]).toEqual(['TransactionRFQDetailScreen', before])
+})
