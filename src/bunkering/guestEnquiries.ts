@@ -16,7 +16,7 @@ export const readGuestEnquiry = ({ rfqContent, ...row }: GuestEnquiryRow): Guest
 })
 
 /** The guest's enquiry with this number, else the newest. */
-export async function findGuestEnquiry(rfqNo: string) {
+export async function findGuestEnquiry(rfqNo?: string) {
   const { data } = await BunkerApi.getVisitorQueryPage({
     category: 'BU',
     pagination: { pageIndex: 1, pageSize: 10 },

@@ -11,22 +11,23 @@ import type { SentReply } from '../BunkerEnquiryApi'
 import { findGuestEnquiry } from '../guestEnquiries'
 import { buyOrders } from '../orders/OrdersStore'
 
-/** Opens the offers for an enquiry that was just sent. What fails has been told by the request layer. */
-async function openOffers(navigation: ScreenNavigation, { id, rfqNo }: SentReply) {
+/** Opens the offers for an enquiry that was just sent, or else the list in which it stands. */
+async function openOffers(navigation: ScreenNavigation, { id, rfqNo }: Partial<SentReply> = {}) {
   buyOrders.show('O')
   if (backToOrders(navigation)) return
-  const item = currentUser.isLogin ? (await BunkerApi.getOrderDetail(id)).data : await findGuestEnquiry(rfqNo)
-  if (!item || !navigation.isFocused()) return
+  const ofUser = async () => (id ? (await BunkerApi.getOrderDetail(id)).data : undefined)
+  const item = await (currentUser.isLogin ? ofUser() : findGuestEnquiry(rfqNo))
+  if (!navigation.isFocused()) return
   runInAction(() => {
     BunkerTabbar.selectedTab = BunkerTabArray.buyTabBunker
   })
   NavigationService.pushRoutesFromTop([
     'BunkerNavigator',
-    { routeName: 'SupplierOffersScreen', params: { item, status: 'open' } },
+    ...(item ? [{ routeName: 'SupplierOffersScreen' as const, params: { item, status: 'open' } }] : []),
   ])
 }
 
-export const sentPage = (sent: SentReply): SuccessParams => ({
+export const sentPage = (sent?: SentReply): SuccessParams => ({
   title: translate('lang_sent_successfully'),
   subtitle: translate('BU_sent_to_supplier_successfully'),
   buttonText: translate('BU_view_my_enquiry'),

@@ -47,7 +47,7 @@ export default observer(function BunkeringOfferEditor({
     store.check.passes() &&
     sendForm(
       () => sendOffer(store),
-      ({ id }) => sentPage(isRevisingOffer, { rfqId, quotationId: id }),
+      (sent) => sentPage(isRevisingOffer, { rfqId, quotationId: sent?.id ?? quotationId }),
       { answers: store.enquiry, entered: store.validity },
     )
   return (

@@ -29,7 +29,7 @@ export interface SentOrder {
   id?: string
 }
 
-const idOf = ({ realRfqId, rfqId, id }: SentOrder) => realRfqId || rfqId || id || ''
+const idOf = ({ realRfqId, rfqId, id }: SentOrder = {}) => realRfqId || rfqId || id || ''
 
 /** In what the forms differ. */
 export interface RequestRules {
