@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { format } from '@/common/dates'
+import { DISPLAY_DATE_V3, format } from '@/common/dates'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CalendarsList } from '@/components/charts/CalendarsList'
@@ -75,7 +75,7 @@ export const CallsFilterRow = observer(function CallsFilterRow({
         <Text style={textSmallGrey}>{time}</Text>
         <Touchable style={styles.box} onPress={choosePeriod}>
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
-            {[startDate, endDate].map((date) => format(date)).join(' ~ ')}
+            {[startDate, endDate].map((date) => format(date, DISPLAY_DATE_V3)).join(' ~ ')}
           </Text>
           <Picture source={images.icon.arrow_down_grey} size={16} />
         </Touchable>
