@@ -36,11 +36,14 @@ interface Wish {
   ask(walker: Walker): Promise<void>
   /** What the acceptance asks for besides. */
   complete?(walker: Walker): Promise<void>
+  /** Not with a one-time code: the buyer of another test may ask for one at the same time, and it serves once. */
+  payment: string
 }
 
 const WISHES: Record<string, Wish> = {
   'a service of the catalogue': {
     ...{ route: 'MarineProductDetailScreenNew', params: { id: serviceByCode('5-PB')?.id } },
+    payment: 'Credit from Supplier',
     async ask({ press, say, type }) {
       await press('lang_Request_for_Quotation')
       await press('MS_submit_rfq')
@@ -53,6 +56,7 @@ const WISHES: Record<string, Wish> = {
   },
   'a tug in an emergency': {
     ...{ route: 'EmergencyForm', params: { serviceCode: '1-TB' } },
+    payment: 'Bank Remittance (T/T)',
     async ask(walker) {
       const { say, type } = walker
       await type(say('MS_lat'), '-5.92')
@@ -62,6 +66,7 @@ const WISHES: Record<string, Wish> = {
   },
   'what no list has': {
     route: 'CustomServiceSupport',
+    payment: 'Bank Remittance (T/T)',
     async ask({ page, openRow, say, type }) {
       await type(say('MS_Service_required_and_details'), 'A piano tuner')
       await openRow('lang_Port')
@@ -74,7 +79,7 @@ const WISHES: Record<string, Wish> = {
   },
 }
 
-for (const [what, { route, params, ask, complete }] of Object.entries(WISHES))
+for (const [what, { route, params, ask, complete, payment }] of Object.entries(WISHES))
   test(`${what} is asked for, quoted, accepted, paid, confirmed and reviewed`, async ({ page }) => {
     page.setDefaultTimeout(20_000)
     await startAs(page, BUYER)
@@ -102,12 +107,9 @@ for (const [what, { route, params, ask, complete }] of Object.entries(WISHES))
     await deskWorks()
     await complete?.(walker)
     await press('MS_confirm_pay_now')
-    await page.getByRole('radio', { name: /^Ledra/ }).click()
+    await page.getByRole('radio', { name: payment }).click()
     await page.getByRole('checkbox').last().click()
     await press('BU_Proceed_pay')
-    await sees(say('lang_Verification_code'))
-    const code = await page.request.get(`${SERVICES}/codes/${BUYER}`)
-    await type(say('lang_Verification_code'), parseReply(await code.text()).data)
     await press('lang_View_Order')
     await sees(say('MS_in_progress'))
 

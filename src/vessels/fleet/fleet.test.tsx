@@ -3,6 +3,7 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { DeviceEvents } from '@/core/events/Emitter'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -61,10 +62,13 @@ test('a position that a colleague has changed meanwhile is read first, and stays
   if (!entry) throw new Error('no ship')
   await act(async () => openPositionForm(entry))
   await fireEvent.press(await screen.findByRole('checkbox', { name: 'Post Anonymously' }))
+  // By then the form has read it too.
+  await act(read)
   const openDate = Date.now() + 5 * 86_400_000
   await CharteringFleetApi.soFixVessel({ vesselId, availability: 1, openDate, deviceId: '', ...FIRST_PORT })
   await press('Confirm')
-  expect(await screen.findByText(/Singapore/i)).toBeTruthy()
+  await waitFor(() => expect(Toast.current?.message).toMatch(/has changed meanwhile/))
+  expect(screen.getByText(/Singapore/i)).toBeTruthy()
   expect(await read()).toMatchObject({ availability: 1, openDate })
   await press('Confirm')
   await waitFor(async () => expect(await read()).toMatchObject({ availability: 1, openDate, anonymous: 1 }))
