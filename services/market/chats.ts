@@ -119,6 +119,7 @@ export function dealCard(c: Context, code: string, id: string): ChatCard | undef
   const deal = findDeal(id)
   const kind = kinds[deal?.kind ?? '']
   const mayRead = deal && (kind?.isPublic?.(deal) || wholeOf(deal).some((each) => sideOf(each, user)))
-  const card = mayRead ? kind?.card?.(deal, textsIn(c.req.header('language'))) : undefined
+  const language = c.req.header('language')
+  const card = mayRead ? kind?.card?.(deal, textsIn(language), language === 'zh') : undefined
   return card && { ...card, code, id }
 }

@@ -60,7 +60,7 @@ export interface Kind<Details extends object = object> {
   sellerTask?(deal: Deal<Details>): { type: string; details: object } | undefined
   chat?(deal: Deal<Details>): DealChat
   /** In the words of its reader. */
-  card?(deal: Deal<Details>, say: Say): ChatCard
+  card?(deal: Deal<Details>, say: Say, isChinese: boolean): ChatCard
   /** Everybody may read that card. */
   isPublic?(deal: Deal<Details>): boolean
   /** What its seller asks, in US dollars. */

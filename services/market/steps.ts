@@ -34,6 +34,12 @@ export function apply(deal: Deal, name: string, form: object = {}, time = Date.n
 /** For steps of the operator's people, who need half a minute. */
 export const byDesk = { by: 'desk', due: (deal: Deal) => since(deal) + 30_000 } as const
 
+/** The same after the last change, for what its owner may still change. */
+export const byDeskAfterChange = {
+  by: 'desk',
+  due: ({ history }: Deal) => (history.at(-1)?.time ?? 0) + 30_000,
+} as const
+
 /** What comes by itself from here on, and when. */
 const comingTo = (deal: Deal) =>
   Object.entries(kinds[deal.kind]?.steps ?? {}).flatMap(([name, { by, from, due }]) =>

@@ -1,5 +1,9 @@
-export type InsuranceType =
-  'securityBond' | 'medical' | 'marineCargo' | 'hullMachinery' | 'protectionIndemnity' | 'towageInsurance'
+/** In the order in which they are offered. */
+export const INSURANCE_TYPES = [
+  ...(['marineCargo', 'hullMachinery', 'protectionIndemnity'] as const),
+  ...(['towageInsurance', 'securityBond', 'medical'] as const),
+]
+export type InsuranceType = (typeof INSURANCE_TYPES)[number]
 
 export interface FileRecord {
   fileType: string

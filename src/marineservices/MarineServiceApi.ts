@@ -83,8 +83,11 @@ export const MarineServiceApi = {
     return { ...answer, data: items }
   },
   /** 2 helicopter and tank cleaning, 3 other technical services, 4 standard services. */
-  getServicesInfo: (kind: 2 | 3 | 4) =>
-    mall.post<Nested<(CodedService & ServiceSummary)[]>>(paths.getServicesInfo, { type: [kind] }, silent),
+  async getServicesInfo(kind: 2 | 3 | 4) {
+    type Services = Nested<(CodedService & ServiceSummary)[]>
+    const { data, ...answer } = await mall.post<Services>(paths.getServicesInfo, { type: [kind] }, silent)
+    return { ...answer, data: data && (data.data ?? []) }
+  },
 
   getMarineServiceCartList: () => mall.get<CartLine[]>(paths.getMarineServiceCartList, silent),
   /** What is there already gets more. Answers the cart as it is then. */

@@ -21,6 +21,8 @@ const STATUS: Record<CallStatus, { text: string; state?: StatusTagProps['state']
   X: { text: 'lang_Closed', state: 'over' },
 }
 
+/** Servers may know more of them than this application. */
+const isKnown = (status: CallStatus) => status in STATUS
 const isOver = (status: CallStatus) => status === 'E' || status === 'X'
 
 interface CallStatusTagProps {
@@ -30,6 +32,7 @@ interface CallStatusTagProps {
 }
 
 export const CallStatusTag = observer(function CallStatusTag({ status, waits }: CallStatusTagProps) {
+  if (!isKnown(status)) return null
   const { text, state } = STATUS[status]
   return <StatusTag text={translate(waits ?? text)} state={waits ? undefined : state} />
 })
@@ -59,8 +62,7 @@ export const CallCard = observer(function CallCard({
   onPress,
 }: CallCardProps) {
   const { status, companyName, eta, ata, atd } = row
-  // Servers may know more of them than this application.
-  if (!(status in STATUS)) return null
+  if (!isKnown(status)) return null
   const isThere = hasFinal(row)
   const time = (leftText: string, value?: number) => ({
     leftText: translate(leftText),

@@ -5,14 +5,15 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { nameOf } from './ask/husbandry'
+import { tonnes } from './costs/jobs'
 import { purposes } from './purposes'
 import type { CallRecord, HusbandryService, PortCall } from './records'
 
 const serviceText = (service: HusbandryService) => {
-  const entered = service.fields.flatMap(({ fieldName, fieldInputValue, fieldUnit = '' }) =>
+  const entered = (service.fields ?? []).flatMap(({ fieldName, fieldInputValue, fieldUnit = '' }) =>
     fieldInputValue ? `${fieldName}: ${fieldInputValue} ${fieldUnit}`.trim() : [],
   )
-  return [nameOf(service), ...entered].join('\n')
+  return entered.length ? `${nameOf(service)} (${entered.join(', ')})` : nameOf(service)
 }
 
 /** What the vessel calls for, as the owner has described it. */
@@ -21,10 +22,10 @@ function workOf({ cargoOperationsJobInfo, bunkeringOperationsJobInfo, husbandryJ
   return {
     CARGO_OPERATIONS: cargoes.map(
       ({ cargoType, quantity, operation }) =>
-        `${cargoType} ${quantity} MT, ${translate(operation === 'LOADING' ? 'lang_Loading' : 'lang_Discharging')}`,
+        `${cargoType} ${tonnes(quantity)}, ${translate(operation === 'LOADING' ? 'lang_Loading' : 'lang_Discharging')}`,
     ),
     BUNKERING_OPERATIONS: (bunkeringOperationsJobInfo?.bunkers ?? []).map(
-      ({ bunkerType, quantity }) => `${bunkerType} ${quantity} MT`,
+      ({ bunkerType, quantity }) => `${bunkerType} ${tonnes(quantity)}`,
     ),
     HUSBANDRY: (husbandryJobInfo?.services ?? []).map(serviceText),
   }

@@ -77,7 +77,7 @@ export const PortAgencyApi = {
       parameters: { pageIndex: 1, pageSize: 9999 },
     }),
   paServiceList: (rfqId: string) =>
-    business.get<UsualCosts>(`${paths.paServiceList}${encodeURIComponent(rfqId)}`, silent),
+    business.get<Partial<UsualCosts>>(`${paths.paServiceList}${encodeURIComponent(rfqId)}`, silent),
   /** By its own id, or by that of the invitation behind it. */
   paQuotationDetails: (quotationId: string) =>
     business.post<AccountRecord>(

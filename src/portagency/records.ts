@@ -42,7 +42,8 @@ export interface HusbandryService {
   serviceType?: string
   /** The user has named it. */
   isCustom?: boolean
-  fields: HusbandryField[]
+  /** None of the user's own, nor of one that is only ticked. */
+  fields?: HusbandryField[]
 }
 
 export interface CargoOperation {
@@ -125,6 +126,7 @@ export interface CallRecord extends ChatPartner {
   rfqNo: string
   status: CallStatus
   paymentStatus?: CallPayment
+  operationStatus?: number
   /** What an agency was asked for, and its account once it has sent one; for the owner, the accepted one. */
   supplyId?: string
   quotationId?: string

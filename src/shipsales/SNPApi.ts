@@ -7,6 +7,7 @@ import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import * as paths from './endpoints'
 import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
+import { hearts } from './market/hearts'
 import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './own/records'
 import type { EnquiryForm, Listing, PastSale, PostingForm, PostingState } from './records'
 import type { FleetVessel, PhotoLabel, PostingPage, PostingRecord } from './sell/records'
@@ -63,6 +64,9 @@ const thisPhone = () => ({ deviceId: getUniqueID() })
 /** What guests mark and send belongs to their phone. */
 const guest = () => (currentUser.isLogin ? {} : thisPhone())
 
+const listings = (path: string, body: object, options: typeof unseen) =>
+  hearts.heed(business.post<Page<Listing>>(path, body, options), ({ content }) => content)
+
 interface OwnPage {
   pageSize: number
   /** From 1. */
@@ -83,12 +87,15 @@ const ownList = <Data>(path: string, page: OwnPage) =>
 export const SNPApi = {
   getBanner: () => business.get<ShipSalesBanner[]>(paths.getBanner, silent),
   queryDiscountList: () =>
-    business.post<{ records?: Listing[] }>(paths.queryDiscountList, thisPhone(), silent),
-  getLatestVesselList: () => business.post<Page<Listing>>(paths.getLatestVesselList, thisPhone(), silent),
+    hearts.heed(
+      business.post<{ records?: Listing[] }>(paths.queryDiscountList, thisPhone(), silent),
+      ({ records }) => records,
+    ),
+  getLatestVesselList: () => listings(paths.getLatestVesselList, thisPhone(), silent),
   recommendVesselList: (page: { current: number; size: number }) =>
-    business.post<Page<Listing>>(paths.recommendVesselList, { ...page, ...guest() }, unseen),
+    listings(paths.recommendVesselList, { ...page, ...guest() }, unseen),
   findConditionsVessel: (query: ListingQuery) =>
-    business.post<Page<Listing>>(paths.findConditionsVessel, { ...query, ...guest() }, unseen),
+    listings(paths.findConditionsVessel, { ...query, ...guest() }, unseen),
   searchHistorySale: (query: PastSaleQuery) =>
     business.post<PastSalePage>(
       paths.searchHistorySale,
@@ -97,14 +104,12 @@ export const SNPApi = {
     ),
 
   async myEnquirylistFavorites(page: PageQuery) {
-    await claimGuestRecords()
-    const query = { favourite: 1, page, ...guest() }
-    return business.post<Page<Listing>>(paths.myEnquirylistFavorites, query, unseen)
+    return afterClaim(() =>
+      listings(paths.myEnquirylistFavorites, { favourite: 1, page, ...guest() }, unseen),
+    )
   },
   async viewHistoryList(page: PageQuery) {
-    return afterClaim(() =>
-      business.post<Page<Listing>>(paths.viewHistoryList, { page, ...thisPhone() }, unseen),
-    )
+    return afterClaim(() => listings(paths.viewHistoryList, { page, ...thisPhone() }, unseen))
   },
   async addOrCancelFavouriteEnquiryForm(vesselFormId: string, favourite: 0 | 1) {
     await claimGuestRecords()
@@ -122,7 +127,8 @@ export const SNPApi = {
     business.post<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
   /** For her seller before she is on sale, too. */
   async getVesselDetail(id: string) {
-    return afterClaim(() => business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent))
+    const read = () => business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent)
+    return afterClaim(() => hearts.heed(read(), (vessel) => [vessel]))
   },
   querySimilarSale: (id: string) => business.get<SimilarSales>(pathOf(paths.querySimilarSale, id), silent),
   getDefaultData: (key: string) =>
@@ -158,7 +164,7 @@ export const SNPApi = {
   },
   /** The user's own vessels, in whatever line of business they were entered. */
   async getMyFleet(page: PageQuery) {
-    return afterClaim(() => fleets.post<Page<FleetVessel>>(fleetAppSample, { page, ...thisPhone() }, silent))
+    return afterClaim(() => fleets.post<Page<FleetVessel>>(fleetAppSample, { page, ...thisPhone() }))
   },
   withdrawSellForm: (sellFormId: string) =>
     business.post(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),

@@ -5,10 +5,10 @@ import type { FirstDetails, FirstOrder } from '@/marineservices/orders/first/rec
 import type { ServiceRequest } from '@/marineservices/orders/records'
 import { findDeal, open } from '../../market/deals'
 import { take } from '../../market/steps'
-import { at, done, doneUnless, refused } from '../../reply'
+import { at, done, doneUnless } from '../../reply'
 import { signedIn, userOf } from '../../session'
-import { requestFor, UNKNOWN } from './index'
-import { isFirstGeneration, type Request } from './records'
+import { notShown, requestFor } from './index'
+import { isFirstGeneration, kindOfRequest, type Request } from './records'
 import { listRecord, orderRecord } from './told'
 
 /** The request and its price side by side, as these orders were told. */
@@ -18,6 +18,7 @@ function firstRecord(c: Context, request: Request): FirstOrder {
   const { rfqId, rfqNo, visitorCreatedBy, debunkering, heliService, reviewId: _, ...call } = orderInfo
   const { contactNo = '', contactNoCountry = '65', contactNoCode2d: __, ...contact } = contactInfo
   const [service] = details.serviceInfos
+  const hasPlace = ['helicopter', 'tanks'].includes(kindOfRequest(request.details))
   return {
     ...{ type, status, allowableReview, rfqId, rfqNo, visitorCreatedBy, timelines },
     ...{ quotationId: supplier?.quotationId, quotationCompanyId: supplier?.supplierId },
@@ -27,7 +28,9 @@ function firstRecord(c: Context, request: Request): FirstOrder {
       ...{ ...call, ...contact, contactNo: `${contactNoCountry} ${contactNo}` },
       ...{ serviceId: service?.serviceId, serviceCode: service?.serviceCode },
       serviceName: service?.serviceName,
-      serviceInfo: service?.specArr?.map(({ specName, price }) => ({ serviceType: specName, price })),
+      serviceInfo: hasPlace
+        ? { ...debunkering, ...heliService }
+        : service?.specArr?.map(({ specName, price }) => ({ serviceType: specName, price })),
       attachments: details.attachments,
       ...{ currency: paymentInfo?.currency, subTotal: paymentInfo?.subTotal },
       ...{ promotion: paymentInfo?.discount, promotionType: Number(details.promotionType ?? 0) },
@@ -71,7 +74,7 @@ export const firstOrders = new Hono()
 firstOrders.post(business(paths.getOrderDetail), async (c) => {
   const { rfqId } = await c.req.json<{ rfqId: string }>()
   const request = requestFor(c, rfqId)
-  if (!request) return refused(c, UNKNOWN)
+  if (!request) return notShown(c, rfqId)
   if (!isFirstGeneration(request.details)) return done(c, listRecord(c, request))
   open(request, 'buyer')
   return done(c, firstRecord(c, request))

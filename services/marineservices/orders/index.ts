@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/marineservices/endpoints'
 import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
-import { NewMSStatus, ORDER_TABS, type OrderTab } from '@/marineservices/orders/statuses'
+import { ORDER_TABS, type OrderTab, tabOf } from '@/marineservices/orders/statuses'
 import { sellersIn } from '../../home/offered'
 import {
   addDeal,
@@ -20,6 +20,7 @@ import { tell } from '../../market/notices'
 import { isSide, platform } from '../../market/parties'
 import { reviewOf } from '../../market/reviews'
 import { take } from '../../market/steps'
+import { textsIn } from '../../market/texts'
 import { hasEmail } from '../../records/users'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
@@ -35,7 +36,7 @@ import {
 import { listRecord, orderRecord } from './told'
 
 const business = (name: string) => at(HRBMockURL, name)
-export const UNKNOWN = 'There is no such order'
+const UNKNOWN = 'There is no such order'
 /** Of requests, and of the quotations for them. */
 export const KIND = { line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation' }
 
@@ -105,6 +106,13 @@ export function requestFor(c: Context, id: unknown) {
   return isSide(request, 'buyer', signedIn(c)) || isSide(request, 'buyer') ? request : undefined
 }
 
+/** Suppliers find it in a chat, and have no page for it. */
+export function notShown(c: Context, id: unknown) {
+  const request = findDeal(id)
+  const isAsked = request && bidsOf(request).some((bid) => isSide(bid, 'seller', signedIn(c)))
+  return refused(c, isAsked ? textsIn(c.req.header('language'))('MS_Order_details_Only_rfq_owner') : UNKNOWN)
+}
+
 ordering.post(business(paths.updateRfq), async (c) => {
   const { rfqId, details } = await c.req.json<ServiceRequest>()
   return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'edit', details))
@@ -115,17 +123,7 @@ ordering.post(business(paths.getMSCancalOrder), async (c) => {
   return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'cancel'))
 })
 
-/** What stands under each tab of the list, and under "All" everything. */
-const UNDER: Record<Exclude<OrderTab, 'All'>, readonly string[]> = {
-  Open: [NewMSStatus.Open, NewMSStatus.Quoted, 'New'],
-  Unpaid: [NewMSStatus.Unpaid],
-  'In Progress': [NewMSStatus.IN_PROGRESS, 'Confirmed', 'Paid'],
-  Completed: [NewMSStatus.Completed, NewMSStatus.Pending_Payment, 'Job Completed'],
-  Closed: [NewMSStatus.Closed, NewMSStatus.Reviewed, NewMSStatus.Expired, NewMSStatus.Cancelled],
-}
-
-const isUnder = (tab: OrderTab) => (request: Request) =>
-  tab === 'All' || UNDER[tab].includes(statusOf(request))
+const isUnder = (tab: OrderTab) => (request: Request) => tab === 'All' || tabOf(statusOf(request)) === tab
 
 interface ListCall {
   status?: string
@@ -167,7 +165,7 @@ ordering.post(business(paths.getOrderList), async (c) => {
 ordering.post(business(paths.getOrderDetailNew), async (c) => {
   const { rfqId, supplierId } = await c.req.json<{ rfqId: string; supplierId?: string }>()
   const request = requestFor(c, rfqId)
-  if (!request) return refused(c, UNKNOWN)
+  if (!request) return notShown(c, rfqId)
   open(request, 'buyer')
   return done(c, orderRecord(c, request, supplierId))
 })

@@ -7,6 +7,7 @@ import { tell } from '../../market/notices'
 import { NOT_PAYABLE } from '../../market/payments'
 import { byDesk } from '../../market/steps'
 import { HOUR } from '../../market/times'
+import { wordsFor } from '../../records/portsIn'
 import { serviceWith } from '../catalogue/services'
 import {
   acceptedFor,
@@ -178,8 +179,8 @@ const quotationSteps: Record<string, Step<Terms>> = {
 const stageOf = ({ status }: Deal) => (status === 'Q' ? 'O' : status)
 
 /** Some names have commas. */
-const namesOf = (wanted: Wanted) =>
-  wanted.serviceInfos
+const namesOf = ({ serviceInfos }: Pick<Wanted, 'serviceInfos'>) =>
+  serviceInfos
     .map(({ serviceName, serviceId }) => serviceName ?? serviceWith(serviceId)?.name ?? '')
     .join('; ')
 
@@ -210,11 +211,18 @@ export const serviceRequests = defineKind<Wanted>({
   steps: requestSteps,
   stage: stageOf,
   task: taskOf,
-  card: ({ no, details }, say) => ({
-    title: { text: `${say('lang_Marine_Services')} ${no}` },
-    subTitle: { text: namesOf(details) },
-    content: [[say('lang_Port'), details.orderInfo.portName ?? '--']],
-  }),
+  // Suppliers have no page of it: what they ask for first stands here.
+  card({ no, details: { orderInfo, ...wanted } }, say, isChinese) {
+    const { portName, vesselName } = orderInfo
+    return {
+      title: { text: `${say('lang_Marine_Services')} ${no}` },
+      subTitle: { text: wordsFor.serviceName?.(namesOf(wanted), isChinese) },
+      content: [
+        [say('lang_Port'), portName && say(portName)],
+        [say('lang_VesselName'), vesselName],
+      ],
+    }
+  },
 })
 
 export const quotations = defineKind<Terms>({

@@ -139,7 +139,7 @@ function paymentOf(bid?: Quotation): ServicePayment {
   return {
     ...{ currency: currencyIn(terms), subTotal, serviceFee, onlineProcessingFee, discount },
     ...{ totalAmount: new Big(totalAmount).plus(downCharge).toNumber(), estimatedCost: totalAmount },
-    actualCost: isDone ? totalAmount + (extra?.actualCost ?? 0) : undefined,
+    actualCost: isDone ? new Big(totalAmount).plus(extra?.actualCost ?? 0).toNumber() : undefined,
     payRemainingBalance: (bid && balanceOf(bid)) || undefined,
     ...{ downPaymentMethod: terms.downPaymentMethod, finalPaymentMethod: terms.paymentMethod },
     ...{ downCharge, finalCharge: chargeIn(terms, terms.adminCharge) },

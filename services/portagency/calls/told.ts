@@ -70,9 +70,12 @@ const servicesIn = (c: Context, { husbandryJobInfo: job }: Call['details']) =>
   job && {
     services: job.services.map((service) => ({
       ...service,
-      fields: service.fields.map((field) => fieldIn(c, field)),
+      fields: service.fields?.map((field) => fieldIn(c, field)),
     })),
   }
+
+/** 5 while the owner waits for another final account. */
+const operationOf = ({ details }: AgencyAccount) => (details.isToRevise ? 5 : undefined)
 
 /** To both sides; each reads its own status. */
 export function callRecord(c: Context, call: Call, reader: Side, account?: AgencyAccount): CallRecord {
@@ -80,7 +83,7 @@ export function callRecord(c: Context, call: Call, reader: Side, account?: Agenc
   const { details } = call
   return {
     ...{ rfqId: call.id, rfqNo: call.no, status: statusOf(shown ?? call), ...ownerOf(call) },
-    paymentStatus: shown?.details.payment,
+    ...{ paymentStatus: shown?.details.payment, operationStatus: shown && operationOf(shown) },
     ...{ supplyId: shown?.id, quotationId: shown && hasOffer(shown) ? shown.id : undefined },
     rfqValidityDttm: details.eta,
     portOfStayDays: details.portStayHours && details.portStayHours / 24,
@@ -117,7 +120,7 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
   const { selectedCurrency = 'USD', exchangeRate = 1 } = details
   return {
     ...{ id: account.id, supplyId: account.id, rfqId: callBehind(account).id, status: statusOf(account) },
-    ...{ paymentStatus: payment, operationStatus: isToRevise ? 5 : undefined },
+    ...{ paymentStatus: payment, operationStatus: operationOf(account) },
     ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
     ...{ reviewRating: company?.rating, quotation: estimateOf(account) },
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
@@ -137,11 +140,11 @@ export const offerRecord = (c: Context, account: AgencyAccount, user?: User): Of
 
 function amountsOf(account?: AgencyAccount) {
   if (!account || !hasOffer(account)) return {}
-  const { paid, pdaAdminCharge, fdaAdminCharge, ata, atd, payment, isToRevise } = account.details
+  const { paid, pdaAdminCharge, fdaAdminCharge, ata, atd, payment } = account.details
   return {
     ...{ quotation: estimateOf(account), actualPaidAmount: paid, pdaAdminCharge, fdaAdminCharge, ata, atd },
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
-    ...{ paymentStatus: payment, operationStatus: isToRevise ? 5 : undefined },
+    ...{ paymentStatus: payment, operationStatus: operationOf(account) },
     acceptedDttm: timeOf(account, 'accept'),
   }
 }

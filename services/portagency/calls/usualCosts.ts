@@ -111,7 +111,7 @@ function costOf(line: CostLine, call: PortCall, usualDays: number) {
 }
 
 /** So many persons, tonnes or visits, for which the price is. */
-function amountOf({ fields }: HusbandryService, key?: string) {
+function amountOf({ fields = [] }: HusbandryService, key?: string) {
   const entered = fields.flatMap(({ fieldInputValue }) => Number(fieldInputValue) || [])
   if (!entered.length) return 1
   // Each person stays each night.
@@ -157,7 +157,7 @@ export function usualCosts(call: PortCall, companyId?: string): UsualCosts {
       ...{ expenseId: known?.key, expenseItem: known?.serviceName ?? service.serviceName },
       // What has no usual price is not free: the agency names it.
       ...(price !== undefined && { pdaUsd: total, pdaLocal: toLocal(total, exchangeRate) }),
-      expenseItemFields: service.fields.flatMap(({ fieldName, fieldInputValue, fieldUnit: filedUnit }) =>
+      expenseItemFields: service.fields?.flatMap(({ fieldName, fieldInputValue, fieldUnit: filedUnit }) =>
         fieldInputValue ? [{ fieldName, fieldValue: fieldInputValue, filedUnit }] : [],
       ),
     }

@@ -3,7 +3,7 @@ import { askForReview } from '../../company/invitations'
 import { dealsOf, findDeal } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { buyerOf, usersOf } from '../../market/parties'
-import { apply, byDesk } from '../../market/steps'
+import { apply, byDesk, byDeskAfterChange } from '../../market/steps'
 import { companyOf } from '../../records/users'
 import { tellSale } from '../own/steps'
 import { sectorOf } from './listing'
@@ -58,11 +58,7 @@ const postingSteps: Record<string, Step<Posted>> = {
       posting.details = { ...form, views: posting.details.views }
     },
   },
-  // Half a minute after the last change.
-  publish: {
-    ...{ by: 'desk', from: ['P'], to: 'O', due: ({ history }) => (history.at(-1)?.time ?? 0) + 30_000 },
-    change: matchWaiting,
-  },
+  publish: { ...byDeskAfterChange, from: ['P'], to: 'O', change: matchWaiting },
   withdraw: { by: 'seller', from: ['O'], to: 'C' },
   repost: { by: 'seller', from: ['C'], to: 'O', change: matchWaiting },
   sold: {

@@ -1,6 +1,6 @@
 import { type Deal, findDeal } from '../../market/deals'
 import { defineKind, type Kind, type Step } from '../../market/kinds'
-import { apply, byDesk } from '../../market/steps'
+import { apply, byDeskAfterChange } from '../../market/steps'
 import type { Posted } from '../market/records'
 import { changesOf } from './changes'
 import { listingFor, type Sale, type Wish } from './records'
@@ -60,7 +60,7 @@ export function tellSale(listing: Deal<Posted> | undefined, step: 'takeUp' | 'an
 /** It stays with the desk. */
 const wishSteps: Record<string, Step<Wish>> = {
   edit: { by: 'buyer', from: ['O'], change: write },
-  takeUp: { ...byDesk, from: ['O'], to: 'D' },
+  takeUp: { ...byDeskAfterChange, from: ['O'], to: 'D' },
   negotiate: { from: ['O', 'D'], to: 'Q' },
   complete: { from: ['O', 'D', 'Q'], to: 'Z' },
   withdraw,

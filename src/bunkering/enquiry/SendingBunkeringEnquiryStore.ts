@@ -193,7 +193,9 @@ export class SendingBunkeringEnquiryStore {
     const { port } = this
     // When an offer has come meanwhile the server says so, and the form shows it.
     const answers = asRead(this.enquiry, () => undefined)
-    const answer = await sendForm(() => sendEnquiry(this), sentPage, { answers, entered: this.validity })
+    const answer = await sendForm(() => sendEnquiry(this), sentPage, {
+      ...{ answers, entered: this.validity, adds: !this.enquiry.data },
+    })
     if (!answer) return
     this.isSent = true
     void ToolsStorage.savePortPricesSelectedPort(port ?? null)

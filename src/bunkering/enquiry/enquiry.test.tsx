@@ -130,6 +130,8 @@ test.each([
   jest.spyOn(wheels, 'openWheels').mockResolvedValue(hours)
   await press(/^Validity/)
   await press('Send Enquiry')
+  // The first has arrived after all, and the user wants both.
+  if (count === 2) await press('Send')
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiries().filter((one) => !before.includes(one))).toHaveLength(count)
 })

@@ -213,7 +213,10 @@ export class MakeOffer {
       this.showMore ||= this.check.told?.at === 'expiredTime'
       return
     }
-    await sendForm(() => OfferApi.makeOrUpdateOffer(this.form), sentPage, { answers: this.read })
+    await sendForm(() => OfferApi.makeOrUpdateOffer(this.form), sentPage, {
+      answers: this.read,
+      adds: !this.form.offerId,
+    })
   }
 
   /** `leave` closes the page: there is nothing left to revise. */

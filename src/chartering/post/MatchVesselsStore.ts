@@ -231,7 +231,9 @@ export class MatchVesselsStore {
     }
     if (!hasAgreed(terms)) return
     const enquiry = { ...this.cargo.matchQuery, matched: this.invited, ...this.cargo.getForm() }
-    const answer = await sendForm(async () => whole(await CargoApi.inviteOffer(enquiry)), sentPage)
+    const answer = await sendForm(async () => whole(await CargoApi.inviteOffer(enquiry)), sentPage, {
+      adds: true,
+    })
     if (!answer) return
     DeviceEvents.publish(POST_CARGO_SUCCESS)
     if (this.cargo.charteringType === 'VC') void keepCargo(this.cargo.vcPostForm)

@@ -8,7 +8,7 @@ import { when } from 'mobx'
 import { alerts, SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { uploadImage } from '@/core/settings/ApiEndpoints'
-import { DocumentsStore, ServiceDocumentsStore } from './DocumentsStore'
+import { DocumentsStore } from './DocumentsStore'
 import { MIME_TYPES } from './kinds'
 import { transfers } from './transfers'
 
@@ -124,23 +124,6 @@ test('documents replace each other unless told to stay, and the same one is not 
   expect(namesIn(replacing)).toEqual(['b.xls'])
   expect(namesIn(adding)).toEqual(['a.xls', 'b.xls'])
   expect(Toast.current?.message).toMatch('same file')
-})
-
-test('the service forms refuse a pick that overflows or holds a picture, and drop what failed', async () => {
-  const store = new ServiceDocumentsStore({ maxAllImages: 2, limitText: 'MS_accept_maximum_3_documents' })
-  pickerReturns('a.pdf', 'b.pdf', 'c.pdf')
-  await pickInto(store)
-  expect(await alertShown()).toMatch('3')
-  pickerReturns('a.pdf', 'photo.png')
-  await pickInto(store)
-  expect(store.documents).toEqual([])
-
-  makeTrouble(uploadImage, { status: 500, times: 1 })
-  pickerReturns('a.pdf', 'b.pdf')
-  await pickInto(store)
-  expect(namesIn(store)).toEqual(['a.pdf', 'b.pdf'])
-  await pass(3000)
-  expect(namesIn(store)).toEqual(['b.pdf'])
 })
 
 test('a photo joins as JPEG, no more than there is room for', async () => {

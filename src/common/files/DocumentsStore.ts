@@ -20,7 +20,6 @@ import { transfers } from './transfers'
 
 const MEGABYTE = 1_048_576
 const PHOTO_QUALITY = 0.6
-const FAILED_STAY = 3000
 const ALL_FILES = '*/*'
 
 /** Phones open no picker while the menu that asked for it is closing. */
@@ -49,24 +48,6 @@ export interface DocumentOptions {
   limitText?: string
   /** Picked files only join the list: whoever made the store sends them. */
   sendsLater?: boolean
-}
-
-/** In what the two kinds of store differ. */
-interface Rules {
-  maxImages: number
-  limitText: string
-  /** A record marked as deleted counts like the others. */
-  countsDeleted: boolean
-  /** One file that is no office document refuses the whole pick; otherwise only files of other types are dropped. */
-  officeOnly: boolean
-  /** Documents replace what is there, and so do photos that join documents. */
-  replaces: boolean
-  /** A pick that overflows the list is refused whole; otherwise it is cut to the room left. */
-  refusesOverflow: boolean
-  /** Says so when a picked file is there already. */
-  tellsOfSame: boolean
-  /** Failed uploads stay for another try; otherwise they go after a while. */
-  keepsFailed: boolean
 }
 
 interface Pick {
@@ -98,17 +79,16 @@ const matches = (type: string, accepted: string) =>
   accepted === ALL_FILES || accepted === type || (isImageType(accepted) && isImageType(type))
 
 /** The files attached to a form: picked, checked, and uploaded at once. */
-class AttachedFiles {
+export class DocumentsStore {
   documents: DocumentRecord[] = []
   documentTypes?: string | string[]
 
   constructor(
-    private rules: Rules,
-    private options: DocumentOptions,
+    private options: DocumentOptions = {},
     /** Key of the title over the files. */
-    public titleName: string,
+    public titleName = '',
     /** Off for photos only. */
-    public enablePickingDocuments: boolean,
+    public enablePickingDocuments = true,
   ) {
     this.documentTypes = options.documentTypes
     makeObservable(this, {
@@ -126,11 +106,11 @@ class AttachedFiles {
   }
 
   get maxImages() {
-    return this.options.maxImages ?? this.rules.maxImages
+    return this.options.maxImages ?? 3
   }
 
   private get counted() {
-    return this.rules.countsDeleted ? this.documents : this.documents.filter(({ deleted }) => deleted !== 1)
+    return this.documents.filter(({ deleted }) => deleted !== 1)
   }
 
   get documentCount() {
@@ -182,7 +162,6 @@ class AttachedFiles {
 
   /** Checks picked files, adds those that pass and uploads them. */
   onPick = async (picked: PickedFile[], { kind = 'documents', maxImages, onAddDocuments }: Pick = {}) => {
-    const { rules } = this
     const maxSize = this.options.maxSize ?? 10
     if (picked.some(({ size }) => size > maxSize * MEGABYTE))
       return SingleAlert.show({ title: '', msg: `${translate('more_than_mb')}${maxSize} MB` })
@@ -191,16 +170,15 @@ class AttachedFiles {
     const allowed = kind === 'documents' ? this.allowedOf(files) : files
     const fresh = allowed.filter((file) => !this.documents.some((document) => isSame(file, document)))
     const replaces = this.willReplace(kind)
-    if (rules.tellsOfSame && fresh.length < allowed.length && !(replaces && fresh.length))
+    if (fresh.length < allowed.length && !(replaces && fresh.length))
       Toast.info(translate('Insurance_not_support_same_file'))
     if (fresh.length === 0) return
 
     const joining = replaces ? allowed : fresh
     const room = this.maxAllImages - (replaces ? 0 : this.documentCount)
-    if (room <= 0 || (rules.refusesOverflow && joining.length > room)) return this.tellFull()
+    if (room <= 0) return this.tellFull()
     const limit = Math.min(room, maxImages ?? this.maxImages)
-    if (joining.length > limit)
-      tellLimit(limit, kind === 'documents' && !rules.refusesOverflow ? 'lang_files_suffix' : 'SS_images')
+    if (joining.length > limit) tellLimit(limit, kind === 'documents' ? 'lang_files_suffix' : 'SS_images')
 
     const added = runInAction(() => {
       if (replaces) this.removeAllDocuments()
@@ -247,12 +225,12 @@ class AttachedFiles {
   }
 
   private willReplace(kind: Pick['kind']) {
-    if (!this.rules.replaces || this.options.changeClearDocuments) return false
+    if (this.options.changeClearDocuments) return false
     return kind === 'documents' || Boolean(this.options.clearImagesAlways) || !this.documentIsImageType
   }
 
   private tellFull() {
-    SingleAlert.show({ title: '', msg: translate(this.options.limitText ?? this.rules.limitText) })
+    SingleAlert.show({ title: '', msg: translate(this.options.limitText ?? 'SS_maximum_of_20_images') })
   }
 
   private addPhotos = async (source: 'camera' | 'library', pick: Pick = {}) => {
@@ -264,11 +242,6 @@ class AttachedFiles {
   }
 
   private allowedOf<File extends { type: string }>(files: File[]) {
-    if (this.rules.officeOnly) {
-      if (files.every(({ type }) => isOfficeDocumentType(type))) return files
-      setTimeout(() => Toast.info(translate('SP_office_only_limit')), 1000)
-      return []
-    }
     const allowed = files.filter(({ type }) => this.acceptedTypes.some((accepted) => matches(type, accepted)))
     if (allowed.length < files.length) {
       const names = this.acceptedTypes.map((type) => getDocumentExtensionCompact(type).toLowerCase())
@@ -280,48 +253,10 @@ class AttachedFiles {
   private async upload(added: DocumentRecord[]) {
     if (this.options.sendsLater) return
     await FileUploader.uploadDocuments(added, (document) => this.documents.includes(document))
-    if (this.rules.keepsFailed) return
-    const removeFailed = action(() => {
-      this.documents = this.documents.filter((document) => document.remoteUri || !added.includes(document))
-    })
-    setTimeout(removeFailed, FAILED_STAY)
   }
 
   /** What leaves the list need not arrive. */
   private stop(documents: DocumentRecord[]) {
     for (const { uri } of documents) transfers.of(uri)?.cancel()
-  }
-}
-
-export class DocumentsStore extends AttachedFiles {
-  constructor(options: DocumentOptions = {}, titleName = '', enablePickingDocuments = true) {
-    const rules: Rules = {
-      maxImages: 3,
-      limitText: 'SS_maximum_of_20_images',
-      countsDeleted: false,
-      officeOnly: false,
-      replaces: true,
-      refusesOverflow: false,
-      tellsOfSame: true,
-      keepsFailed: true,
-    }
-    super(rules, options, titleName, enablePickingDocuments)
-  }
-}
-
-/** For the marine and special service forms. */
-export class ServiceDocumentsStore extends AttachedFiles {
-  constructor(options: DocumentOptions = {}, titleName = '', enablePickingDocuments = true) {
-    const rules: Rules = {
-      maxImages: 9,
-      limitText: 'SP_accept_maximum_60_images',
-      countsDeleted: true,
-      officeOnly: true,
-      replaces: false,
-      refusesOverflow: true,
-      tellsOfSame: false,
-      keepsFailed: false,
-    }
-    super(rules, options, titleName, enablePickingDocuments)
   }
 }

@@ -10,8 +10,10 @@ import { translate } from '@/i18n/translate'
 
 export interface NoteBarProps {
   text?: string
+  /** Before the text, in place of "Note". */
+  label?: string
   noteShow?: boolean
-  /** Closes it: the caller then sets `noteShow`. */
+  /** Closes it: the caller then sets `noteShow`. Without it, the note stays. */
   onPress?: () => void
   textWidth?: number
   /** `row`: with margins; `top`: the same, closed at its corner; `shadow`: floating, without margins. */
@@ -19,9 +21,10 @@ export interface NoteBarProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A hint to the user that can be closed. */
+/** A hint to the user. */
 export const NoteBar = observer(function NoteBar({
   text,
+  label = translate('SP_label_note'),
   noteShow = true,
   onPress,
   textWidth,
@@ -33,17 +36,19 @@ export const NoteBar = observer(function NoteBar({
     <View style={[styles.note, placement === 'shadow' ? ShadowStyle : styles.margins, style]}>
       <Picture source={images.snp.ic_note} size={MySize(16)} />
       <Text style={[styles.text, textWidth !== undefined && { flexBasis: textWidth }]}>
-        <Text style={styles.label}>{translate('SP_label_note')}: </Text>
+        <Text style={styles.label}>{label}: </Text>
         {text}
       </Text>
-      <Touchable
-        accessibilityLabel={translate('Close')}
-        hitSlop={16}
-        style={placement === 'top' && styles.top}
-        onPress={onPress}
-      >
-        <Picture source={images.icon.close_gw} size={MySize(16)} />
-      </Touchable>
+      {onPress && (
+        <Touchable
+          accessibilityLabel={translate('Close')}
+          hitSlop={16}
+          style={placement === 'top' && styles.top}
+          onPress={onPress}
+        >
+          <Picture source={images.icon.close_gw} size={MySize(16)} />
+        </Touchable>
+      )}
     </View>
   )
 })

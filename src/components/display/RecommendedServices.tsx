@@ -1,28 +1,15 @@
-import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
-import { textNormalBlack } from '@/components/look/CommonStyles'
-import { Picture, type PictureSource } from '@/components/look/Picture'
+import { cardTitle, textNormalBlack } from '@/components/look/CommonStyles'
+import { Picture } from '@/components/look/Picture'
 import { logSelectItemEvent } from '@/core/analytics/analytics'
-import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
 import { GridLayout } from './GridLayout'
-
-export interface Recommendation {
-  title: string
-  icon?: PictureSource
-  route: RouteLink
-}
-
-type Recommend = (business: string) => Recommendation[]
-
-const recommend = observable.box<Recommend>(() => [], { deep: false })
-
-/** Whoever knows all businesses says here what goes with each of them. */
-export const setRecommendations = (next: Recommend) => runInAction(() => recommend.set(next))
+import { recommendedWith } from './recommendations'
 
 export interface RecommendedServicesProps {
   /** The code of the business on screen. */
@@ -38,33 +25,37 @@ export const RecommendedServices = observer(function RecommendedServices({
   showBuTypeData,
   ...place
 }: RecommendedServicesProps) {
-  const services = recommend.get()(showBuTypeData)
+  const services = recommendedWith(showBuTypeData)
   if (services.length === 0) return null
   return (
-    <GridLayout
-      flat={false}
-      square={false}
-      numColumns={2}
-      data={services}
-      style={styles.grid}
-      renderItem={({ item }) => (
-        <Touchable
-          style={styles.card}
-          onPress={() => {
-            void logSelectItemEvent({ ...place, route: item.route[0] })
-            NavigationService.open(item.route)
-          }}
-        >
-          {item.icon && <Picture source={item.icon} size={24} />}
-          <Text style={styles.title}>{item.title}</Text>
-        </Touchable>
-      )}
-    />
+    <View style={styles.services}>
+      <Text accessibilityRole="header" style={cardTitle}>
+        {translate('lang_Recommended')}
+      </Text>
+      <GridLayout
+        flat={false}
+        square={false}
+        numColumns={2}
+        data={services}
+        renderItem={({ item: { title, icon, route, params } }) => (
+          <Touchable
+            style={styles.card}
+            onPress={() => {
+              void logSelectItemEvent({ ...place, route })
+              NavigationService.openByName(route, params)
+            }}
+          >
+            {icon && <Picture source={icon} size={24} />}
+            <Text style={styles.title}>{title}</Text>
+          </Touchable>
+        )}
+      />
+    </View>
   )
 })
 
 const styles = StyleSheet.create({
-  grid: { padding: AppDimens.space_small },
+  services: { gap: AppDimens.space_min },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

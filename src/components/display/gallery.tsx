@@ -21,8 +21,9 @@ import { DashedLine, Divider, VerticalLine } from './Divider'
 import { GridLayout } from './GridLayout'
 import { InfoRow, TextPairRow } from './InfoRow'
 import { ButtonTopNote, NoteBar, NoteTipBar, ShadowNote } from './NoteBar'
-import { RecommendedServices, setRecommendations } from './RecommendedServices'
+import { RecommendedServices } from './RecommendedServices'
 import { RotatingImage } from './RotatingImage'
+import { setRecommendations } from './recommendations'
 import { TagGroup, TagView } from './TagGroup'
 
 const nothing = () => {}
@@ -169,9 +170,9 @@ export const samples: Record<string, () => ReactElement> = {
   CollapsibleHeader: () => <ScrolledHeader />,
   RecommendedServices: () => {
     setRecommendations(() => [
-      { title: 'Bunkering', icon: images.icon.ic_oil, route: ['BunkerNavigator'] },
-      { title: 'Chartering', icon: images.icon.ic_chartering, route: ['CharteringNavigator'] },
-      { title: 'Buying and selling ships', icon: images.icon.ic_shipsales, route: ['SNPNavigator'] },
+      { title: 'Bunkering', icon: images.icon.ic_oil, route: 'BunkerNavigator' },
+      { title: 'Chartering', icon: images.icon.ic_chartering, route: 'CharteringNavigator' },
+      { title: 'Buying and selling ships', icon: images.icon.ic_shipsales, route: 'SNPNavigator' },
     ])
     return <RecommendedServices showBuTypeData="CH" />
   },

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable } from 'mobx'
+import { action, comparer, makeObservable, observable } from 'mobx'
 import { once } from '@/common/once'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
@@ -26,6 +26,7 @@ export class FormStore {
     makeObservable(this, {
       set: action.bound,
       create: action.bound,
+      follow: action.bound,
       clear: action.bound,
       check: action.bound,
     })
@@ -46,6 +47,12 @@ export class FormStore {
   /** Sets what is not there yet. */
   create(values: Record<string, unknown>) {
     for (const [key, value] of Object.entries(values)) if (!this.has(key)) this.set(key, value)
+  }
+
+  /** Takes what has come since `before`, and leaves what the user has changed. */
+  follow(before: FormStore, now: FormStore) {
+    for (const [key, value] of now.values)
+      if (comparer.structural(this.get(key), before.get(key))) this.set(key, value)
   }
 
   /** Starts anew: a form that is drawn takes its defaults again. */

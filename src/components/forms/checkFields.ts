@@ -3,6 +3,7 @@ import { type Attachment, isUnderWay, isUnstored, storedFiles } from '@/common/f
 import { MyParseFloat } from '@/common/numbers'
 import { isEmail, Parse2TitleStr } from '@/common/texts'
 import { SingleAlert } from '@/core/feedback/alerts'
+import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import { holdsFiles } from './attachedFiles'
 import { Check } from './Check'
@@ -12,8 +13,10 @@ import { hasWrongNumber } from './fields/phone'
 import { isStillValid, isValidity } from './validity'
 import { displayKey, isEnabled, isHidden, keyOf, nameOf, withExtras } from './Widget'
 
-const required = (field: FieldConfig) => `${nameOf(field)} ${translate('can_not_be_null')}`
-const invalid = (field: FieldConfig) => `${translate('createrfq_common_vaild_info')} ${nameOf(field)}`
+/** Chinese has no blank between its words. */
+const say = (...words: string[]) => words.join(isChinese() ? '' : ' ')
+const required = (field: FieldConfig) => say(nameOf(field), translate('can_not_be_null'))
+const invalid = (field: FieldConfig) => say(translate('createrfq_common_vaild_info'), nameOf(field))
 
 function fileFault(store: FormStore, field: FieldConfig, isNeeded?: boolean) {
   const files = store.get<Attachment[]>(keyOf(field)) ?? []

@@ -54,6 +54,9 @@ export interface HeaderBarProps {
 const picture = (icon: PictureSource | ReactElement, style: StyleProp<ImageStyle>) =>
   isValidElement(icon) ? icon : <Picture source={icon as PictureSource} style={[styles.icon, style]} />
 
+/** Chinese characters are as wide as two letters. */
+const isLong = (title: string) => title.replace(/[\u2e80-\uffff]/g, '  ').length > 26
+
 /** The bar at the top of a screen. It keeps clear of the phone's status bar by itself. */
 export const HeaderBar = observer(function HeaderBar({
   hideLeft,
@@ -64,7 +67,8 @@ export const HeaderBar = observer(function HeaderBar({
   ...props
 }: HeaderBarProps) {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0
-  const [leftWidth, setLeftWidth] = useState(AppDimens.padding)
+  // Measured a moment later: the title does not jump then.
+  const [leftWidth, setLeftWidth] = useState(hideLeft ? AppDimens.padding : SIDE)
   const [rightWidth, setRightWidth] = useState(AppDimens.padding)
   const keep = (set: (width: number) => void) => (event: LayoutChangeEvent) =>
     set(event.nativeEvent.layout.width)
@@ -102,7 +106,11 @@ export const HeaderBar = observer(function HeaderBar({
                 maxFontSizeMultiplier={props.multipleLine ? 1.1 : 1.4}
                 adjustsFontSizeToFit
                 minimumFontScale={0.6}
-                style={[styles.titleText, props.multipleLine && styles.smallTitle, props.titleTextStyle]}
+                style={[
+                  styles.titleText,
+                  props.multipleLine && isLong(props.title) && styles.smallTitle,
+                  props.titleTextStyle,
+                ]}
               >
                 {props.title}
               </Text>
@@ -156,6 +164,8 @@ export const HeaderBar = observer(function HeaderBar({
 })
 
 const edge = { position: 'absolute', top: 0, bottom: 0 } as const
+/** The room of an icon that can be pressed. */
+const SIDE = 44
 
 const styles = StyleSheet.create({
   container: { width: '100%', backgroundColor: AppColors.darkBlue },
@@ -167,7 +177,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: 44,
+    minWidth: SIDE,
     paddingHorizontal: AppDimens.padding,
   },
   icon: { width: 20, height: 20, tintColor: AppColors.white },

@@ -7,11 +7,15 @@ import { TextBox, type TextBoxProps } from './TextBox'
 export interface NumberBoxProps extends Omit<TextBoxProps, 'filter'> {
   /** At most so many; 0 for whole numbers. */
   decimals?: number
+  /** Of the number, without its separators. */
+  maxLength?: number
   /** It may be below zero. */
   signed?: boolean
 }
 
 const KEYBOARDS = { signed: 'numbers-and-punctuation', whole: 'number-pad', decimal: 'decimal-pad' } as const
+
+const separatorSign = () => (decimalSign() === '.' ? ',' : '.')
 
 /** What a key or a paste has put into a text. */
 function enteredInto(before: string, changed: string) {
@@ -28,7 +32,7 @@ function enteredInto(before: string, changed: string) {
  * stay until the user leaves: text that moves takes the cursor along.
  */
 function readChange(before: string, changed: string, decimals: number) {
-  const separator = decimalSign() === '.' ? ',' : '.'
+  const separator = separatorSign()
   const digits = changed.replaceAll(separator, '')
   const entered = enteredInto(before, changed)
   const isPasted = entered.length > 1 && entered.includes(separator)
@@ -49,6 +53,7 @@ export const NumberBox = observer(function NumberBox({
   keyboardType = KEYBOARDS[signed ? 'signed' : decimals > 0 ? 'decimal' : 'whole'],
   onChangeText,
   onBlur,
+  maxLength,
   ...input
 }: NumberBoxProps) {
   const [own, setOwn] = useState(defaultValue)
@@ -72,6 +77,8 @@ export const NumberBox = observer(function NumberBox({
       {...input}
       keyboardType={keyboardType}
       value={text}
+      // Android cuts off what is longer, also when it was not typed.
+      maxLength={maxLength && maxLength + text.split(separatorSign()).length - 1}
       onChangeText={type}
       onBlur={(event) => {
         setTyped(undefined)

@@ -113,3 +113,8 @@ test('a caller may keep the number itself', async () => {
   expect(await press('<')).toBe('')
   expect(await press('0.05')).toBe('0.05')
 })
+
+test('a number that is as long as it may be has room for its separators', async () => {
+  await render(<NumberBox accessibilityLabel="box" defaultValue="250000" maxLength={6} />)
+  expect(box().props).toMatchObject({ value: '250,000', maxLength: 7 })
+})

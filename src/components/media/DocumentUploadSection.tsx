@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import type { DocumentsStore, ServiceDocumentsStore } from '@/common/files/DocumentsStore'
+import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { DocumentRecord } from '@/common/files/FileUploader'
 import { getFileSuffix } from '@/common/files/kinds'
 import { transfers } from '@/common/files/transfers'
@@ -15,7 +15,7 @@ import { openChoice } from '../overlay/openChoice'
 import { FileRow } from './FileRow'
 
 export interface DocumentUploadSectionProps {
-  documentObservable: DocumentsStore | ServiceDocumentsStore
+  documentObservable: DocumentsStore
   headerTitleText?: string
   uploadBtnText: string
   required?: boolean

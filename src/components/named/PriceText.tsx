@@ -39,7 +39,7 @@ export const MSProductPriceComponent = observer(function MSProductPriceComponent
         <>
           <Text style={currencyStyle}>{currency || translate('lang_USD')}</Text> {formatCurrency(price)}
           {isDef && ' +'}
-          {uom ? <Text style={[styles.unit, uomStyle]}> / {uom}</Text> : null}
+          {uom ? <Text style={[styles.unit, uomStyle]}>{` /\u00a0${uom}`}</Text> : null}
         </>
       )}
     </Text>

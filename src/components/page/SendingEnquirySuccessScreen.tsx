@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { RecommendedServices, type RecommendedServicesProps } from '@/components/display/RecommendedServices'
@@ -46,12 +46,14 @@ export default observer(function SendingEnquirySuccessScreen({
           <EmptyView icon={icon} title={title} text={subtitle} />
           {params.showHint && params.hintText ? <Text style={styles.hint}>{params.hintText}</Text> : null}
           {showBuType && (
-            <RecommendedServices
-              showBuTypeData={showBuType}
-              biType={params.biType}
-              subModule={params.subModule}
-              entranceData={params.entranceData}
-            />
+            <View style={styles.services}>
+              <RecommendedServices
+                showBuTypeData={showBuType}
+                biType={params.biType}
+                subModule={params.subModule}
+                entranceData={params.entranceData}
+              />
+            </View>
           )}
           {params.renderMore?.()}
         </ScrollView>
@@ -79,5 +81,6 @@ const styles = StyleSheet.create({
     fontSize: AppDimens.font_size_small,
     color: AppColors.textLabel,
   },
+  services: { padding: AppDimens.space_small },
   link: { minHeight: 44, justifyContent: 'center', marginBottom: AppDimens.space_min },
 })

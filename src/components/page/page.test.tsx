@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { BackHandler, type HardwareBackPressEvent, Keyboard, Text } from 'react-native'
-import { setRecommendations } from '@/components/display/RecommendedServices'
+import { setRecommendations } from '@/components/display/recommendations'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import * as system from '@/platform/system'
 import { useBaseScreen } from './BaseScreen'
@@ -74,7 +74,7 @@ test('the back key closes the screen on top, not one below it', async () => {
 })
 
 test('the success page leads on by its button, its link and what goes with the business', async () => {
-  setRecommendations((business) => [{ title: `Goes with ${business}`, route: ['Home'] }])
+  setRecommendations((business) => [{ title: `Goes with ${business}`, route: 'Home' }])
   const ways: string[] = []
   const params = {
     buttonText: 'View details',

@@ -55,6 +55,32 @@ test.each([
   },
 )
 
+/** Presses a button of the question that comes up. */
+async function answerWith(button: string, { alerts }: ReturnType<typeof start>) {
+  while (!alerts.open.length) await new Promise((resolve) => setTimeout(resolve))
+  const [alert] = alerts.open
+  alerts.press(
+    alert,
+    alert.buttons.find(({ text }: { text: string }) => text === button),
+  )
+}
+
+test.each([
+  ['Send', 0, 2],
+  ['Cancel', -4, 1],
+])(
+  'where the first has arrived after all, its user says whether another record is made: %s',
+  async (button, errorCode, times) => {
+    const app = start()
+    const { taken, send } = loseFirst(app, { status: 200, data: { errorCode: 0 } })
+    await send()
+    const another = send({ amount: '10.00' }, { adds: true })
+    await answerWith(button, app)
+    expect((await another).errorCode).toBe(errorCode)
+    expect(taken).toHaveLength(times)
+  },
+)
+
 test.each([
   ['tells it by what can be read anyway', { find: async () => true }, undefined, 1],
   ['sends again what is not there', { find: async () => false }, undefined, 2],
@@ -67,14 +93,7 @@ test.each([
     const { taken, send } = loseFirst(app, { status: 404 })
     await send()
     const again = send({}, elsewhere)
-    if (button) {
-      while (!app.alerts.open.length) await new Promise((resolve) => setTimeout(resolve))
-      const [alert] = app.alerts.open
-      app.alerts.press(
-        alert,
-        alert.buttons.find(({ text }: { text: string }) => text === button),
-      )
-    }
+    if (button) await answerWith(button, app)
     await again
     expect(taken).toHaveLength(times)
   },

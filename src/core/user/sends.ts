@@ -98,16 +98,16 @@ function run<Answer>(id: string, work: () => Promise<Answer>) {
   return ending
 }
 
-/** Nobody can tell: the user looks, and decides. */
-const decide = ({ text }: Described, look?: () => void) =>
+/** Whether it goes out now is the user's to say, who may look there first. */
+const decide = (why: string, go: string, { text }: Described, look?: () => void) =>
   new Promise<number>((resolve) => {
     alerts.show({
       title: text ?? translate('lang_tips'),
-      message: translate('lang_look_before_sending'),
+      message: translate(why),
       buttons: [
         { text: translate('lang_Cancelled'), kind: 'cancel' },
         ...(look ? [{ text: translate('lang_look_there'), onPress: look }] : []),
-        { text: translate('lang_send_again'), onPress: () => resolve(NOT_CARRIED_OUT) },
+        { text: translate(go), onPress: () => resolve(NOT_CARRIED_OUT) },
       ],
       // It closes before the button does its work.
       onClose: () => setTimeout(resolve, 0, ErrorCode.REPEATED),
@@ -134,7 +134,8 @@ async function findOut<Data>(
   let answer = await withSending(undefined, () => base.post<Data>(...ask, { ...silent, background }))
   if (answer.errorCode === NOT_KNOWN && !isUnasked) {
     const isFound = await find?.()
-    if (isFound === undefined) answer = { errorCode: await decide(question, look) }
+    if (isFound === undefined)
+      answer = { errorCode: await decide('lang_look_before_sending', 'lang_send_again', question, look) }
     else answer = { errorCode: isFound ? ErrorCode.SUCCESS : NOT_CARRIED_OUT }
   }
   conclude(owner, thing, { ...question, isLost: true }, answer)
@@ -155,6 +156,8 @@ export interface SendOptions extends Described, Elsewhere {
   entered?: string | number
   /** With other content it is still the same: when the last one has arrived, nothing more goes out. */
   isOne?: boolean
+  /** Each one makes a record of its own. When the last one has arrived after all, another goes out only if its user says so. */
+  adds?: boolean
   /** Lets a user whose session is over sign in again. The call goes out once more if it answers true. */
   signIn?(): Promise<boolean>
 }
@@ -172,7 +175,7 @@ const stillLost = (answer: Result) =>
 export async function send<Data>(
   thing: string,
   call: () => Promise<Result<Data>>,
-  { signIn, find, look, entered, isOne, ...described }: SendOptions = {},
+  { signIn, find, look, entered, isOne, adds, ...described }: SendOptions = {},
 ): Promise<Result<Data>> {
   const owner = await ownQuestions()
   const id = idOf(owner, thing)
@@ -188,7 +191,11 @@ export async function send<Data>(
         if (!isSaid(answer)) return { answer: stillLost(answer) }
         // What was said of the lost answer no longer holds.
         Toast.clear()
-        if (isDone(answer) && (isOne || (last.content ?? content) === content)) return { answer }
+        if (isDone(answer)) {
+          if (isOne || (last.content ?? content) === content) return { answer }
+          const errorCode = adds && (await decide('lang_last_has_arrived', 'lang_Send', described, look))
+          if (errorCode === ErrorCode.REPEATED) return { answer: { errorCode } }
+        }
       }
       question = { ...question, content }
       // The application may end before the answer comes.

@@ -104,7 +104,7 @@ export class PostJob {
       validUsVisa: Boolean(values.validUsVisa),
       jobDesc: jobDesc || '',
     }
-    const answer = await sendWritten(() => CrewingApi.postJob(job))
+    const answer = await sendWritten(() => CrewingApi.postJob(job), { adds: !id })
     if (answer) DeviceEvents.publish(JOB_POSTED, '')
     return Boolean(answer)
   })

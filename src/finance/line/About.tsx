@@ -7,7 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallBlack, textSmallWhite } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { CREDIT_EMAIL } from '@/core/settings/ApiEndpoints'
+import { CREDIT_EMAIL, CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { openLink } from '@/platform/links'
@@ -85,15 +85,14 @@ export const HowToUse = observer(function HowToUse() {
 })
 
 export const FindOutMore = observer(function FindOutMore() {
-  const telephone = translate('lang_Company_Telephone')
   return (
     <Section title={translate('CD_find_out_more')}>
       <FieldRow
         label={translate('CD_hotline')}
         layout="beside"
         frame="line"
-        value={telephone}
-        onPress={() => void openPhone(telephone)}
+        value={CUSTOMER_CARE_PHONE}
+        onPress={() => void openPhone(CUSTOMER_CARE_PHONE)}
       />
       <FieldRow
         label={translate('CD_email')}

@@ -10,6 +10,7 @@ import { fileFault } from '@/kit/files/files'
 import { Contact } from '@/kit/form/Contact'
 import { sendForm } from '@/rfq'
 import type { InsuranceType } from '../records'
+import { chooseDraft } from './chooseDraft'
 import { type Draft, readDrafts, saveDraft } from './drafts'
 import type { PaperName, Values } from './fields'
 import { type FormPart, forms } from './forms'
@@ -99,12 +100,14 @@ export class InsuranceStore {
 
   /** Begins with what was put aside. */
   private async restore() {
-    const draft = (await readDrafts())[this.type]
-    if (!draft) return
+    const kept = (await readDrafts())[this.type]
+    if (!kept) return
+    const draft = await chooseDraft(kept)
+    if (draft !== kept) await saveDraft(this.type, draft)
     runInAction(() => {
       this.earlier = draft
       this.values = draft.values
-      this.contact.fill(draft.contact)
+      this.contact.fillGiven(draft.contact)
       // An upload that was under way has ended with the application, and can be tried again.
       for (const [name, papers] of this.papers)
         papers.documents = (draft.papers[name] ?? []).map((file) => ({ ...file, isUploading: false }))
@@ -113,7 +116,8 @@ export class InsuranceStore {
 
   putAside() {
     const papers = Object.fromEntries([...this.papers].map(([name, { documents }]) => [name, documents]))
-    return saveDraft(this.type, { values: this.values, contact: this.contact.record, papers })
+    const { values, contact, earlier } = this
+    return saveDraft(this.type, { values, contact: contact.record, papers, before: earlier?.before })
   }
 
   /** The phone may have put it aside by itself: what was there before takes its place again. */
@@ -138,6 +142,7 @@ export class InsuranceStore {
     }
     // The application may end over the sign-in that an expired session asks for.
     await this.putAside()
-    if (await sendForm(() => senders[this.type](this), sentPage)) await saveDraft(this.type)
+    if (await sendForm(() => senders[this.type](this), sentPage, { adds: true }))
+      await saveDraft(this.type, this.earlier?.before)
   })
 }

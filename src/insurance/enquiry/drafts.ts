@@ -1,7 +1,7 @@
 import type { DocumentRecord } from '@/common/files/FileUploader'
 import { OwnDraft } from '@/core/user/ownDraft'
 import type { ContactRecord } from '@/kit/form/Contact'
-import type { InsuranceType } from '../records'
+import { INSURANCE_TYPES, type InsuranceType } from '../records'
 import type { PaperName, Values } from './fields'
 
 /** An enquiry that its user has put aside. */
@@ -9,12 +9,24 @@ export interface Draft {
   values: Values
   contact: ContactRecord
   papers: Partial<Record<PaperName, DocumentRecord[]>>
+  /** Another of the same kind, which its user had before writing this one as a guest. */
+  before?: Draft
 }
 
 /** One of each insurance. */
 export type Drafts = Partial<Record<InsuranceType, Draft>>
 
-export const drafts = new OwnDraft<Drafts>('InsuranceDrafts', (own, guests) => ({ ...own, ...guests }))
+/** Where both have one of the same kind, their user says which one stays. */
+function join(own: Drafts, guests: Drafts): Drafts {
+  const all = { ...own }
+  for (const type of INSURANCE_TYPES) {
+    const draft = guests[type]
+    if (draft) all[type] = { ...draft, before: own[type] }
+  }
+  return all
+}
+
+export const drafts = new OwnDraft<Drafts>('InsuranceDrafts', join)
 
 export const readDrafts = async () => (await drafts.read()) ?? {}
 

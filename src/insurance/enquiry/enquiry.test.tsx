@@ -167,6 +167,27 @@ test('a half-written enquiry is kept when its user says so, and for nobody else'
   expect(await kept()).toBe('Tidewater')
 })
 
+test('whoever has a draft, and wrote another one as a guest, says which one stays', async () => {
+  await signInAs('buyer')
+  await saveDraft('medical', medical)
+  await UserStore.logout()
+  const nothing = { ...medical.contact, contactName: '', contactNo: '', contactEmail: '' }
+  const guests = { ...medical, values: { ...medical.values, nameOfAssured: 'Somebody' }, contact: nothing }
+  await saveDraft('medical', guests)
+  await signInAs('buyer')
+  await renderScreens(screens)
+  await open('InsuranceInfo', { insuranceType: 'medical' })
+  await press('Tidewater')
+  await waitFor(async () => expect(await shown('Name of Assured')).toBe('Tidewater'))
+  expect((await readDrafts()).medical).toEqual(medical)
+
+  // How to reach a user is known, also where a guest has not come to that.
+  await saveDraft('medical', guests)
+  const enquiry = new InsuranceStore('medical')
+  await waitFor(() => expect(enquiry.values.nameOfAssured).toBe('Somebody'))
+  expect(enquiry.isComplete && enquiry.contact.contactEmail).toBe(UserStore.userInformation.userEmail)
+})
+
 test('an enquiry whose session is over is kept for its user, and not for the next guest', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   await signInAs('buyer')

@@ -11,22 +11,13 @@ import { translate } from '@/i18n/translate'
 import { StatusTag } from '@/kit/record/StatusTag'
 import type { Drafts } from '../enquiry/drafts'
 import { forms } from '../enquiry/forms'
-import type { InsuranceType } from '../records'
-
-const TYPES: InsuranceType[] = [
-  'marineCargo',
-  'hullMachinery',
-  'protectionIndemnity',
-  'towageInsurance',
-  'securityBond',
-  'medical',
-]
+import { INSURANCE_TYPES } from '../records'
 
 /** The insurances that can be asked for. A tile says so where its enquiry waits half written. */
 export const InsuranceTiles = observer(function InsuranceTiles({ drafts }: { drafts: Drafts }) {
   return (
     <GridLayout
-      data={TYPES}
+      data={INSURANCE_TYPES}
       numColumns={3}
       square={false}
       flat={false}

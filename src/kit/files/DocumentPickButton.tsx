@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { DocumentsStore, ServiceDocumentsStore } from '@/common/files/DocumentsStore'
+import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { AddButton } from '@/components/buttons/AddButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { images } from '@/components/look/images'
@@ -17,7 +17,7 @@ interface Pick {
 }
 
 export interface DocumentPickButtonProps extends Pick {
-  documentObservable: DocumentsStore | ServiceDocumentsStore
+  documentObservable: DocumentsStore
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode

@@ -1,5 +1,5 @@
 import { bucketAddress } from '@/common/addresses'
-import type { DocumentsStore, ServiceDocumentsStore } from '@/common/files/DocumentsStore'
+import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { FileUtils } from '@/common/files/FileUtils'
 import { getFileSuffix, isImage } from '@/common/files/kinds'
 import type { Fault } from '@/components/forms/Check'
@@ -29,7 +29,7 @@ export function openFile(record: object) {
 }
 
 /** A file of a form that is still under way, or did not arrive. */
-export function fileFault(at: string, files: DocumentsStore | ServiceDocumentsStore): Fault | undefined {
+export function fileFault(at: string, files: DocumentsStore): Fault | undefined {
   const file = files.documents.find(({ remoteUri, deleted }) => !remoteUri && deleted !== 1)
   const key = file?.isUploading === false ? 'documents_uploaded_failed' : 'wait_documents_upload'
   return file && { at, message: translate(key) }

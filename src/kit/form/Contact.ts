@@ -53,6 +53,16 @@ export class Contact {
     else if (country) this.country = country
   }
 
+  /** From a record in which blanks say nothing, and neither does the country of a number that is not there. */
+  fillGiven({ contactNoCountry, contactNoCode2d, ...record }: Partial<ContactRecord>) {
+    const { companyName, contactName, contactEmail, contactNo } = record
+    this.fill({
+      ...{ companyName: companyName || undefined, contactName: contactName || undefined },
+      ...{ contactEmail: contactEmail || undefined, contactNo: contactNo || undefined },
+      ...(contactNo && { contactNoCountry, contactNoCode2d }),
+    })
+  }
+
   fillFromUser() {
     if (!currentUser.isLogin) return
     const { companyName, userEmail, phoneNumber, userName, ...user } = currentUser.userInformation

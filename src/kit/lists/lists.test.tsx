@@ -70,6 +70,10 @@ test('lists of a hub load when first shown, on return when in sight, and by even
 
   // The bunkers are hidden, and the second tab of the cargoes has never been shown.
   await act(async () => DeviceEvents.publish('posted', 1))
+  expect(asked.splice(0)).toEqual(['U'])
+
+  // They have missed that the user came back.
+  await act(async () => runInAction(() => (hub.selected = 0)))
   expect(asked).toEqual(['U'])
 })
 

@@ -13,6 +13,8 @@ export interface ListedOffer {
   /** Below the name: until when it holds. */
   note?: string
   amount?: number
+  /** Where it is not that of the others. */
+  currency?: string
 }
 
 interface OfferChoiceProps {
@@ -33,15 +35,17 @@ export const OfferChoice = observer(function OfferChoice({
   onChoice,
 }: OfferChoiceProps) {
   if (offers.length < 2) return null
-  const lowest = Math.min(...offers.map(({ amount }) => amount ?? Number.POSITIVE_INFINITY))
+  const currencies = new Set(offers.map((offer) => offer.currency ?? currency))
+  const lowest =
+    currencies.size === 1 && Math.min(...offers.map(({ amount }) => amount ?? Number.POSITIVE_INFINITY))
   return (
     <Section title={`${title} (${offers.length})`}>
       <View accessibilityRole="radiogroup" style={styles.offers}>
-        {offers.map(({ id, name, note, amount }) => (
+        {offers.map(({ id, name, note, amount, currency: own = currency }) => (
           <CheckBox
             key={id}
             kind="radio"
-            accessibilityLabel={`${name}, ${money(amount, currency)}`}
+            accessibilityLabel={`${name}, ${money(amount, own)}`}
             checked={id === shown}
             onPress={() => onChoice(id)}
           >
@@ -52,9 +56,7 @@ export const OfferChoice = observer(function OfferChoice({
                 </Text>
                 {note ? <Text style={textSmallGrey}>{note}</Text> : null}
               </View>
-              <Text style={[styles.price, amount === lowest && styles.lowest]}>
-                {money(amount, currency)}
-              </Text>
+              <Text style={[styles.price, amount === lowest && styles.lowest]}>{money(amount, own)}</Text>
             </View>
           </CheckBox>
         ))}

@@ -1,6 +1,7 @@
 import { makeAutoObservable, reaction, when } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { getLanguage } from '@/core/language/language'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { CartChanges, sendStep } from '@/rfq'
@@ -51,13 +52,14 @@ class ServiceCartStore {
   }
 
   async load() {
-    const { userId } = currentUser.userInformation
-    if (userId) {
-      this.takingOver ??= this.takeOver()
+    if (currentUser.isLogin) {
+      this.takingOver ??= this.takeOver().finally(() => {
+        this.takingOver = undefined
+      })
       await this.takingOver
-      this.takingOver = undefined
     }
-    await this.cart.load(userId)
+    // Whoever has signed in or out meanwhile has another one.
+    await this.cart.load(currentUser.userInformation.userId)
     // Another one may have overtaken this.
     await when(() => this.cart.status !== 'loading')
   }
@@ -138,16 +140,16 @@ class ServiceCartStore {
 
   /** Opens the form with all that is in the cart, as the server has it now: the last press may still be on its way. */
   async order() {
+    const screen = NavigationService.getCurrentRoute()?.key
     await this.changes.settled()
     await this.load()
     const { lines, isRfq, total } = this
-    if (!lines.length) return
+    const hasLeft = NavigationService.getCurrentRoute()?.key !== screen
+    if (!lines.length || hasLeft) return
     askFor(
       { isRfq, port: singapore(), services: lines.map(serviceLine), totalPrice: total },
-      // Only what was sent leaves the cart.
-      async () => {
-        for (const line of lines) await this.remove(line)
-      },
+      // Only what was sent leaves the cart, all of it before the next order.
+      () => Promise.all(lines.map(this.remove)),
     )
   }
 }

@@ -1,4 +1,5 @@
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { MarineServiceApi } from '../MarineServiceApi'
@@ -13,7 +14,10 @@ import { ServiceCart } from './ServiceCart'
 /** Asks how a standard service is wanted, and puts it into the cart. */
 export async function addToCart({ id }: Pick<ServiceSummary, 'id'>) {
   const port = singapore()
+  const screen = NavigationService.getCurrentRoute()?.key
   const answer = await MarineServiceApi.getMaineServicesDetails(id, port.portId)
+  // Whoever has left meanwhile is not asked on another page.
+  if (NavigationService.getCurrentRoute()?.key !== screen) return
   if (!isDone(answer)) return Toast.fail(answer.errorMessage)
   const { data: service } = answer
   if (!service) return Toast.info(translate('MS_not_offered_at').replace('{0}', port.portName))

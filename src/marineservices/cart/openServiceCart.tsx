@@ -42,7 +42,8 @@ const CartLines = observer(function CartLines({ close }: { close(): void }) {
             {index > 0 && <Divider height={AppDimens.line} />}
             <ServiceLineItem
               line={line}
-              onQuantity={line.isOnce ? undefined : (quantity) => ServiceCart.setQty(line, quantity)}
+              most={line.isOnce ? 1 : undefined}
+              onQuantity={(quantity) => ServiceCart.setQty(line, quantity)}
               onPress={() => {
                 close()
                 openStandardService(line)

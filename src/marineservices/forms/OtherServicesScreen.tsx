@@ -10,6 +10,7 @@ import { images } from '@/components/look/images'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -33,11 +34,11 @@ export default observer(function OtherMarineAndTechnicalServices({ navigation }:
         <FieldRow
           icon={images.icon.icon_phone}
           value={translate('MS_service_call')}
-          onPress={() => callPhone(translate('lang_Company_Telephone'))}
+          onPress={() => callPhone(CUSTOMER_CARE_PHONE)}
         />
       </Section>
       <LoadState store={services}>
-        {({ data }) => (
+        {(data) => (
           <Section>
             {data.map(({ id, serviceCode, serviceName, serviceDesc }) => (
               <FieldRow

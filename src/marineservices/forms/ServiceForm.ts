@@ -1,35 +1,23 @@
 import { makeAutoObservable } from 'mobx'
-import { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { Fault } from '@/components/forms/Check'
-import { translate } from '@/i18n/translate'
-import { SERVICE_TYPE } from '../orders/kinds'
+import { BY_CODE } from '../orders/kinds'
 import type { CallInfo, OrderedService, ServiceOrder } from '../orders/records'
 import { RequestBase } from '../request/RequestBase'
 import type { CallField } from '../request/ServiceCall'
 import { enquiredPage } from '../request/sentPage'
 import { hasSurveyCategory } from './choices'
+import { drawing, drawingFault } from './drawing'
 import { Flight } from './Flight'
 import type { NamedService } from './findService'
 import { ServiceItems } from './ServiceItems'
 import { VesselPosition } from './VesselPosition'
 
-const KINDS = { [SERVICE_TYPE.HELICOPTER]: 'helicopter', [SERVICE_TYPE.TANK_CLEANING]: 'tanks' } as const
-
-type FormKind = (typeof KINDS)[keyof typeof KINDS] | 'technical'
-
-const kindOfForm = (serviceCode: string): FormKind =>
-  (KINDS as Record<string, FormKind | undefined>)[serviceCode] ?? 'technical'
+type FormKind = 'helicopter' | 'tanks' | 'technical'
 
 const REQUIRED: Record<FormKind, CallField[]> = {
   helicopter: [],
   tanks: ['port'],
   technical: ['port', 'eta'],
-}
-
-/** Photos of the drawing of the tanks. */
-const drawing = () => {
-  const limits = { maxImages: 3, maxAllImages: 3, maxSize: 5, changeClearDocuments: true }
-  return new DocumentsStore({ ...limits, limitText: 'MS_accept_maximum_3_documents' }, '', false)
 }
 
 /** Asks for a service that has a form of its own: a flight, clean tanks, or the items of a technical service. */
@@ -45,7 +33,7 @@ export class ServiceForm {
     readonly service: NamedService,
     rfqId?: string,
   ) {
-    this.kind = kindOfForm(service.serviceCode)
+    this.kind = BY_CODE[service.serviceCode] ?? 'technical'
     this.items.take(service.chosen ?? [])
     this.request = new RequestBase(
       {
@@ -86,8 +74,7 @@ export class ServiceForm {
   private get fault(): Fault | undefined {
     if (this.kind === 'helicopter') return this.flight.fault
     if (this.kind === 'technical') return this.items.fault
-    const { hasDocuments } = this.request.files
-    return hasDocuments ? undefined : { at: 'documents', message: translate('SP_Upload_at_least') }
+    return drawingFault(this.request.files)
   }
 
   private get wanted(): Partial<OrderedService> & NamedService {

@@ -95,6 +95,12 @@ const FIELDS: Record<ServiceForm['kind'], ComponentType<FieldsProps>> = {
   technical: TechnicalFields,
 }
 
+/** As the tile says that leads here. All others are named by the server. */
+const NAMES: Partial<Record<ServiceForm['kind'], string>> = {
+  helicopter: 'MS_heli_support',
+  tanks: 'MS_debunkering_tank_cleaning_support',
+}
+
 interface FormProps {
   navigation: ScreenNavigation
   service: NamedService
@@ -108,6 +114,7 @@ const WrittenForm = observer(function WrittenForm({ navigation, service, rfqId }
   const [terms] = useState(() => new TermsStore(kind === 'technical'))
   useRefresh(request.load, onOpen)
   const Fields = FIELDS[kind]
+  const name = NAMES[kind]
   return (
     <RecordPage
       title={translate(rfqId ? 'MS_orderDetail' : 'MS_request_form')}
@@ -124,7 +131,7 @@ const WrittenForm = observer(function WrittenForm({ navigation, service, rfqId }
     >
       <Section padded>
         <Text accessibilityRole="header" style={cardTitle}>
-          {service.serviceName}
+          {name ? translate(name) : service.serviceName}
         </Text>
       </Section>
       <Fields form={form} />

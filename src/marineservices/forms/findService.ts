@@ -1,6 +1,6 @@
 import type { Result } from '@/core/request/ErrorCode'
 import { MarineServiceApi } from '../MarineServiceApi'
-import { SERVICE_TYPE } from '../orders/kinds'
+import { BY_CODE } from '../orders/kinds'
 import type { ServiceItem } from '../orders/records'
 
 /** A service that is asked for by a form of its own. */
@@ -19,8 +19,6 @@ export interface FormParams {
   rfqId?: string
 }
 
-const WITH_OWN_FORM: readonly string[] = [SERVICE_TYPE.HELICOPTER, SERVICE_TYPE.TANK_CLEANING]
-
 /** What a form is about: the service of a request that was sent, or one of the catalogue. */
 export async function findService({
   serviceCode = '',
@@ -33,10 +31,10 @@ export async function findService({
     return { ...answer, data: service && { ...service, serviceCode: service.serviceCode ?? '' } }
   }
   const [{ data: found, ...answer }, items] = await Promise.all([
-    MarineServiceApi.getServicesInfo(WITH_OWN_FORM.includes(serviceCode) ? 2 : 3),
+    MarineServiceApi.getServicesInfo(BY_CODE[serviceCode] ? 2 : 3),
     itemId ? MarineServiceApi.getServices(serviceCode) : undefined,
   ])
-  const service = found?.data.find((one) => one.serviceCode === serviceCode)
+  const service = found?.find((one) => one.serviceCode === serviceCode)
   // Without them, the user chooses by hand.
   const chosen = items?.data?.filter(({ id }) => id === itemId)
   return { ...answer, data: service && { ...service, serviceId: service.id, chosen } }

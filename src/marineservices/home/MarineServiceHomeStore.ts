@@ -27,8 +27,7 @@ export class MarineServiceHomeStore {
   )
   readonly banners = new Loaded((portId: string) => this.recommend(portId, 1, 3, OWN_FORMS))
   readonly services = new Pages<ListedService>(({ page }) => this.loadPage(page), { idOf: ({ id }) => id })
-  /** The category whose services show. */
-  sectionIndex = 0
+  private sectionId?: string = undefined
   /** They have their places above the recommendations. */
   private excludeIds = new Set<string>(OWN_FORMS)
   private openedAt = Date.now()
@@ -51,6 +50,14 @@ export class MarineServiceHomeStore {
       .filter(({ services }) => services.length > 0)
   }
 
+  /** The category whose services show: also among those of another port. */
+  get sectionIndex() {
+    return Math.max(
+      0,
+      this.sections.findIndex(({ id }) => id === this.sectionId),
+    )
+  }
+
   get secondServices() {
     return this.sections[this.sectionIndex]?.services ?? []
   }
@@ -60,7 +67,7 @@ export class MarineServiceHomeStore {
   }
 
   setSectionIndex(index: number) {
-    this.sectionIndex = index
+    this.sectionId = this.sections[index]?.id
   }
 
   /** Begins in Singapore, and goes on to the port of the user's last order. */
@@ -72,7 +79,7 @@ export class MarineServiceHomeStore {
 
   /** Everything anew: for another port or language. */
   async load() {
-    this.sectionIndex = 0
+    this.sectionId = undefined
     void this.loadCategories()
     // What was offered at the former port may not be at this one.
     this.services.replace([])
@@ -108,7 +115,7 @@ export class MarineServiceHomeStore {
     const recent = isDone(answer) ? answer.data : undefined
     // Who has chosen another port meanwhile, or is choosing a service at this one, stays there.
     const isUntouched = whereUserIs() === before
-    if (recent?.portName && isUntouched) MarineServicePortStore.saveSelectPort(recent)
+    if (recent?.portId && recent.portName && isUntouched) MarineServicePortStore.saveSelectPort(recent)
   }
 
   private recommend(portId: string, pageIndex: number, pageSize: number, excludeIds: readonly string[]) {

@@ -18,7 +18,7 @@ import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { addToCart } from '../cart/addToCart'
 import { openServiceCart } from '../cart/openServiceCart'
 import { ServiceCart } from '../cart/ServiceCart'
@@ -38,7 +38,7 @@ export default observer(function StandardServicesScreen({ navigation }: ScreenPr
   const { bottom } = useSafeAreaInsets()
   const [services] = useState(() => new Loaded(loadStandard))
   useRefresh(services.load, onOpen, onServicePort)
-  useRefresh(ServiceCart.load, onOpen)
+  useRefresh(ServiceCart.load, onOpen, onReconnect, onReturn(navigation))
   return (
     <>
       <HeaderBar title={translate('MS_standard_services_2')} navigation={navigation} />
@@ -48,7 +48,7 @@ export default observer(function StandardServicesScreen({ navigation }: ScreenPr
       </View>
       <PageContainer safeArea={false}>
         <LoadState store={services}>
-          {({ data }) => (
+          {(data) => (
             <List<ServiceSummary>
               data={data}
               keyExtractor={({ id }) => id}
@@ -72,7 +72,12 @@ const StandardService = observer(function StandardService({ service }: { service
     <View style={styles.card}>
       <Touchable onPress={() => openStandardService(service)}>
         <PictureRow picture={photos?.[0]?.fileUrl} title={serviceName}>
-          <MSProductPriceComponent isDef isRFQ={isRfq !== 0} {...{ price, currency, uom }} />
+          <MSProductPriceComponent
+            isDef
+            isRFQ={isRfq !== 0}
+            Style={styles.price}
+            {...{ price, currency, uom }}
+          />
         </PictureRow>
       </Touchable>
       <ImageButton
@@ -107,6 +112,8 @@ const styles = StyleSheet.create({
     borderRadius: AppDimens.space_small,
     backgroundColor: AppColors.white,
   },
+  // Beside the button.
+  price: { paddingRight: SIDE },
   add: {
     position: 'absolute',
     right: AppDimens.space_small,

@@ -18,6 +18,12 @@ export const serviceCodeData: readonly string[] = [
 export type OrderKind =
   'catalogue' | 'helicopter' | 'tanks' | 'technical' | 'emergency' | 'custom' | 'cash' | 'endorsement'
 
+/** Of these there is one each. */
+export const BY_CODE: Record<string, 'helicopter' | 'tanks' | undefined> = {
+  [SERVICE_TYPE.HELICOPTER]: 'helicopter',
+  [SERVICE_TYPE.TANK_CLEANING]: 'tanks',
+}
+
 interface Named {
   type?: number
   serviceId?: string | number
@@ -38,11 +44,11 @@ export function kindOf({ type, serviceId = '', serviceCode = '' }: Named): Order
   if ([6, 7].includes(Number(type))) return 'endorsement'
   if (serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES) return 'custom'
   if (serviceCodeData.includes(serviceCode)) return 'emergency'
-  return BY_ID[String(serviceId)] ?? 'catalogue'
+  return BY_CODE[serviceCode] ?? BY_ID[String(serviceId)] ?? 'catalogue'
 }
 
 /** Orders of the first generation are followed and reviewed, and never paid here. */
 export const isNewOrder = (type?: number | string) => [3, 4, 5, 6, 7].includes(Number(type))
 
-/** Those of type 2 are only read. */
+/** Those of type 2 are only read, once their quotation is accepted. */
 export const isReadOnly = (type?: number | string) => Number(type) === 2

@@ -1,9 +1,6 @@
-import type { RouteFor } from '@/core/navigation/AppRoutes'
 import { isNewOrder, isReadOnly, kindOf, type OrderKind } from './kinds'
-import type { MSOrderRecord, OrderParams } from './records'
+import type { MSOrderRecord, OrderRoute } from './records'
 import { NewMSStatus } from './statuses'
-
-type OrderRoute = RouteFor<OrderParams>
 
 /** Of all others it depends on whether they are quoted still. */
 const PAGES: { [Kind in OrderKind]?: OrderRoute } = {

@@ -1,3 +1,4 @@
+import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { EndorsementFee, EndorsementInfo, EndorsementPaper } from '../endorsement/records'
 import type { ServiceLine } from '../records'
 import type { NewMSStatus } from './statuses'
@@ -6,6 +7,8 @@ import type { NewMSStatus } from './statuses'
 export interface OrderParams {
   rfqId: string
 }
+
+export type OrderRoute = RouteFor<OrderParams>
 
 /** A file as orders keep it. */
 export interface ServiceFile {

@@ -32,3 +32,15 @@ export const shownStatus = ({ status, cancelStatus }: { status: string; cancelSt
 /** Under which a user finds the orders, as the servers name them. */
 export const ORDER_TABS = ['All', 'Open', 'Unpaid', 'In Progress', 'Completed', 'Closed'] as const
 export type OrderTab = (typeof ORDER_TABS)[number]
+
+const UNDER: Record<Exclude<OrderTab, 'All'>, readonly string[]> = {
+  Open: [NewMSStatus.Open, NewMSStatus.Quoted, MarineServiceStatus.New],
+  Unpaid: [NewMSStatus.Unpaid],
+  'In Progress': [NewMSStatus.IN_PROGRESS, MarineServiceStatus.Confirmed, MarineServiceStatus.Paid],
+  Completed: [NewMSStatus.Completed, NewMSStatus.Pending_Payment, MarineServiceStatus.Job_Completed],
+  Closed: [NewMSStatus.Closed, NewMSStatus.Reviewed, NewMSStatus.Expired, NewMSStatus.Cancelled],
+}
+
+/** Where an order is found besides "All". */
+export const tabOf = (status: string) =>
+  ORDER_TABS.find((tab) => tab !== 'All' && UNDER[tab].includes(status))

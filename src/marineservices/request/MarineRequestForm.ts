@@ -13,7 +13,7 @@ const ALL: CallField[] = [
   ...(['contactNo', 'contactEmail', 'companyName', 'contactName'] as const),
 ]
 
-/** The same services at the prices of now. What is not offered any more keeps its own: the server says so. */
+/** The same services at the prices of now. What has none any more keeps its own: the server says so. */
 async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result<ServiceLine[]>> {
   const answers = await Promise.all(
     services.map(({ serviceId }) => MarineServiceApi.getMaineServicesDetails(serviceId, port.portId)),
@@ -22,7 +22,8 @@ async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result
   if (failed) return { ...failed, data: undefined }
   const data = services.map((line, place) => {
     const details = answers[place]?.data
-    return details ? { ...line, totalPrice: priceOf(details, line.specs, line.quantity) } : line
+    const isPriced = details?.isRfq === 0
+    return isPriced ? { ...line, totalPrice: priceOf(details, line.specs, line.quantity) } : line
   })
   return { errorCode: ErrorCode.SUCCESS, data }
 }

@@ -43,9 +43,11 @@ const OrderPrice = observer(function OrderPrice({ form }: { form: MarineRequestF
 /** Asks suppliers for prices, or orders at those of the catalogue. Guests may ask. */
 export default observer(function MarineRequestFormScreen({
   navigation,
+  route,
 }: ScreenProps<AskedParams | undefined>) {
   const { asked, form } = useWritten(() => {
-    const services = whatIsAsked()
+    // A link from outside asks for none, and must not bring back what was ordered before.
+    const services = route.params && whatIsAsked()
     return { asked: services, form: new MarineRequestForm(services ?? NOTHING) }
   })
   const [terms] = useState(() => new TermsStore())

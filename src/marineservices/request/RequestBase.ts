@@ -194,7 +194,7 @@ export class RequestBase {
   /** Orders it at its price, and answers the id of the order: it waits for its payment. */
   place = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return undefined
-    const answer = await sendWritten(this.create, { answers: this.prices })
+    const answer = await sendWritten(this.create, { answers: this.prices, adds: true })
     return answer?.data && idOf(answer.data)
   })
 
@@ -206,6 +206,7 @@ export class RequestBase {
     const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
       // What has been quoted meanwhile does not change any more.
       answers: rfqId ? asRead(this.order, ({ status }) => status) : this.prices,
+      adds: !rfqId,
     })
     return answer !== undefined
   })

@@ -7,6 +7,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { partsOf } from '../orders/page/parts'
 import type { ServiceOrder } from '../orders/records'
 import { statusTag } from '../orders/statusTag'
 import { CallContact, ServicePortField, StayFields, VesselField } from './CallFields'
@@ -17,6 +18,10 @@ import { ServiceLines } from './ServiceLines'
 interface RequestEditProps {
   request: RequestBase
   navigation: ScreenNavigation
+  /** Key of the title. */
+  title?: string
+  /** Key of the text of the button that sends it. */
+  button?: string
   /** What only some services ask for. */
   children?(order: ServiceOrder): ReactNode
 }
@@ -25,17 +30,19 @@ interface RequestEditProps {
 export const RequestEdit = observer(function RequestEdit({
   request,
   navigation,
+  title = 'MS_request_form',
+  button = 'MS_submit_rfq',
   children,
 }: RequestEditProps) {
   const { call, check, order } = request
   useRefresh(request.load, onOpen)
   return (
     <RecordPage
-      title={translate('MS_request_form')}
+      title={translate(title)}
       navigation={navigation}
       store={order}
       check={check}
-      foot={<BottomButtonBar title={translate('MS_submit_rfq')} onPress={() => request.send()} />}
+      foot={<BottomButtonBar title={translate(button)} onPress={() => request.send()} />}
     >
       {(sent) => (
         <>
@@ -45,7 +52,7 @@ export const RequestEdit = observer(function RequestEdit({
           <Section>
             <ServicePortField call={call} />
             <VesselField call={call} />
-            <StayFields call={call} />
+            {partsOf(sent).asks.includes('eta') && <StayFields call={call} />}
           </Section>
           {children?.(sent)}
           <CallContact call={call} />

@@ -73,12 +73,10 @@ export class ServiceCall {
     if (vesselName) this.vessel = { vesselId, vesselName, imo, mmsi }
     if (eta) this.eta = new Date(eta)
     this.portStay = String(portStayDays || this.portStay)
-    const { companyName, contactPerson, email, contactNo, contactNoCountry, contactNoCode2d } = contactInfo
-    this.contact.fill({
-      ...{ companyName: companyName || undefined, contactName: contactPerson || undefined },
-      ...{ contactEmail: email || undefined, contactNo: contactNo || undefined },
-      ...(contactNo && { contactNoCountry, contactNoCode2d }),
-    })
+    const { contactPerson: contactName, email: contactEmail, ...contact } = contactInfo
+    // Old records have blanks within the number, which no form takes.
+    const contactNo = contactInfo.contactNo?.replace(/\s/g, '')
+    this.contact.fillGiven({ ...contact, contactName, contactEmail, contactNo })
   }
 
   isRequired(field: CallField) {

@@ -14,6 +14,8 @@ interface ServiceLineItemProps {
   line: ServiceLine
   /** In a cart it can be changed; 0 takes the line out. Answer the call that this starts. */
   onQuantity?(quantity: number): unknown
+  /** Some are ordered once: there is nothing to do but to take them out. */
+  most?: number
   onPress?(): void
   onDelete?(): void
 }
@@ -22,6 +24,7 @@ interface ServiceLineItemProps {
 export const ServiceLineItem = observer(function ServiceLineItem({
   line,
   onQuantity,
+  most = MAX_NUMBER,
   ...presses
 }: ServiceLineItemProps) {
   const { serviceName, servicePicUrls, specArr = [], totalPrice, currency, quantity = 1 } = line
@@ -37,7 +40,7 @@ export const ServiceLineItem = observer(function ServiceLineItem({
           <QuantityStepper
             value={quantity}
             min={0}
-            max={MAX_NUMBER}
+            max={most}
             isFastChangeText
             onValueChange={(typed, error) => (error ? undefined : onQuantity(Number(typed)))}
           />

@@ -1,32 +1,29 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
-import type { RouteFor } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/rfq'
-import type { OrderParams } from '../orders/records'
+import { orderMoved } from '../orders/list/orderMoved'
+import type { OrderRoute } from '../orders/records'
 import type { OrderTab } from '../orders/statuses'
 import { sentPage } from './sentPage'
 
 /** The lists with what was ordered: those of the "me" hub where the user came from there. Nothing leads back into the form. */
-const openOrders = (currentTab: OrderTab) =>
-  backToOrders() ||
+function openOrders(currentTab: OrderTab) {
+  if (backToOrders()) return orderMoved(currentTab)
   NavigationService.pushRoutesFromTop([
     'MarineServiceNavigator',
     { routeName: 'MSMyOrderScreen', params: { currentTab } },
   ])
+}
 
 /** The page of a new order, above the lists. */
-export function openOrdered(rfqId: string, page: RouteFor<OrderParams>, currentTab: OrderTab) {
+export function openOrdered(rfqId: string, page: OrderRoute, currentTab: OrderTab) {
   openOrders(currentTab)
   NavigationService.navigate(page, { rfqId })
 }
 
 /** The same as `sentPage` for an order, whose form does not come back. */
-export const orderedPage = (
-  rfqId: string,
-  page: RouteFor<OrderParams>,
-  currentTab: OrderTab,
-): SuccessParams => ({
+export const orderedPage = (rfqId: string, page: OrderRoute, currentTab: OrderTab): SuccessParams => ({
   ...sentPage(rfqId),
   showLeft: true,
   onLeftPress: () => openOrders(currentTab),

@@ -1,9 +1,9 @@
-import type { DocumentsStore, ServiceDocumentsStore } from '@/common/files/DocumentsStore'
+import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { DocumentRecord } from '@/common/files/FileUploader'
 import type { ServiceFile } from '../orders/records'
 
 /** The files of a form, as requests name them. */
-export const filesIn = ({ documents }: DocumentsStore | ServiceDocumentsStore): ServiceFile[] =>
+export const filesIn = ({ documents }: DocumentsStore): ServiceFile[] =>
   documents.flatMap(({ name, type, size, remoteUri, deleted }) =>
     remoteUri && deleted !== 1 ? { fileName: name, fileType: type, fileSize: size, filePath: remoteUri } : [],
   )

@@ -9,6 +9,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 
 const REST = MySize(75)
@@ -35,7 +36,7 @@ export const CallUsButton = observer(function CallUsButton() {
   return (
     <GestureDetector gesture={drag}>
       <Animated.View style={[styles.place, { bottom: rest }, place]}>
-        <Touchable style={styles.button} onPress={() => callPhone(translate('lang_Company_Telephone'))}>
+        <Touchable style={styles.button} onPress={() => callPhone(CUSTOMER_CARE_PHONE)}>
           <Picture source={images.marineService.call_us_white} size={16} />
           <Text style={styles.text}>{translate('MS_call_btn_text')}</Text>
         </Touchable>

@@ -98,6 +98,27 @@ test('the cart is ordered as it shows, also right after the last press', async (
   expect(whatIsAsked()?.services).toMatchObject([{ quantity: 2 }])
 })
 
+test('whoever leaves the standard services before an answer comes stays where he has gone', async () => {
+  await signInAs('buyer')
+  const leaveWhile = async (name: string, path: string) => {
+    await open('StandardServicesScreen')
+    await screen.findByRole('button', { name })
+    makeTrouble(MALL_URL + path, { delay: 100, times: 1 })
+    await press(name)
+    await act(async () => NavigationService.popToTop())
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    expect(route()).toBe('Home')
+  }
+  await leaveWhile('Add to Cart: Bunker quantity survey', paths.getMaineServicesDetails)
+  expect(screen.queryByRole('button', { name: 'Add to Cart' })).toBeNull()
+
+  await open('StandardServicesScreen')
+  await press('Add to Cart: Bunker quantity survey')
+  await press('Add to Cart')
+  await screen.findByRole('button', { name: 'My Cart 1' })
+  await leaveWhile('Start Order', paths.getMarineServiceCartList)
+})
+
 test('a standard service is one of Singapore, and the catalogue stays at its port', async () => {
   await choosePort('NLRTM')
   await open('StandardServicesScreen')

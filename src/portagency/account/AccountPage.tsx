@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { isDone } from '@/core/request/ErrorCode'
 import { useWritten } from '@/core/user/useWritten'
 import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
-import { openFile } from '@/kit/files/files'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { useDeadline } from '@/kit/page/useDeadline'
@@ -20,8 +18,6 @@ import { CostTables } from '../costs/CostTables'
 import { isOwnCall } from '../isOwnCall'
 import { OwnerCard } from '../jobs/OwnerCard'
 import type { CallAccount } from '../loadAccount'
-import { PortAgencyApi } from '../PortAgencyApi'
-import type { AccountRecord } from '../records'
 import type { AccountParams } from '../routes'
 import { OwnerFoot, toPay } from './AccountFoot'
 import { AgencyCard } from './AgencyCard'
@@ -29,13 +25,7 @@ import { AgencyFoot } from './AgencyFoot'
 import { FinalFacts } from './FinalFacts'
 import { OwnerAccount } from './OwnerAccount'
 import { AcceptanceForm, CompletionForm } from './OwnerForm'
-
-/** The account as a document. */
-async function download(account: AccountRecord) {
-  const { downloadFdaQuotation, downloadQuotation } = PortAgencyApi
-  const answer = await (hasFinal(account) ? downloadFdaQuotation : downloadQuotation)(account.id)
-  if (isDone(answer) && answer.data) openFile({ url: answer.data, type: 'application/pdf' })
-}
+import { openAsDocument } from './openAsDocument'
 
 const Payments = observer(function Payments({ call, account }: CallAccount) {
   const { actualPaidAmount = 0, finalActualAmount = 0, paymentMethod = '' } = account
@@ -79,7 +69,7 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
       title={translate(isFinal ? 'FDA' : 'PA_PDA_Details')}
       rightIcon={account && images.bunkering.download_white}
       rightLabel={translate(isFinal ? 'PA_Download_FDA_details' : 'PA_Download_PDA_details')}
-      onRightPress={() => account && void download(account)}
+      onRightPress={() => account && void openAsDocument(account.id, isFinal)}
       navigation={navigation}
       store={page}
       check={store.check}
@@ -99,7 +89,11 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
           <>
             <CallFacts call={call} end={<CallStatusTag status={status} waits={waitsFor(account)} />} />
             {isOwner ? <AgencyCard account={account} /> : <OwnerCard call={call} />}
-            <CostTables details={details} isFinal={isFinal} />
+            <CostTables
+              details={details}
+              bunkers={call.details.bunkeringOperationsJobInfo?.bunkers}
+              isFinal={isFinal}
+            />
             {(isFinal || (status === 'A' && !isUnpaid(account))) && (
               <Payments call={call} account={account} />
             )}

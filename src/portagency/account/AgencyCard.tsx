@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
-import { phoneRow } from '@/kit/record/InfoRows'
+import { emailRow, phoneRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { openCallChat } from '../openCallChat'
 import type { AccountRecord } from '../records'
@@ -18,7 +18,7 @@ export const AgencyCard = observer(function AgencyCard({ account }: { account: A
       onChat={() => openCallChat(account)}
       rows={[
         contactName && { leftText: translate('common_contact_person'), rightText: contactName },
-        contactEmail && { leftText: translate('lang_Email_box'), rightText: contactEmail },
+        contactEmail && emailRow(translate('lang_Email_box'), contactEmail),
         contactNo && phoneRow(translate('lang_contact_no'), contactNo, contactNoCountry),
         remarks && { leftText: translate('lang_remarks'), rightText: remarks },
       ]}

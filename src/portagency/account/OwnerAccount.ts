@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable } from 'mobx'
 import { signedIn } from '@/account'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
@@ -13,6 +13,7 @@ import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
 import { payAccount } from '../calls/payAccount'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
+import { inDays, inHours } from '../portStay'
 import type { PortCall } from '../records'
 import { askRevise } from './askRevise'
 
@@ -26,10 +27,15 @@ export class OwnerAccount {
   remarks = ''
   readonly check = new Check(() => this.findFault())
   private answers = asRead(this.page, ({ account }) => account.details)
-  private isFilled = false
+  /** The call from which the form was filled. */
+  private filledFrom?: PortCall
 
   constructor() {
-    makeAutoObservable<this, 'answers'>(this, { answers: false }, { autoBind: true })
+    makeAutoObservable<this, 'answers' | 'filledFrom'>(
+      this,
+      { answers: false, filledFrom: false },
+      { autoBind: true },
+    )
   }
 
   get hasBunkers() {
@@ -90,17 +96,17 @@ export class OwnerAccount {
   private get accepted(): Partial<PortCall> {
     const { companyName: contactCompanyName, ...contact } = this.contact.record
     return {
-      ...{ ...contact, contactCompanyName, portStayHours: Number(this.portStay) * 24 },
+      ...{ ...contact, contactCompanyName, portStayHours: inHours(this.portStay) },
       ...(this.hasBunkers && { bunkeringOperationsJobInfo: this.bunkering.getForm() }),
     }
   }
 
-  /** A later answer leaves alone what has been typed since. */
+  /** A later answer leaves alone what has been typed since, unless the owner has changed the call elsewhere. */
   private fill({ call: { details }, account }: CallAccount) {
-    if (this.isFilled) return
-    this.isFilled = true
+    if (comparer.structural(this.filledFrom, details)) return
+    this.filledFrom = details
     const { portStayHours, contactCompanyName: companyName, bunkeringOperationsJobInfo: bunkers } = details
-    this.portStay = portStayHours ? String(portStayHours / 24) : ''
+    this.portStay = inDays(portStayHours)
     this.contact.fillFromUser()
     this.contact.fill({ ...details, companyName })
     // The agency may have named them.

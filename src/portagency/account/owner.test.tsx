@@ -90,6 +90,32 @@ test('an owner compares two agencies, and accepts the account that was read, to 
   expect((requestOf(account) as Deal<PortCall>).details.portStayHours).toBe(60)
 })
 
+test('who changes the call with an estimate open accepts it for the call as it is now', async () => {
+  const account = accountOf('O')
+  apply(account, 'offer', exampleEstimate(account))
+  const call = requestOf(account) as Deal<PortCall>
+  const bunkersOf = (quantity: number) => ({ bunkers: [{ bunkerType: 'VLSFO', quantity }] })
+  const change = (quantity: number) =>
+    apply(call, 'edit', {
+      ...call.details,
+      purposes: ['BUNKERING_OPERATIONS'],
+      bunkeringOperationsJobInfo: bunkersOf(quantity),
+    })
+  change(650)
+  apply(account, 'offer', exampleEstimate(account))
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: account.id })
+  await screen.findByText('VLSFO 650 MT')
+  await open('SOOfferListScreen', { rfqId: account.requestId })
+  change(700)
+  await act(async () => NavigationService.goBack())
+  await screen.findByText('VLSFO 700 MT')
+  await type('Bunker Supplier', 'Kelong Bunkers')
+  await type('Bunker Surveyor', 'Straits Survey')
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(account.status).toBe('A'))
+  expect(call.details.bunkeringOperationsJobInfo).toMatchObject(bunkersOf(700))
+})
+
 test('a guest reads what agencies ask, and signs in to accept it', async () => {
   await act(() => UserStore.logout())
   const { details } = requestOf(accountOf('O')) as Deal<PortCall>

@@ -19,7 +19,7 @@ export class CargoOperationsStore {
 
   /** The last one stays. */
   fill(cargoes: readonly CargoOperation[] = []) {
-    if (cargoes.length > 0) this.cargoes = cargoes.map((cargo) => ({ ...cargo }))
+    if (cargoes.length > 0) this.cargoes = cargoes.map((cargo) => ({ ...newCargo(), ...cargo }))
   }
 
   add() {

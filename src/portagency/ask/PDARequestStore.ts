@@ -11,6 +11,7 @@ import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
+import { inDays } from '../portStay'
 import { inOrder, toggled } from '../purposes'
 import type { PortCall, Purpose } from '../records'
 import type { PortCallParams } from '../routes'
@@ -58,7 +59,7 @@ export class PDARequestStore {
       { autoBind: true },
     )
     if (rfqId) void this.call.load(rfqId)
-    else void this.goOn()
+    else void this.goOn(operations)
   }
 
   /** Nothing is missing. Port stay, remarks and bunkers may stay open. */
@@ -95,16 +96,20 @@ export class PDARequestStore {
     }
   }
 
-  private async goOn() {
+  private async goOn(operations?: PortCallParams['operations']) {
     this.contact.fillFromUser()
     const [draft, contact] = await Promise.all([
       callDraft.read(),
       currentUser.isLogin ? undefined : guestContact.read(),
     ])
-    this.restore(draft, contact)
+    this.restore(draft, contact, operations)
   }
 
-  private restore(draft?: CallDraft, contact?: Parameters<Contact['fill']>[0]) {
+  private restore(
+    draft?: CallDraft,
+    contact?: Parameters<Contact['fill']>[0],
+    operations?: PortCallParams['operations'],
+  ) {
     if (contact) this.contact.fill(contact)
     // The user came with another vessel.
     if (!draft || (this.vessel && this.vessel.vesselId !== draft.vessel?.vesselId)) return
@@ -112,7 +117,9 @@ export class PDARequestStore {
     this.eta = isToCome(draft.eta) ? new Date(draft.eta ?? 0) : undefined
     this.portStay = draft.portStay
     this.remarks = draft.remarks
-    this.cargo.fill(draft.cargoes)
+    // Or with other operations.
+    if (!operations?.length || operations.join() === draft.cargoes.map(({ operation }) => operation).join())
+      this.cargo.fill(draft.cargoes)
     this.bunkering.fill(draft.bunkering)
     this.husbandry.setServices(draft.services)
     this.moreOrLess = Boolean(draft.portStay || draft.remarks)
@@ -127,7 +134,7 @@ export class PDARequestStore {
     this.purposes = inOrder(call.purposes)
     this.vessel = { vesselId, vesselName, imo, mmsi }
     this.eta = new Date(call.eta)
-    this.portStay = portStayHours ? String(portStayHours / 24) : ''
+    this.portStay = inDays(portStayHours)
     this.remarks = call.remarks ?? ''
     this.cargo.fill(call.cargoOperationsJobInfo?.cargoes)
     this.bunkering.fill(call.bunkeringOperationsJobInfo)
@@ -169,7 +176,7 @@ export class PDARequestStore {
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
     // Agencies are told, and estimate anew. Once one is accepted the server refuses, and the form shows it.
     const answers = isNew ? undefined : asRead(this.call, () => undefined)
-    const answer = await sendForm(() => sendCall(this), sentPage, { answers })
+    const answer = await sendForm(() => sendCall(this), sentPage, { answers, adds: isNew })
     if (answer && isNew) await callDraft.save()
   })
 }

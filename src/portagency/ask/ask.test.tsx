@@ -176,6 +176,17 @@ test('what waits for one vessel does not get into the request for another one', 
   expect((await screen.findByLabelText('Bunker Supplier')).props.value).toBe('')
 })
 
+test('what an owner wants estimated for a vessel is what the request asks, whatever waits for it', async () => {
+  await act(() => signInAs('buyer'))
+  await begin('CARGO_OPERATIONS')
+  await describeCall()
+  await press('Back')
+  const vessel = { vesselId: '7', vesselName: 'Lantern Grace' }
+  await open(FORM, { purposes: ['CARGO_OPERATIONS'], vessel, operations: ['DISCHARGING'] })
+  await act(() => callDraft.read())
+  expect(await screen.findByText('Discharging')).toBeTruthy()
+})
+
 test('a form that an expired session has closed does not open for another port', async () => {
   await act(() => signInAs('buyer'))
   await begin('BUNKERING_OPERATIONS')

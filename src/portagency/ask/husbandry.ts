@@ -17,7 +17,7 @@ export const nameOf = ({ serviceName, serviceNameZh }: HusbandryService) =>
   (isChinese() && serviceNameZh) || serviceName
 
 /** Those that the user fills in. A service of the user's own, and one that is only ticked, have none. */
-export function fieldsOf({ serviceType, fields }: HusbandryService): HusbandryField[] {
+export function fieldsOf({ serviceType, fields = [] }: HusbandryService): HusbandryField[] {
   if (serviceType === FieldType.CUSTOM || serviceType === FieldType.CHECKBOX) return []
   const hasOne = serviceType === FieldType.TEXT_INPUT || serviceType === FieldType.UNKNOWN
   return hasOne ? fields.slice(0, 1) : fields

@@ -1,5 +1,6 @@
 import { getUniqueID } from '@/core/settings/deviceId'
 import { PortAgencyApi } from '../PortAgencyApi'
+import { inHours } from '../portStay'
 import type { PortCall, PortCallForm } from '../records'
 import type { PDARequestStore } from './PDARequestStore'
 
@@ -23,7 +24,7 @@ export function getForm(store: PDARequestStore): PortCallForm {
     ...{ vesselId: vessel?.vesselId ?? '', vesselName: vessel?.vesselName ?? '' },
     ...{ imo: vessel?.imo, mmsi: vessel?.mmsi },
     eta: eta?.getTime() ?? 0,
-    portStayHours: portStay ? Number(portStay) * 24 : undefined,
+    portStayHours: portStay ? inHours(portStay) : undefined,
     remarks: store.remarks,
     ...contactRecord,
     contactCompanyName,

@@ -18,7 +18,7 @@ interface OfferTotalsProps {
 export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen }: OfferTotalsProps) {
   // An offer from before the call was changed may have costs that it no longer asks for.
   const isPriced = (purpose: Purpose) =>
-    offers.some(({ details }) => Boolean(details[jobOf[purpose]]?.services.length))
+    offers.some(({ details }) => Boolean(details[jobOf[purpose]]?.services?.length))
   const lines: ComparedLine<OfferRecord>[] = [
     ...purposes
       .filter(({ value }) => call.purposes.includes(value) || isPriced(value))

@@ -30,8 +30,8 @@ function amountsOf(row: CallRow) {
   ]
 }
 
-/** What the call has got, or waits for. */
-function tagOf(row: CallRow): StatusTagProps | undefined {
+/** What the call has got, or waits for. Where no tab says it, that it is open, too. */
+function tagOf(row: CallRow, namesStatus?: boolean): StatusTagProps | undefined {
   const { status, quotationCount = 0, hasNewOffer } = row
   if (status !== 'O') {
     const waits = waitsFor(row)
@@ -39,7 +39,8 @@ function tagOf(row: CallRow): StatusTagProps | undefined {
   }
   // A guest's phone does not know what was read on it.
   const isNew = hasNewOffer || (!currentUser.isLogin && quotationCount > 0)
-  return { text: `${quotationCount} ${translate('PA_PDA')}`, isNew }
+  const offers = `${quotationCount} ${translate('PA_PDA')}`
+  return { text: namesStatus ? `${translate('PA_Open')} · ${offers}` : offers, isNew }
 }
 
 /** An owner's port call, with what there is to do next. */
@@ -59,7 +60,7 @@ export const OwnCallCard = observer(function OwnCallCard({
     <CallCard
       row={row}
       namesStatus={namesStatus}
-      tag={tagOf(row)}
+      tag={tagOf(row, namesStatus)}
       amounts={amountsOf(row)}
       canChat={Boolean(quotationId) && !isOver}
       unread={row.hasNewChat}

@@ -32,7 +32,9 @@ const idOf = ({ expenseId, expenseItem }: ExpenseLine) => expenseId || expenseIt
 /** Lines that the agency has just added are known by their names. */
 const keyOf = ({ line, name }: Cost) => (line ? idOf(line) : name.trim())
 
-const servicesFor = (purpose: Purpose, costs?: UsualCosts) => costs?.[jobOf[purpose]]?.services ?? []
+/** A cost without a name says nothing. */
+const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
+  costs?.[jobOf[purpose]]?.services.filter(({ expenseItem }) => expenseItem) ?? []
 const findLine = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
   servicesFor(purpose, costs).find((one) => idOf(one) === idOf(line))
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { formatCurrency } from '@/common/numbers'
+import { FixedFormat } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
@@ -12,39 +12,48 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { useFold } from '@/kit/record/useFold'
 import { linesOf, prefundOf, prefundPercent, sumOf } from '../costs'
 import { purposes } from '../purposes'
-import type { AccountDetails, ExpenseLine } from '../records'
-import { jobOf, noteOf } from './jobs'
+import type { AccountDetails, Bunker, ExpenseLine } from '../records'
+import { jobOf, noteOf, tonnes } from './jobs'
 
 /** How many lines of a purpose are in sight before it is opened. */
 const FOLDED = 5
 
 interface CostTablesProps {
   details: AccountDetails
+  /** What the owner takes: the costs of a bunker say how much of it. */
+  bunkers?: readonly Bunker[]
   /** What it has cost stands beside what was estimated. */
   isFinal?: boolean
 }
 
 const varianceOf = (lines: readonly ExpenseLine[]) => sum([sumOf(lines, 'actUsd'), -sumOf(lines, 'pdaUsd')])
 
-const nameColumn: AmountColumn<ExpenseLine> = {
-  title: '',
-  text: ({ expenseItem }) => expenseItem,
-  note: (line) => [noteOf(line), line.reason].filter(Boolean).join('\n'),
-}
-
-const columnsOf = (currency: string, isFinal?: boolean): AmountColumn<ExpenseLine>[] => {
+const columnsOf = (
+  currency: string,
+  bunkers: readonly Bunker[],
+  isFinal?: boolean,
+): AmountColumn<ExpenseLine>[] => {
+  const quantityOf = ({ expenseItem }: ExpenseLine) => {
+    const bunker = bunkers.find(({ bunkerType }) => bunkerType === expenseItem)
+    return bunker && tonnes(bunker.quantity)
+  }
+  const nameColumn: AmountColumn<ExpenseLine> = {
+    title: '',
+    text: ({ expenseItem }) => expenseItem,
+    note: (line) => [quantityOf(line), noteOf(line), line.reason].filter(Boolean).join('\n'),
+  }
   const inDollars = {
     title: translate('PA_Est_USD'),
-    text: (line: ExpenseLine) => formatCurrency(line.pdaUsd),
+    text: (line: ExpenseLine) => FixedFormat(line.pdaUsd),
   }
   if (isFinal)
     return [
       nameColumn,
       inDollars,
-      { title: translate('PA_Act_USD_FDA'), text: ({ actUsd }) => formatCurrency(actUsd) },
-      { title: translate('PA_Variance'), text: (line) => formatCurrency(varianceOf([line])) },
+      { title: translate('PA_Act_USD_FDA'), text: ({ actUsd }) => FixedFormat(actUsd) },
+      { title: translate('PA_Variance'), text: (line) => FixedFormat(varianceOf([line])) },
     ]
-  const inLocal = { title: currency, text: (line: ExpenseLine) => formatCurrency(line.pdaLocal) }
+  const inLocal = { title: currency, text: (line: ExpenseLine) => FixedFormat(line.pdaLocal) }
   return [nameColumn, ...(currency === 'USD' ? [] : [inLocal]), inDollars]
 }
 
@@ -80,10 +89,10 @@ const PurposeCosts = observer(function PurposeCosts({
 })
 
 /** The costs of an account to read, purpose by purpose, and what they come to. */
-export const CostTables = observer(function CostTables({ details, isFinal }: CostTablesProps) {
+export const CostTables = observer(function CostTables({ details, bunkers = [], isFinal }: CostTablesProps) {
   const { selectedCurrency: currency, exchangeRate, prefund } = details
   const lines = linesOf(details)
-  const columns = columnsOf(currency, isFinal)
+  const columns = columnsOf(currency, bunkers, isFinal)
   const { bunkerSupplier, bunkerSurveyor } = details.bunkeringOperationsJobInfo ?? {}
   const total = (label: string, amount: 'pda' | 'act') => ({
     leftText: translate(label),

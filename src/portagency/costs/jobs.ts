@@ -1,3 +1,4 @@
+import { writtenNumber } from '@/common/numbers'
 import type { ExpenseLine, Purpose } from '../records'
 
 /** Where an account has the costs of each purpose. */
@@ -6,6 +7,8 @@ export const jobOf = {
   BUNKERING_OPERATIONS: 'bunkeringOperationsJobInfo',
   HUSBANDRY: 'husbandryJobInfo',
 } as const satisfies Record<Purpose, string>
+
+export const tonnes = (quantity: number | string) => `${writtenNumber(String(quantity), 3)} MT`
 
 /** What a line is for, or how much of it the owner has asked for. */
 export const noteOf = ({ expenseItemLabel, expenseItemFields = [] }: ExpenseLine) =>

@@ -48,5 +48,7 @@ export default observer(function PortAgencyNavigator({
       PortAgencyTabbar.selectedTab = asked ?? PortAgencyTabbar.selectedTab ?? (isAgency ? jobs : home).id
     })
   }, [params, isAgency])
-  return <LineTabs tabs={isAgency ? forAgencies : forOwners} bar={PortAgencyTabbar} navigation={navigation} />
+  // An owner who has just answered as an agency sees what came of it.
+  const hasJobs = isAgency || params?.selectedTab === jobs.id
+  return <LineTabs tabs={hasJobs ? forAgencies : forOwners} bar={PortAgencyTabbar} navigation={navigation} />
 })

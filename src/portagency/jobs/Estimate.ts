@@ -38,7 +38,9 @@ async function loadAsked(rfqId: string): Promise<Result<Asked>> {
   ])
   const failed = [usual, account].find((one) => one && !isDone(one))
   if (failed) return { ...failed, data: undefined }
-  return { ...answer, data: { call, usual: usual.data, account: account?.data, contact: contact?.data } }
+  // Not every server says in which currency the costs are, and at which rate: the agency then types the rate.
+  const costs = usual.data && { selectedCurrency: 'SGD', exchangeRate: 0, ...usual.data }
+  return { ...answer, data: { call, usual: costs, account: account?.data, contact: contact?.data } }
 }
 
 const USUAL_PREFUND = '60'

@@ -5,6 +5,7 @@ import { DISPLAY_TIME_V1 } from '@/common/dates'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
@@ -17,6 +18,7 @@ import { Section } from '@/kit/page/Section'
 import { money, sum } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { sendForm } from '@/rfq'
+import { openAsDocument } from '../account/openAsDocument'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
 import { waitsFor } from '../callStage'
@@ -93,6 +95,9 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
   return (
     <RecordPage
       title={translate('FDA')}
+      rightIcon={page.data && images.bunkering.download_white}
+      rightLabel={translate('PA_Download_PDA_details')}
+      onRightPress={() => void openAsDocument(quotationId, false)}
       navigation={navigation}
       store={page}
       check={check}

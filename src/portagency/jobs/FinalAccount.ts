@@ -15,8 +15,8 @@ const MOST_FILES = 10
 /** What a port call has cost, while the agency types it. */
 export class FinalAccount {
   readonly page = new Loaded(loadAccount, (job) => this.fill(job))
-  /** The owner asks for another one, or takes it. A colleague may have sent it. */
-  readonly read = asRead(this.page, ({ account }) => [account.status, account.operationStatus])
+  /** The owner asks for another one, or takes it. A colleague may have sent it, and it may have come back since. */
+  readonly read = asRead(this.page, ({ account }) => [account.status, account.updateTime])
   readonly sheet = new CostSheet(true)
   ata?: Date = undefined
   atd?: Date = undefined
@@ -27,6 +27,7 @@ export class FinalAccount {
     changeClearDocuments: true,
     maxImages: MOST_FILES,
     maxAllImages: MOST_FILES,
+    maxSize: 5,
   })
   readonly check = new Check(() => this.findFault())
   /** As the account came last. */

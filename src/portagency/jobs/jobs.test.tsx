@@ -131,6 +131,19 @@ test('a final account that a colleague has sent meanwhile is not sent over unrea
   expect(account.details.paConfirmDeliveryRemark).toBe('All went well.')
 })
 
+test('nor is the one that the owner has sent back to a colleague since', async () => {
+  const account = accountWith(({ status, details }) => status === 'V' && details.isToRevise === true)
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
+  await type('Remarks', 'With the receipts')
+  await act(async () => {
+    apply(account, 'redeliver', exampleFinal(account))
+    apply(account, 'askRevise')
+  })
+  await press('Submit Revised FDA')
+  await waitFor(() => expect(Toast.text).toMatch(/changed/))
+  expect(account.history.at(-1)?.step).toBe('askRevise')
+})
+
 test('a final account is put right when its answer was lost', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
   await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })

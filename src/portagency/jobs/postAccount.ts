@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto'
 import { chatStore } from '@/chat'
 
 /** The kind of message that tells of an account. */
-export const ACCOUNT_MESSAGE = 4
+const ACCOUNT_MESSAGE = 4
 
 /** What an estimate comes to now, as the chat's card shows it. */
 export interface RevisedTotals {

@@ -9,7 +9,7 @@ import { images } from '@/components/look/images'
 import { EmptyView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { CUSTOMER_CARE_EMAIL } from '@/core/settings/ApiEndpoints'
+import { CUSTOMER_CARE_EMAIL, CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 
@@ -32,7 +32,7 @@ export default observer(function GuestEnquirySentScreen({ navigation }: ScreenPr
             <FieldRow
               frame="line"
               icon={images.icon.icon_phone}
-              value={`${translate('mobile_phone')}: ${translate('lang_Company_Telephone')}`}
+              value={`${translate('mobile_phone')}: ${CUSTOMER_CARE_PHONE}`}
             />
             <FieldRow
               icon={images.icon.icon_email}

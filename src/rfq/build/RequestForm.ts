@@ -15,7 +15,6 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, isDone, isLost, isSessionOver } from '@/core/request/ErrorCode'
 import { RoleType, SubCategory } from '@/core/roles/roles'
-import { thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sendOwn } from '../closing/sent'
 import type { RequestKind } from '../trade/Trade'
@@ -138,15 +137,15 @@ export class RequestForm extends FormStore {
     const { subRole, bizType, kind } = this
     const screen = NavigationService.getCurrentRoute()?.key
     const guest = { functionName: kind?.action, showTouristEntry: true }
-    // Another validity is another send, and its sum does not tell.
-    const thing = [thingInFront(), this.get('ovDateWithTz')].filter(Boolean).join(' ')
     if (!(await signedIn(guest))) return
     // Who has sent a request may change it.
     if (kind && !this.isModify && !functionAccess(kind.action, true)) return
     const answer = await sendOwn(
       () => REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId),
       {
-        thing,
+        // It goes out in hours, which count from the sending.
+        entered: this.get<string>('ovDateWithTz'),
+        adds: !this.isModify,
         title: translate('rfq_common_submit_succ2'),
         text: titleOf(kind),
         look: () =>

@@ -8,7 +8,7 @@ import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
-import { asRead } from '../closing/asRead'
+import { asRead, type Read } from '../closing/asRead'
 import { sendStep } from '../closing/sent'
 import type { Trade } from '../trade/Trade'
 
@@ -191,9 +191,15 @@ export class DetailsStore {
     EventBus.publish(EVENT_CTEATE_QUOTATION, { rfqId: this.rfqId, quotationId })
   }
 
-  /** What a seller's quotation answers. A colleague may have sent one meanwhile, in whose place it would come. */
-  get readRequest() {
-    return asRead(this.rfq, ({ details, quotationId }) => [details, quotationId], this.requestRFQData)
+  /** What a seller's quotation answers. A colleague may have sent or changed one meanwhile, in whose place it would come. */
+  get readRequest(): Read {
+    const request = asRead(
+      this.rfq,
+      ({ details, quotationId }) => [details, quotationId],
+      this.requestRFQData,
+    )
+    const ours = asRead(this.quotationForm, ({ details }) => details, this.requestRFQData)
+    return { ...request, objection: async () => (await request.objection()) ?? ours.objection() }
   }
 
   /** Answers whether it was accepted, and tells the lists that show it. */

@@ -5,6 +5,8 @@ import { resetRecords } from '@services/records/lists'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { QuotationDisplayStatus } from '@/core/api/rfq'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
 import { createQuotation, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { signedIn } from '../../../tests/marketCalls'
@@ -12,7 +14,10 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press } from '../../../tests/steps'
 import { GetMockParams } from '../build/samples'
+import { DetailsStore } from '../details/DetailsStore'
 import OrderManagementScreen from '../orders/OrderManagementScreen'
+import { loadTrade } from '../trade/trades'
+import { QuotationEditStore } from './edit/QuotationEditStore'
 import QuotationPage from './QuotationPage'
 
 // Clocks read the environment of the whole process, of which jest gives tests a copy.
@@ -73,4 +78,19 @@ test.each([
   await press('Confirm')
   await screen.findByRole('tab', { name: `${end} 1` })
   expect(findDeal(ids.rfqId)?.status).toBe('Z')
+})
+
+test('whoever revises an offer is told that a colleague has done so meanwhile', async () => {
+  const { quotationId, rfqId } = await quoted('MS')
+  await signInAs('supplier')
+  const trade = await loadTrade('MS')
+  const store = new DetailsStore(trade, { role: 'MS', roleType: RoleType.Seller, rfqId, quotationId })
+  store.edit(new QuotationEditStore(QuotationDisplayStatus.edit, 'MS', trade))
+  await store.requestRFQData()
+  await store.requestQuotationData(quotationId, QuotationDisplayStatus.edit, rfqId)
+  expect(await store.readRequest.objection()).toBeUndefined()
+  await signedIn('supplier').post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, {
+    ...{ totalQuotationAmount: 900, remarks: 'Two divers', ovDateWithTz: '2036-05-10T20:30:00' },
+  })
+  expect(await store.readRequest.objection()).toMatchObject({ errorCode: ErrorCode.OUTDATED })
 })

@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { NoteBar } from '@/components/display/NoteBar'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { EmptyView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -22,6 +25,7 @@ interface EnquiryListProps {
 /** The purchase enquiries of the user, or of the guest with this phone. */
 export default observer(function EnquiryList({ navigation, isEnterFromMe }: EnquiryListProps) {
   const [{ lists }] = useState(() => new Enquiries())
+  const [hasNote, setNote] = useState(true)
   useRefresh(lists.renew, onReturn(navigation))
   useRefresh(() => lists.reload(), onSignIn)
   return (
@@ -38,7 +42,15 @@ export default observer(function EnquiryList({ navigation, isEnterFromMe }: Enqu
         <StatusListsView
           lists={lists}
           titles={TITLES}
-          list={() => ({
+          list={(tab) => ({
+            ListHeaderComponent:
+              hasNote && lists.pages[tab]?.list.length ? (
+                <NoteBar
+                  text={translate('SP_click_view_to_details')}
+                  style={styles.note}
+                  onPress={() => setNote(false)}
+                />
+              ) : undefined,
             renderItem: (enquiry) => <EnquiryCard enquiry={enquiry} />,
             ListEmptyComponent: (
               <EmptyView
@@ -54,4 +66,9 @@ export default observer(function EnquiryList({ navigation, isEnterFromMe }: Enqu
       </PageContainer>
     </>
   )
+})
+
+const styles = StyleSheet.create({
+  // The cards have their distance themselves.
+  note: { marginTop: AppDimens.space_small, marginBottom: 0, marginHorizontal: AppDimens.space_small },
 })

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { format } from '@/common/dates'
 import { BottomButton } from '@/components/buttons/BottomButton'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -13,15 +14,26 @@ import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { ProgressTag } from '../ProgressTag'
 import { SNPApi } from '../SNPApi'
+import { deliveryOf } from '../sell/postingDates'
+import { goneAs } from '../status'
 import { chatWithSeller } from '../vessel/chatWithSeller'
 import { budgetRow } from './budgetRow'
 import type { EnquiryDetail } from './records'
 import { VesselLine } from './VesselLine'
 import { wishText } from './wish'
 
+/** Whose turn it is, as long as the buyer has to wait. */
+function waitsFor({ orderStatus, vessel }: EnquiryDetail) {
+  if (vessel && goneAs(vessel)) return undefined
+  if (orderStatus === 2) return 'SP_negotiation_in_progress_wait_for_offer'
+  if (orderStatus === 1 && !vessel) return 'SP_waiting_for_harborly_to_match_vessel'
+  return orderStatus < 2 ? 'SP_waiting_contact' : undefined
+}
+
 const Request = observer(function Request({ enquiry }: { enquiry: EnquiryDetail }) {
-  const { deliveryStartTime, deliveryEndTime, newBuildingNum } = enquiry
+  const { newBuildingNum } = enquiry
   const wish = wishText(enquiry)
+  const waiting = enquiry.isSeller ? undefined : waitsFor(enquiry)
   return (
     <Section
       padded
@@ -39,12 +51,11 @@ const Request = observer(function Request({ enquiry }: { enquiry: EnquiryDetail 
           { leftText: translate('SP_deliver_ship_to'), rightText: enquiry.deliveryArea },
           {
             leftText: translate('SP_deliver_ship_on'),
-            rightText: [deliveryStartTime, deliveryEndTime]
-              .flatMap((time) => (time ? format(time) : []))
-              .join(' - '),
+            rightText: deliveryOf(enquiry.deliveryStartTime, enquiry.deliveryEndTime),
           },
         ]}
       />
+      {waiting && <Text style={styles.waiting}>{translate(waiting)}</Text>}
     </Section>
   )
 })
@@ -101,3 +112,5 @@ export default observer(function EnquiryPage({ navigation, route }: ScreenProps<
     </RecordPage>
   )
 })
+
+const styles = StyleSheet.create({ waiting: { ...textSmallGrey, marginTop: AppDimens.space_min } })

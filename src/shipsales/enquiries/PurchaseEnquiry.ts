@@ -78,16 +78,16 @@ export class PurchaseEnquiry {
     this.deliveryArea = text
   }
 
-  /** Most buyers take her within a month. */
+  /** Most buyers take her within a month. What is still to be built takes years. */
   setFrom(date: Date) {
     this.from = date
-    this.to ??= momentOfDay(dayjs(date).add(1, 'month').toDate())
+    if (!this.isNew) this.to ??= momentOfDay(dayjs(date).add(1, 'month').toDate())
   }
 
   setTo(date: Date) {
     this.to = date
-    const start = Math.max(serverTime(), dayjs(date).subtract(1, 'month').valueOf())
-    this.from ??= momentOfDay(new Date(start))
+    const start = this.isNew ? 0 : dayjs(date).subtract(1, 'month').valueOf()
+    this.from ??= momentOfDay(new Date(Math.max(serverTime(), start)))
   }
 
   setRemarks(text: string) {
@@ -106,7 +106,10 @@ export class PurchaseEnquiry {
 
   private get fault(): Fault | undefined {
     const { from, to, budget, contact } = this
-    const isCheap = [budget.min, budget.max].some((price) => price && Number(price) < LEAST_PRICE)
+    // Of new buildings, a single price is a hint.
+    const isBinding = !this.isNew || Boolean(budget.min && budget.max)
+    const isCheap =
+      isBinding && [budget.min, budget.max].some((price) => price && Number(price) < LEAST_PRICE)
     if (this.wishFault) return this.wishFault
     if (!this.deliveryArea.trim()) return missing('deliveryArea', 'SP_deliver_ship_to')
     if (!from || !to) return missing('delivery', 'SP_deliver_ship_on')
@@ -139,6 +142,7 @@ export class PurchaseEnquiry {
     if (!this.check.passes() || !hasAgreed(terms)) return
     await sendForm(() => SNPApi.addEnquiry(this.form), sentPage, {
       answers: this.id ? asRead(this.vessel, offered) : undefined,
+      adds: true,
     })
   })
 }

@@ -49,6 +49,7 @@ const screens = {
   AddEnquriyScreen: AddEnquiryScreen as ComponentType<never>,
   MyEnquriyDetailScreen: EnquiryPage,
   Enquiries: EnquiryList as ComponentType<never>,
+  SNPNavigator: undefined,
 }
 
 async function start(account: keyof typeof accounts) {
@@ -92,6 +93,8 @@ test('a buyer asks for a vessel, her seller answers in the chat, and the desk cl
   expect(await screen.findByRole('radio', { name: 'Satisfied' })).toBeTruthy()
   const enquiry = newest()
   expect(enquiry?.details).toMatchObject({ vesselFormId: posting?.id, deliveryArea: 'Singapore' })
+  await press('View My Enquiry')
+  await waitFor(() => expect(route()).toBe('SNPNavigator'))
   await screen.unmount()
 
   await start('both')

@@ -1,4 +1,5 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
@@ -14,8 +15,8 @@ export const sentPage = (enquiry?: { seqNum: string }): SuccessParams => ({
   buttonText: translate('SP_view_my_enquiry'),
   onButtonPress(navigation) {
     if (backToOrders(navigation)) return
-    navigation.popToTop()
-    navigation.navigate('SNPNavigator', { page: SNPTabArray.buyTabSNP })
+    const enquiries = { routeName: 'SNPNavigator', params: { page: SNPTabArray.buyTabSNP } } as const
+    NavigationService.pushRoutesFromTop([enquiries])
   },
   renderMore: () => <TargetedFeedbackPanel bizNo={enquiry?.seqNum} bizType="shipSales" />,
 })

@@ -31,12 +31,12 @@ export class PriceRange {
 
   setMin(price: string) {
     this.min = price
-    this.isNegotiable = false
+    this.isNegotiable = this.isEmpty
   }
 
   setMax(price: string) {
     this.max = price
-    this.isNegotiable = false
+    this.isNegotiable = this.isEmpty
   }
 
   setCurrency(currency: string) {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated'
-import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallWhite } from '@/components/look/CommonStyles'
 import { useIsShown } from '@/kit/lists/KeptPages'
 
@@ -25,7 +24,7 @@ export function NewsTicker({ lines }: { lines: readonly string[] }) {
   return (
     <View style={styles.ticker}>
       <Animated.View key={turn} entering={come} exiting={go} style={styles.line}>
-        <Text numberOfLines={1} style={textSmallWhite}>
+        <Text numberOfLines={2} style={textSmallWhite}>
           {lines[turn % count]}
         </Text>
       </Animated.View>
@@ -34,10 +33,7 @@ export function NewsTicker({ lines }: { lines: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  ticker: { height: 24, overflow: 'hidden' },
-  line: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'center',
-    paddingHorizontal: AppDimens.space_small,
-  },
+  // Two lines: what it is about often stands at the end.
+  ticker: { height: 36, overflow: 'hidden' },
+  line: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 })

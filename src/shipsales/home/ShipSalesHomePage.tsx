@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   // The header's colour goes on behind the news and half of the banners.
   band: {
     marginHorizontal: -AppDimens.space_small,
+    paddingHorizontal: AppDimens.space_small,
     marginBottom: -BANNER / 6 - AppDimens.space_small,
     paddingBottom: BANNER / 6 + AppDimens.space_min,
     backgroundColor: AppColors.darkBlue,

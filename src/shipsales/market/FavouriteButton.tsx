@@ -6,7 +6,8 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
 import type { Listing } from '../records'
-import { favourites } from './favourites'
+import { toggleFavourite } from './favourites'
+import { hearts } from './hearts'
 
 /** The heart of a vessel for sale. */
 export const FavouriteButton = observer(function FavouriteButton({
@@ -18,14 +19,14 @@ export const FavouriteButton = observer(function FavouriteButton({
   isOnPicture?: boolean
   style?: StyleProp<ViewStyle>
 }) {
-  const isMarked = favourites.has(listing)
+  const isMarked = hearts.has(listing)
   const { tab_favorites, tab_favorites_selected } = images.snp
   return (
     <Touchable
       accessibilityLabel={translate('SP_favorites')}
       aria-pressed={isMarked}
       style={[styles.button, style]}
-      onPress={() => void favourites.toggle(listing)}
+      onPress={() => void toggleFavourite(listing)}
     >
       <View style={isOnPicture && styles.ground}>
         <Picture source={isMarked ? tab_favorites_selected : tab_favorites} size={isOnPicture ? 18 : 22} />

@@ -31,7 +31,11 @@ export const KeywordField = observer(function KeywordField({ search, ...field }:
       }}
       onFocus={search.open}
       onValueChange={search.type}
-      onSubmitEditing={({ nativeEvent }) => search.submit(nativeEvent.text)}
+      onSubmitEditing={({ nativeEvent }) => {
+        search.submit(nativeEvent.text)
+        // What was typed last would else come back after the delay.
+        bar.current?.setClearButtonStatus(search.keyword)
+      }}
     />
   )
 })

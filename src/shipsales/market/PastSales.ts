@@ -6,23 +6,18 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import type { PastSale } from '../records'
 import { type PastSalePage, type PastSaleQuery, SNPApi } from '../SNPApi'
+import { nameIn } from './filterNames'
 import { ages, capacities, salePeriods, vesselTypes } from './filters'
 import { KeywordSearch } from './KeywordSearch'
 import { type FilterGroup, OptionFilter } from './OptionFilter'
 
 type Asked = 'vesselTypes' | 'dwts' | 'ages' | 'period'
 
-const PERIOD: FilterGroup<Asked> = {
-  id: 'period',
-  title: 'SP_transaction_date',
-  options: salePeriods,
-  isSingle: true,
-}
 const GROUPS: FilterGroup<Asked>[] = [
   { id: 'vesselTypes', title: 'SP_Vessel_Type', options: vesselTypes, isSingle: true },
   { id: 'dwts', title: 'SP_capacity_transactions', options: capacities },
   { id: 'ages', title: 'SP_age', options: ages },
-  PERIOD,
+  { id: 'period', title: 'SP_transaction_date', options: salePeriods, isSingle: true },
 ]
 const PAGE = 10
 
@@ -35,12 +30,14 @@ export class PastSales {
   )
   readonly pages = new Pages<PastSale>(({ page }) => this.load(page), { idOf: ({ id }) => id })
   private answer?: PastSalePage = undefined
+  /** What that answers. */
+  private asked?: Omit<PastSaleQuery, 'page'> = undefined
   private ask = latest(SNPApi.searchHistorySale)
 
   constructor(vesselType?: string) {
-    makeAutoObservable<this, 'answer' | 'ask'>(
+    makeAutoObservable<this, 'answer' | 'asked' | 'ask'>(
       this,
-      { answer: observable.ref, ask: false },
+      { answer: observable.ref, asked: observable.ref, ask: false },
       { autoBind: true },
     )
     if (vesselType) this.begin(vesselType)
@@ -56,12 +53,12 @@ export class PastSales {
     }
   }
 
-  /** From the lowest to the highest price: of all types together it would say nothing. */
+  /** From the lowest to the highest price of the rows below: of all types together it would say nothing. */
   get range() {
     const { minPriceShipSale: min, maxPriceShipSale: max } = this.answer ?? {}
-    if (!min || this.question.vesselTypes.length === 0) return undefined
+    if (!min || !this.asked?.vesselTypes.length || this.pages.list.length === 0) return undefined
     const prices = [...new Set([min.priceDisplay, max?.priceDisplay ?? min.priceDisplay])]
-    return { prices: prices.join(' - '), period: this.filter.namesOf(PERIOD) }
+    return { prices: prices.join(' - '), period: nameIn(salePeriods, this.asked.transactionTimeOption) }
   }
 
   begin(vesselType: string) {
@@ -69,10 +66,12 @@ export class PastSales {
   }
 
   private async load(pageNo: number) {
-    const answer = await this.ask({ page: { pageNo, pageSize: PAGE }, ...this.question })
+    const { question } = this
+    const answer = await this.ask({ page: { pageNo, pageSize: PAGE }, ...question })
     if (!answer || !isDone(answer)) return undefined
     runInAction(() => {
       this.answer = answer.data
+      this.asked = question
     })
     return { rows: answer.data?.content ?? [], total: answer.data?.total }
   }

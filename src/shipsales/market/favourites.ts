@@ -1,47 +1,26 @@
-import { makeAutoObservable, runInAction } from 'mobx'
 import { isDone } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
-import type { Listing } from '../records'
 import { SNPApi } from '../SNPApi'
+import { hearts, type Marked } from './hearts'
 import { offerService } from './offerService'
 
-type Marked = Pick<Listing, 'id' | 'isFavourite'>
+const underWay = new Set<string>()
+forgetAtSignOut(() => underWay.clear())
 
-/** What the user has marked or unmarked since lists and pages were loaded: hearts agree everywhere at once. */
-class Favourites {
-  private marks = new Map<string, boolean>()
-  private underWay = new Set<string>()
-
-  constructor() {
-    makeAutoObservable<this, 'underWay'>(this, { underWay: false }, { autoBind: true })
-  }
-
-  has({ id, isFavourite }: Marked) {
-    return this.marks.get(id) ?? isFavourite
-  }
-
-  /** Answers how it stands afterwards. The heart does not wait for the server, and goes back where that refuses. */
-  async toggle(listing: Marked): Promise<boolean> {
-    const { id } = listing
-    // Another user has others: a late answer changes nothing of them.
-    const { marks } = this
-    const before = this.has(listing)
-    if (this.underWay.has(id)) return before
-    this.underWay.add(id)
-    marks.set(id, !before)
-    const answer = await SNPApi.addOrCancelFavouriteEnquiryForm(id, before ? 0 : 1)
-    this.underWay.delete(id)
-    const hasChanged = isDone(answer) && Boolean(answer.data?.id)
-    if (!hasChanged) runInAction(() => marks.set(id, before))
-    if (hasChanged && before && marks === this.marks) void offerService()
-    return hasChanged ? !before : before
-  }
-
-  forget() {
-    this.marks = new Map()
-    this.underWay.clear()
-  }
+/** The heart does not wait for the server, and goes back where that refuses. */
+export async function toggleFavourite(listing: Marked) {
+  const { id } = listing
+  const { marks } = hearts
+  const before = hearts.has(listing)
+  if (underWay.has(id)) return
+  underWay.add(id)
+  hearts.press(id, !before)
+  const answer = await SNPApi.addOrCancelFavouriteEnquiryForm(id, before ? 0 : 1)
+  // Another user has signed in meanwhile.
+  if (marks !== hearts.marks) return
+  underWay.delete(id)
+  const hasChanged = isDone(answer) && Boolean(answer.data?.id)
+  // Lists that were asked for on the way may not know of it yet.
+  hearts.press(id, hasChanged ? !before : before)
+  if (hasChanged && before) void offerService()
 }
-
-export const favourites = new Favourites()
-forgetAtSignOut(favourites.forget)

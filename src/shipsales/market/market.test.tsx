@@ -1,6 +1,8 @@
 import '../../../tests/measuredLists'
+import { userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
+import { favouritesOf, markFavourite } from '@services/shipsales/market/marks'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
@@ -114,6 +116,18 @@ test('a heart goes back where the server refuses, and is otherwise the same ever
   await heartIs(false)
 })
 
+test('a heart that was taken back on another phone goes with the next list', async () => {
+  await start('buyer')
+  await open('VesselOnSale', { keyword: 'VLCC' })
+  await heartIs(false)
+  await pressHeart()
+  await heartIs(true)
+  const { id } = userNamed('buyer')
+  markFavourite(id, favouritesOf(id)[0] ?? '', false)
+  await act(() => new VesselsForSale({ keyword: 'VLCC' }).pages.refresh())
+  await heartIs(false)
+})
+
 test('a guest who gives up a favourite can have the platform look for another', async () => {
   await start()
   await open('VesselOnSale')
@@ -136,6 +150,9 @@ test('what a guest has marked is there after the sign-in', async () => {
   await pressHeart()
   await heartIs(true)
   await act(() => signInAs('manning'))
+  // It is asked for before the phone's marks are the user's.
+  await act(() => new VesselsForSale({ keyword: 'VLCC' }).pages.refresh())
+  await heartIs(true)
   await open('Favourites')
   expect(await screen.findByText(/^VLCC/)).toBeTruthy()
 })

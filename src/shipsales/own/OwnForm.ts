@@ -8,7 +8,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
 import { Role } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
-import { mayRequest, sendWritten } from '@/rfq'
+import { asRead, mayRequest, sendWritten } from '@/rfq'
 import { SNPApi } from '../SNPApi'
 import type { OwnKind } from './kinds'
 import type { SaleVesselType } from './records'
@@ -22,6 +22,8 @@ interface Page<Written> {
 export class OwnForm<Written extends object> {
   readonly form = new FormStore()
   fields: FieldConfig[] = []
+  /** The fields as the server filled them last. */
+  private came?: FormStore = undefined
   readonly page = new Loaded(
     () => this.read(),
     (page) => this.fill(page),
@@ -31,7 +33,7 @@ export class OwnForm<Written extends object> {
     private readonly kind: OwnKind<Written>,
     private readonly id?: string,
   ) {
-    makeAutoObservable<this, 'kind'>(this, { kind: false }, { autoBind: true })
+    makeAutoObservable<this, 'kind' | 'came'>(this, { kind: false, came: false }, { autoBind: true })
   }
 
   /** Answers whether the server has taken it. */
@@ -44,7 +46,9 @@ export class OwnForm<Written extends object> {
       ...(kind.fromForm?.(values) ?? values),
       ...{ id, sourceType: 0, minPrice: minPrice || '', maxPrice: maxPrice || '' },
     }
-    return Boolean(await sendWritten(() => kind.save(record)))
+    // What the platform writes about it changes nothing that stands here.
+    const answers = id ? asRead(this.page, ({ record: read }) => ({ ...read, timeline: [] })) : undefined
+    return Boolean(await sendWritten(() => kind.save(record), { adds: !id, answers }))
   })
 
   private async read() {
@@ -58,11 +62,14 @@ export class OwnForm<Written extends object> {
     return { errorCode: 0, data: page }
   }
 
+  /** It comes again when it was changed from another phone: what was typed here stays, and all else follows. */
   private fill({ types, record }: Page<Written>) {
-    const { form, kind, id } = this
-    // Loaded once more, it keeps what was typed.
-    if (this.fields.length > 0) return
-    this.fields = kind.fields(types, form)
-    if (record) loadFields(form, id ? this.fields : (kind.start?.fields ?? []), kind.toForm(record))
+    const { form, kind, id, came } = this
+    if (!came) this.fields = kind.fields(types, form)
+    const now = new FormStore()
+    const filled = id ? kind.fields(types, now) : (kind.start?.fields ?? [])
+    if (record) loadFields(now, filled, kind.toForm(record))
+    form.follow(came ?? new FormStore(), now)
+    this.came = now
   }
 }

@@ -54,7 +54,7 @@ export const PurchaseCard = observer(function PurchaseCard({ purchase }: { purch
       <InfoRows
         rows={[
           { leftText: translate('lang_Vessel_Type'), rightText: typeName(vesselTypes) },
-          { leftText: translate('CH_detail_capacity'), rightText: tonnage(dwtFrom, dwtTo) },
+          { leftText: translate('SP_capacity'), rightText: tonnage(dwtFrom, dwtTo) },
           { leftText: translate('lang_Vessel_Age'), rightText: ageName(ageId) },
           { leftText: translate('SP_expectedPrice'), rightText: priceRange(minPrice, maxPrice) },
         ]}

@@ -62,7 +62,7 @@ const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRe
             { leftText: translate('lang_Vessel_Type'), rightText: typeName(purchase.vesselTypes) },
             { leftText: translate('lang_Vessel_subType'), rightText: purchase.vesselSubTypes },
             {
-              leftText: translate('CH_detail_capacity'),
+              leftText: translate('SP_capacity'),
               rightText: tonnage(purchase.dwtFrom, purchase.dwtTo),
             },
             { leftText: translate('lang_Vessel_Age'), rightText: ageName(purchase.ageId) },

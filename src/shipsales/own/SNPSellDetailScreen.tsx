@@ -83,7 +83,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
             row('SP_vessel_id', sale.seqNum),
             row('lang_VesselName', sale.name),
             row('lang_Vessel_Type', type),
-            row('CH_detail_capacity', tonnage(sale.dwt)),
+            row('SP_capacity', tonnage(sale.dwt)),
             row('lang_Year_Build', sale.builtYear),
             row('lang_upcase_CountryofBuild', countryName(sale.builtCountry)),
             row('SP_vesselStatus', sale.vesselStatus),

@@ -9,6 +9,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { collectFields, loadFields } from '@/components/forms/FormWidgets'
+import { Toast } from '@/core/feedback/Toast'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -138,6 +139,19 @@ test('a purchase request begins with its sender, and comes back into its form as
   const again = new OwnForm(purchase, sent?.id)
   await again.page.load()
   expect(collectFields(again.form, again.fields)).toEqual(collectFields(request.form, request.fields))
+})
+
+test('what was changed on another phone meanwhile is not undone', async () => {
+  await start()
+  const { id, details } = sample<Wish>('shipsales.wish', 'O')
+  const request = new OwnForm(purchase, id)
+  await request.page.load()
+  request.form.set('remarks', 'With grabs')
+  await SNPApi.addPurchase({ ...details, id, cpCity: 'Busan', remarks: 'Without cranes' })
+  expect(await request.send()).toBe(false)
+  expect(Toast.text).toMatch(/has changed/)
+  expect(await request.send()).toBe(true)
+  expect(findDeal<Wish>(id)?.details).toMatchObject({ cpCity: 'Busan', remarks: 'With grabs' })
 })
 
 test.each([

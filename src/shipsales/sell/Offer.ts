@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
@@ -13,7 +13,7 @@ import { PriceRange } from '../forms/PriceRange'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import type { PostingRecord } from './records'
-import { sentPage } from './sentPage'
+import { countSent, sentPage } from './sentPage'
 import type { VesselPhotos } from './VesselPhotos'
 
 /** What only one of the two forms asks for. */
@@ -37,17 +37,18 @@ export class Offer {
   readonly price = new PriceRange()
   readonly contact = new Contact()
   readonly check = new Check(() => this.fault)
-  readonly record = new Loaded(SNPApi.vesselDetailNew, (record) => this.fill(record))
-  private isFilled = false
+  readonly record = new Loaded(SNPApi.vesselDetailNew, (record) => this.take(record))
+  /** The form as its record filled it last. */
+  private came?: PostingForm = undefined
 
   constructor(
     private readonly own: Own,
     readonly id?: string,
   ) {
     if (!id) this.contact.fillFromUser()
-    makeAutoObservable<this, 'own'>(
+    makeAutoObservable<this, 'own' | 'came'>(
       this,
-      { own: false, id: false, from: observable.ref, to: observable.ref },
+      { own: false, id: false, came: false, from: observable.ref, to: observable.ref },
       { autoBind: true },
     )
   }
@@ -77,10 +78,20 @@ export class Offer {
     this.remarks = text
   }
 
-  /** A later answer leaves alone what has been typed since. */
+  /** It comes again when it was changed from another phone: what was typed here stays, and all else follows. */
+  private take(record: PostingRecord) {
+    const { came } = this
+    const typed = Object.entries(this.body).filter(
+      // Photos look after themselves: some may still be on their way.
+      ([name, value]) =>
+        came && name !== 'vesselImages' && !comparer.structural(value, Reflect.get(came, name)),
+    )
+    this.fill(record)
+    this.came = this.body
+    this.fill({ ...record, ...Object.fromEntries(typed) })
+  }
+
   private fill(record: PostingRecord) {
-    if (this.isFilled) return
-    this.isFilled = true
     const { deliveryStartTime, deliveryEndTime } = record
     this.from = deliveryStartTime ? new Date(deliveryStartTime) : undefined
     this.to = deliveryEndTime ? new Date(deliveryEndTime) : undefined
@@ -88,8 +99,9 @@ export class Offer {
     this.remarks = record.remarks ?? ''
     this.price.fill({ ...record, currency: record.exepectedCurrency })
     this.contact.fill({
-      ...{ companyName: record.cpCompanyName, contactName: record.cpName, contactEmail: record.cpEmail },
-      ...{ contactNo: record.cpMobileNumber, contactNoCountry: record.cpPhoneCode },
+      ...{ companyName: record.cpCompanyName ?? '', contactName: record.cpName ?? '' },
+      ...{ contactEmail: record.cpEmail ?? '', contactNo: record.cpMobileNumber ?? '' },
+      contactNoCountry: record.cpPhoneCode,
     })
     this.own.fill(record)
   }
@@ -130,11 +142,13 @@ export class Offer {
     // Where the form has its own tick, it cannot be sent without.
     if (!this.check.passes() || (terms && !hasAgreed(terms))) return
     if (!this.id) {
-      await sendForm(this.post, sentPage)
+      if (await sendForm(this.post, sentPage, { adds: true })) countSent()
       return
     }
     const form = NavigationService.getCurrentRoute()?.key
-    const answer = await sendWritten(this.post, { answers: asRead(this.record, ({ publish }) => publish) })
+    const answer = await sendWritten(this.post, {
+      answers: asRead(this.record, ({ view, ...posting }) => posting),
+    })
     if (!answer) return
     Toast.success(translate('SP_Modified_successfully'))
     // Whoever has left meanwhile stays there.

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ChatListStore, NotificationStore } from '@/chat'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { NoteBar } from '@/components/display/NoteBar'
@@ -77,7 +77,9 @@ export default observer(function SellShipsScreen({ navigation, isEnterFromMe }: 
                   <>
                     <PostingCard posting={posting} state={state} onChange={lists.renew} />
                     {(index % EVERY === FIRST || (index < FIRST && isEnd(index))) && (
-                      <RecommendedServices showBuTypeData={Role.SaleNPurchase} />
+                      <View style={styles.services}>
+                        <RecommendedServices showBuTypeData={Role.SaleNPurchase} />
+                      </View>
                     )}
                   </>
                 ),
@@ -110,5 +112,6 @@ const styles = StyleSheet.create({
   chat: { alignSelf: 'center', marginRight: AppDimens.space_min },
   // The cards have their distance themselves.
   note: { marginTop: AppDimens.space_small, marginBottom: 0, marginHorizontal: AppDimens.space_small },
+  services: { padding: AppDimens.space_small, paddingBottom: 0 },
   foot: { borderRadius: 0 },
 })

@@ -9,7 +9,7 @@ import { cardTitle, textNormalBlack, textSmallGrey, textSmallWhite } from '@/com
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { useLargeText } from '@/components/look/useLargeText'
-import { logCustomEvent } from '@/core/analytics/analytics'
+import { AnalyticsModuleName, logCustomEvent } from '@/core/analytics/analytics'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { CUSTOMER_CARE_MESSENGER, CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
@@ -42,7 +42,10 @@ const TOOLS = [
 ] as const
 
 const count = (name: 'ClickTools' | 'ClickContact' | 'ClickContactMethod', method?: string) =>
-  void logCustomEvent({ name: `SNPSellShips_${name}`, params: { method } })
+  void logCustomEvent({
+    name: `SNPSellShips_${name}`,
+    params: { screen_class: 'SellShips', module_name: AnalyticsModuleName.SHIP_SALES, method },
+  })
 
 const contactTeam = () => {
   count('ClickContact')

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -25,9 +25,11 @@ const newSection = (label: PhotoLabel): PhotoSection => ({
 export class VesselPhotos {
   readonly labels = new Loaded(SNPApi.getSNPLabels, (labels) => this.arrange(labels))
   sections: PhotoSection[] = []
+  /** Those that a posting brought last. */
+  private came: readonly string[] = []
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable<this, 'came'>(this, { came: false }, { autoBind: true })
   }
 
   /** Photos under a label that the platform no longer has stay, behind the others. */
@@ -44,8 +46,15 @@ export class VesselPhotos {
     for (const [place, section] of this.sections.entries()) section.isCollapsed ??= place > 0
   }
 
-  /** Of a posting that is changed. Its labels may not have come yet. */
+  private get uris() {
+    return this.filled.flatMap((section) => section.documentObservable.documents.map(({ uri }) => uri)).sort()
+  }
+
+  /** Of a posting that is changed. Its labels may not have come yet. What the user has added or removed stays. */
   fill(photos: readonly StoredPhoto[]) {
+    if (!comparer.structural(this.uris, this.came)) return
+    this.came = photos.map(({ filePath }) => filePath).sort()
+    for (const { documentObservable } of this.filled) documentObservable.documents = []
     for (const labelKey of new Set(photos.map((photo) => photo.labelKey))) {
       if (!this.sections.some((section) => section.labelKey === labelKey))
         this.sections.push(newSection({ labelKey, display: labelKey }))

@@ -5,6 +5,7 @@ import { TextButton } from '@/components/buttons/TextButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { logCustomEvent } from '@/core/analytics/analytics'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -23,6 +24,9 @@ import { VesselSale } from './VesselSale'
 
 const KINDS = ['SP_Pre_Owned', 'SP_new_building_resale']
 
+const countOpening = () =>
+  logCustomEvent({ name: 'SnpPostShipForSalePage', params: { screen_class: 'VesselSaleForm' } })
+
 /** An owner, or a guest, offers a vessel for sale, or changes what the platform has not checked yet. */
 export default observer(function VesselSaleForm({
   navigation,
@@ -31,6 +35,7 @@ export default observer(function VesselSaleForm({
   const sale = useWritten(() => new VesselSale(params?.id))
   const [terms] = useState(() => new TermsStore())
   useRefresh(sale.load, onOpen)
+  useRefresh(countOpening, onOpen)
   const { offer } = sale
 
   const findVessel = async () => {

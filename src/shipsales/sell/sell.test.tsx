@@ -177,6 +177,24 @@ test('a posting changes until it is on sale, and is then taken back and put up a
   await waitFor(() => expect(own()?.status).toBe('O'))
 })
 
+test('what its seller has changed on another phone meanwhile is not undone', async () => {
+  await start('buyer')
+  const posting = pending()
+  const { data: before } = await SNPApi.vesselDetailNew(posting?.id ?? '')
+  await open('VesselSaleForm', { id: posting?.id })
+  await type('Preferred Delivery Area', 'Busan')
+  const vesselImages = before?.vesselImages?.slice(1) ?? []
+  await SNPApi.addVessel({ ...form, ...before, remarks: 'Docked in May', deliveryArea: 'Kobe', vesselImages })
+  await press('Submit')
+  await waitFor(() => expect(Toast.text).toMatch(/has changed/))
+  expect(screen.getByDisplayValue('Docked in May')).toBeTruthy()
+  expect(posting?.details.deliveryArea).toBe('Kobe')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
+  expect(posting?.details).toMatchObject({ remarks: 'Docked in May', deliveryArea: 'Busan' })
+  expect(posting?.details.vesselImages).toHaveLength(vesselImages.length)
+})
+
 test('whoever leaves the form while it is sent stays where he has gone', async () => {
   await start('buyer')
   const posting = pending()

@@ -5,8 +5,12 @@ import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/rfq'
 
+const PAGE = 'SnpPostShipForSaleSuccessPage'
+
+export const countSent = () =>
+  void logCustomEvent({ name: PAGE, params: { screen_class: 'SendingEnquirySuccessScreen' } })
 const countClick = (click: 'backHome' | 'viewDetails') =>
-  void logCustomEvent({ name: 'SnpPostShipForSaleSuccessPage_Click', params: { click } })
+  void logCustomEvent({ name: `${PAGE}_Click`, params: { click } })
 
 /** The platform looks at a new posting before buyers see it. */
 export const sentPage = (posting?: { id: string }): SuccessParams => ({

@@ -43,6 +43,7 @@ export const MoreAboutHer = observer(function MoreAboutHer({
   vessel: VesselDetail
   page: VesselForSale
 }) {
+  const contacts = contactsOf(page.settings).flatMap(({ value, ...way }) => (value ? { value, ...way } : []))
   const team = vesselLabels.filter(({ isFixed }) => isFixed === 1)
   const openPdf = async () => {
     if (await signedIn()) await page.openPdf()
@@ -64,23 +65,22 @@ export const MoreAboutHer = observer(function MoreAboutHer({
           </View>
         </Section>
       )}
-      <Section title={translate('SP_need_more_information')}>
-        {contactsOf(page.settings).map(
-          ({ label, icon, value, run }) =>
-            value && (
-              <FieldRow
-                key={label}
-                layout="beside"
-                frame="line"
-                labelWidth={MySize(80)}
-                icon={icon}
-                label={translate(label)}
-                value={value}
-                onPress={() => void run(value)}
-              />
-            ),
-        )}
-      </Section>
+      {contacts.length > 0 && (
+        <Section title={translate('SP_need_more_information')}>
+          {contacts.map(({ label, icon, value, run }) => (
+            <FieldRow
+              key={label}
+              layout="beside"
+              frame="line"
+              labelWidth={MySize(80)}
+              icon={icon}
+              label={translate(label)}
+              value={value}
+              onPress={() => void run(value)}
+            />
+          ))}
+        </Section>
+      )}
     </>
   )
 })

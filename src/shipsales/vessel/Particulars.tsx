@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', paddingBottom: AppDimens.space_small },
   fact: { flex: 1, alignItems: 'center', gap: AppDimens.space_4, paddingHorizontal: AppDimens.space_4 },
   apart: { borderLeftWidth: 1, borderLeftColor: AppColors.line },
-  value: { ...cardTitle, textAlign: 'center' },
+  // Chinese characters are higher than figures.
+  value: { ...cardTitle, lineHeight: 22, textAlign: 'center' },
   label: { ...textSmallGrey, textAlign: 'center' },
 })

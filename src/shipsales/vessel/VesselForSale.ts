@@ -65,7 +65,8 @@ export class VesselForSale {
     await this.recent.load({
       page: { pageNo: 1, pageSize: 2 },
       vesselTypes: [vesselType],
-      transactionTimeOption: '',
+      // As far back as the list that they lead to.
+      transactionTimeOption: '1',
     })
   }
 

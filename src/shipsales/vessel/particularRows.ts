@@ -78,7 +78,7 @@ const shipRows = (vessel: VesselDetail) => {
     row('SP_vessel_id', vessel.seqNum),
     ...(vessel.newBuildingNum ? [row('SP_no_new_building', vessel.newBuildingNum)] : []),
     row('SP_GRT_NRT', pair(vessel.gt1, vessel.nt)),
-    row('CH_detail_capacity', vessel.dwt || nameIn(capacities, vessel.capacity), translate('SP_DWT')),
+    row('SP_capacity', vessel.dwt || nameIn(capacities, vessel.capacity), translate('SP_DWT')),
     ...(hasCapacity ? [row(unit, extraCapacity)] : []),
     row('SP_vessel_flag', vessel.flag),
     row('SP_createrfq_vessel_geographical_location', vessel.geographicLocation),

@@ -63,6 +63,6 @@ export class CartDelivery {
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',
       paymentDescription: creditLineDays ? String(creditLineDays) : paymentMethodDesc,
     }
-    return (await sendWritten(() => CompanyProductApi.newPayment(order)))?.data
+    return (await sendWritten(() => CompanyProductApi.newPayment(order), { adds: true }))?.data
   }
 }

@@ -114,7 +114,8 @@ export class SupplyRfqFormStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (NoCompanyInfo()) return askForCompany()
     const lines = this.groups.flatMap(({ data }) => data)
-    if (await sendForm(() => RequestApi.send(this.form), sentPage)) await SupplyCart.remove(lines, '')
+    if (await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))
+      await SupplyCart.remove(lines, '')
   })
 
   /** For a guest who has an account: the request goes out under the user's name, once it is complete. */

@@ -45,14 +45,16 @@ export class ValuationContact {
   async send() {
     if (!this.check.passes()) return false
     const { contactName, companyName, contactEmail, contactNo, contactNoCountry } = this.contact.record
-    const answer = await sendOwn(() =>
-      ToolsServiceApi.createEnquiry({
-        name: contactName.trim(),
-        company: companyName.trim(),
-        email: contactEmail,
-        phone: `+${contactNoCountry} ${contactNo}`,
-        request: this.request.trim(),
-      }),
+    const answer = await sendOwn(
+      () =>
+        ToolsServiceApi.createEnquiry({
+          name: contactName.trim(),
+          company: companyName.trim(),
+          email: contactEmail,
+          phone: `+${contactNoCountry} ${contactNo}`,
+          request: this.request.trim(),
+        }),
+      { adds: true },
     )
     if (isDone(answer)) return true
     Toast.fail(isLost(answer) ? translate('lang_maybe_sent') : answer.errorMessage)

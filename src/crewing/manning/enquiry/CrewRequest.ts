@@ -60,7 +60,7 @@ export class CrewRequest {
 
   /** Answers the id of the enquiry, once it is there. */
   async send() {
-    const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(this.request))
+    const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(this.request), { adds: true })
     return answer?.data
   }
 

@@ -1,6 +1,8 @@
+import { drawingFault } from '../../forms/drawing'
 import { Flight } from '../../forms/Flight'
 import { VesselPosition } from '../../forms/VesselPosition'
 import { RequestBase } from '../../request/RequestBase'
+import { enquiredPage } from '../../request/sentPage'
 import { kindOf } from '../kinds'
 import type { ServiceOrder } from '../records'
 import { firstCalls } from './calls'
@@ -18,8 +20,9 @@ export class FirstRequest {
       {
         read: firstCalls().read,
         services: () => this.services,
-        fault: () => (this.kind === 'helicopter' ? this.flight.fault : undefined),
+        fault: () => this.fault,
         call: () => ({ heliService: this.flight.record, debunkering: this.position.record }),
+        sent: (id) => enquiredPage(id, 'OrderDetails'),
         fill: ({ details: { orderInfo } }) => {
           this.flight.fill(orderInfo.heliService)
           this.position.fill(orderInfo.debunkering)
@@ -32,6 +35,11 @@ export class FirstRequest {
   private get kind() {
     const { data } = this.request.order
     return data && kindOfOrder(data)
+  }
+
+  private get fault() {
+    if (this.kind === 'helicopter') return this.flight.fault
+    return this.kind === 'tanks' ? drawingFault(this.request.files) : undefined
   }
 
   private get services() {

@@ -10,7 +10,7 @@ import { FirstRequest, kindOfOrder } from './FirstRequest'
 export default function OrderDetailsEdit({ navigation, route }: ScreenProps<OrderParams>) {
   const { request, flight, position } = useWritten(() => new FirstRequest(route.params.rfqId))
   return (
-    <RequestEdit request={request} navigation={navigation}>
+    <RequestEdit request={request} navigation={navigation} title="MS_orderDetail" button="lang_Confirm">
       {(order) => (
         <>
           {kindOfOrder(order) === 'helicopter' && <FlightFields flight={flight} />}

@@ -55,6 +55,8 @@ export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder
   const { serviceId = '', serviceCode, serviceName = '', attachments = [] } = details
   const { portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks } = details
   const { items, place } = partsOf(details)
+  // Those of type 2 may have been sent without a day. Whoever accepts a quotation names it.
+  const isDated = isReadOnly(type) && status !== MarineServiceStatus.Quoted
   const { latitude, longitude, attachments: drawings = [], ...heliService } = place
   return {
     ...{ type, status, allowableReview, invoiceInfo: { proformaInvoiceUrl: invoiceUrl } },
@@ -64,8 +66,7 @@ export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder
         ...{ rfqId, rfqNo, visitorCreatedBy: order.visitorCreatedBy },
         reviewId: status === MarineServiceStatus.Reviewed ? rfqId : undefined,
         ...{ portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks },
-        // Those of type 2 may have been sent without one.
-        eta: details.eta ?? (isReadOnly(type) ? order.rfqRequestedDttm : undefined),
+        eta: details.eta ?? (isDated ? order.rfqRequestedDttm : undefined),
         debunkering: { latitude, longitude },
         heliService,
       },

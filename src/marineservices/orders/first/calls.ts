@@ -1,5 +1,6 @@
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
+import { currentUser } from '@/core/user/currentUser'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import type { OrderCalls } from '../page/OrderPage'
 import type { Acceptance, ServiceOrder } from '../records'
@@ -13,6 +14,8 @@ function corrected(details: FirstDetails, { orderInfo, contactInfo }: Acceptance
   const { serviceInfo } = details
   return {
     ...{ ...details, ...call, ...contact },
+    // Of whoever accepts: a guest has sent it without one.
+    companyId: currentUser.userInformation.companyId || details.companyId,
     contactNo: `${contactNoCountry} ${contactNo.trim()}`,
     attachments: details.attachments ?? [],
     serviceInfo: Array.isArray(serviceInfo)

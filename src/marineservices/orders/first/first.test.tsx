@@ -9,6 +9,7 @@ import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import '../../routes'
+import { partsOf } from '../page/parts'
 import { asServiceOrder } from './asServiceOrder'
 import OrderDetailsEdit from './OrderDetailsEdit'
 import OrderDetailsScreen from './OrderDetailsScreen'
@@ -31,19 +32,25 @@ function orderIn(status: string, generation = 1) {
   return order
 }
 
-test('a quotation is accepted with what the buyer has corrected, and nothing is to be paid', async () => {
-  const order = orderIn('Quoted')
-  await open('OrderDetails', { rfqId: order.id })
-  await type('Port Stay', '5')
-  await press('Accept')
-  // The terms first.
-  expect(statusOf(order)).toBe('Quoted')
-  await fireEvent.press(screen.getByRole('checkbox', { name: /agree/i }))
-  await press('Accept')
-  await screen.findByText('You have accepted the quotation.')
-  expect([statusOf(order), order.details.orderInfo.portStayDays]).toEqual(['Confirmed', '5'])
-  expect(order.details.contactInfo.contactNo).toBe(userNamed('buyer').phoneNumber)
-})
+test.each([1, 2])(
+  'a quotation of type %i is accepted with what is corrected, and nothing is paid',
+  async (kind) => {
+    const order = orderIn('Quoted')
+    order.details.type = kind
+    await open('OrderDetails', { rfqId: order.id })
+    await type('Port Stay', '')
+    await screen.findByText(/incomplete information/)
+    await type('Port Stay', '5')
+    await press('Accept')
+    // The terms first.
+    expect(statusOf(order)).toBe('Quoted')
+    await fireEvent.press(screen.getByRole('checkbox', { name: /agree/i }))
+    await press('Accept')
+    await screen.findByText('You have accepted the quotation.')
+    expect([statusOf(order), order.details.orderInfo.portStayDays]).toEqual(['Confirmed', '5'])
+    expect(order.details.contactInfo.contactNo).toBe(userNamed('buyer').phoneNumber)
+  },
+)
 
 test('a new request is changed, and what it asks for stays', async () => {
   const order = orderIn('New')
@@ -51,7 +58,7 @@ test('a new request is changed, and what it asks for stays', async () => {
   await open('OrderDetails', { rfqId: order.id })
   await press('Edit')
   await type('Remarks', 'Call the bridge on channel 72')
-  await press('Submit RFQ')
+  await press('Confirm')
   await press('View My Enquiry')
   await waitFor(() => expect(route()).toBe('OrderDetails'))
   expect(order.details).toMatchObject({
@@ -74,6 +81,11 @@ test.each([
 ])('the number %s with the code %s', (contactNo, countryCode, contactNoCountry, number) => {
   const { details } = asServiceOrder({ ...head, details: { contactNo, countryCode } })
   expect(details.contactInfo).toMatchObject({ contactNoCountry, contactNo: number })
+})
+
+test('a flight is known by its code, and nobody asks for its vessel', () => {
+  const flight = asServiceOrder({ ...head, details: { serviceId: '0', serviceCode: '2-HSS' } })
+  expect(partsOf(flight).asks).not.toContain('vessel')
 })
 
 test('services have their prices by their place, wherever the record keeps them', () => {

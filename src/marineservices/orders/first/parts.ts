@@ -44,7 +44,7 @@ const STEPS = {
 export const firstParts = (kind: OrderKind, type: number): Partial<OrderParts> => ({
   Services: OrderedItems,
   hasTerms: true,
-  steps: isReadOnly(type) ? {} : STEPS,
+  steps: isReadOnly(type) ? { [Quoted]: accept } : STEPS,
   // Nobody asks for the vessel of a flight there.
   ...(kind === 'helicopter' && { asks: ['contactNo', 'contactEmail', 'companyName', 'contactName'] }),
 })

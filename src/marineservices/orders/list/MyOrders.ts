@@ -41,6 +41,11 @@ export class MyOrders {
     this.lists.restart()
   }
 
+  /** All orders are under "All", wherever one has moved to. */
+  follow(tab: OrderTab) {
+    if (ORDER_TABS[this.lists.selected] !== 'All') this.lists.show(ORDER_TABS.indexOf(tab))
+  }
+
   private async load(status: OrderTab, pageIndex: number) {
     const { serviceCategory } = this
     const pagination = { pageIndex, pageSize }

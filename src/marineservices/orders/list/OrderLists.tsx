@@ -6,6 +6,7 @@ import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import type { MyOrders } from './MyOrders'
 import { OrderCard } from './OrderCard'
+import { onOrderMoved } from './orderMoved'
 
 const TITLES = ['lang_All', 'MS_open', 'MS_unpaid', 'MS_in_progress', 'MS_completed', 'MS_closed']
 
@@ -18,6 +19,7 @@ interface OrderListsProps {
 export const OrderLists = observer(function OrderLists({ orders, navigation }: OrderListsProps) {
   const { lists, counts, marks } = orders
   useRefresh(lists.renew, onReturn(navigation), onSignIn)
+  useRefresh(orders.follow, onOrderMoved)
   return (
     <StatusListsView
       lists={lists}

@@ -9,6 +9,7 @@ import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import '../../routes'
+import OrderScreen from '../page/OrderScreen'
 import MSOrderReviewScreen from '../review/MSOrderReviewScreen'
 import MarineServiceSearchScreen from './MarineServiceSearchScreen'
 import MSMyOrderScreen from './MSMyOrderScreen'
@@ -19,7 +20,7 @@ beforeEach(async () => {
   await signInAs('buyer')
   await renderScreens({
     ...{ Home: undefined, MarineServiceNavigator: undefined },
-    ...{ OrderSupply: undefined, NewCategoryDetails: undefined, NewOrderDetails: undefined },
+    ...{ OrderSupply: undefined, NewCategoryDetails: OrderScreen, NewOrderDetails: undefined },
     ...{ MSMyOrderScreen: MSMyOrderScreen as never, MarineServiceSearchScreen },
     ...{ MSOrderReviewScreen: MSOrderReviewScreen as never, SendingEnquirySuccessScreen },
   })
@@ -55,6 +56,16 @@ test.each([
   await find(orderIn(status))
   await press(button)
   await waitFor(() => expect(route()).toBe(page))
+})
+
+test('whoever confirms an order finds it in the tab that it has moved to', async () => {
+  const order = orderIn('Completed')
+  await open('MSMyOrderScreen', { currentTab: 'Completed' })
+  await open('NewCategoryDetails', { rfqId: order.id })
+  await press('Acknowledge')
+  await press('Back')
+  await screen.findByRole('tab', { name: /^Closed/, selected: true })
+  expect(await screen.findByText(order.no)).toBeTruthy()
 })
 
 test('a closed order is reviewed once, and the review can be read again', async () => {

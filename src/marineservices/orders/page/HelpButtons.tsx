@@ -5,6 +5,7 @@ import { callPhone } from '@/common/phone'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 
 /** In the header of what the platform does itself: its telephone, and the chat about the order. */
@@ -15,7 +16,7 @@ export const HelpButtons = observer(function HelpButtons({ rfqId }: { rfqId: str
       <ImageButton
         icon={call_us_white}
         accessibilityLabel={translate('MS_call_btn_text')}
-        onPress={() => callPhone(translate('lang_Company_Telephone'))}
+        onPress={() => callPhone(CUSTOMER_CARE_PHONE)}
       />
       <ImageButton
         icon={chat_white}

@@ -14,8 +14,9 @@ import { VesselPosition } from '../../forms/VesselPosition'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { ServiceCall } from '../../request/ServiceCall'
 import { isNewOrder } from '../kinds'
+import { orderMoved } from '../list/orderMoved'
 import type { Acceptance, ServiceOrder } from '../records'
-import { NewMSStatus } from '../statuses'
+import { NewMSStatus, type OrderTab, tabOf } from '../statuses'
 import { partsOf } from './parts'
 import { payOrder } from './payOrder'
 
@@ -47,6 +48,7 @@ export class OrderPage {
   readonly review = new Loaded(MarineServiceApi.getOrderReview)
   private readonly agreement = new TermsStore(true)
   private isFilled = false
+  private tab?: OrderTab = undefined
 
   constructor(
     readonly rfqId: string,
@@ -76,6 +78,9 @@ export class OrderPage {
   /** A later answer leaves alone what has been typed since. */
   private take = (order: ServiceOrder) => {
     const { status, details } = order
+    const tab = tabOf(status)
+    if (tab && this.tab && tab !== this.tab) orderMoved(tab)
+    this.tab = tab
     if (details.orderInfo.reviewId) void this.review.load(this.rfqId)
     if (status !== NewMSStatus.Quoted) return
     // Another supplier may answer at any time: the quotation that its reader sees stays the same.
@@ -148,6 +153,7 @@ export class OrderPage {
     const isConfirmed = await sendStep(() => MarineServiceApi.confirmCompleted(this.rfqId), {
       ...{ thing: this.thing('confirm'), answers: asRead(this.order, offered) },
     })
+    if (isConfirmed) orderMoved('Closed')
     return Boolean(isConfirmed)
   })
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
-import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { openDialog } from '@/components/overlay/Dialog'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -19,7 +19,7 @@ import { OrderHistory } from './OrderHistory'
 import type { OrderPage } from './OrderPage'
 import { partsOf } from './parts'
 import { amountDue } from './payOrder'
-import { nextStep } from './steps'
+import { nextSteps } from './steps'
 import { VesselService } from './VesselService'
 
 interface OrderViewProps {
@@ -47,19 +47,20 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
       ],
     })
   const foot = (record: ServiceOrder) => {
-    const step = nextStep(record)
-    if (!step) return null
-    const press = () => step.press(page, navigation, record)
-    const title = translate(step.title)
-    if (!step.isPaid) return <BottomButtonBar title={title} onPress={press} />
+    const actions = nextSteps(record).map(({ title, isPaid, press }) => ({
+      ...{ title: translate(title), isPaid },
+      onPress: () => press(page, navigation, record),
+    }))
+    const paid = actions.find(({ isPaid }) => isPaid)
+    if (!paid) return <ActionBar actions={actions} />
     const { label, amount } = amountDue(record)
     return (
       <PriceFooterBar
-        titles={[title]}
+        titles={[paid.title]}
         amountName={translate(label)}
         amountValue={amount}
         currency={record.details.paymentInfo?.currency}
-        footerButtonClick={press}
+        footerButtonClick={paid.onPress}
       />
     )
   }

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+import { NoteBar } from '@/components/display/NoteBar'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { OfferChoice } from '@/kit/prices/OfferChoice'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { PositionFields } from '../../forms/PositionFields'
 import { CallContact, ServicePortField, StayFields, VesselField } from '../../request/CallFields'
+import { isNewOrder } from '../kinds'
 import { NewMSStatus } from '../statuses'
 import type { OrderPage } from './OrderPage'
 import { type OrderProps, partsOf } from './parts'
@@ -35,8 +38,8 @@ export const Quotations = observer(function Quotations({ page, order }: QuotedPr
       currency={paymentInfo?.currency}
       shown={finalSupplierInfo?.supplierId}
       onChoice={page.choose}
-      offers={quoted.map(({ supplierId, supplierName, totalAmount }) => ({
-        ...{ id: supplierId, name: supplierName, amount: totalAmount },
+      offers={quoted.map(({ supplierId, supplierName, totalAmount, currency }) => ({
+        ...{ id: supplierId, name: supplierName, amount: totalAmount, currency },
       }))}
     />
   )
@@ -51,6 +54,13 @@ export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({
   const asksPosition = hasPosition && !(isAnywhere && debunkering?.latitude)
   return (
     <>
+      {!isNewOrder(order.type) && call.fault && (
+        <NoteBar
+          label={translate('MS_Order_details_Attention')}
+          text={translate('MS_Order_details_have_incomplete_information')}
+          style={styles.note}
+        />
+      )}
       <Section title={translate('MS_Vessel_Details')}>
         {(isAnywhere || portName) && <ServicePortField call={call} isSettled={Boolean(portName)} />}
         <VesselField call={call} isSettled={isAnywhere && Boolean(vesselName)} />
@@ -66,3 +76,5 @@ export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({
     </>
   )
 })
+
+const styles = StyleSheet.create({ note: { marginHorizontal: 0, marginBottom: 0 } })

@@ -54,9 +54,13 @@ const REVIEW: OrderStep = {
   press: ({ rfqId }, navigation) => navigation.navigate('MSOrderReviewScreen', { rfqId }),
 }
 
-export function nextStep(order: ServiceOrder) {
-  if (order.allowableReview) return REVIEW
+/** The last is the main one. */
+export function nextSteps(order: ServiceOrder): readonly OrderStep[] {
+  const { status, allowableReview, allowableEdit } = order
   const { edit, steps = STEPS } = partsOf(order)
-  const isFixed = order.status === NewMSStatus.Open && (!edit || order.allowableEdit === false)
-  return isFixed ? undefined : steps[order.status]
+  const isFixed = status === NewMSStatus.Open && (!edit || allowableEdit === false)
+  const usual = isFixed ? undefined : steps[status]
+  if (!allowableReview) return usual ? [usual] : []
+  // Whoever may write a review before that still says that the work is done.
+  return usual && status === NewMSStatus.Completed ? [REVIEW, usual] : [REVIEW]
 }

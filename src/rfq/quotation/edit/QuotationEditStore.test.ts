@@ -70,3 +70,16 @@ describe('when the request changes while it is written', () => {
     expect([store.get('price0_display'), store.get('price1_display')]).toEqual(['1650', ''])
   })
 })
+
+test('when a colleague revises it meanwhile, what was typed stays, and all else follows', () => {
+  const served = (unitPrice0: string, remark: string) =>
+    Object.entries({ unitPrice0, remark }).map(([destKey, content]) => ({
+      ...{ title: destKey, content, edit: true, component: 'TextInputItem', componentProps: { destKey } },
+    }))
+  const store = filledQuotation(bunkers, params, {}, [
+    { group: 'Terms', children: served('612.5', 'Ex wharf') },
+  ])
+  store.set('remark_display', 'By barge')
+  store.setParameters(params, [{ group: 'Terms', children: served('598', 'Ex pipe') }] as DetailGroup[])
+  expect([store.get('unitPrice0_display'), store.get('remark_display')]).toEqual(['598', 'By barge'])
+})

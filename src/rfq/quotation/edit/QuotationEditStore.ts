@@ -19,6 +19,8 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
   termsAgree = false
   readonly writing: QuotationWriting
   private lines: ReturnType<typeof linesIn> = []
+  /** The fields as the server filled them last. */
+  private came = new FormStore()
 
   /** Of the whole form. */
   readonly faults = new Check(() => this.writing.sums.assembled.fault)
@@ -39,15 +41,19 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
   }
 
   /**
-   * All fields are made at once, also those on pages that the seller may never open. When the request has changed
-   * meanwhile, this comes again, and what was typed stays.
+   * All fields are made at once, also those on pages that the seller may never open. When the request or a colleague's
+   * quotation has changed meanwhile, this comes again: what was typed stays, and all else follows.
    */
   setParameters(paramsObj: QuotationParams, details: DetailGroup[]) {
     this.paramsObj = paramsObj
     const lines = linesIn(details)
-    if (this.lines.length) moveTyped(this, this.lines, lines)
-    this.lines = lines
-    createFields(this, fieldsIn(details))
+    const fields = fieldsIn(details)
+    const now = new FormStore()
+    createFields(now, fields)
+    if (this.lines.length) for (const form of [this, this.came]) moveTyped(form, this.lines, lines)
+    this.follow(this.came, now)
+    Object.assign(this, { lines, came: now })
+    createFields(this, fields)
     this.writing.sums.fill(paramsObj, details)
   }
 
