@@ -1,3 +1,4 @@
+import { recommendedWith } from '@/components/display/recommendations'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { openTask } from '@/home'
 import { connectLines } from './lines'
@@ -24,4 +25,10 @@ test.each([
 ])('a task of %s %p opens %s', (line, task, route, params) => {
   openTask(line, task)
   expect(open).toHaveBeenLastCalledWith([route, expect.objectContaining(params)])
+})
+
+test('a deal leads on to other lines', () => {
+  expect(recommendedWith('SP').map(({ title }) => title)).toEqual([
+    ...['Insurance', 'Crewing', 'Marine Services', 'Port Agency'],
+  ])
 })

@@ -1,6 +1,7 @@
 import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { FoundKind } from '@/kit/found/FoundKind'
 import type { FoundRow } from '@/kit/found/FoundRow'
@@ -14,13 +15,13 @@ const or = (value?: string) => value ?? EMPTY_PLACEHOLDER
 function lines(row: FoundRow) {
   if (!isCargo(row))
     return [
-      `${translate('chartering_opendate')}: ${format(row.laycanFrom)}`,
-      `${translate('CH_Open_Port')}: ${or(firstPort(row))}`,
+      labelled(translate('chartering_opendate'), format(row.laycanFrom)),
+      labelled(translate('CH_Open_Port'), or(firstPort(row))),
     ]
   const laycan = [row.laycanFrom, row.laycanTo].map((day) => format(day)).join(' - ')
   return isVoyage(row)
     ? [`${or(firstPort(row))} → ${or(secondPort(row))}`, laycan]
-    : [`${translate('chartering_delivery_laycan')}: ${laycan}`]
+    : [labelled(translate('chartering_delivery_laycan'), laycan)]
 }
 
 const mark = (row: FoundRow) =>

@@ -1,6 +1,7 @@
 import type { DetailGroup } from '@/core/api/rfq'
 import { OrderStatus, QuotationHeader } from '@/core/api/rfqCodes'
 import { FunctionName } from '@/core/roles/permissions'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { childrenOf, type QuotationPart, type Trade, writing } from '@/rfq/trade'
 import { CrewCosts } from './quotation/CrewCosts'
@@ -11,7 +12,7 @@ const { All, Open, Appointed, Completed, Cancelled, Closed, Expired } = OrderSta
 const { Crew_Wages, Summary } = QuotationHeader
 
 const rankTitle = ({ rank = '-', number = '-', contractMonth = '-' }: DetailGroup) =>
-  `${rank} × ${number}\n${translate('Contract_Length_Month')}: ${contractMonth}`
+  `${rank} × ${number}\n${labelled(translate('Contract_Length_Month'), String(contractMonth))}`
 
 /** Wages by rank, what else hiring costs, and what it all comes to. */
 function pages(details: readonly DetailGroup[]): QuotationPart[] {

@@ -7,6 +7,7 @@ import { sellersIn } from '../../home/offered'
 import {
   addDeal,
   bidsOf,
+  type Deal,
   dealsOf,
   findDeal,
   isNew,
@@ -21,7 +22,7 @@ import { isSide, platform } from '../../market/parties'
 import { reviewOf } from '../../market/reviews'
 import { take } from '../../market/steps'
 import { textsIn } from '../../market/texts'
-import { hasEmail } from '../../records/users'
+import { hasEmail, type User } from '../../records/users'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import {
@@ -99,18 +100,23 @@ ordering.post(business(paths.creacteRfq), async (c) => {
   return done(c, listRecord(c, sendRequest<Wanted>({ ...KIND, buyer, companyIds, details: wanted })))
 })
 
-/** A guest's phone reads what was sent from it; its id is the key. */
+const isAsked = (request: Deal, user?: User) =>
+  user !== undefined && bidsOf(request).some((bid) => isSide(bid, 'seller', user))
+
+/** A guest's phone reads what was sent from it; its id is the key. Suppliers know that from the chat, and read it nowhere. */
 export function requestFor(c: Context, id: unknown) {
   const request = findDeal<Wanted>(id)
   if (request?.kind !== KIND.kind) return undefined
-  return isSide(request, 'buyer', signedIn(c)) || isSide(request, 'buyer') ? request : undefined
+  const user = signedIn(c)
+  const isOwn = isSide(request, 'buyer', user) || (isSide(request, 'buyer') && !isAsked(request, user))
+  return isOwn ? request : undefined
 }
 
-/** Suppliers find it in a chat, and have no page for it. */
+/** Whoever may not read a request, though a card of it stands in a chat, is told why. */
 export function notShown(c: Context, id: unknown) {
   const request = findDeal(id)
-  const isAsked = request && bidsOf(request).some((bid) => isSide(bid, 'seller', signedIn(c)))
-  return refused(c, isAsked ? textsIn(c.req.header('language'))('MS_Order_details_Only_rfq_owner') : UNKNOWN)
+  const isKnown = request && isAsked(request, signedIn(c))
+  return refused(c, isKnown ? textsIn(c.req.header('language'))('MS_Order_details_Only_rfq_owner') : UNKNOWN)
 }
 
 ordering.post(business(paths.updateRfq), async (c) => {

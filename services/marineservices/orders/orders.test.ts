@@ -120,7 +120,10 @@ test('what was asked for as a guest is for this phone and its owner alone', asyn
   }
   expect([await listed(guest, 'phone-1'), await listed(guest, 'phone-2')]).toEqual([true, false])
   // Whoever knows a phone's id is taken for its user.
-  expect(JSON.stringify(await read(signedIn('supplier'), rfqId))).not.toContain('phone-1')
+  expect(JSON.stringify(await read(signedIn('cargoOwner'), rfqId))).not.toContain('phone-1')
+  // Its suppliers know the id from the chat, and would read there what the others ask.
+  const { errorMessage } = await signedIn('supplier').post(at(paths.getOrderDetailNew), { rfqId })
+  expect(errorMessage).toMatch(/Only the user who sent/)
   deskWorks()
   const { details } = await read(guest, rfqId)
   const { quotationId } = details.finalSupplierInfo ?? {}

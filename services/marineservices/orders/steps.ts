@@ -1,6 +1,7 @@
 import { BizType } from '@/chat/ChatConstants'
 import type { OrderKind } from '@/marineservices/orders/kinds'
 import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
+import { fileAddress } from '../../files'
 import { bidsOf, type Deal, requestOf, since, timeOf } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { tell } from '../../market/notices'
@@ -76,6 +77,11 @@ const REPORTS: { [Kind in OrderKind]?: string } = {
   endorsement: 'The endorsements are on their way to you.',
 }
 
+function reportOf(order: Quotation) {
+  const fileName = `Report ${requestOf(order)?.no}.pdf`
+  return { fileName, fileType: 'application/pdf', filePath: fileAddress(`services/${fileName}`) }
+}
+
 /** A quotation, and once it is accepted the order: "A" until the work is done, "V" until the buyer has confirmed that. */
 const quotationSteps: Record<string, Step<Terms>> = {
   changed: { from: ['O'], tells: { seller: 'Timeline_New_Comment' } },
@@ -137,8 +143,10 @@ const quotationSteps: Record<string, Step<Terms>> = {
     change(order, { extra }: Terms) {
       const { details } = order
       const wanted = wantedIn(order)
-      const comments = REPORTS[kindOfRequest(wanted)] ?? 'The job is done. The report is attached.'
-      details.report = { comments, files: [] }
+      const inWords = REPORTS[kindOfRequest(wanted)]
+      details.report = inWords
+        ? { comments: inWords, files: [] }
+        : { comments: 'The job is done. The report is attached.', files: [reportOf(order)] }
       if (details.payment !== 'paid' || !(extra ?? costsMore(wanted))) return
       details.extra = extra ?? { serviceName: 'Waiting time, 4 hours', actualCost: 640 }
       details.payment = 'balance'
@@ -217,6 +225,7 @@ export const serviceRequests = defineKind<Wanted>({
     return {
       title: { text: `${say('lang_Marine_Services')} ${no}` },
       subTitle: { text: wordsFor.serviceName?.(namesOf(wanted), isChinese) },
+      image: serviceWith(wanted.serviceInfos[0]?.serviceId)?.image,
       content: [
         [say('lang_Port'), portName && say(portName)],
         [say('lang_VesselName'), vesselName],

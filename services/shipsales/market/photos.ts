@@ -52,6 +52,13 @@ const CARGO: Record<string, (paint: string) => string> = {
     `<path d="M180 280h404v4H180zM180 287h404v4H180zM180 294h404v3H180z" fill="#d9dee3"/>` +
     row(6, 214, 64, (x) => `<path d="M${x} 300v-16q0-8 14-8t14 8v16z" fill="${paint}"/>`),
   OFFSHORE: (paint) => row(5, 330, 48, (x) => `<path d="M${x} 300h36v-16h-36z" fill="${paint}"/>`),
+  PASSENGER: (paint) =>
+    `<path d="M180 300v-66h410v66z" fill="#f3f5f7"/><path d="M180 252h410v3H180z" fill="${paint}"/>` +
+    row(3, 0, 1, (_, deck) =>
+      row(24, 190, 16.5, (x) => `<path d="M${x} ${240 + deck * 20}h10v8h-10z" fill="#48627a"/>`),
+    ),
+  YACHT: (paint) =>
+    `<path d="M230 300l40-36h320v36zM360 264l36-30h194v30z" fill="#f3f5f7"/><path d="M276 290l20-16h294v16zM404 256l16-14h170v14z" fill="#48627a"/><path d="M230 297h360v3H230z" fill="${paint}"/>`,
 }
 
 const sea = `<rect width="750" height="340" fill="url(#sky)"/><circle cx="640" cy="90" r="34" fill="#fff8"/>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { AccountForm, Heading } from '../AccountForm'
 import { EditType } from '../constants'
@@ -17,7 +18,7 @@ export default observer(function ChangeEmailScreen({ navigation }: ScreenProps) 
   if (!isChecked) return null
   return (
     <AccountForm title={translate('change_info_change_email_address')} navigation={navigation}>
-      <Heading text={`${translate('lang_Email_Address')}: ${UserStore.userInformation.userEmail}`} />
+      <Heading text={labelled(translate('lang_Email_Address'), UserStore.userInformation.userEmail)} />
       <EmailField
         value={store.email}
         onChangeText={store.setEmail}

@@ -7,6 +7,7 @@ import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { FoldLink } from '@/kit/record/FoldLink'
@@ -52,7 +53,10 @@ export default observer(function BunkerOfferCard({ message: { msgDetail, sendTim
       {isCurrent && status === 'O' && (
         <>
           <Text style={styles.total}>
-            {`${translate('BU_Est_Grand_Total')}: ${money(offer.details.totalQuotationAmount, offer.details.currency)}`}
+            {labelled(
+              translate('BU_Est_Grand_Total'),
+              money(offer.details.totalQuotationAmount, offer.details.currency),
+            )}
           </Text>
           <Button
             theme="FLEX"

@@ -3,7 +3,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { DATE_WITH_T, newDate } from '@/common/dates'
 import { MyParseFloat } from '@/common/numbers'
 import { pairUp } from '@/common/pairUp'
-import { Check, type Fault } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
@@ -145,10 +145,7 @@ export class BunkeringOfferEditorStore {
 
   private contactFault(): Fault | undefined {
     const { contactEmail, contactNo, contactName, numberFault } = this.contact
-    const required = (at: string, label: string) => ({
-      at,
-      message: `${translate(label)} ${translate('lang_is_required')}`,
-    })
+    const required = (at: string, label: string) => missing(at, label, 'lang_is_required')
     if (!contactEmail) return required('contactEmail', 'lang_Email_box')
     if (!contactNo) return required('contactNo', 'lang_company_profile_contact_number')
     return numberFault() ?? (contactName ? undefined : required('contactName', 'lang_contact_person'))

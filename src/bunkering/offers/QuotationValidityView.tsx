@@ -6,6 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { ValidityRow } from '../enquiry/ValidityRow'
@@ -34,9 +35,9 @@ export const QuotationValidityView = observer(function QuotationValidityView({
         validity={validity}
         setValidity={setValidity}
       />
-      <Text
-        style={styles.end}
-      >{`${translate('BU_valid_till')}: ${validity ? format(end, pattern) : '---'}`}</Text>
+      <Text style={styles.end}>
+        {labelled(translate('BU_valid_till'), validity ? format(end, pattern) : '---')}
+      </Text>
     </Spot>
   )
 })

@@ -1,6 +1,6 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
-import { Check, type Fault } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
 import { afterClaim } from '@/core/api/guestRecords'
@@ -19,10 +19,7 @@ import { isPaidOutside, payOffer } from './payOffer'
 
 type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
 
-const required = (at: string, label: string): Fault => ({
-  at,
-  message: `${translate(label)} ${translate('lang_is_required')}`,
-})
+const required = (at: string, label: string) => missing(at, label, 'lang_is_required')
 
 /** A guest may have signed in since, to accept it. */
 async function readOffer(quotationId: string) {
@@ -35,13 +32,18 @@ export class OfferTermsStore {
   readonly contact = new Contact()
   vessel?: PickedVessel = undefined
   readonly check = new Check(() => this.findFault())
-  private isFilled = false
+  /** What the enquiry said when the form was filled. */
+  private came?: unknown[] = undefined
 
   constructor(
     private mode: Mode,
     private enquiry?: EnquiryRecord,
   ) {
-    makeAutoObservable<this, 'enquiry'>(this, { enquiry: false, vessel: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'enquiry' | 'came'>(
+      this,
+      { enquiry: false, came: false, vessel: observable.ref },
+      { autoBind: true },
+    )
   }
 
   /** What the buyer can do. The deal may have gone on since the page was opened, as in its chat: what had run out holds again. */
@@ -82,11 +84,12 @@ export class OfferTermsStore {
     return sendWritten(() => BunkerEnquiryApi.updateContact(update))
   }
 
-  /** A later answer leaves alone what has been typed since. */
+  /** A later answer leaves alone what has been typed since, unless the enquiry has changed elsewhere. */
   private fill({ userContact, details }: OfferRecord) {
-    if (this.isFilled) return
-    this.isFilled = true
     const { vesselId = '', vesselName = '', imo, mmsi } = details
+    const came = [userContact, vesselId, vesselName]
+    if (comparer.structural(came, this.came)) return
+    this.came = came
     this.vessel = { vesselId, vesselName, imo, mmsi }
     // The enquiry may name nobody.
     this.contact.fillFromUser()

@@ -1,6 +1,7 @@
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { parseReply } from '@/core/request/parseReply'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { DetailRow } from '@/kit/record/InfoRows'
 import { type CharterRecord, getCapacity, getDailyHire, getDemurrage, getFreight } from '../common/terms'
@@ -40,7 +41,7 @@ export function offerText(msgDetail: string) {
   const offer = readOffer(msgDetail)
   return offer
     ? figuresOf(offer)
-        .map(({ leftText, rightText }) => `${leftText}: ${rightText}`)
+        .map(({ leftText, rightText }) => labelled(leftText ?? '', rightText ?? ''))
         .join('\n')
     : ''
 }

@@ -13,6 +13,7 @@ import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { KeptPages, useIsShown } from '@/kit/lists/KeptPages'
 import { onEvent, onReconnect, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -133,7 +134,7 @@ const CargoSide = observer(function CargoSide({ found, navigation }: SideProps) 
               ) : (
                 <RouteLine from={cargo.loadingPort} to={cargo.dischargingPort ?? {}} />
               )}
-              <Text style={textSmallGrey}>{`${translate('CH_Laycan')}: ${laycanOf(cargo)}`}</Text>
+              <Text style={textSmallGrey}>{labelled(translate('CH_Laycan'), laycanOf(cargo))}</Text>
             </>
           )}
         />

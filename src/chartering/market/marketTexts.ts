@@ -1,6 +1,7 @@
 import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { getVesselTypeNameByCode } from '@/common/VesselTypes'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { DetailChild } from '@/kit/record/ItemInfoRow'
 import { isTimeCharter } from '../common/dealRows'
@@ -13,7 +14,7 @@ export function vesselTitle(vessel: OpenVessel) {
   return vessel.vesselType ? `${name} (${getVesselTypeNameByCode(vessel.vesselType)})` : name
 }
 
-const cargoLabelled = (name: string) => `${translate('addcargo_details_cargoname')}: ${name}`
+const cargoLabelled = (name: string) => labelled(translate('addcargo_details_cargoname'), name)
 
 /** Of a vessel that is hired, where it is taken over. */
 export function cargoTitle(cargo: CargoEnquiry) {

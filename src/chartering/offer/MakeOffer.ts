@@ -11,6 +11,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { asRead, backToOrders, sendForm } from '@/rfq'
@@ -283,7 +284,7 @@ export class MakeOffer {
     if (!laycanFrom) return choose('laycan', 'CH_Laycan_From')
     if (!laycanTo) return choose('laycan', 'CH_Laycan_To')
     if (!cargoQuantity)
-      return told('quantity', `${translate('CH_please_enter')} ${translate('CH_cargo_quantity')}`)
+      return told('quantity', phrase(translate('CH_please_enter'), translate('CH_cargo_quantity')))
   }
 
   private expiryFault() {

@@ -11,6 +11,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import type { Port } from '@/components/select/ports'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { openCargoName } from '../common/openCargoName'
@@ -35,7 +36,9 @@ const PastCargoCard = observer(function PastCargoCard({
     <Touchable style={styles.card} onPress={onPress}>
       <Text style={cardTitle}>{cargo.cargoName || EMPTY_PLACEHOLDER}</Text>
       <RouteLine from={placeOf(cargo.loadingPort)} to={placeOf(cargo.dischargingPort)} />
-      <Text style={textSmallGrey}>{`${translate('CH_search_open_cargo_laycan')}: ${dates.join(' - ')}`}</Text>
+      <Text style={textSmallGrey}>
+        {labelled(translate('CH_search_open_cargo_laycan'), dates.join(' - '))}
+      </Text>
     </Touchable>
   )
 })

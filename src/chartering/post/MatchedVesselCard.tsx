@@ -11,6 +11,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { isChinese } from '@/core/language/language'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { getShipType } from '../common/shipTypes'
@@ -32,7 +33,7 @@ const builtIn = (year: number) => {
 
 const Fact = ({ label, value, isWide }: { label: string; value?: string; isWide?: boolean }) => (
   <Text style={[styles.fact, isWide && styles.wide]}>
-    <Text style={textSmallGrey}>{`${translate(label)}: `}</Text>
+    <Text style={textSmallGrey}>{labelled(translate(label))}</Text>
     {value || EMPTY_PLACEHOLDER}
   </Text>
 )

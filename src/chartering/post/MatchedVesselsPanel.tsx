@@ -12,6 +12,7 @@ import { cardTitle, textNormalGrey } from '@/components/look/CommonStyles'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { announce } from '@/platform/announce'
 import type { PanelOverMap } from '@/vessels'
@@ -98,7 +99,7 @@ export const MatchedVesselsPanel = observer(function MatchedVesselsPanel({
   const [terms] = useState(() => new TermsStore())
   const isShown = store.activeModal === 'LIST'
   const { showAnimationButton: isBlank, showRows } = store
-  const found = `${translate('CH_select_vessels')}: ${store.rows.length}`
+  const found = labelled(translate('CH_select_vessels'), store.rows.length)
   useEffect(() => {
     if (isShown) announce(found)
   }, [isShown, found])

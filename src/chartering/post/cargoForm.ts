@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
-import type { Fault } from '@/components/forms/Check'
-import { missing } from '@/components/forms/Check'
+import { type Fault, missing } from '@/components/forms/Check'
 import type { Port } from '@/components/select/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { COMM_VALUE, type CommValue } from '../records'
 
@@ -82,7 +82,7 @@ export function hireFault(cargo: CargoFields, isContainer: boolean): Fault | und
   if (!Number(volumeFrom)) return missing('size', 'CH_Volume_From')
   if (!Number(volumeTo)) return missing('size', 'CH_Volume_To')
   if (Number(volumeFrom) > Number(volumeTo)) {
-    const words = ['CH_Volume_From', 'CH_not_more_than', 'CH_Volume_To'].map((key) => translate(key).trim())
-    return { at: 'size', message: words.join(' ') }
+    const words = ['CH_Volume_From', 'CH_not_more_than', 'CH_Volume_To'].map(translate)
+    return { at: 'size', message: phrase(...words) }
   }
 }

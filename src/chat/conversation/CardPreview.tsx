@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { ChatCard } from '../records'
 import { hasPicture, isProduct } from './CardBubble'
@@ -23,7 +24,7 @@ export const CardPreview = observer(function CardPreview({ data, onSend, onDismi
   const { title, subTitle, image, content } = data
   const heading = isProduct(data) ? title?.text : subTitle?.text
   const [label, value] = content?.[0] ?? []
-  const fact = label ? `${label}: ${value || EMPTY_PLACEHOLDER}` : value
+  const fact = label ? labelled(label, value || EMPTY_PLACEHOLDER) : value
   const line = isProduct(data) ? subTitle?.text || EMPTY_PLACEHOLDER : fact
   return (
     <View style={styles.box}>

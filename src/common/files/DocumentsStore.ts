@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, runInAction } from 'mobx'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { easeNextLayout } from '@/platform/layout'
 import type { PickedFile } from '@/platform/media'
@@ -245,7 +246,7 @@ export class DocumentsStore {
     const allowed = files.filter(({ type }) => this.acceptedTypes.some((accepted) => matches(type, accepted)))
     if (allowed.length < files.length) {
       const names = this.acceptedTypes.map((type) => getDocumentExtensionCompact(type).toLowerCase())
-      SingleAlert.show({ title: '', msg: `${translate('CH_supported_file')}: ${names.join(', ')}` })
+      SingleAlert.show({ title: '', msg: labelled(translate('CH_supported_file'), names.join(', ')) })
     }
     return allowed
   }

@@ -13,6 +13,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { Picture, type PictureSource } from '@/components/look/Picture'
+import { colon } from '@/i18n/phrase'
 import { FlagView } from './CountryFlag'
 
 export interface InfoRowProps {
@@ -51,7 +52,7 @@ export function InfoRow({
   ...props
 }: InfoRowProps) {
   const isBeside = layout === 'beside'
-  const colon = isBeside && !props.donotShowSymbol && !props.hiddenColon ? ':' : ''
+  const end = isBeside && !props.donotShowSymbol && !props.hiddenColon ? colon() : ''
   const value = (
     <>
       {props.code ? <FlagView code={props.code} style={isBeside ? styles.smallFlag : styles.flag} /> : null}
@@ -73,7 +74,7 @@ export function InfoRow({
           style={[styles.label, isBeside && styles.half, props.style]}
         >
           {textLeft}
-          {colon}
+          {end}
         </Text>
       )}
       {onPress ? (

@@ -6,6 +6,7 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { ShadowStyle, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 
 export interface NoteBarProps {
@@ -36,7 +37,7 @@ export const NoteBar = observer(function NoteBar({
     <View style={[styles.note, placement === 'shadow' ? ShadowStyle : styles.margins, style]}>
       <Picture source={images.snp.ic_note} size={MySize(16)} />
       <Text style={[styles.text, textWidth !== undefined && { flexBasis: textWidth }]}>
-        <Text style={styles.label}>{label}: </Text>
+        <Text style={styles.label}>{labelled(label)}</Text>
         {text}
       </Text>
       {onPress && (

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
-import { isChinese } from '@/core/language/language'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 
 /** What keeps a form from being sent, and in which of its rows. */
@@ -12,7 +12,7 @@ export interface Fault {
 /** `says` is the key of what is said behind the name of the row. */
 export const missing = (at: string, label: string, says = 'can_not_be_null'): Fault => ({
   at,
-  message: [translate(label), translate(says).trim()].join(isChinese() ? '' : ' '),
+  message: phrase(translate(label), translate(says)),
 })
 
 /**

@@ -3,7 +3,7 @@ import { type Attachment, isUnderWay, isUnstored, storedFiles } from '@/common/f
 import { MyParseFloat } from '@/common/numbers'
 import { isEmail, Parse2TitleStr } from '@/common/texts'
 import { SingleAlert } from '@/core/feedback/alerts'
-import { isChinese } from '@/core/language/language'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { holdsFiles } from './attachedFiles'
 import { Check } from './Check'
@@ -13,10 +13,8 @@ import { hasWrongNumber } from './fields/phone'
 import { isStillValid, isValidity } from './validity'
 import { displayKey, isEnabled, isHidden, keyOf, nameOf, withExtras } from './Widget'
 
-/** Chinese has no blank between its words. */
-const say = (...words: string[]) => words.join(isChinese() ? '' : ' ')
-const required = (field: FieldConfig) => say(nameOf(field), translate('can_not_be_null'))
-const invalid = (field: FieldConfig) => say(translate('createrfq_common_vaild_info'), nameOf(field))
+const required = (field: FieldConfig) => phrase(nameOf(field), translate('can_not_be_null'))
+const invalid = (field: FieldConfig) => phrase(translate('createrfq_common_vaild_info'), nameOf(field))
 
 function fileFault(store: FormStore, field: FieldConfig, isNeeded?: boolean) {
   const files = store.get<Attachment[]>(keyOf(field)) ?? []

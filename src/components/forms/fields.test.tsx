@@ -157,7 +157,7 @@ test('a saved date opens as it is, and is judged when it is chosen anew or sent'
   expect(await alerted()).toContain('in the future')
   await fireEvent.press(screen.getByText('ETD'))
   await fireEvent.press(screen.getByText('OK'))
-  expect(await alerted()).toBe('Please choose a correct End Date.')
+  expect(await alerted()).toBe('The end date cannot be before the start date')
   expect(store.get('etd')).toBe('')
 })
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { ageOf, monthly, rankOnVessel } from './cvTexts'
@@ -32,11 +33,9 @@ export const CVCheckListItem = observer(function CVCheckListItem({
       <View style={styles.texts}>
         <Text style={textNormalBlack}>{rankOnVessel(item.rank, item.vesselType)}</Text>
         <Text style={textSmallGrey}>{item.nationality}</Text>
+        <Text style={textSmallGrey}>{labelled(translate('lang_Age'), ageOf(item.dateOfBirth))}</Text>
         <Text style={textSmallGrey}>
-          {translate('lang_Age')}: {ageOf(item.dateOfBirth)}
-        </Text>
-        <Text style={textSmallGrey}>
-          {translate('lang_Expected_SalaryUSD')}: {monthly(item.expectedSalary)}
+          {labelled(translate('lang_Expected_SalaryUSD'), monthly(item.expectedSalary))}
         </Text>
       </View>
     </RecordCard>

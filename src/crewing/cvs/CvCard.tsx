@@ -7,6 +7,7 @@ import { textSmallBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { filterWrongCountryCode } from '@/components/select/countries'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { cvPage } from './cvPage'
@@ -24,9 +25,9 @@ export const CvCard = observer(function CvCard({ cv }: { cv: CvRow }) {
         placeholder={images.icon.Profile_Placeholder}
         title={fullName(cv)}
         lines={[
-          `${translate('date_of_birth')}: ${dateOrText(cv.dateOfBirth)}`,
-          `${translate('nationality')}: ${nationality ?? '--'}`,
-          `${translate('CV_ID')}: ${number ?? '--'}`,
+          labelled(translate('date_of_birth'), dateOrText(cv.dateOfBirth) ?? '--'),
+          labelled(translate('nationality'), nationality ?? '--'),
+          labelled(translate('CV_ID'), number ?? '--'),
           isAgency ? companyName : undefined,
         ]}
       >

@@ -7,13 +7,14 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { filterWrongCountryCode } from '@/components/select/countries'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { dateOrText, phoneOf, rankOnVessel } from './cvTexts'
 import { type CrewCV, fullName, pictureOf } from './records'
 
-const line = (key: string, value?: string) => `${translate(key)}: ${value || EMPTY_PLACEHOLDER}`
+const line = (key: string, value?: string) => labelled(translate(key), value || EMPTY_PLACEHOLDER)
 
 function contactOf({ companyContactEmail, companyContactDialingCode, companyContactPhoneNo }: CrewCV) {
   const phone = phoneOf(companyContactDialingCode, companyContactPhoneNo)

@@ -9,6 +9,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { isDone } from '@/core/request/ErrorCode'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import { CrewingApi } from '../CrewingApi'
@@ -110,7 +111,7 @@ export class PostJob {
   })
 
   private get salaries() {
-    const message = `${translate('createrfq_common_vaild_info')} ${translate('lang_Proposed_Salary_Max')}`
+    const message = phrase(translate('createrfq_common_vaild_info'), translate('lang_Proposed_Salary_Max'))
     return new Check(
       () => {
         const { proposedSalary, proposedMaxSalary } = collectFields<JobForm>(this.form, this.fields)

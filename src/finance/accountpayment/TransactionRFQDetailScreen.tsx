@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { homeTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -33,7 +34,7 @@ const Account = observer(function Account({ payment }: { payment: AccountPayment
   return (
     <Section padded>
       <Text style={homeTitle}>
-        {`${translate('ME_mybusiness_payment_method')}: `}
+        {labelled(translate('ME_mybusiness_payment_method'))}
         {translate(payment.isCash ? 'lang_cash_account' : 'lang_credit_account')}
       </Text>
       <Text style={[textSmallGrey, styles.label]}>{translate('lang_Account_Balance').toUpperCase()}</Text>

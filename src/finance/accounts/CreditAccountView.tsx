@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { formatCurrency } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
@@ -24,7 +24,7 @@ const Available = observer(function Available({ amount, overdue }: { amount?: nu
       {overdue ? (
         <View style={styles.overdue}>
           <Text style={styles.warning}>
-            {`${translate('CD_overview_overduecredit2')}: ${translate('lang_USD')} ${formatCurrency(overdue)}`}
+            {labelled(translate('CD_overview_overduecredit2'), money(overdue))}
           </Text>
         </View>
       ) : null}

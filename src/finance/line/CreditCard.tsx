@@ -7,6 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalWhite, textSmallWhite } from '@/components/look/CommonStyles'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { LedraStore } from './LedraStore'
@@ -38,7 +39,7 @@ export const CreditCard = observer(function CreditCard({ navigation }: { navigat
           {hasCreditAccount ? (
             <>
               <Text style={textSmallWhite}>
-                {`${translate('ME_mybusiness_Userd_Credit_title')}: ${formatCurrency(totalUsedCredit)}`}
+                {labelled(translate('ME_mybusiness_Userd_Credit_title'), formatCurrency(totalUsedCredit))}
               </Text>
               <Text style={textSmallWhite}>
                 {translate('ME_mybusiness_Credit_Total_title') +

@@ -8,6 +8,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { serverTime } from '@/core/session/serverTime'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { DateRow } from '@/kit/form/rows'
 import { Section } from '@/kit/page/Section'
@@ -17,7 +18,7 @@ import type { Repayment } from './Repayment'
 const Amount = observer(function Amount({ repayment }: { repayment: Repayment }) {
   const { bankRemittanceAmount, remittanceAmount, remittance } = repayment
   const difference = Number(bankRemittanceAmount) - remittanceAmount
-  const least = `${translate('CD_minimum_amount')}: ${formatCurrency(remittanceAmount)}`
+  const least = labelled(translate('CD_minimum_amount'), formatCurrency(remittanceAmount))
   return (
     <>
       <FieldRow

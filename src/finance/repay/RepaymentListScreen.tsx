@@ -9,6 +9,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
@@ -42,7 +43,9 @@ const BillCard = observer(function BillCard({ bill, choice }: BillCardProps) {
         </View>
         <View style={styles.line}>
           <Text style={styles.amount}>{money(totalAmount)}</Text>
-          <Text style={textSmallGrey}>{`${translate('finance_repayment_field7')}: ${format(dueDate)}`}</Text>
+          <Text style={textSmallGrey}>
+            {labelled(translate('finance_repayment_field7'), format(dueDate))}
+          </Text>
         </View>
       </View>
     </CheckBox>

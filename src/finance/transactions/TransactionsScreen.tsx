@@ -10,6 +10,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
@@ -24,7 +25,7 @@ const TransactionCard = observer(function TransactionCard({ repayment }: { repay
   const look = lookOf(repayment)
   return (
     <RecordCard
-      title={`${translate('CD_repayment_id')}: ${repaymentInfoId}`}
+      title={labelled(translate('CD_repayment_id'), repaymentInfoId)}
       end={
         <View style={[styles.badge, { backgroundColor: look?.background }]}>
           <Text style={[styles.status, { color: look?.color }]}>{look && translate(look.labelKey)}</Text>

@@ -10,6 +10,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { URLRouter } from '@/core/navigation/URLRouter'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { SearchTypes } from '@/kit/found/searchTypes'
@@ -61,7 +62,8 @@ const RunHeading = observer(function RunHeading({ store, row }: { store: HomeSea
   return (
     <Touchable style={styles.heading} disabled={tab < 0} onPress={() => store.selectTab(tab)}>
       <Text style={styles.headingText} numberOfLines={1}>
-        {translate(kindOf(row).title ?? '')}: <Text style={styles.keyword}>{store.searchText}</Text>
+        {labelled(translate(kindOf(row).title ?? ''))}
+        <Text style={styles.keyword}>{store.searchText}</Text>
       </Text>
       {tab > 0 && (
         <>

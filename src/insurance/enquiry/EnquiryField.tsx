@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { fillPort } from '@/components/select/ports'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Pair } from '@/kit/form/Pair'
 import { CountryRow, DateRow, OptionRow, PortRow } from '@/kit/form/rows'
@@ -37,7 +38,7 @@ const TextRow = observer(function TextRow({ store, name, ...look }: Props<TextNa
         {...row}
         mode="year"
         pattern="YYYY"
-        max={new Date()}
+        max={new Date(serverTime())}
         date={value ? new Date(Number(value), 0) : undefined}
         onDate={(date) => change(String(date.getFullYear()))}
       />
@@ -76,7 +77,7 @@ export const EnquiryField = observer(function EnquiryField({
         label={translate(dates[name])}
         placeholder={translate('Insurance_Please_Select')}
         required={required}
-        min={new Date()}
+        min={new Date(serverTime())}
         date={time ? new Date(time) : undefined}
         onDate={(date) => store.set(name, date.getTime())}
       />

@@ -53,6 +53,7 @@ export default observer(function InsuranceInfo({ navigation, route }: ScreenProp
   const isLast = step === 'contact'
   usePutAside(store)
   useRefresh(CurrencyDictStore.getInsuranceCurrency, onOpen, onReconnect)
+  useRefresh(store.restore, onOpen)
   useWayBack(!isFirst, store.back)
   useAskToLeave(isFirst, (leave) => {
     const leaveAfter = (save: () => Promise<void>) => () => void save().then(leave)

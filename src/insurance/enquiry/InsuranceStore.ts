@@ -51,17 +51,17 @@ export class InsuranceStore {
   readonly check = new Check(() => this.findFault())
   /** As it was put aside before. */
   private earlier?: Draft
+  private isRestored = false
 
   constructor(readonly type: InsuranceType) {
     for (const { papers = [] } of this.form.insured)
       for (const name of papers) this.papers.set(name, newPapers())
-    makeAutoObservable<this, 'earlier'>(
+    makeAutoObservable<this, 'earlier' | 'isRestored'>(
       this,
-      { values: observable.shallow, papers: false, earlier: false },
+      { values: observable.shallow, papers: false, earlier: false, isRestored: false },
       { autoBind: true },
     )
     this.contact.fillFromUser()
-    void this.restore()
   }
 
   get form() {
@@ -98,8 +98,10 @@ export class InsuranceStore {
     this.step = STEPS[STEPS.indexOf(this.step) - 1] ?? this.step
   }
 
-  /** Begins with what was put aside. */
-  private async restore() {
+  /** Begins with what was put aside. A form that has waited for its owner goes on as it was. */
+  async restore() {
+    if (this.isRestored) return
+    this.isRestored = true
     const kept = (await readDrafts())[this.type]
     if (!kept) return
     const draft = await chooseDraft(kept)

@@ -184,7 +184,8 @@ test('whoever has a draft, and wrote another one as a guest, says which one stay
   // How to reach a user is known, also where a guest has not come to that.
   await saveDraft('medical', guests)
   const enquiry = new InsuranceStore('medical')
-  await waitFor(() => expect(enquiry.values.nameOfAssured).toBe('Somebody'))
+  await enquiry.restore()
+  expect(enquiry.values.nameOfAssured).toBe('Somebody')
   expect(enquiry.isComplete && enquiry.contact.contactEmail).toBe(UserStore.userInformation.userEmail)
 })
 

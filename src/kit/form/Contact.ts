@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import type { Fault } from '@/components/forms/Check'
 import { type Country, countryOfCode, countryOfNumber } from '@/components/select/countries'
@@ -24,9 +24,19 @@ export class Contact {
   contactNo = ''
   /** Of the dialling code. */
   country: Partial<Country> = countryOfCode('SG') ?? {}
+  private filled = this.record
 
   constructor() {
-    makeAutoObservable(this, { country: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'filled'>(
+      this,
+      { country: observable.ref, filled: observable.ref },
+      { autoBind: true },
+    )
+  }
+
+  /** Its user has changed something since it was filled. */
+  get isTyped() {
+    return !comparer.structural(this.record, this.filled)
   }
 
   /** By phone or by e-mail. */
@@ -51,6 +61,7 @@ export class Contact {
     if (contactNoCountry)
       this.country = { ...countryOfNumber(contactNoCountry, contactNoCode2d), phonecode: contactNoCountry }
     else if (country) this.country = country
+    this.filled = this.record
   }
 
   /** From a record in which blanks say nothing, and neither does the country of a number that is not there. */

@@ -1,5 +1,6 @@
 import { type DateValue, DISPLAY_TIME_V1, format } from '@/common/dates'
 import { formatCurrency } from '@/common/numbers'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 
 export interface Place {
@@ -40,7 +41,7 @@ export const time = (value: unknown) => (value ? format(value as DateValue, DISP
 export const money = (currency: string, amount: unknown) => `${currency} ${formatCurrency(text(amount) || 0)}`
 export const dollars = (amount: unknown) => money(translate('lang_USD'), amount)
 export const span = (from: unknown, to: unknown) => [date(from), date(to)].filter(Boolean).join(' - ')
-export const titled = (key: string, value: unknown) => `${translate(key)}: ${text(value) || NONE}`
+export const titled = (key: string, value: unknown) => labelled(translate(key), text(value) || NONE)
 export const has = (value: unknown, word: string) => text(value).includes(word)
 /** Nothing where no time is known. */
 export const timeLine = (label: string, value: string, end?: string) =>

@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { openSheet } from '@/components/overlay/Sheet'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { ServiceLineItem } from '../request/ServiceLines'
 import { openStandardService } from '../service/openStandardService'
@@ -23,9 +24,7 @@ const CartLines = observer(function CartLines({ close }: { close(): void }) {
   return (
     <>
       <View style={styles.head}>
-        <Text style={styles.port}>
-          {translate('MS_port_of_service')}: {singapore().portName}
-        </Text>
+        <Text style={styles.port}>{labelled(translate('MS_port_of_service'), singapore().portName)}</Text>
         <TextButton
           buttonText={translate('lang_empty')}
           color={AppColors.baseColor}

@@ -4,6 +4,7 @@ import { format } from '@/common/dates'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { getPayMethod } from '@/finance'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
@@ -76,9 +77,11 @@ const RemittanceInformation = observer(function RemittanceInformation({ order }:
   // Nobody pays for what was cancelled.
   if (!remittanceInfo || order.status === NewMSStatus.Cancelled) return null
   const { bankName, beneficiary, accountNumber, branchAddress, bankCode, swiftCode } = remittanceInfo
+  // Later it is there to look up: who reads it must not pay again.
+  const isDue = order.status === NewMSStatus.Unpaid
   return (
     <Section padded title={translate('CD_remittance_information')}>
-      <Text style={styles.note}>{`${translate('MS_Please_remit_your')}:`}</Text>
+      {isDue && <Text style={styles.note}>{labelled(translate('MS_Please_remit_your'))}</Text>}
       <InfoRows
         rows={[
           { leftText: translate('cash_account_topup_field2'), rightText: bankName },
@@ -89,7 +92,7 @@ const RemittanceInformation = observer(function RemittanceInformation({ order }:
           copyRow(translate('MS_SWIFT_Code'), swiftCode),
         ]}
       />
-      <Text style={styles.advice}>{translate('MS_It_is_recommended_to')}</Text>
+      {isDue && <Text style={styles.advice}>{translate('MS_It_is_recommended_to')}</Text>}
     </Section>
   )
 })

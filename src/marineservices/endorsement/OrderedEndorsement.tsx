@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
-import { isChinese } from '@/core/language/language'
 import { getPayMethod } from '@/finance'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
@@ -37,7 +37,7 @@ export const OrderedEndorsement = observer(function OrderedEndorsement({ order }
           { leftText: translate('MS_crew_rank'), rightText: findRank(orderInfo.crewRankId) },
           {
             leftText: translate('MS_endorsement_type'),
-            rightText: endorsementTypes.map(({ type }) => type).join(isChinese() ? '、' : ', '),
+            rightText: inARow(endorsementTypes.map(({ type }) => type)),
           },
           { leftText: translate('MS_vessel_type_is_tanker'), rightText: yesOrNo(orderInfo.vesselType) },
           { leftText: translate('MS_indian_or_filipino'), rightText: yesOrNo(orderInfo.indianOrFilipino) },

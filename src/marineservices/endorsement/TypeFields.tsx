@@ -6,6 +6,7 @@ import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
@@ -57,7 +58,7 @@ export const TypeFields = observer(function TypeFields({ form }: { form: PanamaF
         />
         {endorsementTypeIds.length > 0 && (
           <Text style={styles.fee}>
-            {`${translate('MS_Online_Processing_Fee')}: ${money(ONLINE_PROCESSING_FEE, FEE_CURRENCY)}`}
+            {labelled(translate('MS_Online_Processing_Fee'), money(ONLINE_PROCESSING_FEE, FEE_CURRENCY))}
           </Text>
         )}
       </Section>

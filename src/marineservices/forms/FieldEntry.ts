@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { Fault } from '@/components/forms/Check'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import type { ItemField } from '../orders/records'
@@ -64,7 +65,7 @@ export class FieldEntry {
     const { field, files, value, name } = this
     const isMissing = files ? !files.hasDocuments : !value.trim()
     if (field.required && field.fieldType !== 'checkbox' && isMissing)
-      return { at, message: `${name} ${translate('can_not_be_null').trim()}` }
+      return { at, message: phrase(name, translate('can_not_be_null')) }
     return files && fileFault(at, files)
   }
 

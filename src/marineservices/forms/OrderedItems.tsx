@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
@@ -16,7 +17,7 @@ import { optionsIn, TICKED } from './FieldEntry'
 
 function textOf({ fieldType, fieldInputValue = '' }: ItemField) {
   if (fieldType === 'checkbox') return translate(fieldInputValue === TICKED ? 'lang_Yes' : 'lang_No')
-  return fieldType === 'multiSelect' ? optionsIn(fieldInputValue).join(', ') : fieldInputValue
+  return fieldType === 'multiSelect' ? inARow(optionsIn(fieldInputValue)) : fieldInputValue
 }
 
 const OrderedItem = observer(function OrderedItem({

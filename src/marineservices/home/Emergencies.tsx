@@ -8,9 +8,9 @@ import { textSmallBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openDialog } from '@/components/overlay/Dialog'
-import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import type { MarineServiceHomeStore } from './MarineServiceHomeStore'
@@ -85,7 +85,7 @@ export const Emergencies = observer(function Emergencies({ home }: { home: Marin
           >
             <Picture source={picture} contentFit="cover" style={styles.picture} />
             <Text numberOfLines={3} style={styles.name}>
-              {names.map((name) => translate(name)).join(isChinese() ? '、' : ', ')}
+              {inARow(names.map((name) => translate(name)))}
             </Text>
           </Touchable>
         ))}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import { PopularPortTypeMS } from '@/components/select/ports'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { DateRow, PortRow } from '@/kit/form/rows'
@@ -72,7 +73,12 @@ export const VesselField = observer(function VesselField({ call, isSettled, isKn
 
 const WHOLE_DAYS = /^([1-9]\d{0,2})?$/
 
-export const EtaField = observer(function EtaField({ call }: CallFieldsProps) {
+interface EtaFieldProps extends CallFieldsProps {
+  /** Who asks may be alongside already. */
+  mayHaveCome?: boolean
+}
+
+export const EtaField = observer(function EtaField({ call, mayHaveCome }: EtaFieldProps) {
   return (
     <Spot at="eta">
       <DateRow
@@ -80,18 +86,18 @@ export const EtaField = observer(function EtaField({ call }: CallFieldsProps) {
         required={call.isRequired('eta')}
         date={call.eta}
         onDate={call.setEta}
-        min={new Date()}
+        min={mayHaveCome ? undefined : new Date(serverTime())}
       />
     </Spot>
   )
 })
 
 /** When she comes, and for how long. */
-export const StayFields = observer(function StayFields({ call }: CallFieldsProps) {
+export const StayFields = observer(function StayFields({ call, mayHaveCome }: EtaFieldProps) {
   const { portStay, setPortStay } = call
   return (
     <>
-      <EtaField call={call} />
+      <EtaField call={call} mayHaveCome={mayHaveCome} />
       <Spot at="portStay">
         <FieldRow
           layout="above"

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Text } from 'react-native'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { CartLineRow } from '@/kit/prices/CartLineRow'
 import { money } from '@/kit/prices/money'
@@ -57,7 +58,7 @@ export const ServiceLineItem = observer(function ServiceLineItem({
       }
       {...presses}
     >
-      {choices.length > 0 && <Text style={textSmallGrey}>{choices.join(', ')}</Text>}
+      {choices.length > 0 && <Text style={textSmallGrey}>{inARow(choices)}</Text>}
     </CartLineRow>
   )
 })

@@ -4,7 +4,7 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { getFileNameFromPath } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { hasChina } from '@/common/texts'
-import { Check, type Fault } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import { PHOTOS } from '@/components/named/AttachmentUploadList'
 import { Loaded } from '@/components/page/Loaded'
 import { openSelection } from '@/components/select/openSelection'
@@ -236,22 +236,19 @@ export class ProductEdit {
 
   private findFault(): Fault | undefined {
     const { name, priceType, price, priceMin, priceMax } = this.values
-    const fault = (at: string, label: string, wrong = 'lang_cannot_be_empty') => ({
-      ...{ at, message: `${translate(label)} ${translate(wrong)}` },
-    })
-    if (!this.id && !this.category) return fault('category', 'lang_Category')
-    if (!name.trim()) return fault('name', 'lang_Product_Name')
+    if (!this.id && !this.category) return missing('category', 'lang_Category')
+    if (!name.trim()) return missing('name', 'lang_Product_Name')
     if (this.language === 'en' && hasChina(name.slice(0, BEGINNING)))
-      return fault('name', 'lang_Product_Name', 'Supplier_EditProductService_English_Error')
-    if (priceType === 'FIXED' && !price) return fault('price', 'lang_Price')
+      return missing('name', 'lang_Product_Name', 'Supplier_EditProductService_English_Error')
+    if (priceType === 'FIXED' && !price) return missing('price', 'lang_Price')
     if (priceType === 'RANGE') {
-      if (!priceMin) return fault('priceMin', 'minisite_price_from')
-      if (!priceMax) return fault('priceMax', 'minisite_price_to')
+      if (!priceMin) return missing('priceMin', 'minisite_price_from')
+      if (!priceMax) return missing('priceMax', 'minisite_price_to')
       if (Number(priceMax) < Number(priceMin))
         return { at: 'priceMax', message: translate('Supplier_EditProductService_endpriceGreaterStart') }
     }
     const { documents } = this.pictures
-    if (!documents.length) return fault('pictures', 'lang_picture')
+    if (!documents.length) return missing('pictures', 'lang_picture')
     const isStored = documents.every(({ remoteUri }) => remoteUri)
     return isStored
       ? undefined

@@ -9,6 +9,7 @@ import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -70,8 +71,11 @@ export default observer(function ProductServiceManagementScreen({ navigation }: 
                   picture={product.images[0]?.url}
                   title={product.name}
                   lines={[
-                    `${translate('lang_Language')}: ${languagesOf(product)}`,
-                    `${translate('Supplier_EditProductServiceItem_Visible')}: ${translate(product.visible ? 'lang_Yes' : 'lang_No')}`,
+                    labelled(translate('lang_Language'), languagesOf(product)),
+                    labelled(
+                      translate('Supplier_EditProductServiceItem_Visible'),
+                      translate(product.visible ? 'lang_Yes' : 'lang_No'),
+                    ),
                   ]}
                 />
               </RecordCard>

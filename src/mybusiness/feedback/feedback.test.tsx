@@ -38,7 +38,7 @@ test('the user reads the answer to a feedback, and adds to it', async () => {
 test('nobody reads what another user has written', async () => {
   await signInAs('supplier')
   await open('FeedbackListScreen')
-  await screen.findByText('You have not sent any feedback yet.')
+  await screen.findByText('You have not sent any feedback yet')
   await open('FeedbackDetailScreen', samples.FeedbackDetailScreen)
   await screen.findByText('There is no such record')
 })

@@ -1,4 +1,4 @@
-import { comparer, makeAutoObservable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { signedIn } from '@/account'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
@@ -8,6 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
+import { follower } from '@/kit/form/follower'
 import { asRead, sendStep } from '@/rfq'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
 import { payAccount } from '../calls/payAccount'
@@ -26,16 +27,16 @@ export class OwnerAccount {
   portStay = ''
   remarks = ''
   readonly check = new Check(() => this.findFault())
-  private answers = asRead(this.page, ({ account }) => account.details)
-  /** The call from which the form was filled. */
-  private filledFrom?: PortCall
+  /** The call too: what its owner says here replaces what stands there. */
+  private answers = asRead(this.page, ({ call, account }) => [
+    call.details,
+    account.details,
+    account.operationStatus,
+  ])
+  private follow = follower<OwnerAccount>(this)
 
   constructor() {
-    makeAutoObservable<this, 'answers' | 'filledFrom'>(
-      this,
-      { answers: false, filledFrom: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'answers'>(this, { answers: false }, { autoBind: true })
   }
 
   get hasBunkers() {
@@ -101,21 +102,20 @@ export class OwnerAccount {
     }
   }
 
-  /** A later answer leaves alone what has been typed since, unless the owner has changed the call elsewhere. */
+  /** It comes again when the call or the account has changed. */
   private fill({ call: { details }, account }: CallAccount) {
-    if (comparer.structural(this.filledFrom, details)) return
-    this.filledFrom = details
-    const { portStayHours, contactCompanyName: companyName, bunkeringOperationsJobInfo: bunkers } = details
-    this.portStay = inDays(portStayHours)
-    this.contact.fillFromUser()
-    this.contact.fill({ ...details, companyName })
-    // The agency may have named them.
-    const { bunkerSupplier, bunkerSurveyor } = account.details.bunkeringOperationsJobInfo ?? {}
+    const { bunkeringOperationsJobInfo: asked } = details
+    const { bunkeringOperationsJobInfo: offered } = account.details
+    this.follow({ portStay: inDays(details.portStayHours) })
     this.bunkering.fill({
-      ...bunkers,
-      bunkerSupplier: bunkers?.bunkerSupplier || bunkerSupplier,
-      bunkerSurveyor: bunkers?.bunkerSurveyor || bunkerSurveyor,
+      ...asked,
+      // The agency may have named them.
+      bunkerSupplier: asked?.bunkerSupplier || offered?.bunkerSupplier,
+      bunkerSurveyor: asked?.bunkerSurveyor || offered?.bunkerSurveyor,
     })
+    if (this.contact.isTyped) return
+    this.contact.fillFromUser()
+    this.contact.fillGiven({ ...details, companyName: details.contactCompanyName })
   }
 
   private findFault(): Fault | undefined {

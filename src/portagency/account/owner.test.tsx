@@ -90,7 +90,7 @@ test('an owner compares two agencies, and accepts the account that was read, to 
   expect((requestOf(account) as Deal<PortCall>).details.portStayHours).toBe(60)
 })
 
-test('who changes the call with an estimate open accepts it for the call as it is now', async () => {
+test('who changes the call on another phone accepts an estimate for the call as it is now', async () => {
   const account = accountOf('O')
   apply(account, 'offer', exampleEstimate(account))
   const call = requestOf(account) as Deal<PortCall>
@@ -98,22 +98,26 @@ test('who changes the call with an estimate open accepts it for the call as it i
   const change = (quantity: number) =>
     apply(call, 'edit', {
       ...call.details,
-      purposes: ['BUNKERING_OPERATIONS'],
+      purposes: ['BUNKERING_OPERATIONS', 'HUSBANDRY'],
       bunkeringOperationsJobInfo: bunkersOf(quantity),
+      // Some servers send no fields for what an owner has named.
+      husbandryJobInfo: { services: [{ serviceId: '', serviceName: 'Wash the ladder', isCustom: true }] },
     })
   change(650)
   apply(account, 'offer', exampleEstimate(account))
   await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: account.id })
   await screen.findByText('VLSFO 650 MT')
-  await open('SOOfferListScreen', { rfqId: account.requestId })
-  change(700)
-  await act(async () => NavigationService.goBack())
-  await screen.findByText('VLSFO 700 MT')
   await type('Bunker Supplier', 'Kelong Bunkers')
   await type('Bunker Surveyor', 'Straits Survey')
+  change(700)
+  await press('Confirm & Pay Now')
+  await screen.findByText('VLSFO 700 MT')
+  expect(account.status).toBe('O')
   await press('Confirm & Pay Now')
   await waitFor(() => expect(account.status).toBe('A'))
-  expect(call.details.bunkeringOperationsJobInfo).toMatchObject(bunkersOf(700))
+  expect(call.details.bunkeringOperationsJobInfo).toMatchObject({
+    ...{ ...bunkersOf(700), bunkerSupplier: 'Kelong Bunkers' },
+  })
 })
 
 test('a guest reads what agencies ask, and signs in to accept it', async () => {

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { type Fault, missing } from '@/components/forms/Check'
+import { follower } from '@/kit/form/follower'
 import type { BunkeringJob } from '../records'
 
 /** As it is typed. */
@@ -18,6 +19,7 @@ export class BunkeringOperationsForm {
   bunkers: TypedBunker[] = []
   bunkerSupplier = ''
   bunkerSurveyor = ''
+  private follow = follower<BunkeringOperationsForm>(this)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -42,9 +44,10 @@ export class BunkeringOperationsForm {
   }
 
   fill({ bunkers = [], bunkerSupplier = '', bunkerSurveyor = '' }: Known = {}) {
-    this.bunkers = bunkers.map(({ bunkerType, quantity }) => ({ bunkerType, quantity: String(quantity) }))
-    this.bunkerSupplier = bunkerSupplier
-    this.bunkerSurveyor = bunkerSurveyor
+    this.follow({
+      bunkers: bunkers.map(({ bunkerType, quantity }) => ({ bunkerType, quantity: String(quantity) })),
+      ...{ bunkerSupplier, bunkerSurveyor },
+    })
   }
 
   add(bunkerType: string) {

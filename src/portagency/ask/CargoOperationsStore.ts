@@ -1,9 +1,11 @@
 import { makeAutoObservable } from 'mobx'
+import { follower } from '@/kit/form/follower'
 import type { CargoOperation, PortCall } from '../records'
 
 /** What the vessel loads and discharges. */
 export class CargoOperationsStore {
   cargoes: CargoOperation[] = [newCargo()]
+  private follow = follower<CargoOperationsStore>(this)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -19,7 +21,7 @@ export class CargoOperationsStore {
 
   /** The last one stays. */
   fill(cargoes: readonly CargoOperation[] = []) {
-    if (cargoes.length > 0) this.cargoes = cargoes.map((cargo) => ({ ...newCargo(), ...cargo }))
+    if (cargoes.length > 0) this.follow({ cargoes: cargoes.map((cargo) => ({ ...newCargo(), ...cargo })) })
   }
 
   add() {

@@ -1,11 +1,13 @@
 import { makeAutoObservable } from 'mobx'
 import { deepCopy } from '@/common/records'
+import { follower } from '@/kit/form/follower'
 import type { HusbandryField, HusbandryService, PortCall } from '../records'
 import { FieldType, fieldsOf, isSame } from './husbandry'
 
 /** What the crew and the ship need ashore. */
 export class HusbandryStore {
   services: HusbandryService[] = []
+  private follow = follower<HusbandryStore>(this)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -26,7 +28,11 @@ export class HusbandryStore {
     return { services: deepCopy(this.services) }
   }
 
-  /** What was typed for a service stays. */
+  fill(services: HusbandryService[] = []) {
+    this.follow({ services })
+  }
+
+  /** The user has ticked them: what was typed for a service stays. */
   setServices(chosen: readonly HusbandryService[]) {
     this.services = chosen.map(
       (service) => this.services.find((one) => isSame(one, service)) ?? deepCopy(service),

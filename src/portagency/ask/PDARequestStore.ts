@@ -8,6 +8,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
+import { follower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
@@ -45,7 +46,7 @@ export class PDARequestStore {
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
   readonly call = new Loaded(PortAgencyApi.paReqDetails, ({ details }) => this.fill(details))
-  private isFilled = false
+  private follow = follower<PDARequestStore>(this)
 
   constructor({ rfqId, port, purposes = [], vessel, operations, companyIds = [] }: PortCallParams = {}) {
     this.port = port
@@ -121,26 +122,26 @@ export class PDARequestStore {
     if (!operations?.length || operations.join() === draft.cargoes.map(({ operation }) => operation).join())
       this.cargo.fill(draft.cargoes)
     this.bunkering.fill(draft.bunkering)
-    this.husbandry.setServices(draft.services)
+    this.husbandry.fill(draft.services)
     this.moreOrLess = Boolean(draft.portStay || draft.remarks)
   }
 
-  /** A later answer leaves alone what has been typed since. */
+  /** It comes again when it was changed on another phone. */
   private fill(call: PortCall) {
-    if (this.isFilled) return
-    this.isFilled = true
     const { optPort, optPortName, vesselId, vesselName, imo, mmsi, portStayHours } = call
     this.port = { portId: optPort, name: optPortName, display: optPortName }
-    this.purposes = inOrder(call.purposes)
-    this.vessel = { vesselId, vesselName, imo, mmsi }
-    this.eta = new Date(call.eta)
-    this.portStay = inDays(portStayHours)
-    this.remarks = call.remarks ?? ''
+    this.follow({
+      purposes: inOrder(call.purposes),
+      vessel: { vesselId, vesselName, imo, mmsi },
+      eta: new Date(call.eta),
+      portStay: inDays(portStayHours),
+      remarks: call.remarks ?? '',
+      moreOrLess: true,
+    })
     this.cargo.fill(call.cargoOperationsJobInfo?.cargoes)
     this.bunkering.fill(call.bunkeringOperationsJobInfo)
-    this.husbandry.setServices(call.husbandryJobInfo?.services ?? [])
-    this.contact.fill({ ...call, companyName: call.contactCompanyName })
-    this.moreOrLess = true
+    this.husbandry.fill(call.husbandryJobInfo?.services)
+    if (!this.contact.isTyped) this.contact.fill({ ...call, companyName: call.contactCompanyName })
   }
 
   setPort(port: PortCallParams['port']) {
@@ -174,8 +175,8 @@ export class PDARequestStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const isNew = !this.call.data
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
-    // Agencies are told, and estimate anew. Once one is accepted the server refuses, and the form shows it.
-    const answers = isNew ? undefined : asRead(this.call, () => undefined)
+    // It replaces the whole call, also what was changed there on another phone.
+    const answers = isNew ? undefined : asRead(this.call, ({ details }) => details)
     const answer = await sendForm(() => sendCall(this), sentPage, { answers, adds: isNew })
     if (answer && isNew) await callDraft.save()
   })

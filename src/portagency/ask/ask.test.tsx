@@ -1,5 +1,6 @@
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { companyNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -205,14 +206,20 @@ test('a form that an expired session has closed does not open for another port',
   )
 })
 
-test('a changed request stays with those who were asked, and leaves the draft of a new one alone', async () => {
+/** To change it. */
+async function openOwnCall() {
   await act(() => signInAs('buyer'))
   const { userId } = UserStore.userInformation
   const call = calls().find(
     ({ status, buyer }) => status === 'O' && buyer?.userId === userId,
   ) as Deal<PortCall>
-  const asked = bidsOf(call).length
   await open(FORM, { rfqId: call.id })
+  return call
+}
+
+test('a changed request stays with those who were asked, and leaves the draft of a new one alone', async () => {
+  const call = await openOwnCall()
+  const asked = bidsOf(call).length
   await type('VLSFO (MT)', '700')
   await submit()
   await waitFor(() => expect(route()).toBe(SENT))
@@ -220,4 +227,21 @@ test('a changed request stays with those who were asked, and leaves the draft of
   expect(bidsOf(call)).toHaveLength(asked)
   await begin('BUNKERING_OPERATIONS')
   expect(screen.queryByLabelText('VLSFO (MT)')).toBeNull()
+})
+
+test('a change does not undo what was changed on another phone meanwhile', async () => {
+  const call = await openOwnCall()
+  await type('Remarks', 'Only on Sundays')
+  const { husbandryJobInfo: job, ...others } = call.details
+  const services = job?.services.map((service) => ({
+    ...service,
+    fields: service.fields?.map((field) => ({ ...field, fieldInputValue: '9' })),
+  }))
+  const elsewhere = { portStayHours: 240, husbandryJobInfo: { services: services ?? [] } }
+  apply(call, 'edit', { ...others, ...elsewhere })
+  await submit()
+  await waitFor(async () => expect((await screen.findByLabelText(/^Port Stay/)).props.value).toBe('10'))
+  await submit()
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(call.details).toMatchObject({ ...elsewhere, remarks: 'Only on Sundays' })
 })

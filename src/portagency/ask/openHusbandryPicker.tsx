@@ -10,6 +10,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { openSheet } from '@/components/overlay/Sheet'
 import { LoadState } from '@/components/page/LoadState'
 import { Toast } from '@/core/feedback/Toast'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { HusbandryService } from '../records'
 import { HusbandryChoice } from './HusbandryChoice'
@@ -36,7 +37,7 @@ const ServiceList = observer(function ServiceList({ chosen, onChoice }: ServiceL
       />
       {newName !== '' && !offered.isLoading && (
         <View style={styles.own}>
-          <AddButton title={`${translate('PA_Add_More_Service')}: ${newName}`} onPress={choice.addOwn} />
+          <AddButton title={labelled(translate('PA_Add_More_Service'), newName)} onPress={choice.addOwn} />
         </View>
       )}
       <LoadState store={offered}>

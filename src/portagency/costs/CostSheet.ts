@@ -2,10 +2,11 @@ import { makeAutoObservable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
+import { follower } from '@/kit/form/follower'
 import { sum } from '@/kit/prices/money'
 import { linesOf, sumOf, toDollars, toLocal } from '../costs'
 import { purposes } from '../purposes'
-import type { AccountDetails, BunkeringJob, ExpenseLine, Purpose, UsualCosts } from '../records'
+import type { AccountDetails, ExpenseLine, Purpose, UsualCosts } from '../records'
 import { jobOf } from './jobs'
 
 /** One cost while it is typed: in the local currency or in dollars. The other amount follows from the rate. */
@@ -64,9 +65,9 @@ export class CostSheet {
   /** As the account came. */
   private rateBefore = 0
   private wasInDollars = false
-  private named = { bunkerSupplier: '', bunkerSurveyor: '' }
   bunkerSupplier = ''
   bunkerSurveyor = ''
+  private followNames = follower<CostSheet>(this)
 
   constructor(readonly isFinal: boolean) {
     makeAutoObservable(this, { isFinal: false }, { autoBind: true })
@@ -81,7 +82,8 @@ export class CostSheet {
     if (!source) return
     if (this.groups.length) this.follow(source)
     else this.begin(source, usual)
-    this.followNames(source.bunkeringOperationsJobInfo)
+    const { bunkerSupplier = '', bunkerSurveyor = '' } = source.bunkeringOperationsJobInfo ?? {}
+    this.followNames({ bunkerSupplier, bunkerSurveyor })
     const isLocal = source.selectedCurrency === this.localCurrency
     // At another rate all of them differ.
     const isRateKept = linesOf(source).some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
@@ -133,13 +135,6 @@ export class CostSheet {
     if (!isUntouched) return
     this.isInDollars = this.wasInDollars
     this.typedRate = String(this.rateBefore)
-  }
-
-  private followNames({ bunkerSupplier = '', bunkerSurveyor = '' }: BunkeringJob = {}) {
-    const { named } = this
-    if (this.bunkerSupplier === named.bunkerSupplier) this.bunkerSupplier = bunkerSupplier
-    if (this.bunkerSurveyor === named.bunkerSurveyor) this.bunkerSurveyor = bunkerSurveyor
-    this.named = { bunkerSupplier, bunkerSurveyor }
   }
 
   /** What has not been paid yet begins as it was estimated. */

@@ -1,10 +1,11 @@
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
+import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
 import { CostSheet } from '../costs/CostSheet'
 import { PortAgencyApi } from '../PortAgencyApi'
@@ -56,28 +57,22 @@ export class Estimate {
   prefund = USUAL_PREFUND
   remarks = ''
   readonly check = new Check(() => this.findFault())
-  /** As it came last. */
-  private came = { prefund: this.prefund, remarks: this.remarks, contact: this.contact.record }
+  private follow = follower<Estimate>(this)
 
   constructor() {
-    makeAutoObservable<this, 'came'>(this, { came: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  /** The call may have changed, or a colleague have estimated it: what was typed stays, and all else follows. */
+  /** It comes again when the call has changed, or a colleague has estimated it. */
   private fill({ call, usual, account, contact }: Asked) {
-    const { came } = this
-    const details: Partial<AccountDetails> = account?.details ?? { prefund: USUAL_PREFUND }
-    const prefund = (details.prefund ?? '').replace('%', '')
-    const { remarks = '' } = details
-    this.sheet.fill(call.details.purposes, account?.details, usual)
-    if (this.prefund === came.prefund) this.prefund = prefund
-    if (this.remarks === came.remarks) this.remarks = remarks
-    const isSignerTyped = !comparer.structural(this.contact.record, came.contact)
-    if (!isSignerTyped) {
-      this.contact.fillFromUser()
-      this.contact.fill(account?.details ?? contact ?? {})
+    const { prefund = '', remarks = '' }: Partial<AccountDetails> = account?.details ?? {
+      prefund: USUAL_PREFUND,
     }
-    this.came = { prefund, remarks, contact: isSignerTyped ? came.contact : this.contact.record }
+    this.sheet.fill(call.details.purposes, account?.details, usual)
+    this.follow({ prefund: prefund.replace('%', ''), remarks })
+    if (this.contact.isTyped) return
+    this.contact.fillFromUser()
+    this.contact.fill(account?.details ?? contact ?? {})
   }
 
   get isRevision() {

@@ -1,14 +1,15 @@
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
+import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
 import { CostSheet } from '../costs/CostSheet'
 import { type CallAccount, loadAccount } from '../loadAccount'
-import type { AccountDetails, AccountForm } from '../records'
+import type { AccountForm } from '../records'
 
 const MOST_FILES = 10
 
@@ -30,30 +31,23 @@ export class FinalAccount {
     maxSize: 5,
   })
   readonly check = new Check(() => this.findFault())
-  /** As the account came last. */
-  private came: Partial<AccountDetails> = { paConfirmDeliveryRemark: '', documents: [] }
+  private follow = follower<FinalAccount>(this)
+  private followFiles = follower(this.files)
 
   constructor() {
-    makeAutoObservable<this, 'came'>(this, { files: false, came: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, { files: false }, { autoBind: true })
   }
 
-  /** A colleague may have sent another one meanwhile: what was typed stays, and all else follows it. */
+  /** It comes again when a colleague has sent another one meanwhile. */
   private fill({ call, account: { details } }: CallAccount) {
-    const { ata, atd, paConfirmDeliveryRemark = '', documents = [] } = details
-    const papers = documents.map(({ fileName, fileType = '', filePath, fileSize }) => ({
-      ...{ fileName, fileType, filePath, fileSize },
-    }))
-    const typed = this.form.details
-    const follows = (key: keyof AccountDetails) => comparer.structural(typed[key], this.came[key])
+    const { ata, atd, paConfirmDeliveryRemark: remarks = '', documents = [] } = details
     this.sheet.fill(call.details.purposes, details)
-    if (follows('ata')) this.ata = ata ? new Date(ata) : undefined
-    if (follows('atd')) this.atd = atd ? new Date(atd) : undefined
-    if (follows('paConfirmDeliveryRemark')) this.remarks = paConfirmDeliveryRemark
-    if (follows('documents'))
-      this.files.documents = papers.map(({ fileName: name, fileType: type, filePath, fileSize: size }) => ({
+    this.follow({ ata: ata ? new Date(ata) : undefined, atd: atd ? new Date(atd) : undefined, remarks })
+    this.followFiles({
+      documents: documents.map(({ fileName: name, fileType: type = '', filePath, fileSize: size }) => ({
         ...{ name, type, size, uri: filePath, remoteUri: filePath, isUploading: false },
-      }))
-    this.came = { ata, atd, paConfirmDeliveryRemark, documents: papers }
+      })),
+    })
   }
 
   /** The owner has a final account already, and gets another one. */

@@ -10,6 +10,7 @@ import { EmptyView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { CUSTOMER_CARE_EMAIL, CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 
@@ -32,11 +33,11 @@ export default observer(function GuestEnquirySentScreen({ navigation }: ScreenPr
             <FieldRow
               frame="line"
               icon={images.icon.icon_phone}
-              value={`${translate('mobile_phone')}: ${CUSTOMER_CARE_PHONE}`}
+              value={labelled(translate('mobile_phone'), CUSTOMER_CARE_PHONE)}
             />
             <FieldRow
               icon={images.icon.icon_email}
-              value={`${translate('lang_Email_box')}: ${CUSTOMER_CARE_EMAIL}`}
+              value={labelled(translate('lang_Email_box'), CUSTOMER_CARE_EMAIL)}
             />
           </Section>
           <Section padded>

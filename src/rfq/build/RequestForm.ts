@@ -15,6 +15,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, isDone, isLost, isSessionOver } from '@/core/request/ErrorCode'
 import { RoleType, SubCategory } from '@/core/roles/roles'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendOwn } from '../closing/sent'
 import type { RequestKind } from '../trade/Trade'
@@ -127,7 +128,7 @@ export class RequestForm extends FormStore {
     if (!wrong?.extra || 'component' in wrong.extra) return true
     const { from, to } = wrong.extra.validation ?? {}
     const [mustBe, until] = ['createrfq_common_must_be', 'HM_tool_valuator_result_text_to'].map(translate)
-    const message = `${say(wrong.label)} ${mustBe} ${from} ${until} ${to}`
+    const message = `${phrase(say(wrong.label), mustBe ?? '')} ${from} ${until} ${to}`
     alerts.show({ title: translate('alert'), message, buttons: [{ text: translate('lang_OK') }] })
     return false
   }

@@ -6,6 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textMiddleBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { DetailHeader } from '@/core/api/rfq'
 import { RoleType } from '@/core/roles/roles'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { PartyCard } from '@/kit/record/PartyCard'
@@ -23,8 +24,8 @@ export interface DetailsHeaderCardProps {
 function closing(platform: DetailsHeaderCardProps['platform'], words: TradeWords, closeTime?: string) {
   if (!closeTime) return ''
   const time = [format(closeTime, 'MMM DD'), translate('at'), format(closeTime, 'hh:mm a')]
-  if (platform === 'Quotation') return [translate('Quotation_close_date'), ...time].join(' ')
-  const line = [translate(words.closing), translate('close_date'), ...time].join(' ')
+  if (platform === 'Quotation') return phrase(translate('Quotation_close_date'), ...time)
+  const line = phrase(translate(words.closing), translate('close_date'), ...time)
   return words.closingNote ? line + translate(words.closingNote) : line
 }
 

@@ -9,6 +9,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { StatusLists } from '@/kit/lists/StatusLists'
@@ -110,8 +111,8 @@ const OrderCard = observer(function OrderCard({
         placeholder={images.icon.Company_Placeholder}
         title={items.map(({ name, qty }) => `${name} × ${qty}`).join('\n')}
         lines={[
-          `${translate('lang_Order_ID')}: ${order.id}`,
-          order.createdDate && `${translate('Crew_Manning_Created_At')}: ${format(order.createdDate)}`,
+          labelled(translate('lang_Order_ID'), order.id),
+          order.createdDate && labelled(translate('Crew_Manning_Created_At'), format(order.createdDate)),
         ]}
       />
     </RecordCard>

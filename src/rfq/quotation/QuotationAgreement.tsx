@@ -5,6 +5,7 @@ import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
+import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import type { DetailsStore } from '../details/DetailsStore'
@@ -28,13 +29,14 @@ const Agreement = observer(function Agreement({
 }: AgreementProps) {
   const flip = isDisabled ? undefined : () => onChange(!isChecked)
   const terms = translate('ME_mybusiness_QuotationPage_TermsAndConditions_title')
+  const rest = `${isChinese() ? '。' : '.'}${more}`
   return (
     <Section title={translate('tc_offer_agreement_agreement')} padded>
       <View style={styles.row}>
         <CheckBox
           checked={isChecked}
           disabled={isDisabled}
-          accessibilityLabel={`${sentence}${terms}.${more}`}
+          accessibilityLabel={`${sentence}${terms}${rest}`}
           onPress={flip}
         />
         <Text style={styles.sentence}>
@@ -42,7 +44,7 @@ const Agreement = observer(function Agreement({
           <Text role="link" style={styles.link} onPress={gotoTermsWebDetails}>
             {terms}
           </Text>
-          {`.${more}`}
+          {rest}
         </Text>
       </View>
     </Section>

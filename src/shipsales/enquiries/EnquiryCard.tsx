@@ -6,6 +6,7 @@ import { PictureRow } from '@/components/display/PictureRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -37,7 +38,7 @@ export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry:
           picture={imagePath}
           placeholder={images.snp.new_building_ship}
           title={title || wishText(enquiry) || EMPTY_PLACEHOLDER}
-          lines={[vesselLine, `${translate('SP_enquiry_sent_date')}: ${format(createdDate)}`]}
+          lines={[vesselLine, labelled(translate('SP_enquiry_sent_date'), format(createdDate))]}
         />
         <View>
           <InfoRows hiddenColon rows={[budgetRow(enquiry)]} />

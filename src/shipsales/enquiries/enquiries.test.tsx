@@ -265,3 +265,13 @@ test('a budget is in order, and worth a ship', () => {
   expect(faultFor('', '5000')).toMatch('10000')
   expect(faultFor('50000', '')).toBeUndefined()
 })
+
+test('new buildings take years, and a single price of them is a hint', () => {
+  const enquiry = new PurchaseEnquiry({ isNew: true, vesselType: 'TANKER', dwt: '3', builtCountry: 'KR' })
+  enquiry.setCount('2')
+  fillIn(enquiry)
+  expect(enquiry.to).toBeUndefined()
+  enquiry.setTo(day(900))
+  enquiry.budget.setMax('5000')
+  expect(enquiry.check.passes()).toBe(true)
+})

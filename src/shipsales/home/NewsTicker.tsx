@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated'
 import { textSmallWhite } from '@/components/look/CommonStyles'
 import { useIsShown } from '@/kit/lists/KeptPages'
 
 const TURNS_EVERY = 8000
 const MOST = 5
+/** What it is about often stands at the end. */
+const TWO_LINES = 36
 
 const come = FadeInDown.duration(400)
 const go = FadeOutUp.duration(400)
@@ -14,6 +16,7 @@ const go = FadeOutUp.duration(400)
 export function NewsTicker({ lines }: { lines: readonly string[] }) {
   const [turn, setTurn] = useState(0)
   const isShown = useIsShown()
+  const { fontScale } = useWindowDimensions()
   const count = Math.min(lines.length, MOST)
   useEffect(() => {
     if (count < 2 || !isShown) return
@@ -22,7 +25,7 @@ export function NewsTicker({ lines }: { lines: readonly string[] }) {
   }, [count, isShown])
   if (count === 0) return null
   return (
-    <View style={styles.ticker}>
+    <View style={[styles.ticker, { height: TWO_LINES * fontScale }]}>
       <Animated.View key={turn} entering={come} exiting={go} style={styles.line}>
         <Text numberOfLines={2} style={textSmallWhite}>
           {lines[turn % count]}
@@ -33,7 +36,6 @@ export function NewsTicker({ lines }: { lines: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  // Two lines: what it is about often stands at the end.
-  ticker: { height: 36, overflow: 'hidden' },
+  ticker: { overflow: 'hidden' },
   line: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 })

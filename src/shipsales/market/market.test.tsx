@@ -12,7 +12,8 @@ import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { addOrCancelFavouriteEnquiryForm } from '../endpoints'
+import { addOrCancelFavouriteEnquiryForm, searchHistorySale } from '../endpoints'
+import { SNPApi } from '../SNPApi'
 import FavouritesPage from './FavouritesPage'
 import { PastSales } from './PastSales'
 import PastTransactionsScreen from './PastTransactionsScreen'
@@ -120,7 +121,10 @@ test('a heart that was taken back on another phone goes with the next list', asy
   await start('buyer')
   await open('VesselOnSale', { keyword: 'VLCC' })
   await heartIs(false)
+  const mark = jest.spyOn(SNPApi, 'addOrCancelFavouriteEnquiryForm')
   await pressHeart()
+  // The heart does not wait for the server, but the other phone does.
+  await act(async () => void (await mark.mock.results[0]?.value))
   await heartIs(true)
   const { id } = userNamed('buyer')
   markFavourite(id, favouritesOf(id)[0] ?? '', false)
@@ -168,6 +172,11 @@ test('past sales say what a type of vessel costs, and a search there is one for 
     prices: expect.stringMatching(/^USD [\d.]+M - USD [\d.]+M$/),
     period: 'Past 3 Months',
   })
+  // Those of bulk carriers say nothing of what was asked for since.
+  makeTrouble(searchHistorySale, { status: 500, times: 1 })
+  sales.begin('TANKER')
+  await sales.pages.restart()
+  expect(sales.range).toBeUndefined()
   await start()
   await open('PastTransactions')
   await type('Search Vessels for Sale', 'tanker')

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { format } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
@@ -18,7 +19,9 @@ import type { VesselForSale } from './VesselForSale'
 const Sale = ({ sale }: { sale: SimilarSale }) => (
   <View style={styles.sale}>
     <View style={styles.line}>
-      <Text style={styles.name}>{`${sale.name} (${sale.year}, ${sale.built})`}</Text>
+      <Text style={styles.name}>
+        {`${sale.name} (${[sale.year, sale.built].filter(Boolean).join(', ') || EMPTY_PLACEHOLDER})`}
+      </Text>
       <Text style={styles.price}>{sale.priceDisplay}</Text>
     </View>
     <View style={styles.line}>
@@ -68,7 +71,7 @@ const SimilarDeals = observer(function SimilarDeals({ similar }: { similar: Simi
 
 const Valuation = observer(function Valuation({ vessel }: { vessel: VesselDetail }) {
   const { valueCurrency, valueMinPriceDisplay, valueMaxPriceDisplay } = vessel
-  if (!valueMinPriceDisplay) return null
+  if (!valueMinPriceDisplay || valueMinPriceDisplay === EMPTY_PLACEHOLDER) return null
   return (
     <Section padded title={translate('SP_vessel_valuation')}>
       <Text style={styles.value}>

@@ -6,6 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { RemoteImage } from '@/components/media/RemoteImage'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
@@ -33,7 +34,12 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
   const gone = goneAs(vessel)
   return (
     <>
-      <PictureStrip key={id} pictures={photos.map(({ imagePath }) => imagePath)} />
+      {photos.length > 0 ? (
+        <PictureStrip key={id} pictures={photos.map(({ imagePath }) => imagePath)} />
+      ) : (
+        // As the lists show her.
+        <RemoteImage source={undefined} style={styles.noPhoto} />
+      )}
       <Section padded>
         <View style={styles.content}>
           <View style={styles.line}>
@@ -72,6 +78,7 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
 })
 
 const styles = StyleSheet.create({
+  noPhoto: { height: AppDimens.MySize(160), borderRadius: AppDimens.space_small },
   content: { gap: AppDimens.space_min },
   line: {
     flexDirection: 'row',

@@ -22,10 +22,13 @@ const decimalsOf = (value: number) => (String(value).split('.')[1] ?? '').length
 const written = (value: Value) =>
   typeof value === 'number' ? formatCurrency(value, decimalsOf(value)) : value
 
-/** Its label is a key. A number of 0 is one that nobody has filled in. */
+/** A number of 0 is one that nobody has filled in, and some servers send the mark itself. */
+const isUnknown = (value: Value) => isEmptyNew(value) || value === EMPTY_PLACEHOLDER
+
+/** Its label is a key. */
 const row = (label: string, value: Value, unit = ''): DetailRow => ({
   leftText: translate(label),
-  rightText: isEmptyNew(value) ? undefined : [written(value), unit].filter(Boolean).join(' '),
+  rightText: isUnknown(value) ? undefined : [written(value), unit].filter(Boolean).join(' '),
 })
 
 /** 0 says something. */

@@ -7,6 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Pair } from '@/kit/form/Pair'
@@ -62,7 +63,7 @@ const Pickup = observer(function Pickup({ form }: { form: HandOverForm }) {
           label={translate('SS_co_pickup_date')}
           date={form.day}
           onDate={form.setDay}
-          min={new Date()}
+          min={new Date(serverTime())}
         />
       </Spot>
       <Pair>
@@ -101,7 +102,7 @@ const OwnDelivery = observer(function OwnDelivery({ form }: { form: HandOverForm
           label={translate('lang_Timeline_Est_Delivery_Date')}
           date={form.day}
           onDate={form.setDay}
-          min={new Date()}
+          min={new Date(serverTime())}
         />
       </Spot>
       <FieldRow

@@ -4,6 +4,7 @@ import { DISPLAY_TIME_V2, format } from '@/common/dates'
 import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { CartLineRow } from '@/kit/prices/CartLineRow'
@@ -90,7 +91,10 @@ const Line = observer(function Line({ line, isReference }: { line: PricedLine; i
     >
       {isPriced(subtotal) && (
         <Text style={textNormalGrey}>
-          {`${translate(isReference ? 'Crew_Refer_Total' : 'cartdetails_details_subtotal')}: ${money(subtotal)}`}
+          {labelled(
+            translate(isReference ? 'Crew_Refer_Total' : 'cartdetails_details_subtotal'),
+            money(subtotal),
+          )}
         </Text>
       )}
     </CartLineRow>

@@ -9,6 +9,7 @@ import { textNormalWhite } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { deliveryPort } from '@/core/shop/deliveryPort'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { changeDeliveryPort } from './changeDeliveryPort'
 
@@ -24,7 +25,7 @@ export const CartDeliveryPortView = observer(function CartDeliveryPortView({
   const { portName, countryCode } = deliveryPort.port
   return (
     <Touchable style={styles.strip} onPress={onPortPress}>
-      <Text style={styles.text}>{translate('SS_Delivery_Port')}:</Text>
+      <Text style={styles.text}>{labelled(translate('SS_Delivery_Port'))}</Text>
       <CountryFlag code={countryCode} style={styles.flag} />
       <Text numberOfLines={1} style={styles.port}>
         {portName}

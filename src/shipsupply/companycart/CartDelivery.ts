@@ -4,6 +4,7 @@ import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields } from '@/components/forms/FormWidgets'
 import { PaymentMethods } from '@/components/forms/paymentMethods'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import { CompanyProductApi } from '../api/CompanyProductApi'
@@ -55,7 +56,7 @@ export class CartDelivery {
     const order = {
       ...delivery,
       // Orders have no place of their own for whom to notify.
-      remark: [remark, notify && `${translate('lang_notify_party_detail')}: ${notify}`]
+      remark: [remark, notify && labelled(translate('lang_notify_party_detail'), notify)]
         .filter(Boolean)
         .join('\n'),
       ...{ productIds, portName, eta: timeOf(eta), etd: timeOf(etd) },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { DISPLAY_TIME_V1 } from '@/common/dates'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { DateRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
@@ -17,7 +18,7 @@ export const WaybillDetailsForm = observer(function WaybillDetailsForm(props: Re
           label={translate('lang_Timeline_Est_Delivery_Date')}
           required
           placeholder={translate('lang_Select_date')}
-          min={new Date()}
+          min={new Date(serverTime())}
           date={report.estDeliveryDate}
           onDate={(estDeliveryDate) => report.set({ estDeliveryDate })}
         />
@@ -51,7 +52,7 @@ export const WaybillDetailsForm = observer(function WaybillDetailsForm(props: Re
 export const PickupWindowForm = observer(function PickupWindowForm(props: ReportFormProps<PickupWindow>) {
   const { report } = props
   const time = { required: true, mode: 'datetime', pattern: DISPLAY_TIME_V1 } as const
-  const now = new Date()
+  const now = new Date(serverTime())
   return (
     <ReportSection {...props} title="Pickup_Window">
       <Spot at="from">

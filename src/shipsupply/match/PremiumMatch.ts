@@ -9,6 +9,7 @@ import { type Country, countryOfCode } from '@/components/select/countries'
 import { getCurrency } from '@/core/currency/currency'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { sendForm } from '@/rfq'
@@ -36,7 +37,7 @@ const openNewMatch = () => {
 
 const sentPage = (matchId = ''): SuccessParams => ({
   title: translate('lang_sent_successfully'),
-  subtitle: `${translate('SS_matchID')}: ${matchId}`,
+  subtitle: labelled(translate('SS_matchID'), matchId),
   showHint: true,
   hintText: translate('SS_receive_quotation_within_24_hours'),
   buttonText: translate('SS_my_marine_match'),

@@ -129,7 +129,7 @@ class EstimationStore {
 
   validate() {
     if (isNumber(this.dwt)) return true
-    Toast.show(`DWT${translate('CH_should_be_number')}`)
+    Toast.show(translate('lang_DWT') + translate('CH_should_be_number'))
     return false
   }
 

@@ -3,6 +3,7 @@ import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { ShowMessage } from '@/core/feedback/alerts'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { phrase } from '@/i18n/phrase'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import type { PortCostCalculatorStore, PortCostVessel } from './PortCostCalculatorStore'
 import { PortCostCurrencyStore } from './PortCostCurrencyStore'
@@ -96,7 +97,7 @@ export class PortCostForm {
 
   private faultOf(widget: PortCostWidget) {
     const fault = this.missing(widget) ? translate('IS_REQUIRED') : this.outOfRange(widget)
-    return fault && `${transLanguageFromKeywork(widget.label)} ${fault}`
+    return fault && phrase(transLanguageFromKeywork(widget.label), fault)
   }
 
   /** From the first key on, and of all fields once the form was to be sent. */
@@ -108,7 +109,7 @@ export class PortCostForm {
   private get firstFault(): Fault | undefined {
     const pleaseFill = (at: string, label: string) => ({
       at,
-      message: `${translate('Please_fill_in')} ${transLanguageFromKeywork(label)}`,
+      message: phrase(translate('Please_fill_in'), transLanguageFromKeywork(label)),
     })
     if (!this.store.selectedCountry) return pleaseFill('country', 'lang_Country')
     if (!this.store.selectedPort) return pleaseFill('port', 'lang_Port')

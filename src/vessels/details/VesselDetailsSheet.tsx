@@ -12,6 +12,7 @@ import { Picture } from '@/components/look/Picture'
 import type { BottomSheetHandle } from '@/components/overlay/BottomSheet'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { formatAISETA, formatAISETD } from '../ais/AISFormatters'
 import { FleetVessel } from '../fleet/FleetVessel'
@@ -67,9 +68,12 @@ const Voyage = observer(function Voyage({ ais = {} }: { ais?: AISReport }) {
       </View>
       <View style={styles.ends}>
         <Text numberOfLines={1} style={[textSmallGrey, styles.end]}>
-          {`${translate('TL_Status')}: ${ais.nav_status ? transLanguageFromKeywork(ais.nav_status) : EMPTY_PLACEHOLDER}`}
+          {labelled(
+            translate('TL_Status'),
+            ais.nav_status ? transLanguageFromKeywork(ais.nav_status) : EMPTY_PLACEHOLDER,
+          )}
         </Text>
-        <Text style={textSmallGrey}>{`${translate('TL_Speed')}: ${speed}`}</Text>
+        <Text style={textSmallGrey}>{labelled(translate('TL_Speed'), speed)}</Text>
       </View>
     </View>
   )
@@ -182,10 +186,10 @@ export const VesselDetailsSheet = observer(function VesselDetailsSheet({
           {open && (
             <View style={styles.ends}>
               <Text numberOfLines={1} style={[textSmallBlack, styles.end]}>
-                {`${translate('CH_opendate')}: ${format(open.openDate, DISPLAY_DATE_V4)}`}
+                {labelled(translate('CH_opendate'), format(open.openDate, DISPLAY_DATE_V4))}
               </Text>
               <Text numberOfLines={1} style={[textSmallBlack, styles.end, styles.right]}>
-                {`${translate('CH_Open_Port')}: ${open.openPortName}`}
+                {labelled(translate('CH_Open_Port'), open.openPortName ?? EMPTY_PLACEHOLDER)}
               </Text>
             </View>
           )}

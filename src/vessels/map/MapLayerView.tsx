@@ -165,7 +165,7 @@ export const MapLayerView = observer(function MapLayerView({
         ) : (
           <ImageButton
             icon={images.tools.tools_update_position()}
-            accessibilityLabel={translate('lang_Position')}
+            accessibilityLabel={translate('lang_Location')}
             style={[styles.button, styles.alone]}
             imageStyle={styles.icon}
             onPress={() => fly(shipAt ?? defaultCenterCoordinate ?? MAPBOX_DEFAULT_CENTER_COORDINATE)}

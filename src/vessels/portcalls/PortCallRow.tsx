@@ -5,6 +5,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { UTCOffsetStore } from '../ais/UTCOffsetStore'
 import type { PortCall } from '../records'
@@ -45,8 +46,8 @@ export const PortCallRow = observer(function PortCallRow({ call, isFirst, isLast
             {portCountry}
           </Text>
         ) : null}
-        <Text style={styles.time}>{`${translate('TL_PortCalls_ATA')}: ${getUTCTime(ata)}`}</Text>
-        <Text style={styles.time}>{`${translate('TL_PortCalls_ATD')}: ${getUTCTime(atd)}`}</Text>
+        <Text style={styles.time}>{labelled(translate('TL_PortCalls_ATA'), getUTCTime(ata))}</Text>
+        <Text style={styles.time}>{labelled(translate('TL_PortCalls_ATD'), getUTCTime(atd))}</Text>
       </View>
     </View>
   )

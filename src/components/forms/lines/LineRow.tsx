@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { LinesField } from '../FieldConfig'
 import type { Row } from '../rows'
@@ -74,7 +75,8 @@ export const LineRow = observer(function LineRow({ kind, data, index, ...props }
           const value = fields.map((field) => shown(data[field])).filter(Boolean)
           return value.length ? (
             <Text key={label} style={textSmallGrey}>
-              {translate(label)}: <Text style={styles.value}>{value.join(' ')}</Text>
+              {labelled(translate(label))}
+              <Text style={styles.value}>{value.join(' ')}</Text>
             </Text>
           ) : null
         })}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
 import { PictureRow } from '@/components/display/PictureRow'
 import { images } from '@/components/look/images'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import type { ListRow } from '../ListRow'
@@ -29,7 +30,7 @@ export const CompanyListItemView = observer(function CompanyListItemView({
 }: Props) {
   const { name, logoUrl, rating, city, countryName, verifiedTime } = row
   const place = [...new Set([city, countryName])].filter(Boolean).join(', ')
-  const verified = verifiedTime && `${translate('supplierhome_subheader_verified')}: ${format(verifiedTime)}`
+  const verified = verifiedTime && labelled(translate('minisite_verified'), format(verifiedTime))
   return (
     <RecordCard
       actions={[

@@ -3,6 +3,7 @@ import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, isLost, type Result } from '@/core/request/ErrorCode'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendOwn } from '@/rfq'
 import { AspJoinApi } from './AspJoinApi'
@@ -68,7 +69,7 @@ export class AspJoinStore {
     const { title, errorTip, isRight } = inputInfos[index] ?? {}
     const text = this.inputs[index]?.trim() ?? ''
     if (!this.hasSubmit || !title) return undefined
-    if (!text) return `${translate(title)} ${translate('can_not_be_null')}`
+    if (!text) return phrase(translate(title), translate('can_not_be_null'))
     return errorTip && !isRight?.(text) ? translate(errorTip) : undefined
   }
 
@@ -77,7 +78,7 @@ export class AspJoinStore {
       this.hasSubmit = true
     })
     if (this.inputs.some((_, index) => this.tipOf(index))) return
-    Toast.loading(translate('lang_Loading'), 0)
+    Toast.loading(translate('lang_loading_s'), 0)
     const answer = await sendOwn(() => this.send())
     Toast.hide()
     if (!isDone(answer))

@@ -4,6 +4,7 @@ import { format } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
@@ -25,7 +26,7 @@ export const FirstOrderCard = observer(function FirstOrderCard({ order }: { orde
   const note = firstOrderNote(order)
   return (
     <RecordCard
-      title={`${translate('lang_enquire_ID')}: ${rfqNo}`}
+      title={labelled(translate('lang_enquire_ID'), rfqNo)}
       end={<StatusTag {...statusTag(status)} />}
       onPress={open}
       actions={[

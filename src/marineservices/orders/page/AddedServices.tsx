@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { PriceRows } from '@/kit/prices/PriceRows'
 import type { OrderProps } from './parts'
@@ -12,7 +13,7 @@ export const AddedServices = observer(function AddedServices({ order }: OrderPro
       lines={serviceInfos.map(
         ({ manualAdd, serviceName, actualCost }) =>
           manualAdd && {
-            title: `${translate('MS_other_services')}: ${serviceName}`,
+            title: labelled(translate('MS_other_services'), serviceName),
             amount: actualCost,
           },
       )}

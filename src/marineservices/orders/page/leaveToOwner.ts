@@ -2,6 +2,7 @@ import { runInAction } from 'mobx'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { isRefused, isSessionOver } from '@/core/request/ErrorCode'
 import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -12,8 +13,10 @@ import type { OrderPage } from './OrderPage'
 export async function leaveToOwner(page: OrderPage) {
   await claimGuestRecords()
   const answer = await page.order.peek()
-  const { visitorCreatedBy: owner } = answer?.data?.details.orderInfo ?? {}
-  if (!owner || owner === currentUser.userInformation.userId) return
+  if (!answer) return
+  const { userId } = currentUser.userInformation
+  const { visitorCreatedBy: owner = userId } = answer.data?.details.orderInfo ?? {}
+  if (owner === userId && (!isRefused(answer) || isSessionOver(answer))) return
   runInAction(() => {
     MarineServiceTabbar.selectedTab = MarineServiceTabArray.homeTabMarineService
   })

@@ -137,11 +137,14 @@ test('a request that was cancelled before anybody had quoted names no supplier',
   expect(screen.queryByText('Supplier Information')).toBeNull()
 })
 
-test('what a guest has asked for is not shown to somebody else who signs in there', async () => {
-  await askAsGuest(userNamed('both').email)
-  await act(() => signInAs('buyer'))
-  await waitFor(() => expect(route()).toBe('MarineServiceNavigator'))
-})
+test.each(['buyer', 'supplier'] as const)(
+  'what a guest has asked for is not shown to a %s who signs in there',
+  async (account) => {
+    await askAsGuest(userNamed('both').email)
+    await act(() => signInAs(account))
+    await waitFor(() => expect(route()).toBe('MarineServiceNavigator'))
+  },
+)
 
 test('services are ordered at the price that the form shows, and paid on the page of the order', async () => {
   await act(() => signInAs('buyer'))

@@ -3,6 +3,7 @@ import { once } from '@/common/once'
 import { isEmail } from '@/common/texts'
 import { Check, type Fault } from '@/components/forms/Check'
 import { reviewsApi } from '@/core/api/reviews'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 
@@ -65,6 +66,6 @@ export class Invitees {
     const { email = '' } = this.rows[wrong] ?? {}
     return wrong < 0
       ? undefined
-      : { at: String(wrong), message: `${translate('lang_review_validEmail')}: ${email}` }
+      : { at: String(wrong), message: labelled(translate('lang_review_validEmail'), email) }
   }
 }

@@ -13,6 +13,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { ReviewMessageApi } from '../../ReviewMessageApi'
@@ -56,7 +57,7 @@ export default observer(function ReviewScreen({ navigation, route }: ScreenProps
         }
         rightLabel={[
           translate('notification_MyReviewMessageScreen_commonheader_title'),
-          unread.data && `${translate('IM_Unread')}: ${unread.data}`,
+          unread.data && labelled(translate('IM_Unread'), unread.data),
         ]
           .filter(Boolean)
           .join(', ')}

@@ -3,6 +3,7 @@ import { MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import type { FormStore } from '@/components/forms/FormStore'
 import { isStillValid } from '@/components/forms/validity'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { priceFault } from '@/kit/prices/limits'
 
@@ -60,7 +61,7 @@ export function verifyAttachment({
 
 /** What is wrong with the time until which a quotation holds. */
 export function verifyValidity(time?: string, label = translate('lang_Quotation_Validity')) {
-  if (!time) return `${label} ${translate('can_not_be_null')}`
+  if (!time) return phrase(label, translate('can_not_be_null'))
   return isStillValid(time) ? undefined : translate('createrfq_validity_date_info')
 }
 

@@ -1,0 +1,10 @@
+import { isChinese } from '@/core/language/language'
+
+/** Chinese has no blank between its words. */
+export const phrase = (...words: string[]) => words.map((word) => word.trim()).join(isChinese() ? '' : ' ')
+
+/** What stands behind a label. */
+export const colon = () => (isChinese() ? '：' : ':')
+
+/** "ETA: 12 Dec", and "预抵时间：12月12日" in Chinese. A value that looks different from its label follows by itself. */
+export const labelled = (label: string, value: number | string = '') => phrase(label + colon(), String(value))
