@@ -21,7 +21,8 @@ async function openNotice(hands: Hands, language: 'en' | 'zh', kind: NoticeKind,
   await page.evaluate(() => window.inside.goHome())
   await choose('HM_message')
   await page.getByText(say('lang_notification'), { exact: true }).last().click()
-  await page.getByRole('button', { name: `${noticeWords[kind]?.[language]}: ${number}` }).click()
+  const colon = language === 'zh' ? '：' : ': '
+  await page.getByRole('button', { name: `${noticeWords[kind]?.[language]}${colon}${number}` }).click()
   await page.getByRole('button').last().click()
 }
 

@@ -36,6 +36,8 @@ interface Wish {
   ask(walker: Walker): Promise<void>
   /** What the acceptance asks for besides. */
   complete?(walker: Walker): Promise<void>
+  /** Leads from the page that says it was sent to the order. */
+  viewed?: string
   /** Not with a one-time code: the buyer of another test may ask for one at the same time, and it serves once. */
   payment: string
 }
@@ -43,7 +45,7 @@ interface Wish {
 const WISHES: Record<string, Wish> = {
   'a service of the catalogue': {
     ...{ route: 'MarineProductDetailScreenNew', params: { id: serviceByCode('5-PB')?.id } },
-    payment: 'Credit from Supplier',
+    ...{ viewed: 'MS_Order_details_view_my_enquiry', payment: 'Credit from Supplier' },
     async ask({ press, say, type }) {
       await press('lang_Request_for_Quotation')
       await press('MS_submit_rfq')
@@ -79,7 +81,9 @@ const WISHES: Record<string, Wish> = {
   },
 }
 
-for (const [what, { route, params, ask, complete, payment }] of Object.entries(WISHES))
+for (const [what, { route, params, ask, complete, viewed = 'MS_view_my_order', payment }] of Object.entries(
+  WISHES,
+))
   test(`${what} is asked for, quoted, accepted, paid, confirmed and reviewed`, async ({ page }) => {
     page.setDefaultTimeout(20_000)
     await startAs(page, BUYER)
@@ -101,7 +105,7 @@ for (const [what, { route, params, ask, complete, payment }] of Object.entries(W
     const sending = page.waitForResponse(/request\/create/)
     await press('MS_submit_rfq')
     const { rfqId } = parseReply(await (await sending).text()).data
-    await press('MS_Order_details_view_my_enquiry')
+    await press(viewed)
     await sees(say('PA_waiting_quote'))
 
     await deskWorks()

@@ -14,6 +14,8 @@ site.use(async (c, next) => {
   await next()
   if (SERVICES === LOCAL_SERVER || !c.req.path.endsWith('.js')) return
   c.res = new Response((await c.res.text()).replaceAll(LOCAL_SERVER, SERVICES), c.res)
+  // A longer port makes the file longer than it was.
+  c.header('content-length', undefined)
 })
 site.use(serveStatic({ root }))
 site.get('*', serveStatic({ path: `${root}/index.html` }))

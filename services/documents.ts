@@ -17,7 +17,7 @@ const privacy: Record<Language, Document> = {
     sections: [
       [
         'What we keep',
-        'Your name, your e-mail address and your phone number; your company and its business licence; the requests, quotations, orders, payments and messages that you exchange with your partners.',
+        'Your name, your email address and your phone number; your company and its business licence; the requests, quotations, orders, payments and messages that you exchange with your partners.',
       ],
       [
         'What we use it for',

@@ -26,18 +26,19 @@ export const links = new Hono()
 
 links.get('/confirm/:key', (c) => {
   const { path, user } = openedBy(c)
-  if (!user) return page(c, 'This link no longer holds.')
+  if (!user) return page(c, 'This link has expired.')
   Object.assign(user, { isVerified: true, isActive: true })
   closeLink(path)
   return page(c, `${user.email} is confirmed. You can sign in now.`)
 })
 
-links.get('/new-password/:key', (c) => page(c, openedBy(c).user ? form : 'This link no longer holds.'))
+links.get('/new-password/:key', (c) => page(c, openedBy(c).user ? form : 'This link has expired.'))
 
 links.post('/new-password/:key', async (c) => {
   const { path, user } = openedBy(c)
   const { password } = await c.req.parseBody()
-  if (!user || !isAllowed(password)) return page(c, 'This link or the password does not hold.')
+  if (!user || !isAllowed(password))
+    return page(c, 'This link has expired, or the password does not have 8 to 16 characters.')
   user.password = hashPassword(password)
   closeLink(path)
   return page(c, 'The new password is saved. You can sign in now.')
@@ -45,7 +46,7 @@ links.post('/new-password/:key', async (c) => {
 
 links.get('/credit/:key', (c) => {
   const { path, user } = openedBy(c)
-  if (!user?.companyId) return page(c, 'This link no longer holds.')
+  if (!user?.companyId) return page(c, 'This link has expired.')
   openLine(lineOf(user.companyId))
   closeLink(path)
   return page(c, 'Your credit line is open.')

@@ -25,7 +25,7 @@ export const refusals: Refusals = {
     fil: 'Hindi ito naisagawa. Maaari mo itong ulitin',
     hi: 'यह नहीं किया गया। आप इसे दोबारा कर सकते हैं',
   },
-  'Prices have changed meanwhile. Please look at the new total': {
+  'Prices have changed. Please check the new total': {
     zh: '价格已变动，请查看新的总额',
     ru: 'Цены изменились. Проверьте новую сумму',
     uk: 'Ціни змінилися. Перевірте нову суму',
@@ -43,7 +43,7 @@ export const refusals: Refusals = {
     fil: 'Wala pang alok ang supplier',
     hi: 'आपूर्तिकर्ता ने अभी तक प्रस्ताव नहीं दिया है',
   },
-  'An offer has been made already': {
+  'An offer has already been made': {
     zh: '已经报过价了',
     ru: 'Предложение уже сделано',
     uk: 'Пропозицію вже зроблено',
@@ -52,7 +52,7 @@ export const refusals: Refusals = {
     fil: 'May naipadala nang alok',
     hi: 'प्रस्ताव पहले ही दिया जा चुका है',
   },
-  'The buyer has accepted an offer meanwhile': {
+  'The buyer has already accepted an offer': {
     zh: '买方已接受报价',
     ru: 'Покупатель тем временем принял предложение',
     uk: 'Покупець тим часом прийняв пропозицію',
@@ -61,7 +61,7 @@ export const refusals: Refusals = {
     fil: 'May tinanggap nang alok ang mamimili',
     hi: 'खरीदार इस बीच एक प्रस्ताव स्वीकार कर चुका है',
   },
-  'The buyer has accepted another offer meanwhile': {
+  'The buyer has already accepted another offer': {
     zh: '买方已接受其他报价',
     ru: 'Покупатель тем временем принял другое предложение',
     uk: 'Покупець тим часом прийняв іншу пропозицію',
@@ -70,7 +70,7 @@ export const refusals: Refusals = {
     fil: 'Ibang alok na ang tinanggap ng mamimili',
     hi: 'खरीदार इस बीच दूसरा प्रस्ताव स्वीकार कर चुका है',
   },
-  'It has been delivered meanwhile': {
+  'This has already been delivered': {
     zh: '已经交付',
     ru: 'Тем временем доставка выполнена',
     uk: 'Тим часом доставку виконано',
@@ -79,7 +79,7 @@ export const refusals: Refusals = {
     fil: 'Naihatid na ito',
     hi: 'इसकी डिलीवरी हो चुकी है',
   },
-  'This order has been completed meanwhile': {
+  'This order has already been completed': {
     zh: '该订单已完成',
     ru: 'Заказ тем временем завершён',
     uk: 'Замовлення тим часом завершено',
@@ -88,7 +88,7 @@ export const refusals: Refusals = {
     fil: 'Tapos na ang order na ito',
     hi: 'यह ऑर्डर पूरा हो चुका है',
   },
-  'This has expired meanwhile': {
+  'This has already expired': {
     zh: '有效期已过',
     ru: 'Срок действия истёк',
     uk: 'Строк дії минув',
@@ -97,7 +97,7 @@ export const refusals: Refusals = {
     fil: 'Nag-expire na ito',
     hi: 'इसकी वैधता समाप्त हो चुकी है',
   },
-  'This has been cancelled meanwhile': {
+  'This has already been cancelled': {
     zh: '已被取消',
     ru: 'Тем временем это отменено',
     uk: 'Тим часом це скасовано',
@@ -106,7 +106,7 @@ export const refusals: Refusals = {
     fil: 'Nakansela na ito',
     hi: 'इसे रद्द किया जा चुका है',
   },
-  'The supplier has changed this offer. Please look at it again': {
+  'The supplier has changed this offer. Please check it again': {
     zh: '供应商已修改报价，请重新查看',
     ru: 'Поставщик изменил предложение. Посмотрите его ещё раз',
     uk: 'Постачальник змінив пропозицію. Перегляньте її ще раз',
@@ -115,7 +115,7 @@ export const refusals: Refusals = {
     fil: 'Binago ng supplier ang alok. Pakitingnan muli',
     hi: 'आपूर्तिकर्ता ने यह प्रस्ताव बदल दिया है। कृपया इसे फिर देखें',
   },
-  'The buyer has changed this request. Please look at it again': {
+  'The buyer has changed this request. Please check it again': {
     zh: '买方已修改询价，请重新查看',
     ru: 'Покупатель изменил запрос. Посмотрите его ещё раз',
     uk: 'Покупець змінив запит. Перегляньте його ще раз',
@@ -133,7 +133,7 @@ export const refusals: Refusals = {
     fil: 'Huli na para dito',
     hi: 'इसके लिए अब बहुत देर हो चुकी है',
   },
-  'An offer needs a price': {
+  'Please enter the price of your offer': {
     zh: '请填写报价金额',
     ru: 'Укажите цену',
     uk: 'Вкажіть ціну',
@@ -142,7 +142,7 @@ export const refusals: Refusals = {
     fil: 'Kailangan ng presyo ang alok',
     hi: 'प्रस्ताव में कीमत होनी चाहिए',
   },
-  'Every grade needs a price': {
+  'Please enter a price for every grade': {
     zh: '请填写每种油品的价格',
     ru: 'Укажите цену каждой марки',
     uk: 'Вкажіть ціну кожної марки',
@@ -151,7 +151,16 @@ export const refusals: Refusals = {
     fil: 'Kailangan ng presyo ang bawat grado',
     hi: 'हर ग्रेड की कीमत होनी चाहिए',
   },
-  'The offer has to hold for some time': {
+  'Please enter the delivered quantity of every grade': {
+    zh: '请填写每种油品的交付数量',
+    ru: 'Укажите поставленное количество каждой марки',
+    uk: 'Укажіть поставлену кількість кожної марки',
+    vi: 'Vui lòng nhập số lượng đã giao của mỗi loại nhiên liệu',
+    id: 'Isi jumlah yang dikirim untuk setiap jenis bahan bakar',
+    fil: 'Ilagay ang naihatid na dami ng bawat grado',
+    hi: 'कृपया हर ग्रेड की पहुँचाई गई मात्रा भरें',
+  },
+  'The offer must be valid until a later time': {
     zh: '报价有效期必须晚于现在',
     ru: 'Срок действия предложения должен быть в будущем',
     uk: 'Строк дії пропозиції має бути в майбутньому',
@@ -160,7 +169,7 @@ export const refusals: Refusals = {
     fil: 'Dapat sa hinaharap ang bisa ng alok',
     hi: 'प्रस्ताव की वैधता भविष्य की होनी चाहिए',
   },
-  'The request has to stay open for some time': {
+  'The request must stay open until a later time': {
     zh: '询价有效期必须晚于现在',
     ru: 'Срок действия запроса должен быть в будущем',
     uk: 'Строк дії запиту має бути в майбутньому',
@@ -169,7 +178,7 @@ export const refusals: Refusals = {
     fil: 'Dapat sa hinaharap ang bisa ng kahilingan',
     hi: 'अनुरोध की वैधता भविष्य की होनी चाहिए',
   },
-  'An offer has come meanwhile: only the validity can change': {
+  'Offers have come in: only the validity can still be changed': {
     zh: '已收到报价，现在只能修改有效期',
     ru: 'Уже есть предложение: изменить можно только срок действия',
     uk: 'Вже є пропозиція: змінити можна лише строк дії',
@@ -196,7 +205,7 @@ export const refusals: Refusals = {
     fil: 'Magbayad muna',
     hi: 'कृपया पहले भुगतान करें',
   },
-  'It has not been delivered yet': {
+  'This has not been delivered yet': {
     zh: '尚未交付',
     ru: 'Заказ ещё не доставлен',
     uk: 'Замовлення ще не доставлено',
@@ -214,7 +223,7 @@ export const refusals: Refusals = {
     fil: 'Hindi ka inimbitahang mag-review sa kumpanyang ito, o nagawa mo na ito',
     hi: 'आपको इस कंपनी की समीक्षा के लिए आमंत्रित नहीं किया गया है, या आप कर चुके हैं',
   },
-  'The people of a company do not review it themselves': {
+  'You cannot review your own company': {
     zh: '公司员工不能评价本公司',
     ru: 'Сотрудники не оценивают собственную компанию',
     uk: 'Співробітники не оцінюють власну компанію',
@@ -232,7 +241,7 @@ export const refusals: Refusals = {
     fil: 'Mga kumpanya lang ang maaaring i-review',
     hi: 'समीक्षा केवल कंपनियों की हो सकती है',
   },
-  'You have reviewed this order already': {
+  'You have already reviewed this order': {
     zh: '您已评价过该订单',
     ru: 'Вы уже оценили этот заказ',
     uk: 'Ви вже оцінили це замовлення',
@@ -240,6 +249,15 @@ export const refusals: Refusals = {
     id: 'Anda sudah menilai pesanan ini',
     fil: 'Na-review mo na ang order na ito',
     hi: 'आप इस ऑर्डर की समीक्षा कर चुके हैं',
+  },
+  'Please sign in as the user who sent it': {
+    zh: '请使用发送该询价的账号登录',
+    ru: 'Войдите как пользователь, который это отправил',
+    uk: 'Увійдіть як користувач, який це надіслав',
+    vi: 'Vui lòng đăng nhập bằng tài khoản đã gửi',
+    id: 'Silakan masuk sebagai pengguna yang mengirimnya',
+    fil: 'Mag-sign in bilang user na nagpadala nito',
+    hi: 'कृपया उसी खाते से साइन इन करें जिसने इसे भेजा था',
   },
   'There is no such record': {
     zh: '没有该记录',
@@ -286,7 +304,7 @@ export const refusals: Refusals = {
     fil: 'Hindi pa tapos ang order',
     hi: 'ऑर्डर अभी पूरा नहीं हुआ है',
   },
-  'The chat of a deal stays until the deal is over': {
+  'This chat can be disbanded once the deal is over': {
     zh: '交易进行中，暂不能解散群聊',
     ru: 'Чат сделки нельзя закрыть, пока она не завершена',
     uk: 'Чат угоди не можна закрити, доки її не завершено',
@@ -295,7 +313,7 @@ export const refusals: Refusals = {
     fil: 'Hindi mabubuwag ang chat habang hindi pa tapos ang deal',
     hi: 'सौदा पूरा होने तक उसकी चैट बंद नहीं की जा सकती',
   },
-  'Whoever takes part in a deal stays in its chat until the deal is over': {
+  'The parties to a deal can be removed once the deal is over': {
     zh: '交易进行中，暂不能将交易方移出群聊',
     ru: 'Участников сделки нельзя удалить из чата, пока она не завершена',
     uk: 'Учасників угоди не можна вилучити з чату, доки її не завершено',
@@ -304,7 +322,7 @@ export const refusals: Refusals = {
     fil: 'Hindi maaalis sa chat ang mga kasali sa deal habang hindi pa ito tapos',
     hi: 'सौदा पूरा होने तक उसके पक्षों को चैट से नहीं हटाया जा सकता',
   },
-  'A group needs a name': {
+  'Please enter a group name': {
     zh: '请输入群聊名称',
     ru: 'Группе нужно название',
     uk: 'Групі потрібна назва',
@@ -313,7 +331,7 @@ export const refusals: Refusals = {
     fil: 'Kailangan ng pangalan ang grupo',
     hi: 'समूह का नाम ज़रूरी है',
   },
-  'Another company has this name already': {
+  'Another company already has this name': {
     zh: '该公司名称已被注册',
     ru: 'Компания с таким названием уже зарегистрирована',
     uk: 'Компанію з такою назвою вже зареєстровано',
@@ -331,7 +349,7 @@ export const refusals: Refusals = {
     fil: 'Hindi tinanggap ang pangalan ng kumpanyang ito. Gumamit ng iba.',
     hi: 'कंपनी का यह नाम स्वीकार नहीं हुआ। कृपया दूसरा नाम दें।',
   },
-  'This news has been deleted meanwhile': {
+  'This news has already been deleted': {
     zh: '该新闻已被删除',
     ru: 'Эта новость уже удалена',
     uk: 'Цю новину вже видалено',
@@ -340,7 +358,7 @@ export const refusals: Refusals = {
     fil: 'Nabura na ang balitang ito',
     hi: 'यह समाचार हटा दिया गया है',
   },
-  'Only the people of a company change its pages': {
+  'Only employees of the company can change its pages': {
     zh: '只有公司员工可以修改公司页面',
     ru: 'Страницы компании изменяют только её сотрудники',
     uk: 'Сторінки компанії змінюють лише її співробітники',
@@ -349,7 +367,7 @@ export const refusals: Refusals = {
     fil: 'Mga empleyado lang ng kumpanya ang makakabago sa mga page nito',
     hi: 'कंपनी के पेज केवल उसके कर्मचारी बदल सकते हैं',
   },
-  'Your company does not sell this any more': {
+  'Your company no longer sells this': {
     zh: '贵公司已不再出售该商品或服务',
     ru: 'Ваша компания это больше не продаёт',
     uk: 'Ваша компанія це більше не продає',

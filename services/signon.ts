@@ -78,7 +78,7 @@ function refusalOfRegistration(form: Registration) {
   const known = findUser(email)
   if (known) return known.isActive ? 'common.user.exits' : 'common.user.exits.wait.active'
   if (!email.includes('@') || !isAllowed(password))
-    return 'An e-mail address and a password of 8 to 16 characters are required'
+    return 'An email address and a password of 8 to 16 characters are required'
   if (companies.some(({ name }) => name.toLowerCase() === companyName?.trim().toLowerCase()))
     return 'common_company_name_exist_already'
   if (isUnwanted(companyName)) return 'common.content.check.company.name.nopass'

@@ -61,8 +61,9 @@ function setTerms(bid: Offer, form: Terms) {
 
 function refuseTerms(bid: Deal, form: Terms) {
   const lines = enquiryOf(bid).details.productList
-  if (figuresFor(lines, form, 'unitPrice').some((price) => !(price > 0))) return 'Every grade needs a price'
-  return readTime(form.ovDateWithTz) > Date.now() ? undefined : 'The offer has to hold for some time'
+  if (figuresFor(lines, form, 'unitPrice').some((price) => !(price > 0)))
+    return 'Please enter a price for every grade'
+  return readTime(form.ovDateWithTz) > Date.now() ? undefined : 'The offer must be valid until a later time'
 }
 
 const offer: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
@@ -77,7 +78,7 @@ const enquirySteps: Record<string, Step<EnquiryForm>> = {
     from: ['O', 'Q', 'E'],
     to: 'O',
     bids: 'renew',
-    refuse: (enquiry) => (offersEnd(enquiry) >= Date.now() ? 'An offer has been made already' : undefined),
+    refuse: (enquiry) => (offersEnd(enquiry) >= Date.now() ? 'An offer has already been made' : undefined),
     change: (enquiry, form) => void Object.assign(enquiry.details, form),
   },
   /** The buyer completes vessel and contact before accepting. */
@@ -115,9 +116,9 @@ const offerSteps: Record<string, Step<Terms>> = {
     answers: ['requote'],
     tells: { seller: 'Quotation_Appointed' },
     refuse(bid, { lastUpdateDttm }: { lastUpdateDttm?: number | string }) {
-      if (validityOf(bid) < Date.now()) return 'This has expired meanwhile'
+      if (validityOf(bid) < Date.now()) return 'This has already expired'
       const isSeen = lastUpdateDttm === undefined || Number(lastUpdateDttm) === updatedAt(bid)
-      return isSeen ? undefined : 'The supplier has changed this offer. Please look at it again'
+      return isSeen ? undefined : 'The supplier has changed this offer. Please check it again'
     },
   },
   lose: { from: ['O', 'Q'], to: 'X', tells: { seller: 'Quotation_Closed' } },
@@ -156,7 +157,7 @@ const offerSteps: Record<string, Step<Terms>> = {
     refuse: (bid, form: Terms) =>
       figuresFor(bid.details.productList, form, 'actualQty').every((quantity) => quantity > 0)
         ? undefined
-        : 'Every grade needs the quantity delivered',
+        : 'Please enter the delivered quantity of every grade',
     change({ details }, form: Terms) {
       const { extraCost, remarks, bdnDate, invoiceDate, deliveryDocument, invoiceDocument } = form
       const delivery = { remarks, bdnDate, invoiceDate, deliveryDocument, invoiceDocument }

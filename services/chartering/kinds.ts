@@ -35,8 +35,8 @@ export const kinds = {
   'chartering.offer': defineKind<OfferDetails>({
     ...{ steps: offerSteps, stage, row, examples, chat },
     meanwhile: {
-      S: 'The recap has been sent meanwhile',
-      F: 'The subjects have been lifted meanwhile',
+      S: 'The recap has already been sent',
+      F: 'The subjects have already been lifted',
     },
     card: offerCard,
     sellerTask: ownersTask,

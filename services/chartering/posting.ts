@@ -55,7 +55,7 @@ function faultOf({
 }: Wanted) {
   const hasPorts = charteringType === 'TC' ? deliveryPort : loadingPort && dischargingPort
   if (!hasPorts || !laycanFrom || !laycanTo || laycanTo < laycanFrom)
-    return 'Say where and when a vessel is needed'
+    return 'Please enter the port and the laycan'
   return laycanTo + DAY < Date.now() ? 'The laycan is over' : undefined
 }
 

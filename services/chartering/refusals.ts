@@ -2,7 +2,7 @@ import type { Refusals } from '../refusals'
 
 /** Why the chartering service takes something not. */
 export const refusals: Refusals = {
-  'Say where and when a vessel is needed': {
+  'Please enter the port and the laycan': {
     zh: '请填写港口和受载期',
     ru: 'Укажите, где и когда нужно судно',
     uk: 'Укажіть, де й коли потрібне судно',
@@ -11,7 +11,7 @@ export const refusals: Refusals = {
     fil: 'Sabihin kung saan at kailan kailangan ang barko',
     hi: 'बताएँ कि जहाज़ कहाँ और कब चाहिए',
   },
-  'Say where and when the vessel will be free': {
+  'Please enter the open port and the open date': {
     zh: '请填写船舶的空船港口和日期',
     ru: 'Укажите, где и когда судно освободится',
     uk: 'Укажіть, де й коли судно звільниться',
@@ -47,7 +47,7 @@ export const refusals: Refusals = {
     fil: 'Mga may-ari ng barko lang ang puwedeng mag-alok',
     hi: 'केवल जहाज़ मालिक प्रस्ताव दे सकते हैं',
   },
-  'Say how you can be reached': {
+  'Please enter your contact details': {
     zh: '请填写您的联系方式',
     ru: 'Укажите, как с вами связаться',
     uk: 'Укажіть, як із вами зв’язатися',
@@ -65,7 +65,7 @@ export const refusals: Refusals = {
     fil: 'Wala na sa merkado ang kargang ito',
     hi: 'यह कार्गो अब बाज़ार में नहीं है',
   },
-  'An offer needs a vessel': {
+  'Please select the vessel for your offer': {
     zh: '报价需要指定船舶',
     ru: 'В предложении нужно указать судно',
     uk: 'У пропозиції потрібно вказати судно',
@@ -74,7 +74,7 @@ export const refusals: Refusals = {
     fil: 'Kailangan ng barko ang alok',
     hi: 'प्रस्ताव में जहाज़ बताना ज़रूरी है',
   },
-  'The recap has to be valid for some time': {
+  'The recap must be valid until a later time': {
     zh: 'Recap 的有效期必须晚于当前时间',
     ru: 'Рекап должен действовать ещё какое-то время',
     uk: 'Рекап має діяти ще якийсь час',
@@ -83,7 +83,7 @@ export const refusals: Refusals = {
     fil: 'Dapat may bisa pa ang recap nang ilang panahon',
     hi: 'रीकैप कुछ समय तक मान्य होना चाहिए',
   },
-  'The recap has been sent meanwhile': {
+  'The recap has already been sent': {
     zh: '船东已上传 Recap',
     ru: 'Рекап тем временем отправлен',
     uk: 'Рекап тим часом надіслано',
@@ -92,7 +92,7 @@ export const refusals: Refusals = {
     fil: 'Naipadala na ang recap',
     hi: 'इस बीच रीकैप भेज दिया गया है',
   },
-  'The subjects have been lifted meanwhile': {
+  'The subjects have already been lifted': {
     zh: '保留条件已解除',
     ru: 'Сабжекты тем временем сняты',
     uk: 'Сабджекти тим часом знято',

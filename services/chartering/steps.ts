@@ -26,7 +26,7 @@ export const offerStatusOf = (offer: Deal) =>
 
 const NEVER = Number.POSITIVE_INFINITY
 const NEWS = 'Chartering_Updated'
-const OVER = 'This has been cancelled meanwhile'
+const OVER = 'This has already been cancelled'
 
 export const cargoSteps: Record<string, Step<CargoDetails>> = {
   /** What was offered before holds no more. */
@@ -74,8 +74,8 @@ const offer: Pick<Step<OfferDetails>, 'by' | 'change' | 'refuse'> = {
   change: setTerms,
   refuse(offer, { vesselName, expiredTime }: OfferForm) {
     if (requestOf(offer)?.status !== 'O') return 'This cargo is no longer on the market'
-    if (!vesselName) return 'An offer needs a vessel'
-    return expiredTime && expiredTime < Date.now() ? 'The offer has to hold for some time' : undefined
+    if (!vesselName) return 'Please select the vessel for your offer'
+    return expiredTime && expiredTime < Date.now() ? 'The offer must be valid until a later time' : undefined
   },
 }
 
@@ -114,7 +114,7 @@ export const offerSteps: Record<string, Step<OfferDetails>> = {
     request: 'S',
     tells: { buyer: NEWS },
     refuse: (_, { expireTime }: RecapForm) =>
-      expireTime > Date.now() ? undefined : 'The recap has to be valid for some time',
+      expireTime > Date.now() ? undefined : 'The recap must be valid until a later time',
     change: ({ details }, recap: RecapForm) => void Object.assign(details, { recap }),
   },
   lift: {

@@ -106,7 +106,7 @@ function save(c: Context, reader: Reader, form: Position) {
   const openPort = portOf(form)
   if (!reader.user && !reader.deviceId) return refused(c, 'Please sign in', 401)
   if (!vessel) return refused(c, UNKNOWN)
-  if (!openPort || !form.openDate) return refused(c, 'Say where and when the vessel will be free')
+  if (!openPort || !form.openDate) return refused(c, 'Please enter the open port and the open date')
   const owner = partyOf(reader)
   const known = fleet.find((one) => one.vessel === vessel && isOwn(one.owner, reader))
   const { charteringType = known?.charteringType ?? 'ALL', businessType = known?.businessType ?? 'No-Comm' } =

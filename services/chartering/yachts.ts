@@ -14,7 +14,7 @@ const enquiries = sampleList((): Enquiry[] => [])
 
 export const yachts = new Hono().post(at(CHARTERING_URL, yachtEnquiry), async (c) => {
   const form = await c.req.json<YachtEnquiryForm & { deviceId?: string }>()
-  if (!form.contactEmail || !form.contactNo) return refused(c, 'Say how you can be reached')
+  if (!form.contactEmail || !form.contactNo) return refused(c, 'Please enter your contact details')
   if (!(form.charterDate > Date.now() - DAY)) return refused(c, 'It is too late for this')
   const id = newId()
   enquiries.push({ ...form, id, userId: signedIn(c)?.id })

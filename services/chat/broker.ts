@@ -246,8 +246,8 @@ const changeGroup =
     return done(c, true)
   }
 
-const STAYS = 'The chat of a deal stays until the deal is over'
-const TAKES_PART = 'Whoever takes part in a deal stays in its chat until the deal is over'
+const STAYS = 'This chat can be disbanded once the deal is over'
+const TAKES_PART = 'The parties to a deal can be removed once the deal is over'
 
 /** Whether somebody is a party of a deal that is under way. */
 function isNeeded(bizId: string, imUserName: string) {
@@ -311,7 +311,7 @@ broker.post(
     (conversation, { groupName }) => {
       conversation.groupName = groupName?.trim()
     },
-    (_, { groupName }) => (groupName?.trim() ? undefined : 'A group needs a name'),
+    (_, { groupName }) => (groupName?.trim() ? undefined : 'Please enter a group name'),
   ),
 )
 

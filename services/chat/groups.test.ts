@@ -46,7 +46,7 @@ test('the chat of a deal stays for both sides until the deal is over', async () 
 test('a group has a name', async () => {
   const [groupId, group] = [...conversations].find(([, { groupName }]) => groupName) ?? []
   const rename = (groupName: string) => buyer.post(BASE_URL + imbrokerUpdateChatGroup, { groupId, groupName })
-  expect((await rename(' \u3000 ')).errorMessage).toMatch(/needs a name/)
+  expect((await rename(' \u3000 ')).errorMessage).toMatch(/enter a group name/)
   await rename(' Rotterdam ')
   expect(group?.groupName).toBe('Rotterdam')
 })

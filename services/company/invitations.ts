@@ -70,11 +70,11 @@ reviewInvitations.post(path(paths.inviteByEmails), async (c) => {
   if (!company) return refused(c, 'Only companies can be reviewed')
   const { emailList } = await c.req.json<{ emailList: string[] }>()
   if (!emailList.length || !emailList.every((email) => /^\S+@\S+\.\S+$/.test(email.trim())))
-    return refused(c, 'Please enter valid e-mail addresses')
+    return refused(c, 'Please enter valid email addresses')
   const wanted = [...new Set(emailList.map((email) => email.trim().toLowerCase()))]
   const isColleague = (user: User) =>
     user.companyId === company.id && wanted.some((email) => hasEmail(user, email))
-  if (users.some(isColleague)) return refused(c, 'The people of a company do not review it themselves')
+  if (users.some(isColleague)) return refused(c, 'You cannot review your own company')
   const isKnown = (address: string) =>
     invitations.some(({ companyId, email }) => companyId === company.id && email.toLowerCase() === address)
   const known = wanted.filter(isKnown)

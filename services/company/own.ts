@@ -23,7 +23,7 @@ function saveBasicInfo(c: Context, company: Company, form: BasicInfo) {
   if (!name) return 'A company needs a name'
   if (isUnwanted(name)) return 'This company name is not allowed'
   if (companies.some((other) => other !== company && other.name.toLowerCase() === name.toLowerCase()))
-    return 'Another company has this name already'
+    return 'Another company already has this name'
   const country = countries.find(({ iso3 }) => iso3 === form.countryCode)
   const profile = profileOf(company)
   profile.state = form.state
@@ -144,7 +144,7 @@ own.post(
     const written = await c.req.json<WrittenNews>()
     const { news } = profileOf(company)
     if (written.id && !news.some(({ id }) => id === written.id))
-      return refused(c, 'This news has been deleted meanwhile')
+      return refused(c, 'This news has already been deleted')
     enterNews(c, written, news)
     return done(c)
   }),
@@ -157,6 +157,6 @@ own.post(
     const profile = profileOf(company)
     const isThere = profile.news.some((one) => one.id === id)
     profile.news = profile.news.filter((one) => one.id !== id)
-    return doneUnless(c, isThere ? undefined : 'This news has been deleted meanwhile')
+    return doneUnless(c, isThere ? undefined : 'This news has already been deleted')
   }),
 )

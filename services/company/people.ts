@@ -9,5 +9,5 @@ type Answer = Response | Promise<Response>
 /** For what only the people of a company read and write, and only of their own. */
 export const forItsPeople = (answer: (c: Context, company: Company) => Answer) => (c: Context) => {
   const company = companyOf(userOf(c))
-  return company ? answer(c, company) : refused(c, 'Only the people of a company change its pages')
+  return company ? answer(c, company) : refused(c, 'Only employees of the company can change its pages')
 }

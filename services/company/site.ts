@@ -15,7 +15,7 @@ import { companyWith, type News, profileOf, type Words } from './profiles'
 const BUSINESS: Record<BusinessCode, Words> = {
   cargo_owner: { name: 'Cargo owner', nameZh: '货主' },
   shipowner: { name: 'Ship owner', nameZh: '船东' },
-  manning_agency: { name: 'Manning agency', nameZh: '船员管理公司' },
+  manning_agency: { name: 'Manning agency', nameZh: '船员代理' },
   supplier: { name: 'Supplier', nameZh: '供应商' },
   all_supplier: { name: 'Supplier', nameZh: '供应商' },
   hrb_supplier: { name: 'Supplier', nameZh: '供应商' },
@@ -117,7 +117,7 @@ site.post(path(paths.sendMessage), async (c) => {
   const company = companyWith(targetCompanyId)
   if (!company) return nobody(c)
   if (![name, email, message].every((text) => text?.trim()))
-    return refused(c, 'Please fill in your name, e-mail address and message')
+    return refused(c, 'Please fill in your name, email address and message')
   const text = `${name} (${email}): ${message}`
   outbox.print(`To ${company.email}: ${text}`)
   for (const user of users) if (user.companyId === company.id) notify(user.id, text, 'Company_Message')

@@ -19,7 +19,7 @@ export const listsAtHome = homeLists(
     filter: {
       path: getCrewCVFilter,
       fields: [
-        field('Rank', '职务', 'firstPrefRank', 'crewUserJobPreference'),
+        field('Rank', '职位', 'firstPrefRank', 'crewUserJobPreference'),
         field('Nationality', '国籍', 'nationality'),
       ],
     },
@@ -30,7 +30,7 @@ export const listsAtHome = homeLists(
     filter: { path: getCrewCourseFilter, fields: [field('Course', '课程', 'name')] },
   },
   companyList({
-    ...{ id: 12, path: paths.getCrewManning, name: ['Manning Agencies', '配员机构'] },
+    ...{ id: 12, path: paths.getCrewManning, name: ['Manning Agencies', '船员代理'] },
     companies: agencies,
     filter: getCrewManningFilter,
   }),

@@ -20,7 +20,7 @@ function refuseTerms(bid: Deal, { enquiryDetailList, monthlyFee, otherServiceFee
   const crew = answersTo(enquiryOf(bid), enquiryDetailList)
   const fees = otherServiceFeeList.map(({ serviceFeeSalary }) => serviceFeeSalary)
   const isPriced = crew.every((row) => row && isAmount(row.salary)) && [monthlyFee, ...fees].every(isAmount)
-  return isPriced ? undefined : 'An offer needs a price'
+  return isPriced ? undefined : 'Please enter the price of your offer'
 }
 
 /** Of all that the form sends back, only what an agency may set counts. */
@@ -67,6 +67,6 @@ export const quotations = defineKind<Partial<ManningTerms>>({
   examples: { offer: terms, requote: terms },
   stage: stageOf,
   // The crew itself comes later.
-  meanwhile: { Z: 'The buyer has accepted an offer meanwhile' },
+  meanwhile: { Z: 'The buyer has already accepted an offer' },
   price: ({ details }) => totalsOf(details.enquiryDetailList ?? []).totalMonthlySalary,
 })

@@ -57,8 +57,8 @@ const newsHits = (): Hit[] => {
 const TOOLS: [route: string, name: string, nameZh: string][] = [
   ['BunkerPriceScreen', 'Bunker Price', '燃油价格'],
   ['DistanceTableScreen', 'Distance Table', '航程表'],
-  ['TCE', 'Voyage Estimator', '航次估算'],
-  ['VesselValuation', 'Vessel Valuation', '船舶估值'],
+  ['TCE', 'TCE Calculator', 'TCE 计算器'],
+  ['VesselValuation', 'Vessel Valuation', '船舶估价'],
 ]
 
 const toolHits = (): Hit[] =>

@@ -22,10 +22,10 @@ interface Enquiry {
 export const enquiries = sampleList((): Enquiry[] => [])
 
 function refusalOf(form: Form) {
-  if (!form.insuredName || !form.businessAddress) return 'Say who is to be insured'
-  if (!form.contactEmail || !form.contactPhone) return 'Say how the insurance desk can reach you'
+  if (!form.insuredName || !form.businessAddress) return 'Please enter the name and address of the assured'
+  if (!form.contactEmail || !form.contactPhone) return 'Please enter your contact number and email address'
   const beginning = form.insuranceInception ?? form.others?.estimatedDateDeparture ?? 0
-  if (beginning < Date.now() - DAY) return 'An insurance cannot begin in the past'
+  if (beginning < Date.now() - DAY) return 'The insurance cannot start in the past'
 }
 
 export const insurances = new Hono()

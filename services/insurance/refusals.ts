@@ -2,7 +2,7 @@ import type { Refusals } from '../refusals'
 
 /** Why the insurance desk takes an enquiry not. */
 export const refusals: Refusals = {
-  'Say who is to be insured': {
+  'Please enter the name and address of the assured': {
     zh: '请填写被保险人名称和地址',
     ru: 'Укажите, кого нужно застраховать',
     uk: 'Укажіть, кого потрібно застрахувати',
@@ -11,7 +11,7 @@ export const refusals: Refusals = {
     fil: 'Sabihin kung sino ang ipaseseguro',
     hi: 'बताएँ कि किसका बीमा होना है',
   },
-  'Say how the insurance desk can reach you': {
+  'Please enter your contact number and email address': {
     zh: '请填写联系电话和邮箱',
     ru: 'Укажите, как с вами связаться',
     uk: 'Укажіть, як з вами зв’язатися',
@@ -20,7 +20,7 @@ export const refusals: Refusals = {
     fil: 'Sabihin kung paano ka makokontak',
     hi: 'बताएँ कि आपसे कैसे संपर्क किया जाए',
   },
-  'An insurance cannot begin in the past': {
+  'The insurance cannot start in the past': {
     zh: '保险起始日期不能早于今天',
     ru: 'Страхование не может начаться в прошлом',
     uk: 'Страхування не може початися в минулому',

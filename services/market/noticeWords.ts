@@ -91,7 +91,7 @@ export const noticeWords: { [Kind in NoticeKind | `${NoticeKind}.${string}`]?: N
     hi: 'आपने एक प्रस्ताव स्वीकार किया है',
   },
   Timeline_New_Comment: {
-    en: 'There is news of your order',
+    en: 'There is an update on your order',
     zh: '您的订单有新动态',
     ru: 'Есть новости о вашем заказе',
     uk: 'Є новини про ваше замовлення',

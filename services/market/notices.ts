@@ -4,6 +4,7 @@ import { bidsOf, type Deal, requestOf, type Side } from './deals'
 import { kinds, nameOf, stageOf } from './kinds'
 import { type NoticeKind, noticeWords } from './noticeWords'
 import { usersOf } from './parties'
+import { saidOf } from './texts'
 
 /** Marks a record as new for a side, and tells its users. Guests get no notifications. */
 export function tell(deal: Deal, side: Side, kind: NoticeKind, step = '') {
@@ -12,7 +13,7 @@ export function tell(deal: Deal, side: Side, kind: NoticeKind, step = '') {
   const request = requestOf(deal) ?? deal
   const { subCategory } = request.details as { subCategory?: string }
   const words: Record<string, string | undefined> = noticeWords[`${kind}.${step}`] ?? noticeWords[kind] ?? {}
-  const content = (language = 'en') => `${words[language] ?? words.en}: ${nameOf(deal)}`
+  const content = (language = 'en') => saidOf(language, words[language] ?? words.en ?? '', nameOf(deal))
   const { notice = () => ({}) } = kinds[deal.kind] ?? {}
   const own = notice(deal, kind)
   const extras = own && {

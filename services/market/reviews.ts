@@ -81,7 +81,7 @@ function reviewOrder(user: User, form: ReviewForm & { orderId: string }) {
   const order = deal && (orderOf(deal) ?? deal)
   if (!order || !isSide(order, 'buyer', user)) return 'There is no such order'
   if (!isReviewable(order))
-    return isFinished(order) ? 'You have reviewed this order already' : 'The order is not finished yet'
+    return isFinished(order) ? 'You have already reviewed this order' : 'The order is not finished yet'
   const refusal = enterReview(user, { about: order.id, companyId: order.seller?.companyId ?? '' }, form)
   if (!refusal) touch(order)
   return refusal

@@ -62,13 +62,13 @@ const isDone = ({ from, to, once }: Step, { status }: Deal) =>
 const MEANWHILE: Record<string, string | undefined> = {
   O: 'The supplier has not made an offer yet',
   D: 'The supplier has not made an offer yet',
-  Q: 'An offer has been made already',
-  A: 'The buyer has accepted an offer meanwhile',
-  V: 'It has been delivered meanwhile',
-  Z: 'This order has been completed meanwhile',
-  X: 'The buyer has accepted another offer meanwhile',
-  E: 'This has expired meanwhile',
-  C: 'This has been cancelled meanwhile',
+  Q: 'An offer has already been made',
+  A: 'The buyer has already accepted an offer',
+  V: 'This has already been delivered',
+  Z: 'This order has already been completed',
+  X: 'The buyer has already accepted another offer',
+  E: 'This has already expired',
+  C: 'This has already been cancelled',
 }
 
 function meanwhile(deal: Deal) {
@@ -84,8 +84,8 @@ const refusalOf = (step: Step, deal: Deal, form: object) =>
     : (deal.status === step.to && step.once) || meanwhile(deal)
 
 const CHANGED = {
-  buyer: 'The supplier has changed this offer. Please look at it again',
-  seller: 'The buyer has changed this request. Please look at it again',
+  buyer: 'The supplier has changed this offer. Please check it again',
+  seller: 'The buyer has changed this request. Please check it again',
 }
 
 /** The other side has changed what this step answers, and nobody has read that. */

@@ -17,6 +17,10 @@ const tables: Record<string, (() => { default: Texts }) | undefined> = {
 
 export type Say = (key: string) => string
 
+/** "Your offer has been accepted: HRB-1", with the colon of the language. */
+export const saidOf = (language: string, words: string, what: string) =>
+  `${words}${language === 'zh' ? '：' : ': '}${what}`
+
 /** Titles and the names of ports come in the language of the call: titles by the keys of the application's texts. */
 export function textsIn(language = 'en'): Say {
   const own = tables[language]?.().default

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { textsIn } from '../market/texts'
+import { refusals as known } from '../refusals'
 import { refused } from '../reply'
 import { accountPage } from './accountPage'
 import { application } from './application'
@@ -12,6 +13,9 @@ import { payouts } from './payouts'
 import { Refusal } from './refusal'
 import { repaying } from './repayments'
 import './samples'
+import { refusals } from './words'
+
+Object.assign(known, refusals)
 
 /** The companies' money: credit line, cash accounts, bills, financings, and what they pay with it. */
 export const money = new Hono()

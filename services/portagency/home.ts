@@ -16,7 +16,7 @@ const PURPOSES: Purpose[] = [
 const AGENCY: Sample[] = [
   ['Cargo operations', '货物作业', 2800, 'call'],
   ['Bunkering operations', '加油作业', 1200, 'call'],
-  ['Husbandry', '船舶管理代理', 950, 'call'],
+  ['Husbandry', '船东事务', 950, 'call'],
   ['Crew change', '船员换班', 600, 'call'],
   ['Cash to master', '船长借支'],
 ]

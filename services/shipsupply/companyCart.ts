@@ -53,14 +53,14 @@ function groupsOf(c: Context) {
 
 export const companyCart = new Hono()
 
-const GONE = 'This is not in your cart any more'
+const GONE = 'This is no longer in your cart'
 const business = (name: string, rest?: string) => at(paths.HRBMockURL, name, rest)
 
 companyCart.post(at(paths.MALL_URL, paths.getCartList), (c) => c.json(groupsOf(c)))
 
 companyCart.post(business(paths.addToCart), async (c) => {
   const line = await c.req.json<{ productId: string; qty: number }>()
-  if (!companyProduct(line.productId)) return refused(c, 'This is not offered any more')
+  if (!companyProduct(line.productId)) return refused(c, 'This is no longer offered')
   put(userOf(c).id, line)
   return done(c)
 })

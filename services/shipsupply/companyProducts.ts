@@ -159,7 +159,7 @@ companyProducts.get(at(HRBMockURL, paths.getDetail, '/:id'), (c) => {
   const sold = companyProduct(c.req.param('id'))
   return sold && !sold.isHidden && !sold.isDeleted
     ? done(c, { data: recordOf(c, sold) })
-    : status(c, 404, 'This is not offered any more')
+    : status(c, 404, 'This is no longer offered')
 })
 
 companyProducts.get(at(HRBMockURL, paths.getRecommendations, '/:id'), (c) => {

@@ -21,7 +21,7 @@ import supplies from './catalogue/supplies.json'
 import { added, chosenSpecs, companyProduct, type Named, type Sold, written } from './companyProducts'
 
 const path = (name: string) => at(HRBMockURL, name)
-const GONE = 'Your company does not sell this any more'
+const GONE = 'Your company no longer sells this'
 
 /** What the shop has been told anew begins again as its file has it. */
 const changed = new Map<Good, () => void>()

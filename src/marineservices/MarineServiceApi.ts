@@ -21,7 +21,7 @@ interface ServicePage {
 }
 
 /** One that is named by its code. */
-export interface CodedService {
+interface CodedService {
   id: string
   serviceCode: string
   serviceName: string

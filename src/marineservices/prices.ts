@@ -55,7 +55,7 @@ export function priceOf(service: PricedService, specs: readonly ChosenSpec[] = [
 }
 
 /** Who orders several services at once pays less. The codes are those of orders; `percent` is off the whole. */
-export const Promotionlist = [
+const Promotionlist = [
   { promotionType: 2, title: 'MS_5_promotion', from: 5, percent: 5 },
   { promotionType: 1, title: 'MS_3_promotion', from: 3, percent: 2 },
   { promotionType: 0, title: 'MS_out_of_promotion', from: 0, percent: 0 },
@@ -63,7 +63,7 @@ export const Promotionlist = [
 
 const NONE = Promotionlist[2]
 
-export const promotionFor = (services: number) => Promotionlist.find(({ from }) => services >= from) ?? NONE
+const promotionFor = (services: number) => Promotionlist.find(({ from }) => services >= from) ?? NONE
 
 /** What a discount is for, as the key of its text. */
 export const discountTitle = (code?: number) =>

@@ -51,6 +51,7 @@ interface MarineServiceRoutes {
 
   // What was ordered.
   MSMyOrderScreen: MyOrderParams | undefined
+  MSEnquiryListScreen: undefined
   MarineServiceSearchScreen: undefined
   MSOrderReviewScreen: OrderParams
 
@@ -93,6 +94,7 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
     StandardServicesScreen: () => import('./list/StandardServicesScreen'),
     MarineProductDetailScreenNew: () => import('./service/MarineProductDetailScreenNew'),
     MSMyOrderScreen: () => import('./orders/list/MSMyOrderScreen'),
+    MSEnquiryListScreen: () => import('./orders/list/MSEnquiryListScreen'),
     MarineServiceSearchScreen: () => import('./orders/list/MarineServiceSearchScreen'),
     MSOrderReviewScreen: () => import('./orders/review/MSOrderReviewScreen'),
     OrderDetails: () => import('./orders/first/OrderDetailsScreen'),

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { inARow } from '@/i18n/inARow'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
@@ -11,9 +13,9 @@ import type { CallRecord, HusbandryService, PortCall } from './records'
 
 const serviceText = (service: HusbandryService) => {
   const entered = (service.fields ?? []).flatMap(({ fieldName, fieldInputValue, fieldUnit = '' }) =>
-    fieldInputValue ? `${fieldName}: ${fieldInputValue} ${fieldUnit}`.trim() : [],
+    fieldInputValue ? labelled(fieldName, `${fieldInputValue} ${fieldUnit}`) : [],
   )
-  return entered.length ? `${nameOf(service)} (${entered.join(', ')})` : nameOf(service)
+  return entered.length ? `${nameOf(service)} (${inARow(entered)})` : nameOf(service)
 }
 
 /** What the vessel calls for, as the owner has described it. */

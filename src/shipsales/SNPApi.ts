@@ -5,6 +5,7 @@ import { serverApi } from '@/core/request/serverApi'
 import { CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
 import * as paths from './endpoints'
 import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
 import { hearts } from './market/hearts'
@@ -59,6 +60,9 @@ export interface ShipSalesBanner {
 }
 
 const fleets = serverApi(CHARTERING_URL)
+
+/** Some servers say it in English alone. */
+const GONE = 'This vessel is not available'
 
 const thisPhone = () => ({ deviceId: getUniqueID() })
 /** What guests mark and send belongs to their phone. */
@@ -128,7 +132,9 @@ export const SNPApi = {
   /** For her seller before she is on sale, too. */
   async getVesselDetail(id: string) {
     const read = () => business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent)
-    return afterClaim(() => hearts.heed(read(), (vessel) => [vessel]))
+    const answer = await afterClaim(() => hearts.heed(read(), (vessel) => [vessel]))
+    if (answer.errorMessage !== GONE) return answer
+    return { ...answer, errorMessage: translate('SP_vessel_is_not_available') }
   },
   querySimilarSale: (id: string) => business.get<SimilarSales>(pathOf(paths.querySimilarSale, id), silent),
   getDefaultData: (key: string) =>

@@ -80,7 +80,8 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
       AddPurchaseScreen: ['id'],
     },
     ids: {
-      SNPVessselDetailScreenNew: ({ id }) => id,
+      // Her seller comes from it to what he previews, and goes back there.
+      SNPVessselDetailScreenNew: ({ id, preview }) => (preview ? `${id} preview` : id),
       AllPictures: ({ id }) => id,
       // Without a vessel, it is about what is looked for.
       AddEnquriyScreen: ({ id, vesselType, dwt, age, builtCountry }) =>

@@ -127,7 +127,7 @@ test('who may offer, and how often', async () => {
     [owner, 'This is your own cargo'],
   ] as const
   for (const [who, refusal] of refusals) expect((await offer(who, enquiryId)).errMsg).toBe(refusal)
-  expect((await offer(rival, enquiryId, { vesselName: '' })).errMsg).toMatch(/needs a vessel/)
+  expect((await offer(rival, enquiryId, { vesselName: '' })).errMsg).toMatch(/select the vessel/)
 
   const first = (await offer(rival, enquiryId)).data.offerId
   expect((await offer(rival, enquiryId, { freight: '37' })).data.offerId).toBe(first)
@@ -149,7 +149,7 @@ test('nobody accepts terms that have changed since they were read', async () => 
   await read(charterer, offerId)
   await offer(owner, enquiryId, { offerId, freight: '42' })
   const accept = () => charterer.post(at(paths.charteringAcceptOffer), { offerId })
-  expect((await accept()).errMsg).toMatch(/look at it again/)
+  expect((await accept()).errMsg).toMatch(/check it again/)
   // The list of all offers says the terms too.
   await charterer.post(at(paths.offerListByEnquiryId, enquiryId))
   expect((await accept()).errorCode).toBe(0)

@@ -5,7 +5,7 @@ const { RFQ_New_Private, Quotation_Closed } = noticeWords
 /** One kind tells of all that happens to a charter. */
 export const notices: typeof noticeWords = {
   Chartering_Updated: {
-    en: 'There is news of your charter',
+    en: 'There is an update on your charter',
     zh: '您的租船业务有新动态',
     ru: 'Есть новости о вашем фрахте',
     uk: 'Є новини про ваш фрахт',
@@ -67,7 +67,7 @@ export const notices: typeof noticeWords = {
     hi: 'आपका प्रस्ताव स्वीकार हुआ। कृपया रीकैप भेजें',
   },
   'Chartering_Updated.renew': {
-    en: 'The charterer has changed the cargo. Please offer anew',
+    en: 'The charterer has changed the cargo. Please make a new offer',
     zh: '租家修改了货盘，请重新报价',
     ru: 'Фрахтователь изменил груз. Сделайте предложение заново',
     uk: 'Фрахтувальник змінив вантаж. Зробіть пропозицію знову',
@@ -77,7 +77,7 @@ export const notices: typeof noticeWords = {
     hi: 'चार्टरर ने कार्गो बदल दिया है। कृपया फिर से प्रस्ताव दें',
   },
   'Chartering_Updated.recap': {
-    en: 'The recap has come. Please lift the subjects in time',
+    en: 'The recap has been sent. Please lift the subjects in time',
     zh: '船东已上传 Recap，请按时解除保留条件',
     ru: 'Рекап получен. Снимите сабжекты вовремя',
     uk: 'Рекап отримано. Зніміть сабджекти вчасно',

@@ -48,7 +48,7 @@ sharedForm.post(business(paths.modifyRFQ), async (c, next) => {
   if (!isCargo(cargo)) return next()
   const isAnswered = offersFor(cargo).some(({ status }) => status === 'Q')
   if (isAnswered && saysMore(cargo, form))
-    return refused(c, 'An offer has come meanwhile: only the validity can change')
+    return refused(c, 'Offers have come in: only the validity can still be changed')
   const changed = cargoIn({ ...cargo.details.shared, ...form }, cargo.details)
   const refusal = take(userOf(c), cargo, isAnswered ? 'prolong' : 'edit', changed)
   if (!refusal) for (const shipOwnerId of companiesIn(form)) invite(cargo, { shipOwnerId })

@@ -55,8 +55,8 @@ export function endorsementFault(wanted: Pick<Wanted, 'orderInfo'>, papers: read
   const { endorsementTypeIds = [], crewRankId } = wanted.orderInfo
   const { fees = {} } = rankOf(crewRankId) ?? {}
   if (!endorsementTypeIds.length || !endorsementTypeIds.every((id) => fees[id]))
-    return 'This rank cannot have such an endorsement'
+    return 'This endorsement is not issued for this rank'
   const isThere = ({ id }: { id: string }) =>
     papers.some(({ requirementId, attachments }) => requirementId === id && attachments.length > 0)
-  return documentsFor(endorsementTypeIds).every(isThere) ? undefined : 'A paper is missing. Please add it'
+  return documentsFor(endorsementTypeIds).every(isThere) ? undefined : 'A document is missing. Please add it'
 }

@@ -86,13 +86,13 @@ ordering.post(business(paths.creacteRfq), async (c) => {
   const user = signedIn(c)
   const wanted: Wanted = { ...details, type: 3 }
   if (!details.serviceInfos.length)
-    return refused(c, 'A service is not offered at this price any more. Please choose it again')
+    return refused(c, 'A service is no longer offered at this price. Please choose it again')
   if (orderType === 3) {
     const { id: userId } = userOf(c)
     const totals = catalogueTotals(wanted)
-    if (!totals) return refused(c, 'A service is not offered at this price any more. Please choose it again')
+    if (!totals) return refused(c, 'A service is no longer offered at this price. Please choose it again')
     if (totals.totalAmount !== Number(details.paymentInfo.totalAmount))
-      return refused(c, 'Prices have changed meanwhile. Please look at the new total')
+      return refused(c, 'Prices have changed. Please check the new total')
     return done(c, listRecord(c, placeOrder({ userId }, wanted, totals)))
   }
   const buyer = user ? { userId: user.id } : { deviceId, email: details.contactInfo.email }
@@ -184,7 +184,7 @@ ordering.post(business(paths.acceptV3), async (c) => {
   const bid = findDeal<Terms>(quotationId)
   const request = bid && requestOf<Wanted>(bid)
   const { email } = request?.buyer ?? {}
-  if (email && !hasEmail(user, email)) return refused(c, 'Please sign in as whoever has sent it')
+  if (email && !hasEmail(user, email)) return refused(c, 'Please sign in as the user who sent it')
   return doneUnless(c, take(user, bid, 'accept', { orderInfo, contactInfo }), { realRfqId: request?.id })
 })
 

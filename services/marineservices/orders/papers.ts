@@ -27,7 +27,7 @@ papers.post(business(paths.creacteRfq), async (c, next) => {
   const { id: userId } = userOf(c)
   const { subTotal, serviceFee } = details.paymentInfo
   const chosen = amounts.find(({ cashAmount, flatFee }) => cashAmount === subTotal && flatFee === serviceFee)
-  if (!chosen) return refused(c, 'Prices have changed meanwhile. Please look at the new total')
+  if (!chosen) return refused(c, 'Prices have changed. Please check the new total')
   const wanted: Wanted = { ...details, type: 5, serviceInfos: [cashService] }
   return done(c, listRecord(c, placeOrder({ userId }, wanted, cashTerms(chosen))))
 })

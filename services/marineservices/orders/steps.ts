@@ -53,7 +53,7 @@ const requestSteps: Record<string, Step<Wanted>> = {
   correct: {
     by: 'buyer',
     from: ['Q'],
-    refuse: ({ details }) => (isFirstGeneration(details) ? undefined : 'An offer has been made already'),
+    refuse: ({ details }) => (isFirstGeneration(details) ? undefined : 'An offer has already been made'),
     change({ details }, { orderInfo, contactInfo }: Partial<Wanted>) {
       Object.assign(details.orderInfo, orderInfo)
       Object.assign(details.contactInfo, contactInfo)

@@ -67,7 +67,7 @@ wordsFor.serviceName = (text, isChinese) =>
     .join(isChinese ? '；' : '; ')
 
 /** With all that a reader wants to see besides the ids that were sent. */
-export const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): OrderedService[] =>
+const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): OrderedService[] =>
   wanted.serviceInfos.map((sent, index) => {
     const service = serviceWith(sent.serviceId)
     const details = service && detailsOf(service, wanted.orderInfo.portId ?? '', isChinese(c))

@@ -3,7 +3,7 @@ import type { Refusals } from '../../refusals'
 
 export const notices: typeof noticeWords = {
   MS_Site_ms_enquiry_quoted: {
-    en: 'There is a price for your service request',
+    en: 'Your service enquiry has been quoted',
     zh: '您的服务询价已有报价',
     ru: 'По вашему запросу на услугу есть цена',
     uk: 'На ваш запит щодо послуги є ціна',
@@ -13,7 +13,7 @@ export const notices: typeof noticeWords = {
     hi: 'आपके सेवा अनुरोध का मूल्य आ गया है',
   },
   MS_Site_ms_enquiry_paid: {
-    en: 'Your service order is paid, and the work goes on',
+    en: 'Your service order is paid, and the work is being arranged',
     zh: '您的服务订单已付款，正在安排作业',
     ru: 'Ваш заказ на услугу оплачен, работа идёт',
     uk: 'Ваше замовлення послуги оплачено, робота триває',
@@ -23,7 +23,7 @@ export const notices: typeof noticeWords = {
     hi: 'आपके सेवा ऑर्डर का भुगतान हो गया है और काम चल रहा है',
   },
   MS_Site_ms_enquiry_completed: {
-    en: 'The work is done. Please confirm it',
+    en: 'The service has been completed. Please confirm it',
     zh: '作业已完成，请确认',
     ru: 'Работа выполнена. Подтвердите её',
     uk: 'Роботу виконано. Підтвердьте її',
@@ -45,7 +45,7 @@ export const notices: typeof noticeWords = {
 }
 
 export const refusals: Refusals = {
-  'A paper is missing. Please add it': {
+  'A document is missing. Please add it': {
     zh: '缺少文件，请补充',
     ru: 'Не хватает документа. Добавьте его',
     uk: 'Бракує документа. Додайте його',
@@ -54,7 +54,7 @@ export const refusals: Refusals = {
     fil: 'May kulang na papeles. Pakidagdag ito',
     hi: 'एक दस्तावेज़ कम है। कृपया उसे जोड़ें',
   },
-  'This rank cannot have such an endorsement': {
+  'This endorsement is not issued for this rank': {
     zh: '该职务不能申请此类背书',
     ru: 'Для этой должности такого подтверждения нет',
     uk: 'Для цієї посади такого підтвердження немає',
@@ -63,7 +63,7 @@ export const refusals: Refusals = {
     fil: 'Hindi makukuha ng ranggong ito ang ganitong endorsement',
     hi: 'इस पद को ऐसा एंडोर्समेंट नहीं मिल सकता',
   },
-  'A service is not offered at this price any more. Please choose it again': {
+  'A service is no longer offered at this price. Please choose it again': {
     zh: '有服务已不再按此价格提供，请重新选择',
     ru: 'Услуга больше не предлагается по этой цене. Выберите её снова',
     uk: 'Послугу більше не пропонують за цією ціною. Виберіть її знову',

@@ -51,12 +51,12 @@ export const offerStep = (bid?: Deal) => (bid?.status === 'Q' ? 'requote' : 'off
 const quote: Pick<Step, 'by' | 'refuse' | 'change'> = {
   by: 'seller',
   refuse(bid, form: Quotation) {
-    if (requestOf(bid)?.status !== 'O') return 'This has expired meanwhile'
+    if (requestOf(bid)?.status !== 'O') return 'This has already expired'
     // Charterers and ship owners agree on a rate in words.
     const hasPrice = totalOf(form) > 0 || lineOf(askedIn(bid).category).hasNoPrice
-    if (!hasPrice) return 'An offer needs a price'
+    if (!hasPrice) return 'Please enter the price of your offer'
     const isOver = form.ovDateWithTz && readTime(form.ovDateWithTz) < Date.now()
-    return isOver ? 'The offer has to hold for some time' : undefined
+    return isOver ? 'The offer must be valid until a later time' : undefined
   },
   // Whether it was paid and delivered is not for the seller to say.
   change(bid, { isPaid, delivery, ...terms }: Quotation) {
@@ -72,9 +72,9 @@ const requestSteps: Record<string, Step> = {
     bids: ['renew', 'hear'],
     refuse(request, form: Request) {
       const end = readTime(form.ovDateWithTz ?? askedIn(request).ovDateWithTz)
-      if (end && end < Date.now()) return 'The request has to stay open for some time'
+      if (end && end < Date.now()) return 'The request must stay open until a later time'
       const isLate = request.status === 'O' && bidsOf(request).some(hasTerms) && saysMore(request, form)
-      return isLate ? 'An offer has come meanwhile: only the validity can change' : undefined
+      return isLate ? 'Offers have come in: only the validity can still be changed' : undefined
     },
     change: (request, form) => void Object.assign(request.details, form),
   },
@@ -161,7 +161,7 @@ const bidSteps: Record<string, Step> = {
     tells: { seller: 'Timeline_New_Comment' },
     refuse(bid) {
       if (isOwed(bid)) return 'Please pay first'
-      return deliveryOf(bid) === DeliveryStatus.Open ? 'It has not been delivered yet' : undefined
+      return deliveryOf(bid) === DeliveryStatus.Open ? 'This has not been delivered yet' : undefined
     },
   },
 }

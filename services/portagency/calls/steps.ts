@@ -36,7 +36,7 @@ const callSteps: Record<string, Step<PortCall>> = {
   expire: { from: ['O'], to: 'E', bids: 'expire', due: ({ details }) => details.eta },
 }
 
-const NO_COSTS = 'An account needs its costs'
+const NO_COSTS = 'Please enter the costs'
 const NO_OFFER = 'The supplier has not made an offer yet'
 const isPriced = (details: Partial<AccountDetails>, amount: 'pdaUsd' | 'actUsd') =>
   linesOf(details).some((line) => (line[amount] ?? 0) > 0)
@@ -104,7 +104,7 @@ const accountSteps: Record<string, Step<Account>> = {
     refuse(account, { quotation }: { quotation?: number }) {
       if (!hasOffer(account)) return NO_OFFER
       const isOther = quotation !== undefined && quotation !== estimateOf(account)
-      return isOther ? 'The supplier has changed this offer. Please look at it again' : undefined
+      return isOther ? 'The supplier has changed this offer. Please check it again' : undefined
     },
     change(account, { details = {} }: { details?: Partial<PortCall> }) {
       Object.assign(callBehind(account).details, details)
@@ -182,7 +182,7 @@ const accountSteps: Record<string, Step<Account>> = {
     tells: { seller: 'Timeline_New_Comment' },
     refuse(account, { finalActualAmount }: { finalActualAmount?: number }) {
       const isOther = finalActualAmount !== undefined && finalActualAmount !== finalOf(account)
-      return isOther ? 'The supplier has changed this offer. Please look at it again' : undefined
+      return isOther ? 'The supplier has changed this offer. Please check it again' : undefined
     },
     change(account, { finalActualAmount, remarks: finalRemarks, ...contact }: Partial<Completion>) {
       const { details } = account
@@ -195,7 +195,7 @@ const accountSteps: Record<string, Step<Account>> = {
     by: 'seller',
     from: ['Z'],
     tells: { buyer: 'Timeline_New_Comment' },
-    refuse: ({ details }) => (details.payment === 'PRP' ? undefined : 'The buyer has paid already'),
+    refuse: ({ details }) => (details.payment === 'PRP' ? undefined : 'The buyer has already paid'),
     change: ({ details }) => void Object.assign(details, { payment: 'PPC' }),
   },
 }

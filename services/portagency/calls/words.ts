@@ -3,7 +3,7 @@ import type { Refusals } from '../../refusals'
 
 export const notices: typeof noticeWords = {
   'Timeline_New_Comment.deliver': {
-    en: 'The final account of a port call is there',
+    en: 'The FDA for your port call has been submitted',
     zh: '港口使费决算账单已提交',
     ru: 'Окончательный счёт за судозаход готов',
     uk: 'Остаточний рахунок за судозахід готовий',
@@ -13,7 +13,7 @@ export const notices: typeof noticeWords = {
     hi: 'बंदरगाह खर्च का अंतिम हिसाब आ गया है',
   },
   'Timeline_New_Comment.askRevise': {
-    en: 'The owner asks you to revise the final account',
+    en: 'The ship owner asks you to revise the FDA',
     zh: '船东请您修改决算账单',
     ru: 'Судовладелец просит исправить окончательный счёт',
     uk: 'Судновласник просить виправити остаточний рахунок',
@@ -23,7 +23,7 @@ export const notices: typeof noticeWords = {
     hi: 'जहाज़ मालिक अंतिम हिसाब में सुधार चाहता है',
   },
   'Timeline_New_Comment.requestPayment': {
-    en: 'The agency asks for the balance of a port call',
+    en: 'The agency requests the balance for your port call',
     zh: '代理请求支付港口使费余款',
     ru: 'Агент просит оплатить остаток за судозаход',
     uk: 'Агент просить сплатити залишок за судозахід',
@@ -35,7 +35,7 @@ export const notices: typeof noticeWords = {
 }
 
 export const refusals: Refusals = {
-  'The buyer has paid already': {
+  'The buyer has already paid': {
     zh: '买方已付款',
     ru: 'Покупатель уже заплатил',
     uk: 'Покупець уже сплатив',
@@ -44,7 +44,7 @@ export const refusals: Refusals = {
     fil: 'Nakabayad na ang bumibili',
     hi: 'खरीदार भुगतान कर चुका है',
   },
-  'An account needs its costs': {
+  'Please enter the costs': {
     zh: '请填写费用明细',
     ru: 'Укажите расходы',
     uk: 'Вкажіть витрати',

@@ -19,7 +19,7 @@ const path = (name: string) => at(HRBMockURL, name)
 /** Why a buyer cannot ask for this. */
 function objectionTo({ vesselFormId, vesselType }: EnquiryForm, buyer: string) {
   if (!buyer) return 'Please sign in'
-  if (!vesselFormId) return vesselType ? undefined : 'An enquiry needs a vessel'
+  if (!vesselFormId) return vesselType ? undefined : 'Please say which vessel you are looking for'
   const posting = findPosting(vesselFormId)
   if (posting?.status !== 'O') return 'This vessel is not available'
   return isParty(posting.seller, buyer) ? 'You are selling this vessel yourself' : undefined
@@ -51,7 +51,7 @@ enquiries.post(path(paths.addEnquiry), async (c) => {
   if (objection) return refused(c, objection)
   const enquiry = addDeal<Wanted>('SP', {
     ...{ kind: 'shipsales.enquiry', status: 'O', details: form },
-    buyer: user ? { userId: user.id } : { deviceId, email: form.cpEmail },
+    buyer: user ? { userId: user.id } : { deviceId },
     seller: findPosting(form.vesselFormId)?.seller,
   })
   putCard(enquiry)

@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import type { Listing } from '@/shipsales/records'
 import { dealsOf, findDeal, since } from '../../market/deals'
+import { textsIn } from '../../market/texts'
 import { countryOf } from '../../records/countries'
 import { languageOf } from '../../session'
 import { favouriteOf } from './marks'
@@ -29,13 +30,14 @@ export const sectorOf = (ship: Ship) => typeOf(ship)?.vesselType ?? String(ship.
 export function listingOf(c: Context, posting: Posting, owner: string): Listing {
   const ship = shipOf(posting)
   const { minPrice, maxPrice, linePrice, dwt, builtYear } = ship
-  const { exepectedCurrency: currency, views } = posting.details
+  const { exepectedCurrency: currency, negotiationFlag, views } = posting.details
+  const negotiable = negotiationFlag ? textsIn(languageOf(c))('snp_enquriy_negotiation') : undefined
   return {
     id: posting.id,
     seqNum: posting.no,
     title: titleOf(ship, isChinese(c)),
     imagePath: picturesOf(posting)[0]?.imagePath,
-    platformPriceDisplay: priceText(currency, minPrice, maxPrice),
+    platformPriceDisplay: priceText(currency, minPrice, maxPrice) ?? negotiable,
     ...(linePrice && {
       linePrice: priceText(currency, linePrice),
       discountProportion: Math.round((1 - minPrice / linePrice) * 100),

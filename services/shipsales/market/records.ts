@@ -43,9 +43,12 @@ export function findPosting(id?: string) {
   return posting?.kind === 'shipsales.posting' ? posting : undefined
 }
 
-/** The vessel that it is about, or that the desk has found for it. */
-export const postingFor = ({ details: { vesselFormId, matchedId } }: Enquiry) =>
-  findPosting(vesselFormId ?? matchedId)
+/** The vessel that it is about, or that the desk has found for it. One that was found, and has gone since, leaves it open. */
+export function postingFor({ status, details: { vesselFormId, matchedId } }: Enquiry) {
+  const posting = findPosting(vesselFormId ?? matchedId)
+  const isOpenAgain = !vesselFormId && status === 'D' && posting?.status !== 'O'
+  return isOpenAgain ? undefined : posting
+}
 
 /** By the id of a user, or of a guest's phone. */
 export const isParty = (party: Party | undefined, id: string) =>

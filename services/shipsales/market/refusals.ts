@@ -20,7 +20,7 @@ export const refusals: Refusals = {
     fil: 'Ikaw mismo ang nagbebenta ng barkong ito',
     hi: 'यह जहाज़ आप स्वयं बेच रहे हैं',
   },
-  'An enquiry needs a vessel': {
+  'Please say which vessel you are looking for': {
     zh: '请说明需要哪种船舶',
     ru: 'Укажите, какое судно нужно',
     uk: 'Укажіть, яке судно потрібне',
@@ -29,7 +29,7 @@ export const refusals: Refusals = {
     fil: 'Sabihin kung anong barko ang kailangan',
     hi: 'बताएँ कि कौन-सा जहाज़ चाहिए',
   },
-  'This vessel is on sale meanwhile': {
+  'This vessel is already on sale': {
     zh: '该船舶已上架销售',
     ru: 'Это судно уже выставлено на продажу',
     uk: 'Це судно вже виставлено на продаж',
@@ -38,7 +38,7 @@ export const refusals: Refusals = {
     fil: 'Ibinebenta na ang barkong ito',
     hi: 'यह जहाज़ अब बिक्री पर है',
   },
-  'This vessel has been sold meanwhile': {
+  'This vessel has already been sold': {
     zh: '该船舶已售出',
     ru: 'Это судно уже продано',
     uk: 'Це судно вже продано',
@@ -47,7 +47,7 @@ export const refusals: Refusals = {
     fil: 'Naibenta na ang barkong ito',
     hi: 'यह जहाज़ बिक चुका है',
   },
-  'This vessel has been withdrawn meanwhile': {
+  'This vessel has already been withdrawn': {
     zh: '该船舶已下架',
     ru: 'Это судно уже снято с продажи',
     uk: 'Це судно вже знято з продажу',
@@ -56,7 +56,7 @@ export const refusals: Refusals = {
     fil: 'Inalis na sa bentahan ang barkong ito',
     hi: 'यह जहाज़ बिक्री से हटा लिया गया है',
   },
-  'This is being worked on already': {
+  'This is already being worked on': {
     zh: '该记录已在处理中',
     ru: 'Этим уже занимаются',
     uk: 'Цим уже займаються',

@@ -21,7 +21,7 @@ import { ageOf, capacityOfShip } from './ships'
 import { enquiryCard, putCard, vesselCard } from './talk'
 
 /** A buyer has described a vessel, and none was found yet. */
-const isOpen = ({ details }: Enquiry) => !details.vesselFormId && !details.matchedId
+const isOpen = (enquiry: Enquiry) => !postingFor(enquiry)
 
 function suits({ details, buyer }: Enquiry, posting: Posting) {
   const { vesselType, dwt, age, builtCountry } = details
@@ -92,11 +92,11 @@ const enquirySteps: Record<string, Step<Wanted>> = {
     change(enquiry, { price }: { price?: number }) {
       const posting = findDeal<Posted>(postingFor(enquiry)?.id)
       if (posting) apply(posting, 'sold', { price })
-      const { cpCompanyName, cpName } = enquiry.details
+      const { cpCompanyName, cpName, cpEmail } = enquiry.details
       tellSale(posting, 'sold', { price, buyer: cpCompanyName || cpName })
       const [seller] = posting ? usersOf(posting, 'seller') : []
       const company = seller && companyOf(seller)
-      const email = buyerOf(enquiry)?.email ?? enquiry.buyer?.email
+      const email = buyerOf(enquiry)?.email ?? cpEmail
       if (company && email) askForReview(company.id, email)
     },
   },
@@ -105,9 +105,9 @@ const enquirySteps: Record<string, Step<Wanted>> = {
 export const postings = defineKind<Posted>({
   steps: postingSteps,
   meanwhile: {
-    O: 'This vessel is on sale meanwhile',
-    Z: 'This vessel has been sold meanwhile',
-    C: 'This vessel has been withdrawn meanwhile',
+    O: 'This vessel is already on sale',
+    Z: 'This vessel has already been sold',
+    C: 'This vessel has already been withdrawn',
   },
   card: vesselCard,
   isPublic: ({ status }) => status !== 'P',

@@ -9,7 +9,7 @@ import { listingFor, type Sale, type Wish } from './records'
 
 type Form = Record<string, unknown>
 
-const TAKEN_UP = 'This is being worked on already'
+const TAKEN_UP = 'This is already being worked on'
 
 function write(deal: Deal<Sale | Wish>, form: Form) {
   const { changes = [] } = deal.details

@@ -230,13 +230,13 @@ function on(names: readonly string[], answer: (c: Context, asked: never, owner: 
 }
 
 const ownLine = (owner: string, id: string) => lines.find((line) => line.id === id && line.owner === owner)
-const GONE = 'This is not in your cart any more'
+const GONE = 'This is no longer in your cart'
 
 on(
   [paths.supplyAddToCart, paths.addToGuestCart],
   (c, line: { priceId: string; qty: number; portId: string }, owner) => {
     const { priceId, qty, portId } = line
-    if (!priceById.has(priceId)) return refused(c, 'This product is not sold any more')
+    if (!priceById.has(priceId)) return refused(c, 'This product is no longer sold')
     const same = lines.find((one) => one.owner === owner && one.priceId === priceId && one.portId === portId)
     if (same) same.qty = qtyOf(same.qty + qtyOf(qty))
     else lines.push({ id: newId(), owner, priceId, qty: qtyOf(qty), portId })
@@ -265,7 +265,7 @@ on(
   (c, { id, priceId, qty, portId }: Pick<Kept, 'id' | 'priceId' | 'qty' | 'portId'>, owner) => {
     const line = ownLine(owner, id)
     if (!line) return refused(c, GONE)
-    if (!priceById.has(priceId)) return refused(c, 'This product is not sold any more')
+    if (!priceById.has(priceId)) return refused(c, 'This product is no longer sold')
     const same = lines.find(
       (one) => one !== line && one.owner === owner && one.priceId === priceId && one.portId === portId,
     )

@@ -41,7 +41,7 @@ companyOrdering.post(business(paths.newPayment), async (c) => {
     part.lines.push({ ...ordered, price })
     parts.set(line + company.id, part)
   }
-  if (!parts.size) return refused(c, 'This is not in your cart any more')
+  if (!parts.size) return refused(c, 'This is no longer in your cart')
   const orders = [...parts.values()].map(({ line, companyId, lines }) => {
     const order = addDeal(line, {
       ...{ id: newOrderId(), kind: KIND, status: 'NW' },
@@ -86,7 +86,7 @@ companyOrdering.post(business(paths.getFreight), async (c) => {
   const request = await c.req.json<FreightRequest>()
   const order = orderFor(c, request.orderId, 'seller')
   const quote = order && quoteFreight(order, request)
-  return quote ? done(c, quote) : refused(c, order ? 'An offer needs a price' : UNKNOWN)
+  return quote ? done(c, quote) : refused(c, order ? 'Please enter the price of your offer' : UNKNOWN)
 })
 
 companyOrdering.post(business(paths.editTransactionInfo), async (c) => {

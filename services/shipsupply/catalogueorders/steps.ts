@@ -34,7 +34,8 @@ function refuseTerms(order: Deal<CompanyOrder>, { transactionItems, additionals,
   const isPriced = order.details.lines.every(({ productId }) =>
     transactionItems?.some(({ id, qty, price }) => id === productId && qty > 0 && price > 0),
   )
-  if (!isPriced || !additionals.every(({ amount }) => isAmount(amount))) return 'An offer needs a price'
+  if (!isPriced || !additionals.every(({ amount }) => isAmount(amount)))
+    return 'Please enter the price of your offer'
   return logisticsId && !quoteFor(order, logisticsId) ? 'There is no such quotation' : undefined
 }
 
@@ -51,7 +52,7 @@ function setTerms(order: Deal<CompanyOrder>, terms: OrderTerms) {
 
 function refuseHandOver({ details }: Deal<CompanyOrder>, { pickupDate, deliveryDate }: HandOver) {
   const day = details.logisticsId ? pickupDate : deliveryDate
-  return day ? undefined : 'It has not been delivered yet'
+  return day ? undefined : 'This has not been delivered yet'
 }
 
 const isPaidByButton = ({ details }: Deal<CompanyOrder>) => isPaidHere(details.paymentMethod.toLowerCase())
@@ -60,7 +61,7 @@ const NEVER = Number.POSITIVE_INFINITY
 const soon = (order: Deal) => since(order) + 30_000
 
 /** Either side does it, and the other one hears that it is done. */
-const finish = { from: ['PAD'], to: 'FIN', once: 'This order has been completed meanwhile' }
+const finish = { from: ['PAD'], to: 'FIN', once: 'This order has already been completed' }
 
 /** The statuses are those of the application: "NW" to price, "PD" to confirm, "CMD", "PAING", "PAD", "FIN", "REJ". */
 const steps: Record<string, Step<CompanyOrder>> = {
@@ -117,7 +118,7 @@ const steps: Record<string, Step<CompanyOrder>> = {
     from: ['PAING'],
     to: 'PAD',
     tells: { buyer: 'Order_Updated', seller: 'Order_Updated' },
-    refuse: (order) => (isCourse(order) ? undefined : 'It has not been delivered yet'),
+    refuse: (order) => (isCourse(order) ? undefined : 'This has not been delivered yet'),
     due: (order) => (isCourse(order) ? soon(order) : NEVER),
   },
   finish: { ...finish, by: 'buyer', tells: { seller: 'Order_Updated' } },
@@ -154,7 +155,7 @@ export const companyOrders = defineKind<CompanyOrder>({
   calledBy: ({ id }) => id,
   examples: { price: exampleTerms, deliver: exampleHandOver },
   stage: ({ status }) => STAGES[status] ?? 'A',
-  meanwhile: { REJ: 'This has been cancelled meanwhile' },
+  meanwhile: { REJ: 'This has already been cancelled' },
   notice: ({ id }) => ({ orderId: id }),
   price: dollarsOf,
   owed: (order) => (order.status === 'CMD' ? dollarsOf(order) : 0),

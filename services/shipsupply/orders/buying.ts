@@ -72,7 +72,7 @@ buying.post(mall(paths.payOrder), async (c) => {
   if (paymentType !== 'COD') return refused(c, 'This payment method is not offered here')
   const agreed = agreedFor(order)
   if (agreed.amount !== feeAmount || agreed.currency !== currency)
-    return refused(c, 'Prices have changed meanwhile. Please look at the new total')
+    return refused(c, 'Prices have changed. Please check the new total')
   return doneUnless(c, take(userOf(c), order, 'payOnDelivery'))
 })
 

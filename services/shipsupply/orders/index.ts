@@ -17,9 +17,9 @@ const mall = (name: string) => at(MALL_URL, name)
 
 export const ordering = new Hono()
 
-const NOT_PRICED = 'A product is not sold at this price any more. Please look at your cart'
+const NOT_PRICED = 'A product is no longer sold at this price. Please check your cart'
 const OWN = 'This is your own product.'
-const CHANGED = 'Prices have changed meanwhile. Please look at the new total'
+const CHANGED = 'Prices have changed. Please check the new total'
 
 ordering.post(mall(paths.getOrderPrice), async (c) => {
   const price = priceOf(await c.req.json<OrderQuery>(), currencyOf(c))

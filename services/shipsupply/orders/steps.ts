@@ -44,9 +44,9 @@ const requestSteps: Record<string, Step<Wanted>> = {
 const quote: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
   by: 'seller',
   refuse(_, { totalQuotationAmount = 0, ovDateWithTz }: Terms) {
-    if (!(Number(totalQuotationAmount) > 0)) return 'An offer needs a price'
+    if (!(Number(totalQuotationAmount) > 0)) return 'Please enter the price of your offer'
     const isOver = ovDateWithTz && readTime(ovDateWithTz) < Date.now()
-    return isOver ? 'The offer has to hold for some time' : undefined
+    return isOver ? 'The offer must be valid until a later time' : undefined
   },
   // What became of the payment is not for the seller to say.
   change(bid, { payment, paymentMethod, paymentProofs, price, isPaid, delivery, purchase, ...terms }: Terms) {
@@ -55,7 +55,7 @@ const quote: Pick<Step<Terms>, 'by' | 'refuse' | 'change'> = {
   },
 }
 
-const NOT_ON_DELIVERY = 'This order can no longer be paid on delivery'
+const NOT_ON_DELIVERY = 'Cash on delivery is no longer available for this order'
 
 const isWaiting = ({ details: { payment = 'due' } }: Order) => ['asked', 'checking'].includes(payment)
 
@@ -71,7 +71,7 @@ const orderSteps: Record<string, Step<Terms>> = {
     bids: 'lose',
     answers: ['requote'],
     tells: { seller: 'Quotation_Appointed', buyer: 'Ship_Supply_Accept_Quotation_Verified' },
-    refuse: (bid) => (endOf(bid) < Date.now() ? 'This has expired meanwhile' : undefined),
+    refuse: (bid) => (endOf(bid) < Date.now() ? 'This has already expired' : undefined),
     change: ({ details }) => void Object.assign(details, { payment: 'due' }),
   },
   reject: {
@@ -148,7 +148,7 @@ const orderSteps: Record<string, Step<Terms>> = {
     corrects: true,
     tells: { buyer: 'Ship_Supply_start_order' },
     refuse(order) {
-      if (order.details.payment === 'asked') return 'Paying on delivery has not been approved yet'
+      if (order.details.payment === 'asked') return 'Cash on delivery has not been approved yet'
       return isOwed(order) ? 'The buyer has not paid yet' : undefined
     },
     change({ details, status }, delivery) {

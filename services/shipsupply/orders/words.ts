@@ -88,7 +88,34 @@ export const refusals: Refusals = {
     fil: 'Sarili ninyong produkto ito.',
     hi: 'यह आपका अपना उत्पाद है।',
   },
-  'A product is not sold at this price any more. Please look at your cart': {
+  'This product is no longer sold': {
+    zh: '该商品已停售',
+    ru: 'Этот товар больше не продаётся',
+    uk: 'Цей товар більше не продається',
+    vi: 'Sản phẩm này không còn được bán',
+    id: 'Produk ini sudah tidak dijual',
+    fil: 'Hindi na ibinebenta ang produktong ito',
+    hi: 'यह उत्पाद अब नहीं बिकता',
+  },
+  'This is no longer offered': {
+    zh: '该商品或服务已停售',
+    ru: 'Это больше не предлагается',
+    uk: 'Це більше не пропонується',
+    vi: 'Mặt hàng này không còn được cung cấp',
+    id: 'Ini sudah tidak ditawarkan',
+    fil: 'Hindi na ito inaalok',
+    hi: 'यह अब उपलब्ध नहीं है',
+  },
+  'This is no longer in your cart': {
+    zh: '该商品已不在购物车中',
+    ru: 'Этого больше нет в вашей корзине',
+    uk: 'Цього більше немає у вашому кошику',
+    vi: 'Mặt hàng này không còn trong giỏ hàng của bạn',
+    id: 'Ini sudah tidak ada di keranjang Anda',
+    fil: 'Wala na ito sa iyong cart',
+    hi: 'यह अब आपके कार्ट में नहीं है',
+  },
+  'A product is no longer sold at this price. Please check your cart': {
     zh: '有商品已不再按此价格出售，请查看购物车',
     ru: 'Товар больше не продаётся по этой цене. Проверьте корзину',
     uk: 'Товар більше не продається за цією ціною. Перевірте кошик',
@@ -97,7 +124,7 @@ export const refusals: Refusals = {
     fil: 'May produktong hindi na ibinebenta sa presyong ito. Tingnan ang iyong cart',
     hi: 'एक उत्पाद अब इस क़ीमत पर नहीं मिलता। कृपया अपना कार्ट देखें',
   },
-  'This order can no longer be paid on delivery': {
+  'Cash on delivery is no longer available for this order': {
     zh: '此订单已不能货到付款',
     ru: 'Этот заказ уже нельзя оплатить при доставке',
     uk: 'Це замовлення вже не можна оплатити при доставці',
@@ -115,7 +142,7 @@ export const refusals: Refusals = {
     fil: 'Sinusuri pa ang iyong bayad',
     hi: 'आपके भुगतान की जाँच हो रही है',
   },
-  'Paying on delivery has not been approved yet': {
+  'Cash on delivery has not been approved yet': {
     zh: '货到付款尚未获批',
     ru: 'Оплата при доставке ещё не одобрена',
     uk: 'Оплату при доставці ще не схвалено',

@@ -160,7 +160,7 @@ asking.post(mall(paths.acceptQuotation), async (c) => {
   const request = enquiryFor(c, enquiryId)
   if (!request) return refused(c, UNKNOWN)
   const { guestEmail } = request.details.guest ?? {}
-  if (guestEmail && !hasEmail(user, guestEmail)) return refused(c, 'Please sign in as whoever has sent it')
+  if (guestEmail && !hasEmail(user, guestEmail)) return refused(c, 'Please sign in as the user who sent it')
   const offer = findDeal<Terms>(quotationId ?? enquiryRecord(c, request).quotationId) as Order | undefined
   if (offer?.requestId !== request.id) return refused(c, 'The supplier has not made an offer yet')
   return doneUnless(c, take(user, offer, 'accept'), offer.id)

@@ -74,7 +74,7 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
 
   makeTrouble(updateOfferDetail, { status: 500, times: 1 })
   await press('Confirm Delivery')
-  await screen.findByText(/may have arrived or not/)
+  await screen.findByText(/may have arrived/)
   expect([route(), order.status]).toEqual(['BunkeringUpdateDeliveryOrderScreen', 'A'])
   await press('Confirm Delivery')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))

@@ -14,6 +14,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
+import { follower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, sendForm } from '@/rfq'
@@ -51,7 +52,7 @@ export class SendingBunkeringEnquiryStore {
       currentUser.isLogin ? BunkerEnquiryApi.getOrderDetails(id) : BunkerEnquiryApi.getGuestOrderDetails(id),
     (enquiry) => this.fill(enquiry),
   )
-  private isFilled = false
+  private follow = follower<SendingBunkeringEnquiryStore>(this)
 
   constructor() {
     makeAutoObservable(this, { port: observable.ref, vessel: observable.ref }, { autoBind: true })
@@ -93,27 +94,29 @@ export class SendingBunkeringEnquiryStore {
     return data !== undefined && data.status !== 'O' && !hasRunOut(data)
   }
 
-  /** A later answer leaves alone what has been typed since. */
+  /** It comes again when it was changed on another phone. */
   private fill(enquiry: GuestEnquiryRecord) {
     const { details, rfqValidityDttm, ...guest } = enquiry
-    if (!details || this.isFilled) return
-    this.isFilled = true
-    this.productList = details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
-      grade,
-      minQty: `${minQty}`,
-      maxQty: `${maxQty}`,
-    }))
-    this.port = { portId: details.optPort, display: details.optPortName }
+    if (!details) return
     const { vesselId, vesselName = '', imo, mmsi } = details
-    this.vessel = vesselId ? { vesselId, vesselName, imo, mmsi } : undefined
-    this.eta = dateIn(details.eta)
-    this.etd = dateIn(details.etd)
-    this.remarks = details.remarks ?? ''
-    this.anonymous = Boolean(details.anonymous)
+    this.follow({
+      productList: details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
+        grade,
+        minQty: `${minQty}`,
+        maxQty: `${maxQty}`,
+      })),
+      port: { portId: details.optPort, display: details.optPortName },
+      vessel: vesselId ? { vesselId, vesselName, imo, mmsi } : undefined,
+      eta: dateIn(details.eta),
+      etd: dateIn(details.etd),
+      remarks: details.remarks ?? '',
+      anonymous: Boolean(details.anonymous),
+    })
     // One that has run out is sent anew.
     const left = dayjs(rfqValidityDttm).diff(serverTime(), 'hour')
-    if (rfqValidityDttm && !hasRunOut(enquiry)) this.validity = Math.max(0, left)
+    if (rfqValidityDttm && !hasRunOut(enquiry)) this.follow({ validity: Math.max(0, left) })
     this.keepStayAhead()
+    if (this.contact.isTyped) return
     this.contact.fill(
       currentUser.isLogin
         ? details
@@ -191,8 +194,8 @@ export class SendingBunkeringEnquiryStore {
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const { port } = this
-    // When an offer has come meanwhile the server says so, and the form shows it.
-    const answers = asRead(this.enquiry, () => undefined)
+    // A change replaces all of it, also what was changed on another phone.
+    const answers = asRead(this.enquiry, ({ details }) => details)
     const answer = await sendForm(() => sendEnquiry(this), sentPage, {
       ...{ answers, entered: this.validity, adds: !this.enquiry.data },
     })

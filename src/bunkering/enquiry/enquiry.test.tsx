@@ -136,16 +136,22 @@ test.each([
   expect(enquiries().filter((one) => !before.includes(one))).toHaveLength(count)
 })
 
-test('a changed enquiry goes to those who were asked before', async () => {
+test('a changed enquiry goes to those who were asked before, with what was changed on another phone', async () => {
   await act(() => signInAs('buyer'))
   const { userId } = UserStore.userInformation
   const enquiry = enquiries().find(({ status, buyer }) => status === 'O' && buyer?.userId === userId)
   const send = jest.spyOn(BunkerEnquiryApi, 'sendOrUpdateBunkeringEnquiry')
   await open(FORM, { isEditing: true, enquiryId: enquiry?.id })
   await type('Maximum VLSFO', '700')
+  Object.assign(enquiry?.details ?? {}, { remarks: 'By barge' })
+  await press('Send Enquiry')
+  await waitFor(() => expect(Toast.text).toMatch(/changed/))
   await press('Send Enquiry')
   await waitFor(() => expect(route()).toBe(SENT))
-  expect(enquiry?.details.productList[0]).toMatchObject({ grade: 'VLSFO', maxQty: '700' })
+  expect(enquiry?.details).toMatchObject({
+    remarks: 'By barge',
+    productList: [{ grade: 'VLSFO', maxQty: '700' }, ...(enquiry?.details.productList.slice(1) ?? [])],
+  })
   expect(send.mock.lastCall?.[0].details.matchedSuppliers).toHaveLength(4)
 })
 

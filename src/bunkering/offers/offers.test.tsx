@@ -85,7 +85,7 @@ test('an offer that comes too late is refused aloud, and cannot be sent again', 
   await typePrices()
   apply(invitation, 'lose')
   await press('Send Offer')
-  expect(await screen.findByText('The buyer has accepted another offer meanwhile')).toBeTruthy()
+  expect(await screen.findByText('The buyer has already accepted another offer')).toBeTruthy()
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Send Offer' })).toBeNull())
 })
 

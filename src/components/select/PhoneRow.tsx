@@ -11,6 +11,7 @@ import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
 import { openCountryPicker } from './CountryCodeList'
 import type { Country } from './countries'
+import { countryInWords } from './countryInWords'
 
 export interface PhoneRowProps {
   label?: string
@@ -46,8 +47,9 @@ export const PhoneRow = observer(function PhoneRow({
 }: PhoneRowProps) {
   const flag = showFlag ? country.iso : undefined
   const code = country.phonecode ? `+${country.phonecode}` : ''
+  const name = countryInWords(country.name)
   // The flag stands for the name.
-  const text = code && country.name && !flag ? `${country.name} (${code})` : code
+  const text = code && name && !flag ? `${name} (${code})` : code
   const cannotChoose = props.fixedCountry || props.disabled
 
   const choose = async () => {
@@ -68,7 +70,7 @@ export const PhoneRow = observer(function PhoneRow({
       style={props.style}
       before={
         <Touchable
-          accessibilityLabel={[translate('CH_cartdetails_step1_selectcountr'), country.name, code]
+          accessibilityLabel={[translate('CH_cartdetails_step1_selectcountr'), name, code]
             .filter(Boolean)
             .join(' ')}
           disabled={cannotChoose}

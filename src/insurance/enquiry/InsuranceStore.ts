@@ -11,7 +11,7 @@ import { Contact } from '@/kit/form/Contact'
 import { sendForm } from '@/rfq'
 import type { InsuranceType } from '../records'
 import { chooseDraft } from './chooseDraft'
-import { type Draft, readDrafts, saveDraft } from './drafts'
+import { type Draft, readDrafts, replaceDraft, saveDraft } from './drafts'
 import type { PaperName, Values } from './fields'
 import { type FormPart, forms } from './forms'
 import { senders } from './senders'
@@ -51,14 +51,15 @@ export class InsuranceStore {
   readonly check = new Check(() => this.findFault())
   /** As it was put aside before. */
   private earlier?: Draft
+  private begun = Date.now()
   private isRestored = false
 
   constructor(readonly type: InsuranceType) {
     for (const { papers = [] } of this.form.insured)
       for (const name of papers) this.papers.set(name, newPapers())
-    makeAutoObservable<this, 'earlier' | 'isRestored'>(
+    makeAutoObservable<this, 'earlier' | 'begun' | 'isRestored'>(
       this,
-      { values: observable.shallow, papers: false, earlier: false, isRestored: false },
+      { values: observable.shallow, papers: false, earlier: false, begun: false, isRestored: false },
       { autoBind: true },
     )
     this.contact.fillFromUser()
@@ -108,6 +109,7 @@ export class InsuranceStore {
     if (draft !== kept) await saveDraft(this.type, draft)
     runInAction(() => {
       this.earlier = draft
+      this.begun = draft.begun
       this.values = draft.values
       this.contact.fillGiven(draft.contact)
       // An upload that was under way has ended with the application, and can be tried again.
@@ -118,13 +120,13 @@ export class InsuranceStore {
 
   putAside() {
     const papers = Object.fromEntries([...this.papers].map(([name, { documents }]) => [name, documents]))
-    const { values, contact, earlier } = this
-    return saveDraft(this.type, { values, contact: contact.record, papers, before: earlier?.before })
+    const { begun, values, contact } = this
+    return replaceDraft(this.type, begun, { begun, values, contact: contact.record, papers })
   }
 
   /** The phone may have put it aside by itself: what was there before takes its place again. */
   leaveUnsaved() {
-    return saveDraft(this.type, this.earlier)
+    return replaceDraft(this.type, this.begun, this.earlier)
   }
 
   private findFault() {
@@ -145,6 +147,6 @@ export class InsuranceStore {
     // The application may end over the sign-in that an expired session asks for.
     await this.putAside()
     if (await sendForm(() => senders[this.type](this), sentPage, { adds: true }))
-      await saveDraft(this.type, this.earlier?.before)
+      await replaceDraft(this.type, this.begun)
   })
 }

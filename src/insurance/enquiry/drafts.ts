@@ -6,6 +6,8 @@ import type { PaperName, Values } from './fields'
 
 /** An enquiry that its user has put aside. */
 export interface Draft {
+  /** When it was begun: by that a form knows its own. */
+  begun: number
   values: Values
   contact: ContactRecord
   papers: Partial<Record<PaperName, DocumentRecord[]>>
@@ -33,3 +35,13 @@ export const readDrafts = async () => (await drafts.read()) ?? {}
 /** Without a draft, there is none any more. */
 export const saveDraft = async (type: InsuranceType, draft?: Draft) =>
   drafts.save({ ...(await readDrafts()), [type]: draft })
+
+/**
+ * Puts a draft in the place of the one that was begun then, or takes that out. Whoever has signed in over the form may have
+ * another of the same kind, which stays.
+ */
+export async function replaceDraft(type: InsuranceType, begun: number, draft?: Draft) {
+  const kept = (await readDrafts())[type]
+  const before = kept?.begun === begun ? kept?.before : kept
+  return saveDraft(type, draft ? { ...draft, before } : before)
+}

@@ -103,6 +103,7 @@ const goBack = () =>
 const shown = async (label: string) => (await screen.findByLabelText(label)).props.value
 
 const medical = {
+  begun: 1,
   values: {
     ...{ nameOfAssured: 'Tidewater', natureOfBusiness: 'Towing', businessAddress: 'Quay 1' },
     ...{ noOfEmployees: '12', periodOfInsurance: '12 months', claimsIn5Years: 'NO' },
@@ -126,7 +127,7 @@ test('what the desk refuses stays as it was written, and goes out once it is put
   await press('Next')
   await press('Next')
   await press('Send Enquiry')
-  expect(await screen.findByText('An insurance cannot begin in the past')).toBeTruthy()
+  expect(await screen.findByText('The insurance cannot start in the past')).toBeTruthy()
   expect(await shown('Contact Person')).toBe('Mara')
 
   await goBack()
@@ -172,7 +173,8 @@ test('whoever has a draft, and wrote another one as a guest, says which one stay
   await saveDraft('medical', medical)
   await UserStore.logout()
   const nothing = { ...medical.contact, contactName: '', contactNo: '', contactEmail: '' }
-  const guests = { ...medical, values: { ...medical.values, nameOfAssured: 'Somebody' }, contact: nothing }
+  const values = { ...medical.values, nameOfAssured: 'Somebody' }
+  const guests = { ...medical, begun: 2, values, contact: nothing }
   await saveDraft('medical', guests)
   await signInAs('buyer')
   await renderScreens(screens)
@@ -205,6 +207,23 @@ test('an enquiry whose session is over is kept for its user, and not for the nex
   expect(await readDrafts()).toEqual({})
   await signInAs('buyer')
   expect((await readDrafts()).medical?.values.nameOfAssured).toBe('Tidewater Towing')
+})
+
+test('whoever signs in while sending keeps the draft of before', async () => {
+  await signInAs('buyer')
+  await saveDraft('medical', medical)
+  await UserStore.logout()
+  await openMedical({ ...medical, begun: 2 })
+  await press('Next')
+  await press('Next')
+  makeTrouble('insurance/medical', { status: 401, times: 1 })
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  await waitFor(async () => expect((await readDrafts()).medical).toEqual(medical))
 })
 
 test('a file alone, added to a draft, is not lost on the way back', async () => {

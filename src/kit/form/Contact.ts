@@ -105,8 +105,9 @@ export class Contact {
     this.contactName = text
   }
 
+  /** Keyboards that complete an address put a blank behind it. */
   onContactEmailChange(text: string) {
-    this.contactEmail = text
+    this.contactEmail = text.trim()
   }
 
   onContactNoChange(text: string) {

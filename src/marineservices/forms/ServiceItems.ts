@@ -5,7 +5,7 @@ import { lineKey } from '@/kit/form/lineKey'
 import type { ServiceItem } from '../orders/records'
 import { FieldEntry } from './FieldEntry'
 
-export interface ItemEntry {
+interface ItemEntry {
   item: ServiceItem
   fields: readonly FieldEntry[]
 }

@@ -71,13 +71,15 @@ export default observer(function MarineRequestFormScreen({
   const order = async () => {
     const form = NavigationService.getCurrentRoute()?.key ?? ''
     const rfqId = await request.place(terms)
-    if (!rfqId) return
+    if (rfqId === undefined) return
     void asked.onSent?.()
     // It is paid there.
     if (navigation.isFocused()) return openOrdered(rfqId, 'NewCategoryDetails', 'Unpaid')
     // Whoever comes back finds the order, and not the form to send it once more.
-    if (NavigationService.getRouteKeys().includes(form))
-      NavigationService.replaceRoute(form, 'NewCategoryDetails', { rfqId })
+    if (NavigationService.getRouteKeys().includes(form)) {
+      if (rfqId) NavigationService.replaceRoute(form, 'NewCategoryDetails', { rfqId })
+      else NavigationService.replaceRoute(form, 'MSMyOrderScreen', { currentTab: 'Unpaid' })
+    }
     Toast.success(translate('lang_sent_successfully'))
   }
   return (

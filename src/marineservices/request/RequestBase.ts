@@ -23,7 +23,7 @@ import { sentPage } from './sentPage'
 import { filesFrom, filesIn } from './storedFiles'
 
 /** What servers answer to a request that they have taken. */
-export interface SentOrder {
+interface SentOrder {
   realRfqId?: string
   rfqId?: string
   id?: string
@@ -32,7 +32,7 @@ export interface SentOrder {
 const idOf = ({ realRfqId, rfqId, id }: SentOrder = {}) => realRfqId || rfqId || id || ''
 
 /** In what the forms differ. */
-export interface RequestRules {
+interface RequestRules {
   /** Besides a way to reach the sender, which they all need. */
   required?: readonly CallField[]
   /** Of a form that takes others than usual: photos alone, or more of them. */
@@ -191,11 +191,14 @@ export class RequestBase {
     return payment && renew && { objection: async () => undefined, renew }
   }
 
-  /** Orders it at its price, and answers the id of the order: it waits for its payment. */
+  /** Orders it at its price, and answers the id of the order: an empty one where the server does not say it. */
   place = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return undefined
-    const answer = await sendWritten(this.create, { answers: this.prices, adds: true })
-    return answer?.data && idOf(answer.data)
+    const answer = await sendWritten(this.create, {
+      // Whoever has put more into the cart after a lost answer orders the rest once more.
+      ...{ thing: 'service order', answers: this.prices, adds: true },
+    })
+    return answer && idOf(answer.data)
   })
 
   /** Answers whether it has arrived. Then the page that says so has taken the place of the form. */

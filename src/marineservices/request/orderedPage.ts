@@ -16,15 +16,20 @@ function openOrders(currentTab: OrderTab) {
   ])
 }
 
-/** The page of a new order, above the lists. */
+/** The page of a new order, above the lists. Without its id, they show it. */
 export function openOrdered(rfqId: string, page: OrderRoute, currentTab: OrderTab) {
   openOrders(currentTab)
-  NavigationService.navigate(page, { rfqId })
+  if (rfqId) NavigationService.navigate(page, { rfqId })
 }
 
-/** The same as `sentPage` for an order, whose form does not come back. */
-export const orderedPage = (rfqId: string, page: OrderRoute, currentTab: OrderTab): SuccessParams => ({
-  ...sentPage(rfqId),
+/** The same as `sentPage` for an order, whose form does not come back. `sent` says it in other words. */
+export const orderedPage = (
+  rfqId: string,
+  page: OrderRoute,
+  currentTab: OrderTab,
+  sent = sentPage,
+): SuccessParams => ({
+  ...sent(rfqId),
   showLeft: true,
   onLeftPress: () => openOrders(currentTab),
   buttonText: translate('MS_view_my_order'),

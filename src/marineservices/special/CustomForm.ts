@@ -1,5 +1,6 @@
 import { missing } from '@/components/forms/Check'
 import { SERVICE_TYPE } from '../orders/kinds'
+import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
 import { enquiredPage } from '../request/sentPage'
 import { manyFiles } from './manyFiles'
@@ -17,7 +18,7 @@ export class CustomForm {
         required: ['port'],
         files: manyFiles({ maxImages: 9 }),
         services: rfqId ? undefined : () => this.wanted,
-        sent: enquiredPage,
+        sent: (id) => (rfqId ? enquiredPage(id) : orderedPage(id, 'MsCustomServiceDetailsInScreen', 'Open', enquiredPage)),
         fault: () => {
           if (!this.request.remarks.trim()) return missing('needs', 'MS_Service_required_and_details')
           return rfqId ? undefined : this.choice.fault

@@ -3,6 +3,7 @@ import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { VesselPosition } from '../forms/VesselPosition'
 import { SERVICE_TYPE } from '../orders/kinds'
+import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
 import { enquiredPage } from '../request/sentPage'
 import { manyFiles } from './manyFiles'
@@ -26,7 +27,7 @@ export class EmergencyForm {
         services: rfqId ? undefined : () => this.choice.wanted,
         fault: () => this.fault,
         call: () => ({ debunkering: this.position.record }),
-        sent: enquiredPage,
+        sent: (id) => (rfqId ? enquiredPage(id) : orderedPage(id, 'EmergencyOrderDetails', 'Open', enquiredPage)),
         fill: ({ details }) => this.position.fill(details.orderInfo.debunkering),
       },
       rfqId,

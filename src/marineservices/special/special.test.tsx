@@ -45,12 +45,8 @@ beforeEach(async () => {
   clearTrouble()
   await UserStore.logout()
   await renderScreens({
-    ...{
-      Home: undefined,
-      SendingEnquirySuccessScreen,
-      VesselPortSearch,
-      BunkerPaymentSelectScreen: undefined,
-    },
+    ...{ Home: undefined, MarineServiceNavigator: undefined, MSMyOrderScreen: undefined },
+    ...{ SendingEnquirySuccessScreen, VesselPortSearch, BunkerPaymentSelectScreen: undefined },
     ...{ EmergencyForm: EmergencyFormScreen, EmergencyOrderEdit: EmergencyFormScreen },
     ...{ CustomServiceSupport: CustomFormScreen, NewCategoryDetails: OrderScreen },
     ...{ EmergencyOrderDetails: OrderScreen, MsCustomServiceDetailsInScreen: OrderScreen },
@@ -70,7 +66,7 @@ test('a tug comes to a vessel at sea, and the port that she makes for is named w
   await chooseVessel()
   // How to reach a user is known.
   await submit()
-  await press('View My Enquiry')
+  await press('View My Order')
   const [request] = sent() as [Request]
   expect(request.details).toMatchObject({
     serviceInfos: [{ serviceCode: '1-TB', serviceId: expect.any(String) }],
@@ -98,7 +94,7 @@ test('a guest asks in his own words, and finds them again where he changes them'
   await type('Email', 'mara@lantern.example')
   await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))
   await submit()
-  await press('View My Enquiry')
+  await press('View My Order')
   await said(/A piano tuner/)
   await press('Edit')
   await type('Service Required and Details', 'A piano tuner, and a piano')

@@ -80,7 +80,7 @@ test('whoever changes what a colleague deletes meanwhile is told so', async () =
     return send(product)
   })
   expect(await edit.save()).toBe(false)
-  expect(Toast.text).toBe('Your company does not sell this any more')
+  expect(Toast.text).toBe('Your company no longer sells this')
 })
 
 test('a hidden product is neither in the shop nor on the pages of its company, and comes back', async () => {

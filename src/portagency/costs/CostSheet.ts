@@ -53,6 +53,8 @@ function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
 export const isEstimated = (cost: Cost): cost is Cost & { line: ExpenseLine } =>
   cost.line?.pdaUsd !== undefined
 const asTyped = (amount?: number) => (amount === undefined ? '' : String(amount))
+/** Some servers leave it to the agency. */
+const asRate = (rate?: number) => (rate ? String(rate) : '')
 
 /** What a port call costs, line by line: estimated, or as it has turned out. */
 export class CostSheet {
@@ -123,7 +125,7 @@ export class CostSheet {
     this.wasInDollars = this.isInDollars
     const local = this.isInDollars ? usual : source
     this.localCurrency = local.selectedCurrency
-    this.typedRate = String(local.exchangeRate)
+    this.typedRate = asRate(local.exchangeRate)
     this.rateBefore = local.exchangeRate
   }
 
@@ -134,7 +136,7 @@ export class CostSheet {
     if (selectedCurrency === this.localCurrency) this.rateBefore = exchangeRate
     if (!isUntouched) return
     this.isInDollars = this.wasInDollars
-    this.typedRate = String(this.rateBefore)
+    this.typedRate = asRate(this.rateBefore)
   }
 
   /** What has not been paid yet begins as it was estimated. */
@@ -161,7 +163,7 @@ export class CostSheet {
   setCurrency(currency: string) {
     this.isInDollars = currency === 'USD'
     // The amounts in the local currency still need one.
-    if (this.rate <= 0) this.typedRate = String(this.rateBefore)
+    if (this.rate <= 0) this.typedRate = asRate(this.rateBefore)
   }
 
   setBunkerSupplier(name: string) {

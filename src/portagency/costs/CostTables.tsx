@@ -125,10 +125,11 @@ export const CostTables = observer(function CostTables({ details, bunkers = [], 
           rows={[
             bunkerSupplier && { leftText: translate('PA_bunker_supplier'), rightText: bunkerSupplier },
             bunkerSurveyor && { leftText: translate('PA_bunker_surveyor'), rightText: bunkerSurveyor },
-            currency !== 'USD' && {
-              leftText: translate('lang_Exchange_Rate'),
-              rightText: `1 USD = ${exchangeRate} ${currency}`,
-            },
+            currency !== 'USD' &&
+              exchangeRate > 0 && {
+                leftText: translate('lang_Exchange_Rate'),
+                rightText: `1 USD = ${exchangeRate} ${currency}`,
+              },
             total('BU_Est_Grand_Total', 'pda'),
             !isFinal && {
               leftText: `${translate('PA_Pre_funding')} (${prefundPercent(prefund)}%)`,

@@ -1,4 +1,6 @@
 import { writtenNumber } from '@/common/numbers'
+import { inARow } from '@/i18n/inARow'
+import { labelled } from '@/i18n/phrase'
 import type { ExpenseLine, Purpose } from '../records'
 
 /** Where an account has the costs of each purpose. */
@@ -13,6 +15,8 @@ export const tonnes = (quantity: number | string) => `${writtenNumber(String(qua
 /** What a line is for, or how much of it the owner has asked for. */
 export const noteOf = ({ expenseItemLabel, expenseItemFields = [] }: ExpenseLine) =>
   expenseItemLabel ??
-  expenseItemFields
-    .map(({ fieldName, fieldValue, filedUnit = '' }) => `${fieldName}: ${fieldValue} ${filedUnit}`.trim())
-    .join(', ')
+  inARow(
+    expenseItemFields.map(({ fieldName, fieldValue, filedUnit = '' }) =>
+      labelled(fieldName, `${fieldValue} ${filedUnit}`),
+    ),
+  )

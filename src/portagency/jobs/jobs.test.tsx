@@ -167,7 +167,7 @@ test('a final account says why a cost differs, and is revised when the owner ask
   const params = { rfqId: account.requestId, quotationId: account.id }
   await open('FDASubmissionScreen', params)
   await type('Pilotage, in and out, SGD', '2000')
-  await type('Pilotage, in and out, Why it differs', 'Waited for two hours')
+  await type('Pilotage, in and out, Reason for Variance', 'Waited for two hours')
   await press('Submit FDA')
   await waitFor(() => expect(account.status).toBe('V'))
   const pilotage = () =>

@@ -1,6 +1,7 @@
+import type { DetailGroup } from '@/core/api/rfq'
 import { filledQuotation, sumsOf } from '../../../tests/quotationForm'
 import { trade } from '../trade'
-import { PortExpenses } from './PortExpenses'
+import { type ExpenseGroup, type ExpenseItem, PortExpenses } from './PortExpenses'
 
 const item = (title: string, pdaLocal = '') => ({ title, pdaLocal, pdaUsd: '' })
 const params = { expense: ['portItem', 'optDiscountItem'], currency: 'currency', rate: 'rate' }
@@ -32,6 +33,26 @@ test('an offer that is opened to revise it keeps its amounts, in both currencies
   expect(port.groups[0]?.items).toEqual([dues])
   port.followRate()
   expect(port.groups[0]?.items).toMatchObject([{ pdaLocal: '133.33', pdaUsd: '99.99' }])
+})
+
+test('what a colleague has quoted meanwhile is not sent over unread', () => {
+  const quoted = (rate: number, dues: string, towage: string) => {
+    const items = [item('Dues', dues), item('Towage', towage)]
+    return [{ group: 'Quotation_Details', currency: 'SGD', rate, children: [{ name: 'portItem', items }] }]
+  }
+  const store = filledQuotation(trade, params, {}, quoted(1.25, '1000', '500'))
+  const port = sumsOf(store, PortExpenses)
+  port.typeLocal(port.groups[0]?.items[1] as ExpenseItem, '600')
+  port.add(port.groups[0] as ExpenseGroup, 'Launch', 100)
+  store.setParameters(params, quoted(1.5, '900', '550') as unknown as DetailGroup[])
+  expect(store.submit()).toMatchObject({
+    rate: 1.5,
+    portItem: [
+      { title: 'Dues', pdaLocal: 900, pdaUsd: 600 },
+      { title: 'Towage', pdaLocal: 600, pdaUsd: 400 },
+      { title: 'Launch', pdaLocal: 150, pdaUsd: 100 },
+    ],
+  })
 })
 
 test('it can be sent twice, without the lines that have no amount', () => {

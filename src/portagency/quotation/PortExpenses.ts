@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { MyParseFloat, roundToTwo } from '@/common/numbers'
+import { pairUp } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { createFields } from '@/components/forms/FormWidgets'
 import { loadDictionary } from '@/core/api/dictionaries'
@@ -26,6 +27,8 @@ export interface ExpenseItem {
   pdaLocal: string
   /** Typed in dollars, which then stay whatever the rate. */
   isInUsd?: boolean
+  /** Typed here: it stays when the quotation comes again. */
+  isTyped?: boolean
 }
 
 export interface ExpenseGroup {
@@ -42,6 +45,14 @@ interface PortGroup {
 
 const CURRENCY = 'currency'
 const RATE = 'rate'
+
+/** Each expense once, as it was typed, or else as it has come; those that were added stay below. */
+function withTyped(known: readonly ExpenseItem[], before: readonly ExpenseItem[] = []) {
+  const typed = before.filter(({ isTyped }) => isTyped)
+  const kept = pairUp(known, typed, (one, other) => one.title === other.title)
+  return [...known.map((item, place) => kept[place] ?? item), ...typed.filter((item) => !kept.includes(item))]
+}
+
 const shownNumber = (amount: number) => (amount ? String(roundToTwo(amount)) : '')
 
 const currencies = async () =>
@@ -74,20 +85,35 @@ export class PortExpenses implements QuotationSums {
     },
   ]
 
+  /** As they came last. */
+  private came = { currency: '', rate: '' }
+
   constructor(private form: QuotationForm) {
-    makeAutoObservable(this, { fields: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'came'>(this, { fields: observable.ref, came: false }, { autoBind: true })
   }
 
   fill(_: QuotationParams, details: readonly DetailGroup[]) {
     const priced = details.find(({ group }) => group === QuotationHeader.Quotation_Details)
     const { currency = '', rate = '', children = [] } = (priced ?? {}) as Partial<PortGroup>
     createFields(this.form, this.fields)
-    // The request has changed meanwhile: what was typed stays.
-    if (this.groups.length) return
-    this.groups = children
-    if (currency) this.showRate(currency, String(rate))
+    const { groups: before, came } = this
+    this.came = { currency, rate: String(rate) }
+    this.groups = children.map((group) => ({
+      ...group,
+      items: withTyped(group.items, before.find(({ name }) => name === group.name)?.items),
+    }))
+    if (currency && this.isAt(came)) {
+      // Of what was typed in another currency, the dollars stay.
+      for (const item of this.items) if (item.isTyped && currency !== came.currency) item.isInUsd = true
+      this.showRate(currency, String(rate))
+    }
     // What was offered in both currencies stays to the cent, until the rate changes.
-    for (const item of this.items) if (!item.pdaUsd) this.fillOther(item)
+    const isKept = this.isAt(this.came)
+    for (const item of this.items) if (!isKept || item.isTyped || !item.pdaUsd) this.fillOther(item)
+  }
+
+  private isAt({ currency, rate }: typeof this.came) {
+    return this.currency === currency && (this.form.get<string>(RATE) ?? '') === rate
   }
 
   private get items() {
@@ -95,7 +121,7 @@ export class PortExpenses implements QuotationSums {
   }
 
   add(group: ExpenseGroup, title: string, amount: number) {
-    const item: ExpenseItem = { title, pdaUsd: String(amount), pdaLocal: '', isInUsd: true }
+    const item = { title, pdaUsd: String(amount), pdaLocal: '', isInUsd: true, isTyped: true }
     this.fillOther(item)
     group.items.push(item)
   }
@@ -125,19 +151,20 @@ export class PortExpenses implements QuotationSums {
     for (const item of this.items) this.fillOther(item)
   }
 
-  typeLocal(item: ExpenseItem, text: string) {
-    Object.assign(item, { pdaLocal: text, isInUsd: false })
-    if (this.rate) item.pdaUsd = shownNumber(MyParseFloat(text) / this.rate)
+  typeLocal(item: ExpenseItem, pdaLocal: string) {
+    Object.assign(item, { pdaLocal, isInUsd: false, isTyped: true })
+    this.fillOther(item)
   }
 
-  typeUsd(item: ExpenseItem, text: string) {
-    Object.assign(item, { pdaUsd: text, isInUsd: true })
-    if (this.rate) item.pdaLocal = shownNumber(product(text, this.rate))
+  typeUsd(item: ExpenseItem, pdaUsd: string) {
+    Object.assign(item, { pdaUsd, isInUsd: true, isTyped: true })
+    this.fillOther(item)
   }
 
   private fillOther(item: ExpenseItem) {
-    if (item.isInUsd) this.typeUsd(item, item.pdaUsd)
-    else this.typeLocal(item, item.pdaLocal)
+    if (!this.rate) return
+    if (item.isInUsd) item.pdaLocal = shownNumber(product(item.pdaUsd, this.rate))
+    else item.pdaUsd = shownNumber(MyParseFloat(item.pdaLocal) / this.rate)
   }
 
   subTotalOf({ items }: ExpenseGroup) {

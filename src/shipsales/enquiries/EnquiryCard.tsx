@@ -1,15 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
 import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
-import { PictureRow } from '@/components/display/PictureRow'
-import { AppDimens } from '@/components/look/AppDimens'
-import { images } from '@/components/look/images'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
-import { InfoRows } from '@/kit/record/InfoRows'
+import { VesselSummary } from '../VesselSummary'
 import { chatWithSeller } from '../vessel/chatWithSeller'
 import { budgetRow } from './budgetRow'
 import type { EnquiryRow } from './records'
@@ -33,19 +29,12 @@ export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry:
         { title: translate('SP_View'), onPress: open },
       ]}
     >
-      <View style={styles.content}>
-        <PictureRow
-          picture={imagePath}
-          placeholder={images.snp.new_building_ship}
-          title={title || wishText(enquiry) || EMPTY_PLACEHOLDER}
-          lines={[vesselLine, labelled(translate('SP_enquiry_sent_date'), format(createdDate))]}
-        />
-        <View>
-          <InfoRows hiddenColon rows={[budgetRow(enquiry)]} />
-        </View>
-      </View>
+      <VesselSummary
+        picture={imagePath}
+        title={title || wishText(enquiry) || EMPTY_PLACEHOLDER}
+        lines={[vesselLine, labelled(translate('SP_enquiry_sent_date'), format(createdDate))]}
+        rows={[budgetRow(enquiry)]}
+      />
     </RecordCard>
   )
 })
-
-const styles = StyleSheet.create({ content: { gap: AppDimens.space_min } })

@@ -26,8 +26,7 @@ interface EnquiryListProps {
 export default observer(function EnquiryList({ navigation, isEnterFromMe }: EnquiryListProps) {
   const [{ lists }] = useState(() => new Enquiries())
   const [hasNote, setNote] = useState(true)
-  useRefresh(lists.renew, onReturn(navigation))
-  useRefresh(() => lists.reload(), onSignIn)
+  useRefresh(lists.renew, onReturn(navigation), onSignIn)
   return (
     <>
       {!isEnterFromMe && (

@@ -209,7 +209,9 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
   )
   const { data } = await SNPApi.addEnquiry({
     ...{ vesselFormId: posting?.id, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
-    ...{ cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpEmail: accounts.buyer, cpCompanyName: '' },
+    ...{ cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpCompanyName: '' },
+    // Not the one that the user signs in with.
+    cpEmail: 'office@lantern.example',
   })
   const chat = [...conversations.values()].findLast(({ bizId }) => bizId === posting?.id)
   const card = chat?.messages.at(-1)
@@ -241,6 +243,12 @@ test('new buildings that come on sale later reach whoever has asked for some', a
   await open('Enquiries')
   await fireEvent.press(await screen.findByRole('tab', { name: /^Processing/ }))
   expect(await screen.findByText(posting?.details.name ?? '')).toBeTruthy()
+  // They have gone before the two talked: the platform looks for others.
+  if (posting) expect(direct(posting, 'withdraw')).toBeUndefined()
+  await open('MyEnquriyDetailScreen', { id: enquiry?.id })
+  expect(await screen.findByText(/Waiting for Harborly to match/)).toBeTruthy()
+  if (posting) expect(direct(posting, 'repost')).toBeUndefined()
+  expect((await SNPApi.getEnquiryDetail(enquiry?.id ?? '')).data?.vessel?.id).toBe(posting?.id)
 })
 
 test('whoever takes her by today can do so from today on, at any hour', () => {

@@ -21,6 +21,8 @@ interface PriceRangeSectionProps {
 
 const CURRENCIES = currencies.map((value) => ({ value, label: value }))
 const LONGEST = 9
+/** A ship costs billions of them. */
+const LONGEST_IN_YEN = 11
 
 /** From how much to how much, in which currency. */
 export const PriceRangeSection = observer(function PriceRangeSection({
@@ -33,6 +35,7 @@ export const PriceRangeSection = observer(function PriceRangeSection({
     { label: translate('SP_eta_from'), value: range.min, onChangeText: range.setMin },
     { label: translate('SP_eta_to'), value: range.max, onChangeText: range.setMax },
   ]
+  const maxLength = range.currency === 'JPY' ? LONGEST_IN_YEN : LONGEST
   return (
     <Section
       title={title}
@@ -64,7 +67,7 @@ export const PriceRangeSection = observer(function PriceRangeSection({
             frame="line"
             label={label}
             placeholder="0.00"
-            input={{ ...input, decimals: 2, maxLength: LONGEST, accessibilityLabel: `${title}, ${label}` }}
+            input={{ ...input, decimals: 2, maxLength, accessibilityLabel: `${title}, ${label}` }}
           />
         ))}
       </Pair>

@@ -6,6 +6,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { Listing } from '../records'
+import { isWithdrawn } from '../status'
 import { FavouriteButton } from './FavouriteButton'
 import { ListingPicture } from './ListingPicture'
 import { ListingPrice } from './ListingPrice'
@@ -20,12 +21,10 @@ interface ListingCardProps {
   onPress?: () => void
 }
 
-const WITHDRAWN = 2
-
 /** A vessel for sale. A press opens her page. */
 export const ListingCard = observer(function ListingCard({ listing, isTile, onPress }: ListingCardProps) {
-  const { title, seqNum, sellStatus, vesselLabels } = listing
-  const isWithdrawn = sellStatus === WITHDRAWN
+  const { title, seqNum, vesselLabels } = listing
+  const hasGone = isWithdrawn(listing)
   return (
     <View style={[styles.card, isTile && styles.tile]}>
       <Touchable
@@ -41,13 +40,13 @@ export const ListingCard = observer(function ListingCard({ listing, isTile, onPr
             {title || EMPTY_PLACEHOLDER}
           </Text>
           {seqNum && !isTile ? <Text style={textSmallGrey}>{seqNum}</Text> : null}
-          <VesselLabels labels={vesselLabels} isGrey={isWithdrawn} />
+          <VesselLabels labels={vesselLabels} isGrey={hasGone} />
           <View style={[styles.price, !isTile && styles.besideHeart]}>
             <ListingPrice listing={listing} />
           </View>
         </View>
       </Touchable>
-      {!isWithdrawn && (
+      {!hasGone && (
         <FavouriteButton
           listing={listing}
           isOnPicture={isTile}

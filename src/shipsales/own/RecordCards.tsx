@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
-import { PictureRow } from '@/components/display/PictureRow'
-import { images } from '@/components/look/images'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { ProgressTag } from '../ProgressTag'
+import { VesselSummary } from '../VesselSummary'
 import { ageName, priceRange, tonnage, typeName } from './names'
 import type { PurchaseRecord, SaleRecord } from './records'
 
@@ -19,9 +18,8 @@ export const SaleCard = observer(function SaleCard({ sale }: { sale: SaleRecord 
       end={<ProgressTag status={sale.orderStatus} />}
       onPress={() => NavigationService.navigate('SNPSellDetailScreen', { id })}
     >
-      <PictureRow
+      <VesselSummary
         picture={vesselImages[0]?.imagePath}
-        placeholder={images.snp.new_building_ship}
         title={name || EMPTY_PLACEHOLDER}
         lines={[
           typeName(sale.vesselType),
@@ -29,13 +27,8 @@ export const SaleCard = observer(function SaleCard({ sale }: { sale: SaleRecord 
             .filter(Boolean)
             .join(' · '),
         ]}
-      />
-      <InfoRows
         rows={[
-          {
-            leftText: translate('SP_expectedPrice'),
-            rightText: priceRange(sale.minPrice, sale.maxPrice),
-          },
+          { leftText: translate('SP_expectedPrice'), rightText: priceRange(sale.minPrice, sale.maxPrice) },
         ]}
       />
     </RecordCard>

@@ -57,6 +57,7 @@ const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRe
         end={<ProgressTag status={purchase.orderStatus} />}
       >
         <InfoRows
+          hiddenColon
           rows={[
             { leftText: translate('SP_enquiry_number'), rightText: purchase.seqNum },
             { leftText: translate('lang_Vessel_Type'), rightText: typeName(purchase.vesselTypes) },
@@ -89,6 +90,7 @@ const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRe
       ) : null}
       <Section padded title={translate('lang_Contact_Information')}>
         <InfoRows
+          hiddenColon
           rows={[
             {
               leftText: translate('lang_contact_person'),

@@ -79,6 +79,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
       </Section>
       <Section padded title={translate('lang_details_info')}>
         <InfoRows
+          hiddenColon
           rows={[
             row('SP_vessel_id', sale.seqNum),
             row('lang_VesselName', sale.name),
@@ -112,6 +113,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
       {(soldTo || soldPrice) && (
         <Section padded title={translate('SP_additionalInformation')}>
           <InfoRows
+            hiddenColon
             rows={[
               row('SP_sell_status', saleName(sale.sellStatus)),
               row('SP_sold_price', priceRange(soldPrice)),

@@ -1,17 +1,15 @@
 import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
-import { PictureRow } from '@/components/display/PictureRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { images } from '@/components/look/images'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
-import { InfoRows } from '@/kit/record/InfoRows'
+import { deliveryOf } from '../deliveryDates'
 import type { PostingState } from '../records'
+import { VesselSummary } from '../VesselSummary'
 import { PostingStatus } from './PostingStatus'
-import { deliveryOf } from './postingDates'
 import { postingStep } from './postingStep'
 import type { PostingRow } from './records'
 
@@ -40,16 +38,13 @@ export const PostingCard = observer(function PostingCard({ posting, state, onCha
         { title: translate('SP_View'), onPress: open },
       ]}
     >
-      <PictureRow
+      <VesselSummary
         picture={posting.imagePath}
-        placeholder={images.snp.new_building_ship}
         title={posting.title}
         lines={[
           `${translate('SP_post_on')} ${format(createdDate)}`,
           publish > 0 ? countOf(view, 'SP_views') : undefined,
         ]}
-      />
-      <InfoRows
         rows={[
           {
             leftText: translate('SP_estimated_delivery_date'),

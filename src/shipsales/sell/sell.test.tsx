@@ -242,6 +242,7 @@ test.each([
   [{ minPrice: '5000000' }, 'USD 5.00M'],
   [{ maxPrice: '5000000', exepectedCurrency: 'CNY' }, 'CNY 5.00M'],
   [{ minPrice: '90000000', maxPrice: '99000000' }, 'USD 90.00M - 99.00M'],
+  [{ negotiationFlag: 1 as const }, 'Negotiable'],
 ])('buyers read what her seller says, also of a vessel that was for sale before: %o', async (price, read) => {
   await start('supplier')
   const before = ships.find(({ linePrice }) => linePrice)

@@ -16,10 +16,8 @@ import { StatusTag } from '@/kit/record/StatusTag'
 import { FavouriteButton } from '../market/FavouriteButton'
 import { ListingPrice } from '../market/ListingPrice'
 import { VesselLabels } from '../market/VesselLabels'
-import { goneAs } from '../status'
+import { goneAs, isWithdrawn } from '../status'
 import type { VesselDetail } from './records'
-
-const WITHDRAWN = 2
 
 interface VesselHeadProps {
   vessel: VesselDetail
@@ -30,7 +28,7 @@ interface VesselHeadProps {
 
 /** Her photos, and what matters at a glance. */
 export const VesselHead = observer(function VesselHead({ vessel, views, preview }: VesselHeadProps) {
-  const { id, title, sellStatus, vesselImages: photos = [], vesselLabels = [] } = vessel
+  const { id, title, vesselImages: photos = [], vesselLabels = [] } = vessel
   const gone = goneAs(vessel)
   return (
     <>
@@ -48,9 +46,7 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
           </View>
           <View style={styles.line}>
             <ListingPrice listing={vessel} />
-            {!preview && sellStatus !== WITHDRAWN && (
-              <FavouriteButton listing={vessel} style={styles.heart} />
-            )}
+            {!preview && !isWithdrawn(vessel) && <FavouriteButton listing={vessel} style={styles.heart} />}
           </View>
           <VesselLabels labels={vesselLabels.filter(({ isFixed }) => isFixed !== 1)} />
           {!preview && (

@@ -1,9 +1,9 @@
-import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER, isEmptyNew } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import type { DetailRow } from '@/kit/record/InfoRows'
+import { deliveryOf } from '../deliveryDates'
 import { nameIn } from '../market/filterNames'
 import { capacities } from '../market/filters'
 import type { VesselDetail } from './records'
@@ -40,11 +40,6 @@ const pair = (first: Value, second: Value, unit = '') =>
     ? [first, second]
         .map((value) => `${written(value) ?? EMPTY_PLACEHOLDER}${unit && ` ${unit}`}`)
         .join(' / ')
-    : undefined
-
-const deliveryOf = ({ deliveryStartTime, deliveryEndTime }: VesselDetail) =>
-  deliveryStartTime || deliveryEndTime
-    ? [deliveryStartTime, deliveryEndTime].map((time) => format(time) || EMPTY_PLACEHOLDER).join(' - ')
     : undefined
 
 const CAPACITY_UNITS: Record<string, string | undefined> = {
@@ -86,7 +81,7 @@ const shipRows = (vessel: VesselDetail) => {
     row('SP_vessel_flag', vessel.flag),
     row('SP_createrfq_vessel_geographical_location', vessel.geographicLocation),
     row('SP_preferred_delivery_area', vessel.deliveryArea),
-    row('SP_estimated_Delivery', deliveryOf(vessel)),
+    row('SP_estimated_Delivery', deliveryOf(vessel.deliveryStartTime, vessel.deliveryEndTime)),
   ]
 }
 

@@ -14,10 +14,12 @@ import * as clipboard from '@/platform/clipboard'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import SNPSellDetailScreen from '../own/SNPSellDetailScreen'
 import { SNPApi } from '../SNPApi'
 import AllPicturesScreen from './AllPicturesScreen'
 import { groupsOf } from './particularRows'
 import VesselPage from './VesselPage'
+import '../routes'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -35,6 +37,7 @@ const show = () =>
     Home: undefined,
     login: undefined,
     EditVesselSaleForm: undefined,
+    SNPSellDetailScreen: SNPSellDetailScreen as ComponentType<never>,
     SNPVessselDetailScreenNew: VesselPage,
     AllPictures: AllPicturesScreen as ComponentType<never>,
   })
@@ -105,4 +108,19 @@ test('only her seller sees a vessel before the platform has checked her', async 
   await open('SNPVessselDetailScreenNew', { id, preview: true })
   expect(await screen.findByText(pending?.no ?? '')).toBeTruthy()
   expect(screen.queryByRole('button', { name: 'Send Enquiry' })).toBeNull()
+})
+
+test('from what buyers will read, her seller goes back to the record of the sale', async () => {
+  await signInAs('buyer')
+  const seller = userNamed('buyer').id
+  const posting = dealsOf<Posted>('shipsales.posting').find(
+    ({ status, details, seller: party }) => status === 'O' && details.saleId && party?.userId === seller,
+  )
+  await show()
+  await open('SNPVessselDetailScreenNew', { id: posting?.id })
+  await press('Manage This Sale')
+  await press('Preview')
+  await waitFor(() => expect(route()).toBe('SNPVessselDetailScreenNew'))
+  await act(async () => NavigationService.goBack())
+  expect(route()).toBe('SNPSellDetailScreen')
 })

@@ -59,7 +59,7 @@ test('whoever leaves such an order, and orders the same anew, hears that it had 
   await act(async () => NavigationService.popToTop())
   await fillIn('20 Jalan Samulun')
   await press('Submit Order')
-  expect(await screen.findByText(/had arrived after all/)).toBeTruthy()
+  expect(await screen.findByText(/did go through/)).toBeTruthy()
   expect(orders()).toHaveLength(1)
   await press('OK')
   await press('Submit Order')

@@ -1,3 +1,4 @@
+import type { DetailGroup } from '@/core/api/rfq'
 import { filledQuotation, sumsOf } from '../../../tests/quotationForm'
 import { trade } from '../trade'
 import { SupplyOffer } from './SupplyOffer'
@@ -70,4 +71,30 @@ test('products keep their prices, and those that the seller has added stay', () 
     ['Paint', 0],
     ['Gloves', 5],
   ])
+})
+
+test('what a colleague has quoted meanwhile is not sent over unread', () => {
+  const quoted = (rope: number, shoes: number, bill: number, ...added: object[]) =>
+    [
+      {
+        productList: [
+          ...[
+            { productName: 'Rope', quantity: 1, unitPrice: rope },
+            { productName: 'Shoes', quantity: 1, unitPrice: shoes },
+          ],
+          ...added,
+        ],
+      },
+      [{ group: 'Quotation_Details', additionalBills: [{ label: 'Crane', value: bill }] }],
+    ] as const
+  const [params, details] = quoted(310, 28, 50)
+  const store = filledQuotation(trade, params, {}, [...details])
+  const supply = sumsOf(store, SupplyOffer)
+  store.set('unitPrice1_display', '27')
+  supply.addProduct({ productName: 'Gloves', quantity: 1, unitPrice: 5, isAdded: true })
+  const paint = { productName: 'Paint', quantity: 1, unitPrice: 90, isAdded: true }
+  const [now, nowToo] = quoted(300, 26, 60, paint)
+  store.setParameters(now, nowToo as unknown as DetailGroup[])
+  expect(supply.products.map(supply.totalOf)).toEqual([300, 27, 90, 5])
+  expect(supply.additionalBills).toEqual([{ label: 'Crane', value: 60 }])
 })

@@ -2,10 +2,12 @@ import { makeAutoObservable, observable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { pairUp } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
+import { FormStore } from '@/components/forms/FormStore'
 import { createFields } from '@/components/forms/FormWidgets'
 import type { DetailGroup } from '@/core/api/rfq'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import { translate } from '@/i18n/translate'
+import { follower } from '@/kit/form/follower'
 import { inCents, product, sum } from '@/kit/prices/money'
 import {
   type AdditionalCost,
@@ -64,38 +66,48 @@ const fieldsOf = (line: SupplyLine, unitPrice: string, qtnRemarks: string): Fiel
   },
 ]
 
+/** What the server says of a line, as its fields hold it. */
+function fieldsWith(line: SupplyLine, { unitPrice, qtnRemarks }: OfferedLine) {
+  const form = new FormStore()
+  createFields(form, fieldsOf(line, unitPrice, qtnRemarks))
+  return form
+}
+
 /** Products, what they cost together, and how they get on board. */
 export class SupplyOffer implements QuotationSums {
   products: OfferedLine[] = []
   additionalBills: AdditionalCost[] = []
   packages: DeliveryPackage[] = []
   private made = 0
+  private came: readonly SupplyLine[] = []
+  private follow = follower<SupplyOffer>(this)
 
   constructor(private form: QuotationForm) {
-    makeAutoObservable(this, { products: observable.shallow }, { autoBind: true })
+    makeAutoObservable<this, 'came'>(this, { products: observable.shallow, came: false }, { autoBind: true })
   }
 
-  /** The products of the request and, when a quotation is revised, what had been added. */
+  /**
+   * The products of the request and, when a quotation is revised, what had been added. It comes again when the request has
+   * changed, or a colleague has quoted.
+   */
   fill({ productList = [] }: QuotationParams, details: readonly DetailGroup[]) {
     const lines = productList as SupplyLine[]
-    if (this.products.length) return this.fillAgain(lines.filter(({ isAdded }) => !isAdded))
-    for (const line of lines) this.addProduct(line)
-    const { additionalBills = [], packages = [] }: SupplyExtras = Object.assign({}, ...details)
-    Object.assign(this, { additionalBills, packages })
-  }
-
-  /** The request has changed meanwhile: each product keeps what was typed for it. */
-  private fillAgain(lines: SupplyLine[]) {
-    const added = this.products.filter(({ line }) => line.isAdded)
-    const asked = this.products.filter(({ line }) => !line.isAdded)
-    const typed = pairUp(lines, asked, (offered, line) => isSame(offered.line, line))
+    const { came, products: before } = this
+    const kept = pairUp(lines, before, (offered, line) => isSame(offered.line, line))
+    const isRemoved = (line: SupplyLine) => line.isAdded && came.some((one) => isSame(one, line))
     this.products = []
     for (const [index, line] of lines.entries()) {
-      const offered = typed[index]
-      if (offered) this.products.push({ ...offered, line })
-      else this.addProduct(line)
+      const offered = kept[index]
+      if (offered) {
+        this.form.follow(fieldsWith(offered.line, offered), fieldsWith(line, offered))
+        this.products.push({ ...offered, line })
+      } else if (!isRemoved(line)) this.addProduct(line)
     }
-    this.products.push(...added)
+    const isAddedHere = (offered: OfferedLine) => offered.line.isAdded && !came.includes(offered.line)
+    this.products.push(...before.filter((offered) => isAddedHere(offered) && !kept.includes(offered)))
+    this.came = lines
+    const { additionalBills = [], packages = [] }: SupplyExtras = Object.assign({}, ...details)
+    this.follow({ additionalBills, packages })
   }
 
   addProduct(line: SupplyLine) {

@@ -12,6 +12,7 @@ import '../../routes'
 import OrderScreen from '../page/OrderScreen'
 import MSOrderReviewScreen from '../review/MSOrderReviewScreen'
 import MarineServiceSearchScreen from './MarineServiceSearchScreen'
+import MSEnquiryListScreen from './MSEnquiryListScreen'
 import MSMyOrderScreen from './MSMyOrderScreen'
 
 beforeAll(startSignOn)
@@ -22,6 +23,7 @@ beforeEach(async () => {
     ...{ Home: undefined, MarineServiceNavigator: undefined },
     ...{ OrderSupply: undefined, NewCategoryDetails: OrderScreen, NewOrderDetails: undefined },
     ...{ MSMyOrderScreen: MSMyOrderScreen as never, MarineServiceSearchScreen },
+    ...{ MSEnquiryListScreen },
     ...{ MSOrderReviewScreen: MSOrderReviewScreen as never, SendingEnquirySuccessScreen },
   })
 })
@@ -46,6 +48,12 @@ test('orders stand under the tab of their status', async () => {
   await screen.findByRole('tab', { name: /^Unpaid [1-9]/, selected: true })
   await screen.findByText(orderIn('Unpaid').no)
   expect(screen.queryByText(orderIn('Quoted').no)).toBeNull()
+})
+
+test('the list of enquiries has those that are open', async () => {
+  await open('MSEnquiryListScreen')
+  await screen.findByText(new RegExp(orderIn('Quoted').no))
+  expect(screen.queryByText(new RegExp(orderIn('Unpaid').no))).toBeNull()
 })
 
 test.each([

@@ -24,7 +24,7 @@ import { payOrder } from './payOrder'
 export interface OrderCalls {
   read(rfqId: string, supplierId?: string): Promise<Result<ServiceOrder>>
   /** Answers the order that is to be paid, where it says so. */
-  accept(acceptance: Acceptance, order: ServiceOrder): Promise<Result<{ realRfqId?: string }>>
+  accept(acceptance: Acceptance): Promise<Result<{ realRfqId?: string }>>
 }
 
 const current: OrderCalls = {
@@ -139,7 +139,7 @@ export class OrderPage {
       orderInfo: { ...call, ...place, debunkering },
       contactInfo: Papers ? order.details.contactInfo : this.call.contactInfo,
     }
-    const answer = await sendStep(() => this.calls.accept(acceptance, order), {
+    const answer = await sendStep(() => this.calls.accept(acceptance), {
       ...{ thing: this.thing('accept'), isOne: true, answers: asRead(this.order, offered) },
     })
     if (!answer) return

@@ -10,8 +10,9 @@ const ORDER_PAGES: OrderRoute[] = [
   ...(['CTMDetails', 'CEAOrderDetailScreen'] as const),
 ]
 
-/** To its page where it is open, as after a change or a payment, or else to a new one. */
+/** To its page where it is open, as after a change or a payment, or else to a new one. Without an id, to the lists. */
 export function backToOrder(page: ScreenNavigation, rfqId: string, route: OrderRoute = 'NewCategoryDetails') {
+  if (!rfqId) return page.replace('MSMyOrderScreen', undefined)
   const { routes } = page.getState()
   const open = ORDER_PAGES.find((name) =>
     routes.some((route) => route.name === name && routeIds[name]?.(route) === rfqId),

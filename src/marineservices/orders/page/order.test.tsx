@@ -10,6 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { VesselPortSearch } from '../../../../tests/firstVessel'
@@ -17,6 +18,7 @@ import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import { creacteRfq } from '../../endpoints'
+import { MarineServiceApi } from '../../MarineServiceApi'
 import { askFor } from '../../request/askFor'
 import MarineRequestFormScreen from '../../request/MarineRequestFormScreen'
 import NewAskForQuoteEdit from '../../request/NewAskForQuoteEdit'
@@ -169,6 +171,38 @@ test('an order that was placed while its buyer looked elsewhere is not placed ag
   await said(/^Sent successfully/i)
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
+})
+
+test('an order whose id the server does not say is placed once, and is in the lists', async () => {
+  await act(() => signInAs('buyer'))
+  const { creacteRfq: send } = MarineServiceApi
+  jest.spyOn(MarineServiceApi, 'creacteRfq').mockImplementationOnce(async (request) => {
+    const { errorCode } = await send(request)
+    return { errorCode }
+  })
+  const services = [chosen('4-PR', 2)]
+  await act(async () => askFor({ isRfq: false, port: singapore(), services, totalPrice: 0 }))
+  await fillCall()
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('MSMyOrderScreen'))
+  expect(requests()).toHaveLength(1)
+})
+
+test('what was ordered when the connection broke is not ordered once more with the rest of the cart', async () => {
+  await act(() => signInAs('buyer'))
+  const order = async (...codes: string[]) => {
+    const services = codes.map((code) => chosen(code))
+    await act(async () => askFor({ isRfq: false, port: singapore(), services, totalPrice: 0 }))
+    await fillCall()
+    await press('Confirm')
+  }
+  makeTrouble(creacteRfq, { lost: true, times: 1 })
+  await order('4-PR')
+  await waitFor(() => expect(requests()).toHaveLength(1))
+  await act(async () => NavigationService.openByName('Home'))
+  await order('4-PR', '4-BS')
+  await waitFor(() => expect(alerts.open[0]?.message).toMatch(/has arrived after all/))
+  expect(requests()).toHaveLength(1)
 })
 
 test('a request that is changed keeps its services, whom it went to, and its files', async () => {

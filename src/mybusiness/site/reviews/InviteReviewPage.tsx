@@ -8,6 +8,8 @@ import { textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { openDialog } from '@/components/overlay/Dialog'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { inARow } from '@/i18n/inARow'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { LineRows } from '@/kit/form/LineRows'
 import { Spot } from '@/kit/form/Spot'
@@ -27,8 +29,7 @@ export const InviteReviewPage = observer(function InviteReviewPage({ store, navi
     const answer = await store.invite()
     if (!answer) return
     const { before, isSent } = answer
-    const note =
-      before.length > 0 ? `${translate('minisite_invited_before')} ${before.join(', ')}` : undefined
+    const note = before.length > 0 ? phrase(translate('minisite_invited_before'), inARow(before)) : undefined
     const title = translate('lang_Review_Toast_successfully_lable')
     if (isSent)
       openSent(navigation, {

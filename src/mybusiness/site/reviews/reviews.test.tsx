@@ -71,7 +71,7 @@ test('one wrong address keeps all invitations back, and nobody is invited twice'
   await press('Invite')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
-    subtitle: 'Invited before, and not again: buyer@harborly.example',
+    subtitle: 'Already invited, and not again: buyer@harborly.example',
   })
   await signInAs('cargoOwner')
   const { data } = await reviewsApi.queryForReview(1, 10)
