@@ -209,7 +209,7 @@ test('once every offer has run out, the buyer sends the open enquiry anew', asyn
   const rfqId = await send()
   const { id } = (await offer(supplier, rfqId, 500, 1)).data
   const edit = () => buyer.post(BASE_URL + paths.sendOrUpdateBunkeringEnquiry, { id: rfqId, ...form() })
-  expect((await edit()).errMsg).toMatch(/offer has been made/)
+  expect((await edit()).errMsg).toMatch(/offer has already been made/)
   later(2)
   expect((await edit()).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: O', 'O: O'])

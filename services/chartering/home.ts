@@ -6,7 +6,6 @@ import { homeLists, ROW } from '../home/lists'
 import type { Hit } from '../home/search'
 import { dealsOf } from '../market/deals'
 import { buyerOf } from '../market/parties'
-import { textsIn } from '../market/texts'
 import { companies } from '../records/companies'
 import { portNamed } from '../records/portsIn'
 import { companyOf } from '../records/users'
@@ -21,22 +20,24 @@ const cargoes = () =>
     ({ status, details }) => 'OASFZ'.includes(status) && details.cargoStatus === 'MARKET_ORDER',
   )
 
-/** The application's own table of these texts needs a phone. */
-const SECTORS: Record<string, string | undefined> = {
-  'DRY BULK': 'SP_dry_bulk',
-  TANKER: 'CH_oil_tanker',
-  CHEMICAL: 'SP_chemical',
-  GAS: 'SP_lng',
-  CONTAINER: 'SP_container',
-  YACHT: 'SP_yacht',
+/** What the ships of a sector carry. */
+const CARRIED: Record<string, { name: string; nameZh: string } | undefined> = {
+  'DRY BULK': { name: 'Dry Bulk', nameZh: '干散货' },
+  TANKER: { name: 'Oil', nameZh: '油品' },
+  CHEMICAL: { name: 'Chemicals', nameZh: '化学品' },
+  GAS: { name: 'Gas', nameZh: '液化气' },
+  CONTAINER: { name: 'Containers', nameZh: '集装箱' },
+  OFFSHORE: { name: 'Offshore Cargo', nameZh: '海工货物' },
+  YACHT: { name: 'Guests', nameZh: '乘客' },
 }
 
-/** What a cargo is called: time charters, and those of somebody without a name, by their ships. */
+/** What a cargo is called: time charters, and those of somebody without a name, by what such ships carry. */
 function nameOf({ details }: Cargo, language = 'en') {
   const { cargoName, anonymous, vesselType } = details
-  if (!cargoName || anonymous) return textsIn(language)(SECTORS[vesselType] ?? vesselType)
-  const known = commodityNamed(cargoName)
-  return (language === 'zh' ? known?.nameZh : known?.name) ?? cargoName
+  const known = !cargoName || anonymous ? CARRIED[vesselType] : commodityNamed(cargoName)
+  return (
+    (language === 'zh' ? known?.nameZh : known?.name) ?? (anonymous ? vesselType : cargoName || vesselType)
+  )
 }
 
 function charterer(cargo: Cargo) {

@@ -33,8 +33,8 @@ test('the chat of a deal stays for both sides until the deal is over', async () 
 
   const groupMembers = [accountOfUser(userNamed('supplier'))]
   const removal = await buyer.post(BASE_URL + imbrokerRemoveChatGroupMember, { groupId, groupMembers })
-  expect(removal.errorMessage).toMatch(/stays in its chat/)
-  expect(await disband()).toMatch(/stays until/)
+  expect(removal.errorMessage).toMatch(/removed once the deal is over/)
+  expect(await disband()).toMatch(/disbanded once the deal is over/)
   expect(await isSeenUnderWay()).toBe(true)
 
   apply(order, 'confirm')

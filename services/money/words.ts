@@ -65,6 +65,15 @@ export const refusals: Refusals = {
     fil: 'Hindi available dito ang paraan ng pagbabayad na ito',
     hi: 'यह भुगतान विधि यहाँ उपलब्ध नहीं है',
   },
+  'There is nothing to pay here': {
+    zh: '此处没有需要支付的款项',
+    ru: 'Здесь нечего оплачивать',
+    uk: 'Тут немає чого сплачувати',
+    vi: 'Không có khoản nào cần thanh toán ở đây',
+    id: 'Tidak ada yang perlu dibayar di sini',
+    fil: 'Walang dapat bayaran dito',
+    hi: 'यहाँ भुगतान के लिए कुछ नहीं है',
+  },
   'Your company has no such bank account': {
     zh: '贵公司没有该银行账户',
     ru: 'У вашей компании нет такого банковского счёта',

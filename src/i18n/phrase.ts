@@ -1,6 +1,6 @@
 import { isChinese } from '@/core/language/language'
 
-/** Chinese has no blank between its words. */
+/** Chinese has no blank between its words. An empty one stands for a link or a number beside them. */
 export const phrase = (...words: string[]) => words.map((word) => word.trim()).join(isChinese() ? '' : ' ')
 
 /** What stands behind a label. */

@@ -25,6 +25,8 @@ interface CodedService {
   id: string
   serviceCode: string
   serviceName: string
+  /** Of those that are named by their code alone. */
+  serviceNameZh?: string
   serviceDesc?: string
 }
 
@@ -52,7 +54,7 @@ export const MarineServiceApi = {
   getBusiness: (portId: string) =>
     mall.post<ServiceCategory[]>(paths.getBusiness, { portId, idList: [1, 2, 3, 4] }, silent),
   getMaineServicesRecentPort: (userId: string) =>
-    mall.get<ServicePort | null>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
+    mall.get<ServicePort>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
   msByCodes: () =>
     mall.post<CodedService[]>(
       paths.msByCodes,
@@ -134,7 +136,7 @@ export const MarineServiceApi = {
     }),
   confirmCompleted: (rfqId: string) => business.post(paths.confirmCompleted, { rfqId, status: 'Closed' }),
   getOrderReview: (orderId: string) =>
-    business.post<ReceivedReview | null>(paths.getOrderReview, { orderId }, silent),
+    business.post<ReceivedReview>(paths.getOrderReview, { orderId }, silent),
 
   /** For a current order, its row of the list. */
   async getOrderDetail(rfqId: string) {

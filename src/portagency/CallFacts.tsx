@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { nameOf } from './ask/husbandry'
-import { tonnes } from './costs/jobs'
+import { tonnes } from './costs/lines'
 import { purposes } from './purposes'
 import type { CallRecord, HusbandryService, PortCall } from './records'
 

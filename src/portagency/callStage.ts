@@ -1,4 +1,3 @@
-import { isOwed } from './jobs/jobStep'
 import type { CallRow } from './records'
 
 type Stage = Pick<CallRow, 'status' | 'paymentStatus' | 'operationStatus'>
@@ -11,6 +10,10 @@ export const isUnpaid = ({ status, paymentStatus }: Stage) => status === 'A' && 
 
 /** The owner has asked for another final account. */
 export const isToRevise = ({ status, operationStatus }: Stage) => status === 'V' && operationStatus === 5
+
+/** Of a completed call, a balance is left. */
+export const isOwed = ({ status, paymentStatus }: Stage) =>
+  status === 'Z' && (paymentStatus === 'PRP' || paymentStatus === 'PPC')
 
 /** What a call waits for, where its status does not say it: the key of a text. */
 export function waitsFor(stage: Stage) {

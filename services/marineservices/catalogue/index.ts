@@ -136,7 +136,9 @@ catalogue.post(mall(paths.msByCodes), (c) =>
     // In this order, whatever was asked.
     ['1-D', '1-OS', '1-TB', '3-CS'].flatMap((code) => {
       const service = serviceByCode(code)
-      return service ? codedOf(c, service) : []
+      if (!service) return []
+      const { name: serviceName, nameZh: serviceNameZh } = service
+      return { ...codedOf(c, service), serviceName, serviceNameZh }
     }),
   ),
 )

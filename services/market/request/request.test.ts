@@ -103,7 +103,7 @@ type Name = keyof typeof steps
 
 test.each<[string, Name[], Step, RegExp | undefined]>([
   ['a price has to be there', [], offering({ totalQuotationAmount: 0 }), /price/],
-  ['nobody is interested after an offer', ['offer'], steps.interest, /made already/],
+  ['nobody is interested after an offer', ['offer'], steps.interest, /already been made/],
   ['only what was offered can be accepted', ['interest'], steps.accept, /not made/],
   ['nor a new price that the buyer has not read', ['offer', 'offer'], steps.accept, /has changed/],
   ['a second acceptance', ['offer', 'accept'], steps.accept, undefined],

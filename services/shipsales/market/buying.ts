@@ -39,8 +39,12 @@ async function read<Body extends object>(c: Context) {
   return { body, owner, show, page }
 }
 
+/** Near enough to put prices in order. */
+const PER_DOLLAR: Record<string, number | undefined> = { EUR: 0.9, CNY: 7.2, JPY: 150, SGD: 1.35 }
+
 const FIELDS: Record<string, (posting: Posting) => number> = {
-  price: (posting) => shipOf(posting).minPrice,
+  price: (posting) =>
+    shipOf(posting).minPrice / (PER_DOLLAR[posting.details.exepectedCurrency ?? 'USD'] ?? 1),
   dwt: (posting) => shipOf(posting).dwt ?? 0,
   year: (posting) => shipOf(posting).builtYear,
 }

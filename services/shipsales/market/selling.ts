@@ -58,7 +58,8 @@ function recordOf(c: Context, posting: Posting): PostingRecord {
   const { views, soldPrice, ...form } = posting.details
   const vesselImages = photosFor(posting)
   const builders = (form.builtCountry ?? '').split(',').map(countryOf)
-  const names = (key: 'name' | 'nameZh') => builders.flatMap((country) => country?.[key] ?? []).join(', ')
+  const names = (key: 'name' | 'nameZh') =>
+    builders.flatMap((country) => country?.[key] ?? []).join(key === 'nameZh' ? '、' : ', ')
   return {
     // What its seller has left empty is not there.
     ...Object.fromEntries(

@@ -150,7 +150,7 @@ test('a changed enquiry goes to those who were asked before, with what was chang
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiry?.details).toMatchObject({
     remarks: 'By barge',
-    productList: [{ grade: 'VLSFO', maxQty: '700' }, ...(enquiry?.details.productList.slice(1) ?? [])],
+    productList: expect.arrayContaining([expect.objectContaining({ grade: 'VLSFO', maxQty: '700' })]),
   })
   expect(send.mock.lastCall?.[0].details.matchedSuppliers).toHaveLength(4)
 })

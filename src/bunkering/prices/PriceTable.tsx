@@ -43,16 +43,15 @@ export const PriceTable = ({ grades, onPress, ...table }: PriceTableProps) => (
     renderCell={(row, { key: grade }) => {
       const price = row.gradeprices?.find((one) => one.grade === grade)
       const value = price?.priceAtLastUpdate
+      const text = value ? formatCurrency(value) : EMPTY_PLACEHOLDER
       return (
         <Touchable
-          accessibilityLabel={`${row.portName} ${grade} ${value ?? EMPTY_PLACEHOLDER}`}
+          accessibilityLabel={`${row.portName} ${grade} ${text}`}
           disabled={!value}
           style={styles.cell}
           onPress={() => onPress(row, grade)}
         >
-          <Text style={value ? styles.price : textSmallGrey}>
-            {value ? formatCurrency(value) : EMPTY_PLACEHOLDER}
-          </Text>
+          <Text style={value ? styles.price : textSmallGrey}>{text}</Text>
           <PriceChange diff={price?.diff} />
         </Touchable>
       )

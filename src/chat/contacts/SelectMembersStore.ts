@@ -4,6 +4,7 @@ import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode } from '@/core/request/ErrorCode'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { BizType } from '../ChatConstants'
 import { myChatId } from '../chatAccount'
@@ -89,7 +90,7 @@ export class SelectMembersStore {
 
   /** The question whether to go on, with the names in it. */
   get alertMsgArr(): AlertSegment[] {
-    const names = this.selected.map(({ imNickName }) => imNickName).join(', ')
+    const names = inARow(this.selected.map(({ imNickName }) => imNickName))
     const [before = '', after = ''] = translate(this.question).split('{0}')
     return [{ text: before }, { text: names, fontWeight: '600' }, { text: after }]
   }

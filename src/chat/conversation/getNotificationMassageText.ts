@@ -1,3 +1,4 @@
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
 import { type Members, nameIn } from '../messages/names'
@@ -19,7 +20,7 @@ export function getNotificationMassageText(
   const { members, groupName = '', event, who = { imUserName: message.from } } = message.ext ?? {}
   const isMe = (person: Partial<Who>) => Boolean(person.imUserName) && person.imUserName === me?.imUserName
   const actor = isMe(who) ? text('you_from') : nameIn(people, who)
-  const names = members?.map((member) => nameIn(people, member)).join(', ') ?? ''
+  const names = inARow(members?.map((member) => nameIn(people, member)) ?? [])
   const object = members?.some(isMe) ? text('you_to') : names
 
   switch (event) {

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, runInAction } from 'mobx'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { inARow } from '@/i18n/inARow'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { easeNextLayout } from '@/platform/layout'
@@ -246,7 +247,7 @@ export class DocumentsStore {
     const allowed = files.filter(({ type }) => this.acceptedTypes.some((accepted) => matches(type, accepted)))
     if (allowed.length < files.length) {
       const names = this.acceptedTypes.map((type) => getDocumentExtensionCompact(type).toLowerCase())
-      SingleAlert.show({ title: '', msg: labelled(translate('CH_supported_file'), names.join(', ')) })
+      SingleAlert.show({ title: '', msg: labelled(translate('CH_supported_file'), inARow(names)) })
     }
     return allowed
   }

@@ -55,7 +55,7 @@ export default observer(function SendingEnquirySuccessScreen({
               />
             </View>
           )}
-          {params.renderMore?.()}
+          {params.renderMore && <View style={styles.more}>{params.renderMore()}</View>}
         </ScrollView>
         <BottomButton title={params.buttonText} onPress={() => params.onButtonPress(navigation)} />
         {lineText && (
@@ -82,5 +82,6 @@ const styles = StyleSheet.create({
     color: AppColors.textLabel,
   },
   services: { padding: AppDimens.space_small },
+  more: { marginTop: 'auto', padding: AppDimens.space_small },
   link: { minHeight: 44, justifyContent: 'center', marginBottom: AppDimens.space_min },
 })

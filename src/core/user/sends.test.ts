@@ -81,6 +81,17 @@ test.each([
   },
 )
 
+test('whoever has not made another record after all does not make the first one twice', async () => {
+  const app = start()
+  const { taken, send } = loseFirst(app, { status: 200, data: { errorCode: 0 } })
+  await send()
+  const another = send({ amount: '10.00' }, { adds: true })
+  await answerWith('Cancel', app)
+  await another
+  expect((await send({}, { adds: true })).errorCode).toBe(0)
+  expect(taken).toHaveLength(1)
+})
+
 test.each([
   ['tells it by what can be read anyway', { find: async () => true }, undefined, 1],
   ['sends again what is not there', { find: async () => false }, undefined, 2],

@@ -194,7 +194,11 @@ export async function send<Data>(
         if (isDone(answer)) {
           if (isOne || (last.content ?? content) === content) return { answer }
           const errorCode = adds && (await decide('lang_last_has_arrived', 'lang_Send', described, look))
-          if (errorCode === ErrorCode.REPEATED) return { answer: { errorCode } }
+          if (errorCode === ErrorCode.REPEATED) {
+            // Whoever presses again is asked again, and the same is not made twice.
+            await keep(owner, thing, last)
+            return { answer: { errorCode } }
+          }
         }
       }
       question = { ...question, content }

@@ -94,7 +94,7 @@ export const SeafarerCv = observer(function SeafarerCv({ cv }: { cv: CrewCV }) {
         <Fields
           fields={[
             ['lang_Married_Status', cv.maritalStatus],
-            ['lang_US_Visa', cv.validUsVisa === 0 ? 'No' : 'Yes'],
+            ['lang_US_Visa', translate(cv.validUsVisa === 0 ? 'lang_No' : 'lang_Yes')],
             ['Height', withUnit('cm', cv.height)],
             ['Weight', withUnit('kg', cv.weight)],
             ['lang_Country', cv.countryValue],

@@ -14,6 +14,7 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { DetailRows, ItemInfoRow } from '@/kit/record/ItemInfoRow'
@@ -119,7 +120,7 @@ export default observer(function CreditRepaymentConfirmScreen({
         />
         <View style={styles.foot}>
           <Text style={[textNormalBlack, styles.total]}>
-            {`${translate('CD_repayment_total_repaymen')} `}
+            {phrase(translate('CD_repayment_total_repaymen'), '')}
             <Text style={styles.sum}>{formatCurrency(choice.total)}</Text>
           </Text>
           <BottomButton title={translate('Confirm')} onPress={confirm} />

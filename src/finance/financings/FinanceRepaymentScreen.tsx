@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -106,7 +107,7 @@ export default observer(function FinanceRepaymentScreen({ navigation }: ScreenPr
           )}
           <Text style={textSmallGrey}>{translate('finance_repayment_note2_details')}</Text>
           <Text style={textSmallGrey}>
-            {`${translate('finance_repayment_insuf_banance')} `}
+            {phrase(translate('finance_repayment_insuf_banance'), '')}
             <Text role="link" style={styles.link} onPress={() => navigation.navigate('TopUpScreen')}>
               {translate('ME_mybusiness_top_up')}
             </Text>

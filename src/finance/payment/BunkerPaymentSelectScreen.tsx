@@ -4,6 +4,7 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -61,7 +62,7 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
           <TermsLine
             checked={choice.termsHasChecked}
             onPress={choice.toggleTermsHasChecked}
-            before={`${translate('BU_Agree')} `}
+            before={phrase(translate('BU_Agree'), '')}
             link={translate('rfq_common_TAndC')}
           />
           <PriceFooterBar

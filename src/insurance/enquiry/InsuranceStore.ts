@@ -4,8 +4,6 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Check } from '@/components/forms/Check'
-import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
-import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { Contact } from '@/kit/form/Contact'
 import { sendForm } from '@/rfq'
@@ -15,6 +13,7 @@ import { type Draft, readDrafts, replaceDraft, saveDraft } from './drafts'
 import type { PaperName, Values } from './fields'
 import { type FormPart, forms } from './forms'
 import { senders } from './senders'
+import { sentPage } from './sentPage'
 
 export const STEPS = ['basic', 'insured', 'contact'] as const
 type Step = (typeof STEPS)[number]
@@ -31,16 +30,6 @@ const newPapers = () =>
     maxAllImages: MOST_FILES,
     limitText: 'Insurance_at_most_5_files',
   })
-
-const sentPage = (): SuccessParams => ({
-  title: translate('SS_sent_successfully'),
-  subtitle: translate('Insurance_We_have_received_your_enquiry'),
-  showHint: true,
-  hintText: translate('Insurance_We_will_be_in_touch'),
-  showLeft: true,
-  buttonText: translate('Insurance_Back_to_Insurance'),
-  onButtonPress: (navigation) => navigation.navigate('InsuranceHome'),
-})
 
 /** What a user asks the insurance desk for, in three steps. */
 export class InsuranceStore {

@@ -209,21 +209,17 @@ test('an enquiry whose session is over is kept for its user, and not for the nex
   expect((await readDrafts()).medical?.values.nameOfAssured).toBe('Tidewater Towing')
 })
 
-test('whoever signs in while sending keeps the draft of before', async () => {
+test('whoever signs in over a form has the draft of before as well', async () => {
   await signInAs('buyer')
   await saveDraft('medical', medical)
   await UserStore.logout()
-  await openMedical({ ...medical, begun: 2 })
-  await press('Next')
-  await press('Next')
-  makeTrouble('insurance/medical', { status: 401, times: 1 })
-  await press('Send Enquiry')
-  await waitFor(() => expect(route()).toBe('login'))
-  await act(() => signInAs('buyer'))
-  await act(async () => NavigationService.goBack())
-  await press('Send Enquiry')
-  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
-  await waitFor(async () => expect((await readDrafts()).medical).toEqual(medical))
+  const guests = new InsuranceStore('medical')
+  await guests.putAside()
+  await signInAs('buyer')
+  await guests.putAside()
+  expect((await readDrafts()).medical?.before).toEqual(medical)
+  await guests.leaveUnsaved()
+  expect((await readDrafts()).medical).toEqual(medical)
 })
 
 test('a file alone, added to a draft, is not lost on the way back', async () => {

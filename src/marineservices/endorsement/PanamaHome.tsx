@@ -87,7 +87,10 @@ export default observer(function PanamaHome({ navigation }: ScreenProps) {
         <StickyTable
           header={<Introduction />}
           corner={translate('MS_Crew_Rank')}
-          columns={endorsementTypes.map(({ typeId: key, type }) => ({ key, title: `${translate(type)} ⓘ` }))}
+          columns={endorsementTypes.map(({ typeId: key, type }) => ({
+            key,
+            title: `${translate(type)}\u00a0ⓘ`,
+          }))}
           sections={[{ rows: crewRankData }]}
           keyOf={({ rankId }) => rankId}
           renderFirst={({ rank }) => (

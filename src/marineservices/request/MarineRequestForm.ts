@@ -41,6 +41,7 @@ export class MarineRequestForm {
       services: () => this.services.map(idsOf),
       payment: isRfq ? undefined : () => this.payment,
       onRefused: () => this.changed.load(asked),
+      thing: 'services',
     })
     this.request.call.setPort({ ...port, id: port.portId, display: port.portName })
     makeAutoObservable<this, 'asked'>(this, { asked: false }, { autoBind: true })

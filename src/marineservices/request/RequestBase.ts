@@ -53,6 +53,8 @@ interface RequestRules {
   post?(): Promise<Result<SentOrder>>
   /** What shows when it has arrived. */
   sent?(rfqId: string): SuccessParams
+  /** After a lost answer, whatever bears the same name asks for it first. Without one, only the same screen does. */
+  thing?: string
   /** Reads the request that is changed, where it is of the first generation. */
   read?(rfqId: string): Promise<Result<ServiceOrder>>
   /** Takes what only this form has from the request that is changed. */
@@ -194,10 +196,8 @@ export class RequestBase {
   /** Orders it at its price, and answers the id of the order: an empty one where the server does not say it. */
   place = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return undefined
-    const answer = await sendWritten(this.create, {
-      // Whoever has put more into the cart after a lost answer orders the rest once more.
-      ...{ thing: 'service order', answers: this.prices, adds: true },
-    })
+    const { thing } = this.rules
+    const answer = await sendWritten(this.create, { thing, answers: this.prices, adds: true })
     return answer && idOf(answer.data)
   })
 
@@ -205,11 +205,11 @@ export class RequestBase {
   send = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return false
     const { rfqId, rules } = this
-    const { post = rfqId ? this.update : this.create, sent = sentPage } = rules
+    const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
     const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
       // What has been quoted meanwhile does not change any more.
       answers: rfqId ? asRead(this.order, ({ status }) => status) : this.prices,
-      adds: !rfqId,
+      ...{ thing, adds: !rfqId },
     })
     return answer !== undefined
   })

@@ -18,7 +18,8 @@ export class CustomForm {
         required: ['port'],
         files: manyFiles({ maxImages: 9 }),
         services: rfqId ? undefined : () => this.wanted,
-        sent: (id) => (rfqId ? enquiredPage(id) : orderedPage(id, 'MsCustomServiceDetailsInScreen', 'Open', enquiredPage)),
+        sent: (id) =>
+          rfqId ? enquiredPage(id) : orderedPage(id, 'MsCustomServiceDetailsInScreen', 'Open', enquiredPage),
         fault: () => {
           if (!this.request.remarks.trim()) return missing('needs', 'MS_Service_required_and_details')
           return rfqId ? undefined : this.choice.fault

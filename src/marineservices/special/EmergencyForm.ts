@@ -27,7 +27,8 @@ export class EmergencyForm {
         services: rfqId ? undefined : () => this.choice.wanted,
         fault: () => this.fault,
         call: () => ({ debunkering: this.position.record }),
-        sent: (id) => (rfqId ? enquiredPage(id) : orderedPage(id, 'EmergencyOrderDetails', 'Open', enquiredPage)),
+        sent: (id) =>
+          rfqId ? enquiredPage(id) : orderedPage(id, 'EmergencyOrderDetails', 'Open', enquiredPage),
         fill: ({ details }) => this.position.fill(details.orderInfo.debunkering),
       },
       rfqId,

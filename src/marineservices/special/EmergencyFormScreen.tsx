@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { AppDimens } from '@/components/look/AppDimens'
+import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -22,8 +23,9 @@ const ServiceChips = observer(function ServiceChips({ choice }: { choice: Servic
           <ChoiceChips
             required
             title={translate('lang_Services')}
-            chips={choice.services.map(({ serviceCode, serviceName }) => ({
-              ...{ id: serviceCode, name: serviceName, isChosen: serviceCode === choice.chosen?.serviceCode },
+            chips={choice.services.map(({ serviceCode, serviceName, serviceNameZh }) => ({
+              ...{ id: serviceCode, isChosen: serviceCode === choice.chosen?.serviceCode },
+              name: (isChinese() && serviceNameZh) || serviceName,
             }))}
             onPress={choice.choose}
           />

@@ -9,6 +9,7 @@ import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
+import { inARow } from '@/i18n/inARow'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
@@ -18,7 +19,7 @@ import { OwnProducts } from './OwnProducts'
 import { languageFor } from './ProductLanguages'
 
 const languagesOf = ({ acceptLanguage = [] }: SupplierProduct) =>
-  acceptLanguage.map((language) => translate(language === 'zh' ? 'Chinese' : 'English')).join(', ')
+  inARow(acceptLanguage.map((language) => translate(language === 'zh' ? 'Chinese' : 'English')))
 
 /** What the company sells: to change, to hide from its visitors, and the way to add more. */
 export default observer(function ProductServiceManagementScreen({ navigation }: ScreenProps) {

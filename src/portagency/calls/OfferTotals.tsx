@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type ComparedLine, OfferComparison } from '@/kit/prices/OfferComparison'
 import { prefundPercent, sumOf } from '../costs'
-import { jobOf } from '../costs/jobs'
+import { jobOf } from '../costs/lines'
 import { purposes } from '../purposes'
 import type { OfferRecord, PortCall, Purpose } from '../records'
 

@@ -1,6 +1,5 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
-import { isToRevise, isUnpaid } from '../callStage'
-import { isOwed } from '../jobs/jobStep'
+import { isOwed, isToRevise, isUnpaid } from '../callStage'
 import type { CallRow, CallStatus } from '../records'
 
 const PAGES = {

@@ -15,7 +15,7 @@ import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import { type AmountColumn, AmountRow, AmountTable, AmountTotals } from '@/kit/prices/AmountTable'
 import { type Cost, type CostGroup, type CostSheet, isEstimated } from './CostSheet'
-import { noteOf } from './jobs'
+import { noteOf } from './lines'
 
 /** In which currency the account is, and what a dollar is worth there. */
 const CurrencyAndRate = observer(function CurrencyAndRate({ sheet }: { sheet: CostSheet }) {

@@ -7,7 +7,7 @@ import { sum } from '@/kit/prices/money'
 import { linesOf, sumOf, toDollars, toLocal } from '../costs'
 import { purposes } from '../purposes'
 import type { AccountDetails, ExpenseLine, Purpose, UsualCosts } from '../records'
-import { jobOf } from './jobs'
+import { jobOf } from './lines'
 
 /** One cost while it is typed: in the local currency or in dollars. The other amount follows from the rate. */
 export interface Cost {

@@ -13,7 +13,7 @@ import { useFold } from '@/kit/record/useFold'
 import { linesOf, prefundOf, prefundPercent, sumOf } from '../costs'
 import { purposes } from '../purposes'
 import type { AccountDetails, Bunker, ExpenseLine } from '../records'
-import { jobOf, noteOf, tonnes } from './jobs'
+import { jobOf, noteOf, tonnes } from './lines'
 
 /** How many lines of a purpose are in sight before it is opened. */
 const FOLDED = 5

@@ -17,11 +17,10 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { money, sum } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
-import { sendForm } from '@/rfq'
 import { openAsDocument } from '../account/openAsDocument'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
-import { waitsFor } from '../callStage'
+import { isUnpaid, waitsFor } from '../callStage'
 import { CostEditor } from '../costs/CostEditor'
 import type { CostSheet } from '../costs/CostSheet'
 import { CostTables } from '../costs/CostTables'
@@ -30,12 +29,12 @@ import type { AccountParams } from '../routes'
 import { FinalAccount } from './FinalAccount'
 import { NextStepBar } from './NextStepBar'
 import { OwnerCard } from './OwnerCard'
-import { sendFinal, sentPage } from './sendAccount'
+import { sendFinal } from './sendAccount'
 import { TotalFoot } from './TotalFoot'
 
 /** The owner has paid the estimate, and has not taken a final account yet. */
-const isDue = ({ status, paymentStatus }: AccountRecord) =>
-  status === 'V' || (status === 'A' && paymentStatus !== 'PPM')
+const isDue = (account: AccountRecord) =>
+  account.status === 'V' || (account.status === 'A' && !isUnpaid(account))
 
 /** What the account comes to beside what was estimated, in both currencies. */
 const Variances = observer(function Variances({ sheet }: { sheet: CostSheet }) {
@@ -87,11 +86,6 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
     if (!page.data) void page.load(quotationId, rfqId)
   }, [page, rfqId, quotationId])
 
-  const send = () => {
-    // The owner may ask again for what stays the same: that is sent again too.
-    const entered = page.data?.account.updateTime
-    return check.passes() && sendForm(() => sendFinal(final), sentPage, { answers: final.read, entered })
-  }
   return (
     <RecordPage
       title={translate('FDA')}
@@ -106,7 +100,7 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
           <TotalFoot
             sheet={sheet}
             title={translate(isRevision ? 'PA_Submit_Revised_FDA' : 'PA_Submit_FDA')}
-            onSend={send}
+            onSend={() => check.passes() && sendFinal(final)}
           />
         ) : (
           <NextStepBar job={{ ...account, quotationId }} />

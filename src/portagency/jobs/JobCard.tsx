@@ -3,9 +3,9 @@ import { FixedFormat } from '@/common/numbers'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { CallCard } from '../CallCard'
-import { isToRevise, waitsFor } from '../callStage'
+import { isOwed, isToRevise, waitsFor } from '../callStage'
 import type { CallRow } from '../records'
-import { isOwed, jobStep } from './jobStep'
+import { jobStep } from './jobStep'
 import { requestPayment } from './requestPayment'
 
 const amountsOf = ({ status, quotationId, quotation, finalActualAmount, actualPaidAmount }: CallRow) => {

@@ -11,7 +11,6 @@ import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { AmountRow } from '@/kit/prices/AmountTable'
-import { sendForm } from '@/rfq'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
 import { waitsFor } from '../callStage'
@@ -20,7 +19,7 @@ import { CostTables } from '../costs/CostTables'
 import { Estimate } from './Estimate'
 import { NextStepBar } from './NextStepBar'
 import { OwnerCard } from './OwnerCard'
-import { sendEstimate, sentPage } from './sendAccount'
+import { sendEstimate } from './sendAccount'
 import { TotalFoot } from './TotalFoot'
 
 const CONTACT: ContactField[] = ['contactName', 'contactEmail', 'contactNo']
@@ -34,8 +33,6 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
     if (!page.data) void page.load(rfqId)
   }, [page, rfqId])
 
-  const send = () =>
-    check.passes() && sendForm(() => sendEstimate(estimate), sentPage, { answers: estimate.read })
   return (
     <RecordPage
       title={translate('PA_disbursement_estimation')}
@@ -47,7 +44,7 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
           <TotalFoot
             sheet={sheet}
             title={translate(isRevision ? 'PA_Revised_PDA' : 'lang_send_offer')}
-            onSend={send}
+            onSend={() => check.passes() && sendEstimate(estimate)}
           />
         ) : (
           <NextStepBar job={call} />

@@ -1,4 +1,5 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { isToRevise, isUnpaid } from '../callStage'
 import type { CallRow, CallStatus } from '../records'
 
 /** What an agency does next with a job: where its card leads, and what its button says. */
@@ -31,20 +32,19 @@ const steps: Partial<Record<CallStatus, Step>> = {
       : { title: 'lang_Revise_Offer', link: ['PDASubmissionScreen', { rfqId: job.rfqId }] },
   // Until the owner has paid, there is nothing to do.
   A: (job) =>
-    job.paymentStatus === 'PPM'
+    isUnpaid(job)
       ? estimate(job)
       : {
           title: 'PA_FDA_button_Title',
           link: ['FDASubmissionScreen', { rfqId: job.rfqId, quotationId: job.quotationId }],
         },
-  // The owner has asked for another one.
-  V: (row) =>
-    row.operationStatus === 5
+  V: (job) =>
+    isToRevise(job)
       ? {
           title: 'PA_Submit_Revised_FDA',
-          link: ['FDASubmissionScreen', { rfqId: row.rfqId, quotationId: row.quotationId }],
+          link: ['FDASubmissionScreen', { rfqId: job.rfqId, quotationId: job.quotationId }],
         }
-      : finalAccount(row),
+      : finalAccount(job),
   Z: finalAccount,
 }
 
@@ -53,7 +53,3 @@ export function jobStep(row: Job): JobStep | undefined {
   if (quotationId) return steps[status]?.({ ...row, quotationId })
   return status === 'O' ? { title: 'lang_Make_Offer', link: ['PDASubmissionScreen', { rfqId }] } : undefined
 }
-
-/** Of a completed call, a balance is left. */
-export const isOwed = ({ status, paymentStatus }: Pick<CallRow, 'status' | 'paymentStatus'>) =>
-  status === 'Z' && (paymentStatus === 'PRP' || paymentStatus === 'PPC')

@@ -1,36 +1,35 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
-import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
-import { backToOrders } from '@/rfq'
+import { backToOrders, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { Estimate } from './Estimate'
 import type { FinalAccount } from './FinalAccount'
 import { postAccount } from './postAccount'
 
-/** The owner reads a first estimate in the list of offers, and of another one in the chat too. */
-export async function sendEstimate({ form, sheet, isRevision }: Estimate) {
-  if (!isRevision) return PortAgencyApi.paQuotationCreate(form)
-  const { local: localTotal, dollars: usdTotal } = sheet.total
-  const answer = await PortAgencyApi.paQuotationUpdate(form)
-  if (isDone(answer))
-    void postAccount(form.supplyId, { localTotal, usdTotal, selectedCurrency: sheet.currency })
-  return answer
-}
-
-export async function sendFinal({ form, sheet, isRevision }: FinalAccount) {
-  const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi
-  // The owner may read another language.
-  const total = money(sheet.total.dollars, 'USD')
-  const answer = await (isRevision ? fdaQuotationUpdate(form) : fdaQuotationCreate(form))
-  if (isDone(answer)) void postAccount(form.supplyId, total)
-  return answer
-}
-
 /** Leads back to the agency's jobs. */
-export const sentPage = (): SuccessParams => ({
+const sentPage = (): SuccessParams => ({
   title: translate('lang_sent_successfully'),
   buttonText: translate('PA_view_my_jobs'),
   onButtonPress: (page) =>
     backToOrders(page) || page.navigate('PortAgencyNavigator', { selectedTab: 'paTabPortAgency' }),
 })
+
+/** The owner reads a first estimate in the list of offers, and of another one in the chat too. */
+export async function sendEstimate({ form, sheet, isRevision, read: answers }: Estimate) {
+  const { paQuotationCreate, paQuotationUpdate } = PortAgencyApi
+  const { local: localTotal, dollars: usdTotal } = sheet.total
+  const totals = { localTotal, usdTotal, selectedCurrency: sheet.currency }
+  const send = () => (isRevision ? paQuotationUpdate : paQuotationCreate)(form)
+  if ((await sendForm(send, sentPage, { answers })) && isRevision) await postAccount(form.supplyId, totals)
+}
+
+export async function sendFinal({ form, sheet, isRevision, read: answers, page }: FinalAccount) {
+  const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi
+  // The owner may read another language.
+  const total = money(sheet.total.dollars, 'USD')
+  // The owner may ask again for what stays the same: that is sent again too.
+  const entered = page.data?.account.updateTime
+  const send = () => (isRevision ? fdaQuotationUpdate : fdaQuotationCreate)(form)
+  if (await sendForm(send, sentPage, { answers, entered })) await postAccount(form.supplyId, total)
+}

@@ -44,7 +44,7 @@ export const DetailsHeaderCard = observer(function DetailsHeaderCard({
     const under = (
       <>
         <Stars value={reviewRating} size={14} />
-        <Text style={textSmallGrey}>{`${translate(words.requestNo)} ${rfqNo}`}</Text>
+        <Text style={textSmallGrey}>{phrase(translate(words.requestNo), rfqNo)}</Text>
         {time ? <Text style={textSmallGrey}>{time}</Text> : null}
       </>
     )

@@ -11,6 +11,7 @@ import type { DetailGroup } from '@/core/api/rfq'
 import { RFQHeader } from '@/core/api/rfqCodes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { SubCategoryName } from '@/core/roles/roles'
+import { phrase } from '@/i18n/phrase'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { type DetailChild, DetailRows } from '@/kit/record/ItemInfoRow'
@@ -37,9 +38,9 @@ const FactsBody = observer(function FactsBody({ group }: BodyProps) {
     <>
       <VesselInfoCard vessel={vesselInfo} />
       {cargoId && (
-        <Text
-          style={textNormalBlack}
-        >{`${translate('ME_mybusiness_RFQPage_CargoID_label')} ${cargoId}`}</Text>
+        <Text style={textNormalBlack}>
+          {phrase(translate('ME_mybusiness_RFQPage_CargoID_label'), cargoId)}
+        </Text>
       )}
       <DetailRows rows={info} />
       <Entries entries={crewList} />

@@ -8,6 +8,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { PageContainer } from '@/components/page/PageContainer'
 import { EVENT_ACCEPT_QUOTATION } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
@@ -35,7 +36,7 @@ export default observer(function QuotationListScreen({
 
   const count = quotations.list.length || QuotationCount
   const title = translate('ME_mybusiness_QuotationListScreen_Quotation_title')
-  const number = `${translate('ME_mybusiness_QuotationListScreen_RFQID_title')} ${rfqNo}`
+  const number = phrase(translate('ME_mybusiness_QuotationListScreen_RFQID_title'), rfqNo)
   const heading = () => (
     <View style={styles.heading}>
       <Text accessibilityRole="header" maxFontSizeMultiplier={1.1} style={styles.title}>

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { inARow } from '@/i18n/inARow'
 import { nameIn } from './filterNames'
 import type { FilterOption } from './filters'
 
@@ -46,9 +47,7 @@ export class OptionFilter<Id extends string> {
 
   /** "Dry Bulk, Tanker". */
   namesOf({ id, options }: FilterGroup<Id>) {
-    return this.chosen(id)
-      .map((value) => nameIn(options, value) ?? value)
-      .join(', ')
+    return inARow(this.chosen(id).map((value) => nameIn(options, value) ?? value))
   }
 
   /** How much the list is narrowed by. */

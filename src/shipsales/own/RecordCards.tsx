@@ -5,6 +5,7 @@ import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { ProgressTag } from '../ProgressTag'
+import { priceRow } from '../priceRow'
 import { VesselSummary } from '../VesselSummary'
 import { ageName, priceRange, tonnage, typeName } from './names'
 import type { PurchaseRecord, SaleRecord } from './records'
@@ -27,9 +28,7 @@ export const SaleCard = observer(function SaleCard({ sale }: { sale: SaleRecord 
             .filter(Boolean)
             .join(' · '),
         ]}
-        rows={[
-          { leftText: translate('SP_expectedPrice'), rightText: priceRange(sale.minPrice, sale.maxPrice) },
-        ]}
+        rows={[priceRow('SP_expectedPrice', priceRange(sale.minPrice, sale.maxPrice))]}
       />
     </RecordCard>
   )
@@ -49,7 +48,7 @@ export const PurchaseCard = observer(function PurchaseCard({ purchase }: { purch
           { leftText: translate('lang_Vessel_Type'), rightText: typeName(vesselTypes) },
           { leftText: translate('SP_capacity'), rightText: tonnage(dwtFrom, dwtTo) },
           { leftText: translate('lang_Vessel_Age'), rightText: ageName(ageId) },
-          { leftText: translate('SP_expectedPrice'), rightText: priceRange(minPrice, maxPrice) },
+          priceRow('SP_expectedPrice', priceRange(minPrice, maxPrice)),
         ]}
       />
     </RecordCard>

@@ -10,6 +10,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { ProgressTag } from '../ProgressTag'
+import { priceRow } from '../priceRow'
 import { SNPApi } from '../SNPApi'
 import { addressed, ageName, countryName, priceRange, tonnage, typeName } from './names'
 import { OwnActions } from './OwnActions'
@@ -72,10 +73,7 @@ const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRe
               rightText: countryName(purchase.builtCountry),
             },
             { leftText: translate('lang_Flag'), rightText: purchase.flag },
-            {
-              leftText: translate('SP_expectedPrice'),
-              rightText: priceRange(purchase.minPrice, purchase.maxPrice),
-            },
+            priceRow('SP_expectedPrice', priceRange(purchase.minPrice, purchase.maxPrice)),
             {
               leftText: translate('SP_vesselForDemolition'),
               rightText: translate(purchase.demolition ? 'lang_Yes' : 'lang_text_no'),

@@ -14,6 +14,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { ProgressTag } from '../ProgressTag'
+import { priceRow } from '../priceRow'
 import { SNPApi } from '../SNPApi'
 import { countryName, priceRange, saleName, tonnage, typeName } from './names'
 import { OwnActions } from './OwnActions'
@@ -101,7 +102,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
             row('SP_Draft', sale.draft),
             row('SP_sellerCountry', countryName(sale.sellerCountry)),
             row('SP_power', sale.power),
-            row('SP_expectedPrice', priceRange(sale.minPrice, sale.maxPrice)),
+            priceRow('SP_expectedPrice', priceRange(sale.minPrice, sale.maxPrice)),
             row(
               'SP_vesselForDemolition',
               isEmpty(demolition) ? undefined : translate(demolition ? 'lang_Yes' : 'lang_text_no'),

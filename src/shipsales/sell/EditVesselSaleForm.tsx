@@ -19,6 +19,7 @@ import { StatusTag } from '@/kit/record/StatusTag'
 import { deliveryOf } from '../deliveryDates'
 import { nameIn } from '../market/filterNames'
 import { capacities, vesselTypes } from '../market/filters'
+import { priceRow } from '../priceRow'
 import { SNPApi } from '../SNPApi'
 import { PostingPhotos } from './PostingPhotos'
 import { STATE_NAMES, stateOf } from './PostingStatus'
@@ -90,13 +91,11 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
               leftText: translate('SP_ship_builder'),
               rightText: isChinese() ? builder?.labelZh : builder?.labelEn,
             },
-            {
-              leftText: translate('SP_expected_price'),
-              rightText:
-                record.exepectedPriceDisplay ||
+            priceRow(
+              'SP_expected_price',
+              record.exepectedPriceDisplay ||
                 (record.negotiationFlag ? translate('snp_enquriy_negotiation') : undefined),
-              rightTextStyle: styles.price,
-            },
+            ),
             {
               leftText: translate('SP_estimated_delivery_date'),
               rightText: deliveryOf(record.deliveryStartTime, record.deliveryEndTime),
@@ -129,7 +128,6 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
 })
 
 const styles = StyleSheet.create({
-  price: { fontWeight: AppDimens.weight_600, color: AppColors.red },
   remarks: {
     gap: AppDimens.space_4,
     marginTop: AppDimens.space_min,

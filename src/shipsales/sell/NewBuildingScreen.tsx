@@ -3,6 +3,7 @@ import { TermsAgreementCheckbox } from '@/account'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { OptionRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
@@ -93,7 +94,7 @@ export default observer(function NewBuildingScreen({
           frame="line"
           label={translate('SP_ship_builder')}
           placeholder={translate('CH_Select')}
-          value={sale.builders.map((code) => nameIn(shipBuilders, code)).join(', ')}
+          value={inARow(sale.builders.map((code) => nameIn(shipBuilders, code) ?? code))}
           onPress={() => void pickBuilders()}
         />
         <Spot at="count">

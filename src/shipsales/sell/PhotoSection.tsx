@@ -4,6 +4,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { previewImages } from '@/components/named/previewImages'
 import { useEntered } from '@/core/user/useWritten'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { ImageViewerStore } from '@/kit/files/ImageViewerStore'
 import { Thumbnail } from '@/kit/files/Thumbnail'
@@ -28,7 +29,7 @@ export const PhotoSection = observer(function PhotoSection({ photos }: { photos:
           required
           label={translate('SP_upload_photos')}
           placeholder={translate('SP_Upload_at_least')}
-          value={counts.join(', ')}
+          value={inARow(counts)}
           onPress={() => openPhotos(photos)}
         />
         {filled.length > 0 && (

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
-import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { deliveryOf } from '../deliveryDates'
+import { priceRow } from '../priceRow'
 import type { PostingState } from '../records'
 import { VesselSummary } from '../VesselSummary'
 import { PostingStatus } from './PostingStatus'
@@ -53,11 +52,10 @@ export const PostingCard = observer(function PostingCard({ posting, state, onCha
           newBuildingNum > 0
             ? { leftText: translate('SP_no_new_building'), rightText: newBuildingNum }
             : { leftText: translate('SP_preferred_delivery_area'), rightText: posting.deliveryArea },
-          {
-            leftText: translate('SP_expected_price'),
-            rightText: posting.exepectedPriceDisplay || translate('snp_enquriy_negotiation'),
-            rightTextStyle: { fontWeight: AppDimens.weight_600, color: AppColors.red },
-          },
+          priceRow(
+            'SP_expected_price',
+            posting.exepectedPriceDisplay || translate('snp_enquriy_negotiation'),
+          ),
         ]}
       />
     </RecordCard>

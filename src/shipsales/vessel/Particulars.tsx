@@ -4,6 +4,7 @@ import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -21,10 +22,7 @@ const allTypes = [
 
 /** Ships of one order may come from several countries. */
 const buildersOf = ({ builtCountry = '' }: VesselDetail) =>
-  builtCountry
-    .split(',')
-    .map((value) => nameOf({ value }))
-    .join(', ')
+  inARow(builtCountry.split(',').map((value) => nameOf({ value })))
 
 /** Her measures, tanks and engines. */
 export const Particulars = observer(function Particulars({ vessel }: { vessel: VesselDetail }) {

@@ -137,7 +137,7 @@ const lpgGroups = ({ gasLPG: gas = {} }: VesselDetail): ParticularsGroup[] => [
       row('CH_density', gas.density),
       ...(gas.tanks ?? []).map(({ name, value }, index) => ({
         leftText: isChinese() ? `${index + 1}号舱` : name,
-        rightText: formatCurrency(value, 0),
+        rightText: written(value),
       })),
       row('SP_Tank_Total', gas.gasCapacitiesTotal),
     ],

@@ -8,6 +8,7 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openChoice } from '@/components/overlay/openChoice'
+import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { LayoutButton } from '@/kit/lists/LayoutButton'
 import { NarrowingChips } from '@/kit/lists/NarrowingChips'
@@ -67,10 +68,7 @@ export const SortBar = observer(function SortBar({ list }: { list: ProductList }
         chips={filter.sections.map((section) => ({
           id: section.id,
           title: section.title,
-          value: filter
-            .chosenIn(section, filter.confirmed)
-            .map(({ name }) => name)
-            .join(', '),
+          value: inARow(filter.chosenIn(section, filter.confirmed).map(({ name }) => name)),
           onPress: () => filter.open(section.id),
         }))}
       />

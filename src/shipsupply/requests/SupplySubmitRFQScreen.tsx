@@ -12,6 +12,7 @@ import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -26,11 +27,11 @@ const UploadHint = observer(function UploadHint() {
   const askDesk = () => void ConversationStore.getSSChatWithParams()
   return (
     <Text style={styles.hint}>
-      {`${translate('SS_click_upload_RFQ')}\n${translate('SS_click')} `}
+      {`${translate('SS_click_upload_RFQ')}\n${phrase(translate('SS_click'), '')}`}
       <Text accessibilityRole="button" style={styles.link} onPress={askDesk}>
         {translate('SS_Contact_us')}
       </Text>
-      {` ${translate('SS_our_operator_assist_you')}`}
+      {phrase('', translate('SS_our_operator_assist_you'))}
     </Text>
   )
 })

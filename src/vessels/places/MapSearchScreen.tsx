@@ -6,6 +6,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { DarkTheme, SearchBar, type SearchBarHandle } from '@/components/header/SearchBar'
 import { List } from '@/components/lists/List'
 import { AppColors } from '@/components/look/AppColors'
+import { NoResultView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Toast } from '@/core/feedback/Toast'
@@ -177,6 +178,7 @@ export default observer(function MapSearchScreen({
               {(found) => (
                 <List
                   data={found}
+                  empty={<NoResultView />}
                   keyboardShouldPersistTaps="handled"
                   renderItem={({ item }) => <PlaceRow place={item} onPress={(place) => void choose(place)} />}
                 />

@@ -8,6 +8,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -79,7 +80,7 @@ export default observer(function CrewManningScreen({
                   isChosen={chosen?.packetId === packetId}
                   onPress={() => choice.choose(vesselSpecific)}
                 >
-                  <Text style={textSmallGrey}>{`${translate('Crew_Manning_Total')} ${total}`}</Text>
+                  <Text style={textSmallGrey}>{phrase(translate('Crew_Manning_Total'), String(total))}</Text>
                   <Text style={styles.cost}>
                     {money(totalMonthly)}
                     <Text style={styles.unit}>{translate('Crew_Manning_per_Mounth')}</Text>

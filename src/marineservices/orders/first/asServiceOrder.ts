@@ -36,7 +36,7 @@ function itemOf(service: FirstService, price = service.price): ServiceItem {
 }
 
 /** A flight, a position or a category is told beside the services. */
-function partsOf({ serviceInfo = [], priceInfo = [] }: FirstDetails) {
+function itemsAndPlaceOf({ serviceInfo = [], priceInfo = [] }: FirstDetails) {
   const isList = Array.isArray(serviceInfo)
   const { serviceTypes = [], serviceCategory, ...place } = isList ? {} : serviceInfo
   const items = (isList ? serviceInfo : serviceTypes).map((service, index) =>
@@ -54,7 +54,7 @@ export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder
   const { currency, subTotal, promotion: discount, totalAmount, invoiceUrl, promotionType } = details
   const { serviceId = '', serviceCode, serviceName = '', attachments = [] } = details
   const { portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks } = details
-  const { items, place } = partsOf(details)
+  const { items, place } = itemsAndPlaceOf(details)
   // Those of type 2 may have been sent without a day. Whoever accepts a quotation names it.
   const isDated = isReadOnly(type) && status !== MarineServiceStatus.Quoted
   const { latitude, longitude, attachments: drawings = [], ...heliService } = place
