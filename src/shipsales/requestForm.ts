@@ -25,6 +25,7 @@ export const country = (destKey: string, holder: string, more?: Partial<Selector
   destKey,
   naviName: 'SelectionList',
   naviInitFun: GetCountries,
+  sourceType: 'Country',
   srcKey: 'name',
   // Requests name countries by their codes.
   keysMap: [{ src: 'code3D', des: destKey }],
@@ -41,6 +42,7 @@ const flag: SelectorField = {
   destKey: 'flag',
   naviName: 'SelectionList',
   naviInitFun: GetFlagList,
+  sourceType: 'Country',
   srcKey: 'label',
 }
 

@@ -15,6 +15,7 @@ import { OrderStatus } from '@/core/api/rfqCodes'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import { asRead } from '@/rfq'
 import { filesFault, sendWritten, verifyValidity } from '@/rfq/trade'
 import { CharteringOfferForm } from '../requestForm'
 
@@ -67,7 +68,10 @@ export class CharterOffer {
     if (!this.form.check(check)) return
     const { details } = this
     const send = () => REVIZERodirad.editSendOffer(this.rfqId, this.quotationId, details)
-    if (await sendWritten(send)) Toast.success(translate('lang_sent_successfully'))
+    const answers = asRead(this.offer, ({ details: read, status }) => [read, status])
+    if (!(await sendWritten(send, { answers }))) return
+    Toast.success(translate('lang_sent_successfully'))
+    await this.offer.reload()
   })
 
   private take({ details = {} }: QuotationRecord) {
@@ -75,6 +79,8 @@ export class CharterOffer {
     const { laycan, laycanEnd } = details
     const dates = { laycan: laycan || today, laycanEnd: laycanEnd || today }
     runInAction(() => {
+      // Nothing that was typed counts any more.
+      if (!this.editable) this.form.loaded = undefined
       loadFields(this.form, CharteringOfferForm, { ...withVessel(details), ...dates })
       this.form.set('agree', false)
       if (this.editable) return

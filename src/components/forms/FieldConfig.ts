@@ -173,7 +173,7 @@ export interface SelectorField extends Field {
   naviHint?: string
   /** The rows to choose from; true: the nationalities. */
   naviInitFun?: true | (() => readonly object[] | Promise<readonly object[]>)
-  sourceType?: 'payment' | 'Nationality'
+  sourceType?: 'payment' | 'Nationality' | 'Country'
   /** What "VesselPortSearch" looks for. */
   searches?: 'vessel' | 'port'
   /** No port of a country to which deliveries are restricted. */

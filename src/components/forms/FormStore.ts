@@ -21,6 +21,8 @@ export class FormStore {
   vesselFields: readonly FieldConfig[] = []
   /** In a form that describes a vessel, the fields that take what is known of the chosen one. */
   fetchingFields: readonly FieldConfig[] = []
+  /** The record that `loadFields` has put in last, as this form shows it. Without it, the next one fills all fields. */
+  loaded?: FormStore
 
   constructor() {
     makeObservable(this, {
@@ -57,7 +59,7 @@ export class FormStore {
 
   /** Starts anew: a form that is drawn takes its defaults again. */
   clear() {
-    Object.assign(this, { vesselFields: [], fetchingFields: [] })
+    Object.assign(this, { vesselFields: [], fetchingFields: [], loaded: undefined })
     this.values.clear()
     this.lastCheck.set(undefined)
     this.emptied.set(this.timesEmptied + 1)

@@ -1,7 +1,7 @@
-import { runInAction } from 'mobx'
+import { comparer, runInAction } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
 import type { FieldConfig, SelectorField, WheelField } from './FieldConfig'
-import type { FormStore } from './FormStore'
+import { FormStore } from './FormStore'
 import type { Row } from './rows'
 import { fillField, keyOf, widgetOf, withExtras } from './Widget'
 
@@ -39,12 +39,48 @@ function savedValue(field: FieldConfig, record: Row) {
   }
 }
 
-/** Puts a record that `collectFields` made back into the form. */
-export function loadFields(store: FormStore, fields: readonly FieldConfig[], record: Row) {
-  const all = withExtras(fields)
+/** What a field says, with all that it copies from a chosen record. */
+function said(store: FormStore, field: FieldConfig) {
+  const chosen = 'keysMap' in field ? (field.keysMap ?? []) : []
+  const keys = [
+    keyOf(field),
+    ...chosen.map(({ des }) => des),
+    ...(field.copyKmap ?? []).map(({ src }) => src),
+  ]
+  return keys.map((key) => store.get(key))
+}
+
+/** `defaults`: what shows where the record says nothing any more. */
+function fill(store: FormStore, fields: readonly FieldConfig[], record: Row, defaults?: FormStore) {
   runInAction(() => {
     // What the record lacks keeps its default.
-    for (const field of all) widgetOf(field)?.create(store, field)
-    for (const field of all) fillField(store, field, savedValue(field, record))
+    for (const field of fields) widgetOf(field)?.create(store, field)
+    for (const field of fields)
+      fillField(store, field, savedValue(field, record) ?? defaults?.get(keyOf(field)))
   })
+}
+
+const choosesVessel = (field: FieldConfig) => 'isVesselCtrl' in field && Boolean(field.isVesselCtrl)
+const isOfVessel = (field: FieldConfig) => Boolean(field.ofVessel || field.autoFetch) || choosesVessel(field)
+
+/**
+ * Puts a record that `collectFields` made back into the form. When it comes again, as after a change on another phone, what
+ * the user has typed since stays, and all else follows.
+ */
+export function loadFields(store: FormStore, fields: readonly FieldConfig[], record: Row) {
+  const all = withExtras(fields)
+  const { loaded } = store
+  const now = new FormStore()
+  fill(now, all, record)
+  store.loaded = now
+  if (!loaded) return fill(store, all, record)
+  const isSame = (field: FieldConfig, one: FormStore, other: FormStore) =>
+    comparer.structural(said(one, field), said(other, field))
+  const untouched = all.filter((field) => isSame(field, store, loaded))
+  // The particulars of one vessel say nothing of another.
+  const isOtherVessel = all.some((field) => choosesVessel(field) && !untouched.includes(field))
+  const following = untouched.filter(
+    (field) => !isSame(field, loaded, now) && !(isOtherVessel && isOfVessel(field)),
+  )
+  fill(store, following, record, now)
 }

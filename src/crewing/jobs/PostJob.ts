@@ -11,7 +11,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { isDone } from '@/core/request/ErrorCode'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { asRead, sendWritten } from '@/rfq'
 import { CrewingApi } from '../CrewingApi'
 import { JOB_POSTED } from './PostedJobs'
 import type { JobChoice, JobForm } from './records'
@@ -105,7 +105,8 @@ export class PostJob {
       validUsVisa: Boolean(values.validUsVisa),
       jobDesc: jobDesc || '',
     }
-    const answer = await sendWritten(() => CrewingApi.postJob(job), { adds: !id })
+    const answers = id ? asRead(this.page, (read) => read.job) : undefined
+    const answer = await sendWritten(() => CrewingApi.postJob(job), { adds: !id, answers })
     if (answer) DeviceEvents.publish(JOB_POSTED, '')
     return Boolean(answer)
   })
@@ -143,10 +144,8 @@ export class PostJob {
   }
 
   private fill({ choices, job }: { choices: Choices; job?: JobForm }) {
-    const isNew = this.fields.length === 0
     this.fields = fieldsOf(choices)
-    // Loaded once more, it keeps what was typed.
-    if (!job || !isNew) return
+    if (!job) return
     loadFields(this.form, this.fields, {
       ...job,
       rank: textOf(choices.ranks, job.rankValueId),

@@ -2,6 +2,7 @@ import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { type RFQDetail, RFQEditType } from '@/core/api/rfq'
+import { asRead } from '../closing/asRead'
 import type { RequestKind, Trade } from '../trade/Trade'
 import { RequestForm } from './RequestForm'
 import { requestIn } from './requestKinds'
@@ -28,7 +29,6 @@ export class BuildRFQ {
   readonly subRole?: string
   readonly kind?: RequestKind
   readonly form: RequestForm
-  private filledAs?: RFQEditType
   private readonly stored = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.take(rfq))
 
   constructor(
@@ -46,7 +46,7 @@ export class BuildRFQ {
   /** Of a request that is modified, what was sent. A form that has outlasted its session is filled already. */
   load = () => this.awaited?.load(this.form.rfqId ?? '')
 
-  /** What the form waits for. Once it is filled nothing loads again, or that would replace what the user has typed. */
+  /** What the form waits for. */
   get awaited() {
     return this.form.isModify && !this.stored.data ? this.stored : undefined
   }
@@ -58,17 +58,16 @@ export class BuildRFQ {
 
   send = () => {
     if (!this.form.testAllFeild()) return
-    void this.form.onSubmit({ callback: this.params.callBack, renew: this.stored.reload })
+    const answers = this.form.isModify
+      ? asRead(this.stored, ({ request, rfqEditType }) => [request, rfqEditType])
+      : undefined
+    void this.form.onSubmit({ callback: this.params.callBack, answers })
   }
 
   /** The server knows best: an offer may have come since the page that led here was read. */
   private editTypeOf = (rfq?: RFQDetail) => rfq?.rfqEditType ?? this.params.rfqEditType
 
-  /** What was typed stays, unless it cannot be changed any more. */
   private take(rfq: RFQDetail) {
-    const editType = this.editTypeOf(rfq)
-    if (editType === this.filledAs) return
-    this.filledAs = editType
-    this.form.fill(rfq.request ?? {}, editType === RFQEditType.edit_validity)
+    this.form.fill(rfq.request ?? {}, this.editTypeOf(rfq) === RFQEditType.edit_validity)
   }
 }

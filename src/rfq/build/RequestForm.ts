@@ -17,6 +17,7 @@ import { ErrorCode, isDone, isLost, isSessionOver } from '@/core/request/ErrorCo
 import { RoleType, SubCategory } from '@/core/roles/roles'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
+import type { Read } from '../closing/asRead'
 import { sendOwn } from '../closing/sent'
 import type { RequestKind } from '../trade/Trade'
 import type { CreatedRequest } from './AfterCreation'
@@ -25,8 +26,8 @@ import { titleOf } from './requestKinds'
 interface Submission {
   /** After an offer it gets the offer's id. */
   callback?(id?: string): void
-  /** After a refusal: shows what holds now, since the other side may have been faster. */
-  renew?(): unknown
+  /** Of a request that is modified: what was sent, as its user has read it. */
+  answers?: Read
 }
 
 /** The page that says so takes the place of the form. Whoever has left that meanwhile is told all the same. */
@@ -79,9 +80,10 @@ export class RequestForm extends FormStore {
       createFields(this, configSource)
     })
 
-  /** Fills the form with a request that was sent. */
+  /** Fills the form with a request that was sent. When it comes again, what was typed stays, unless it is settled by now. */
   fill = (request: Row, isOnlyValidity: boolean) =>
     runInAction(() => {
+      if (isOnlyValidity && !this.settled) this.loaded = undefined
       loadFields(this, this.configSource, request)
       if (!isOnlyValidity) return
       this.settled = request
@@ -134,7 +136,7 @@ export class RequestForm extends FormStore {
   }
 
   /** A guest signs in on the way, and so does who finds the session over. Whatever fails, the form stays filled. */
-  onSubmit = once(async ({ callback, renew }: Submission = {}) => {
+  onSubmit = once(async ({ callback, answers }: Submission = {}) => {
     const { subRole, bizType, kind } = this
     const screen = NavigationService.getCurrentRoute()?.key
     const guest = { functionName: kind?.action, showTouristEntry: true }
@@ -146,7 +148,7 @@ export class RequestForm extends FormStore {
       {
         // It goes out in hours, which count from the sending.
         entered: this.get<string>('ovDateWithTz'),
-        adds: !this.isModify,
+        ...{ answers, adds: !this.isModify },
         title: translate('rfq_common_submit_succ2'),
         text: titleOf(kind),
         look: () =>
@@ -154,12 +156,12 @@ export class RequestForm extends FormStore {
       },
       guest,
     )
-    if (isSessionOver(answer) || answer.errorCode === ErrorCode.REPEATED) return
+    const { errorCode } = answer
+    // What has changed meanwhile has been told.
+    if (isSessionOver(answer) || errorCode === ErrorCode.REPEATED || errorCode === ErrorCode.OUTDATED) return
     if (isLost(answer)) return ShowMessage(translate('lang_maybe_sent'))
-    if (!isDone(answer)) {
-      void renew?.()
+    if (!isDone(answer))
       return ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))
-    }
     showSent(screen, { bizType, subCategory: subRole, rfqData: answer.data })
     if (subRole === SubCategory.CH.OFFER) callback?.(answer.data?.id)
     else callback?.()

@@ -64,7 +64,7 @@ export default observer(function SellShipsScreen({ navigation, isEnterFromMe }: 
               const isEnd = (index: number) => pages?.status === 'end' && index === pages.list.length - 1
               return {
                 emptyIcon: images.snp.no_ship,
-                emptyText: translate('SP_you_donot_have_ships_on'),
+                emptyText: translate(state === 'onsale' ? 'SP_you_donot_have_ships_on' : 'SP_no_ships_here'),
                 ListHeaderComponent:
                   hasNote && pages?.list.length ? (
                     <NoteBar

@@ -44,7 +44,7 @@ export class CartDelivery {
     makeAutoObservable(this, { productIds: false, fields: false }, { autoBind: true })
   }
 
-  /** Answers what was ordered, or nothing. */
+  /** Answers what was ordered, as far as the server says it, or nothing when it was not. */
   async send() {
     const { form, fields, productIds } = this
     if (!checkFields(form, fields)) return undefined
@@ -64,6 +64,7 @@ export class CartDelivery {
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',
       paymentDescription: creditLineDays ? String(creditLineDays) : paymentMethodDesc,
     }
-    return (await sendWritten(() => CompanyProductApi.newPayment(order), { adds: true }))?.data
+    const answer = await sendWritten(() => CompanyProductApi.newPayment(order), { adds: true })
+    return answer && (answer.data ?? [])
   }
 }

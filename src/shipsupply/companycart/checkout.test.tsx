@@ -4,11 +4,13 @@ import { goods } from '@services/shipsupply/catalogue/goods'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import '../routes'
+import { CartDelivery } from './CartDelivery'
 import { CompanyCart } from './CompanyCart'
 import CompanyCartScreen from './CompanyCartScreen'
 
@@ -53,4 +55,12 @@ test('a quantity that was left half typed does not hold up the next checkout', a
   await open('ShoppingCartScreen')
   await press('Checkout (1)')
   await waitFor(() => expect(route()).toBe('PaymentDelivery'))
+})
+
+test('an order of which the server says nothing more is placed all the same', async () => {
+  await signInAs('buyer')
+  jest.spyOn(CompanyProductApi, 'newPayment').mockResolvedValueOnce({ errorCode: ErrorCode.SUCCESS })
+  const delivery = new CartDelivery({ productIds: [COURSE], hasGoods: false })
+  for (const field of ['paymentMethod', 'paymentMethodLabel']) delivery.form.set(field, 'CASH')
+  expect(await delivery.send()).toEqual([])
 })

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { isPlainRecord } from '@/common/emptiness'
 import { once } from '@/common/once'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { countryInWords } from '@/components/select/countryInWords'
 import { SelectionListStore } from '@/components/select/SelectionList'
 import { translate } from '@/i18n/translate'
 import type { SelectorField } from '../FieldConfig'
@@ -66,6 +67,12 @@ function loadRecord(store: FormStore, field: SelectorField) {
 
 type Props = FieldProps<SelectorField>
 
+/** Terms of payment and countries are kept as servers name them, and shown in the user's language. */
+function inLanguage({ field, store }: Props, display: string) {
+  if (field.sourceType === 'payment') return paymentText(chosenRecord(store, field))
+  return field.sourceType === 'Country' ? countryInWords(display) : display
+}
+
 /** What the selection screens call, with a chosen record or with a typed text. */
 function answersOf({ field, store }: Props) {
   const choose = (record: object) => take(store, field, { ...record }, true)
@@ -78,10 +85,12 @@ function answersOf({ field, store }: Props) {
 function openList(props: Props, rows: readonly object[]) {
   const { field, navi } = props
   const [onItemSelected, onRightPress] = answersOf(props)
-  SelectionListStore.setDataSource([...rows])
+  const isCountry = field.sourceType === 'Country'
+  const inWords = (row: Row) => ({ ...row, inWords: countryInWords(textOf(row[sourceKey(field)])) })
+  SelectionListStore.setDataSource(isCountry ? (rows as readonly Row[]).map(inWords) : [...rows])
   navi.navigate(field.naviName === 'MySelectionList' ? 'MySelectionList' : 'SelectionList', {
     title: say(field.holder).replace('*', '').trim() || nameOf(field),
-    textTag: sourceKey(field),
+    textTag: isCountry ? 'inWords' : sourceKey(field),
     searchable: true,
     searchHolder: translate('lang_search'),
     onItemSelected,
@@ -127,9 +136,7 @@ export const SelectorItem: Widget<SelectorField> = {
     const { field, store } = props
     const isOpenable = field.editable !== false && !field.fixed
     const display = store.get<string>(displayKey(field))
-    // Terms of payment follow the language.
-    const shown =
-      display && field.sourceType === 'payment' ? paymentText(chosenRecord(store, field)) : display
+    const shown = display && inLanguage(props, display)
     const arrow = field.arrow === 'empty' || !isOpenable ? 'none' : (field.arrow ?? undefined)
     return (
       <FieldRow
