@@ -5,10 +5,13 @@ import { MyParseFloat } from '@/common/numbers'
 import { Check, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { fileFault } from '@/kit/files/files'
+import { follower } from '@/kit/form/follower'
+import { asRead } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { totalOf } from '../deal/amounts'
+import { gradesAgain } from '../deal/gradesAgain'
 import type { GradeLine, OfferRecord } from '../records'
-import { newPaper, paperOf, putPaper } from './papers'
+import { documentsOf, newPaper, paperOf } from './papers'
 
 const dateOf = (text?: string) => (text ? newDate(text) : undefined)
 const textOf = (date?: Date) => date && format(date, DISPLAY_DATE)
@@ -17,10 +20,9 @@ const REQUIRED = 'BU_empty'
 
 /** What was delivered, while its supplier records it. */
 export class BunkerDeliveryStore {
-  readonly offer = new Loaded(BunkerApi.getOfferDetail, (offer) => {
-    // What was ordered stays: when it comes again, what was typed stays too.
-    if (!this.data.length) this.setData(offer)
-  })
+  readonly offer = new Loaded(BunkerApi.getOfferDetail, (offer) => this.take(offer))
+  /** The buyer may have changed what is delivered, and a colleague may have recorded it. */
+  readonly read = asRead(this.offer, ({ rfqDetails, details }) => [rfqDetails, details])
   /** The grades with the quantities delivered as typed. */
   data: GradeLine[] = []
   extraCost = ''
@@ -30,12 +32,16 @@ export class BunkerDeliveryStore {
   readonly bdn = newPaper()
   readonly invoice = newPaper()
   readonly check = new Check(() => this.findFault())
+  private came: GradeLine[] = []
+  private follow = follower<BunkerDeliveryStore>(this)
+  private followBdn = follower(this.bdn)
+  private followInvoice = follower(this.invoice)
 
   constructor() {
-    makeAutoObservable<this, 'findFault'>(
+    makeAutoObservable<this, 'findFault' | 'came'>(
       this,
       {
-        ...{ offer: false, bdn: false, invoice: false, check: false, findFault: false },
+        ...{ offer: false, read: false, bdn: false, invoice: false, check: false, findFault: false, came: false },
         ...{ bdnDate: observable.ref, invoiceDate: observable.ref },
       },
       { autoBind: true },
@@ -51,14 +57,16 @@ export class BunkerDeliveryStore {
     return totalOf(this.data, this.extraCost)
   }
 
-  setData({ details }: OfferRecord) {
-    this.data = details.productList.map((line) => ({ ...line }))
-    this.extraCost = String(details.extraCost || '')
-    this.remarks = details.remarks ?? ''
-    this.bdnDate = dateOf(details.bdnDate)
-    this.invoiceDate = dateOf(details.invoiceDate)
-    putPaper(this.bdn, details.deliveryDocument)
-    putPaper(this.invoice, details.invoiceDocument)
+  private take({ details }: OfferRecord) {
+    const { productList, extraCost, remarks = '', bdnDate, invoiceDate } = details
+    this.data = gradesAgain(productList, this.data, this.came, 'actualQty')
+    this.came = productList
+    this.follow({
+      ...{ extraCost: String(extraCost || ''), remarks },
+      ...{ bdnDate: dateOf(bdnDate), invoiceDate: dateOf(invoiceDate) },
+    })
+    this.followBdn({ documents: documentsOf(details.deliveryDocument) })
+    this.followInvoice({ documents: documentsOf(details.invoiceDocument) })
   }
 
   onActualQtyChange(line: GradeLine, actualQty: string) {

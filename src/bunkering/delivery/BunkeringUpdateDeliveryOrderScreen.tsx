@@ -11,7 +11,7 @@ import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { asRead, backToOrders, sendForm } from '@/rfq'
+import { backToOrders, sendForm } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import { OrderTimes } from '../deal/OrderTimes'
 import { TypedGrades } from '../deal/TypedGrades'
@@ -61,8 +61,7 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
     sendForm(
       () => BunkerApi.updateOfferDetail(store.getParams()),
       () => sentPage(item),
-      // The rest is the supplier's own.
-      { answers: asRead(offer, ({ rfqDetails }) => rfqDetails) },
+      { answers: store.read },
     )
   const foot = ({ details }: OfferRecord) => (
     <PriceFooterBar

@@ -1,5 +1,7 @@
+import type { Terms } from '@services/bunkering/terms'
 import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -95,4 +97,18 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
   await fireEvent.press(confirm)
   await press('Write a Review')
   await waitFor(() => expect([route(), order.status]).toEqual(['BunkerOrderReviewScreen', 'Z']))
+})
+
+test('what a colleague has recorded meanwhile is shown, and not written over', async () => {
+  const order = orderIn('V')
+  await signInAs('supplier')
+  await open('BunkeringUpdateDeliveryOrderScreen', { item: { quotationId: order.id }, pageType: 0 })
+  await type(quantity('VLSFO'), '640')
+  const { productList = [], ...details } = order.details as Terms
+  const corrected = productList.map((line) => ({ ...line, actualQty: 39 }))
+  apply(order, 'deliver', { ...details, productList: corrected })
+  await press('Confirm Delivery')
+  await screen.findByText(/changed meanwhile/)
+  const shown = ['VLSFO', 'LSMGO'].map((grade) => screen.getByLabelText(quantity(grade)).props.value)
+  expect(shown).toEqual(['640', '39'])
 })

@@ -10,10 +10,10 @@ export const newPaper = () =>
     clearImagesAlways: true,
   })
 
-export function putPaper(store: DocumentsStore, file?: StoredFile) {
-  if (!file) return store.removeAllDocuments()
+export function documentsOf(file?: StoredFile) {
+  if (!file) return []
   const { fileName: name, fileType: type, fileSize: size, filePath } = file
-  store.documents = [{ uri: filePath, remoteUri: filePath, name, type, size }]
+  return [{ uri: filePath, remoteUri: filePath, name, type, size }]
 }
 
 export function paperOf({ documents: [document] }: DocumentsStore): StoredFile | undefined {

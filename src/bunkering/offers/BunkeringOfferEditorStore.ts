@@ -2,15 +2,16 @@ import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
 import { DATE_WITH_T, newDate } from '@/common/dates'
 import { MyParseFloat } from '@/common/numbers'
-import { pairUp } from '@/common/pairUp'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
+import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { ofGrade, totalOf } from '../deal/amounts'
+import { gradesAgain } from '../deal/gradesAgain'
 import type { GradeLine, InvitationRecord, OfferRecord } from '../records'
 
 const HOUR = 3_600_000
@@ -33,9 +34,12 @@ export const isOpen = ({ status }: OfferRecord) => status === 'O' || status === 
 
 /** What a supplier asks for the bunkers of an enquiry, while it is typed. */
 export class BunkeringOfferEditorStore {
-  readonly page = new Loaded(load, (offer) => (this.offerData ? this.renew(offer) : this.setData(offer)))
-  /** What the supplier puts a price on. How long it is open binds nobody. */
-  readonly enquiry = asRead(this.page, ({ rfqDetails }) => ({ ...rfqDetails, ovDateWithTz: undefined }))
+  readonly page = new Loaded(load, (offer) => this.take(offer))
+  /** What the supplier puts a price on, and what a colleague has asked for it. How long the enquiry is open binds nobody. */
+  readonly enquiry = asRead(this.page, ({ rfqDetails, quotationId, details }) => [
+    { ...rfqDetails, ovDateWithTz: undefined },
+    quotationId && details,
+  ])
   offerData?: OfferRecord = undefined
   /** The grades with their prices as typed. */
   data: GradeLine[] = []
@@ -48,13 +52,14 @@ export class BunkeringOfferEditorStore {
   readonly check = new Check(() => this.priceFault() ?? this.contactFault())
   /** For where the contact cannot be changed. */
   readonly priceCheck = new Check(() => this.priceFault())
+  private follow = follower<BunkeringOfferEditorStore>(this)
 
   constructor() {
-    makeAutoObservable<this, 'priceFault' | 'contactFault'>(
+    makeAutoObservable<this, 'priceFault' | 'contactFault' | 'follow'>(
       this,
       {
         ...{ page: false, enquiry: false, contact: false, check: false, priceCheck: false },
-        ...{ priceFault: false, contactFault: false, offerData: observable.ref },
+        ...{ priceFault: false, contactFault: false, follow: false, offerData: observable.ref },
       },
       { autoBind: true },
     )
@@ -75,23 +80,26 @@ export class BunkeringOfferEditorStore {
     return this.isRevisingOffer && !this.validityHasChange && end ? newDate(end, true) : undefined
   }
 
-  /** The enquiry may have changed meanwhile: what was typed stays, each price with its grade. */
-  renew(offer: OfferRecord) {
-    const { productList } = offer.details
-    const typed = pairUp(productList, this.data, (old, { grade }) => old.grade === grade)
-    this.offerData = offer
-    this.data = productList.map((line, index) => ({ ...line, unitPrice: typed[index]?.unitPrice }))
+  /** Begins anew: nothing that was typed stays. */
+  setData(offer: OfferRecord) {
+    Object.assign(this, { offerData: undefined, data: [], validityHasChange: false })
+    this.follow = follower<BunkeringOfferEditorStore>(this)
+    this.take(offer)
   }
 
-  setData(offer: OfferRecord) {
+  /** The enquiry may have changed meanwhile, or a colleague the offer: what was typed stays, and all else follows. */
+  private take(offer: OfferRecord) {
     const { productList, extraCost, remarks = '', ovDateWithTz } = offer.details
+    this.data = gradesAgain(productList, this.data, this.offerData?.details.productList ?? [], 'unitPrice')
     this.offerData = offer
-    this.data = productList.map((line) => ({ ...line }))
-    this.extraCost = String(extraCost || '')
-    this.validity = ovDateWithTz ? hoursUntil(newDate(ovDateWithTz, true).getTime()) : 0
-    this.validityHasChange = false
-    // Before the first offer, the details are the buyer's.
-    this.remarks = this.isRevisingOffer ? remarks : ''
+    this.follow({
+      extraCost: String(extraCost || ''),
+      // Before the first offer, the details are the buyer's.
+      remarks: this.isRevisingOffer ? remarks : '',
+    })
+    if (!this.validityHasChange)
+      this.validity = ovDateWithTz ? hoursUntil(newDate(ovDateWithTz, true).getTime()) : 0
+    if (this.contact.isTyped) return
     this.contact.fillFromUser()
     if (this.isRevisingOffer) this.contact.fill(offer.details)
   }

@@ -118,6 +118,25 @@ test('an enquiry that has changed meanwhile is read before it is offered for, an
   })
 })
 
+test('prices that a colleague has sent meanwhile are shown, and not written over', async () => {
+  await screen.findByLabelText(price('VLSFO'))
+  await typePrices()
+  const grades = (requestOf(invitation) as Enquiry).details.productList
+  const productList = grades.map((line) => ({ ...line, unitPrice: 600 }))
+  const ovDateWithTz = new Date(Date.now() + 9 * 3_600_000).toISOString()
+  apply(invitation, 'offer', { productList, extraCost: 90, remarks: 'By barge', ovDateWithTz })
+  await press('Send Offer')
+  await screen.findByText(/changed meanwhile/)
+  expect([await typed(price('LSMGO')), await typed('Remarks'), route()]).toEqual([
+    '702',
+    'By barge',
+    'BunkeringOfferEditor',
+  ])
+  await press('Requote')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(invitation.details).toMatchObject({ remarks: 'By barge', extraCost: 1250.75 })
+})
+
 test.each([{ status: 500 }, { cut: true }, { garbled: true }])(
   'what cannot be read again is not offered for: %j',
   async (trouble) => {

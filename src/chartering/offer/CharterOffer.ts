@@ -15,8 +15,8 @@ import { OrderStatus } from '@/core/api/rfqCodes'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { asRead } from '@/rfq'
-import { filesFault, sendWritten, verifyValidity } from '@/rfq/trade'
+import { asRead, sendWritten } from '@/rfq'
+import { filesFault, verifyValidity } from '@/rfq/trade'
 import { CharteringOfferForm } from '../requestForm'
 
 /** What an offer needs, in the order in which it is asked for, and how. */

@@ -79,8 +79,10 @@ export function loadFields(store: FormStore, fields: readonly FieldConfig[], rec
   const untouched = all.filter((field) => isSame(field, store, loaded))
   // The particulars of one vessel say nothing of another.
   const isOtherVessel = all.some((field) => choosesVessel(field) && !untouched.includes(field))
-  const following = untouched.filter(
-    (field) => !isSame(field, loaded, now) && !(isOtherVessel && isOfVessel(field)),
-  )
+  const following = untouched.filter((field) => {
+    if (isOtherVessel && isOfVessel(field)) return false
+    // Suppliers that match go when other fields change, unless they come with them.
+    return field.component === 'MatchedButton' || !isSame(field, loaded, now)
+  })
   fill(store, following, record, now)
 }

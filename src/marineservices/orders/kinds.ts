@@ -9,7 +9,7 @@ export const SERVICE_TYPE = {
 } as const
 
 /** Help that cannot wait. */
-export const EMERGENCY_CODES: readonly string[] = [
+export const serviceCodeData: readonly string[] = [
   SERVICE_TYPE.OIL_SPILL,
   SERVICE_TYPE.TUG_BOAT,
   SERVICE_TYPE.DIVER,
@@ -44,7 +44,7 @@ export function kindOf({ type, serviceId = '', serviceCode = '' }: Named): Order
   if (Number(type) === 5) return 'cash'
   if ([6, 7].includes(Number(type))) return 'endorsement'
   if (serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES) return 'custom'
-  if (EMERGENCY_CODES.includes(serviceCode)) return 'emergency'
+  if (serviceCodeData.includes(serviceCode)) return 'emergency'
   return BY_CODE[serviceCode] ?? BY_ID[String(serviceId)] ?? 'catalogue'
 }
 

@@ -28,7 +28,7 @@ const WORDS: Record<string, StatusWords | undefined> = {
 }
 
 /** What a status is called; one that is not known speaks for itself. */
-export const nameOfStatus = (status = '') => {
+export const changeNewStatus = (status = '') => {
   const { label } = WORDS[status] ?? {}
   return label ? translate(label) : status
 }
@@ -36,5 +36,5 @@ export const nameOfStatus = (status = '') => {
 /** For the `StatusTag` of an order. */
 export const statusTag = (status = ''): StatusTagProps => ({
   ...WORDS[status],
-  text: nameOfStatus(status),
+  text: changeNewStatus(status),
 })

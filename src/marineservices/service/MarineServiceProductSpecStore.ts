@@ -16,7 +16,7 @@ import { MarineServicePortStore } from './servicePort'
  * the details of now: what another port does not have falls back to its first item.
  */
 export class MarineServiceProductSpecStore {
-  quantity = 1
+  showProductQty = 1
   /** By category, the item that the user has pressed. */
   private pressed = observable.map<string, string>()
   /** The extras, with their pieces where they are ordered so. */
@@ -79,7 +79,7 @@ export class MarineServiceProductSpecStore {
   }
 
   onQuantityChange(quantity: number) {
-    this.quantity = quantity
+    this.showProductQty = quantity
   }
 
   private get specs() {
@@ -97,23 +97,28 @@ export class MarineServiceProductSpecStore {
     })
   }
 
-  get totalPrice() {
+  get getTotalPrice() {
     const details = this.read()
-    return details ? priceOf(details, this.specs, this.quantity) : 0
+    return details ? priceOf(details, this.specs, this.showProductQty) : 0
   }
 
   /** What the form or the cart takes. `havePriceRfq`: it has a price, and the user asks for another one. */
   servicesParams(havePriceRfq = false): ServicesParams | undefined {
     const details = this.read()
     if (!details) return undefined
-    const { specs, totalPrice, isRfq } = this
+    const { specs, getTotalPrice, isRfq } = this
     const { serviceCode, serviceSign, priceMode, serviceName, servicePicUrls, currency, uom } = details
     const line: ServiceLine = {
       ...{ serviceId: details.id, serviceCode, serviceSign, priceMode, serviceName, servicePicUrls },
       ...{ currency, uom, specs, specArr: itemsOf(details, specs) },
-      quantity: this.isWholesaleMode ? undefined : this.quantity,
-      totalPrice: isRfq ? undefined : totalPrice,
+      quantity: this.isWholesaleMode ? undefined : this.showProductQty,
+      totalPrice: isRfq ? undefined : getTotalPrice,
     }
-    return { isRfq: isRfq || havePriceRfq, port: { ...this.port() }, services: [line], totalPrice }
+    return {
+      isRfq: isRfq || havePriceRfq,
+      port: { ...this.port() },
+      services: [line],
+      totalPrice: getTotalPrice,
+    }
   }
 }

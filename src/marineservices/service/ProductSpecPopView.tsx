@@ -56,7 +56,7 @@ export const ProductSpecPopView = observer(function ProductSpecPopView({
           <Text style={styles.total}>
             {translate('Total')}
             {'\n'}
-            <Text style={styles.amount}>{money(store.totalPrice, currency)}</Text>
+            <Text style={styles.amount}>{money(store.getTotalPrice, currency)}</Text>
           </Text>
         )}
       </ActionBar>

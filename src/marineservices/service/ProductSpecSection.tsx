@@ -53,7 +53,7 @@ export const ProductSpecSection = observer(function ProductSpecSection({
         <View style={styles.quantity}>
           <Text style={styles.title}>{translate('lang_quantity')}</Text>
           <QuantityStepper
-            value={store.quantity}
+            value={store.showProductQty}
             max={MAX_NUMBER}
             isFastChangeText
             onValueChange={(typed, error) => !error && store.onQuantityChange(Number(typed))}

@@ -22,7 +22,7 @@ export const ServiceFoot = observer(function ServiceFoot({ store }: { store: Ser
       {isPriced && spec.selectType === 'DROP' && (
         <View style={styles.total}>
           <Text style={textSmallGrey}>{translate('Total')}</Text>
-          <Text style={styles.amount}>{money(spec.totalPrice, details.data?.currency)}</Text>
+          <Text style={styles.amount}>{money(spec.getTotalPrice, details.data?.currency)}</Text>
         </View>
       )}
       <ActionBar

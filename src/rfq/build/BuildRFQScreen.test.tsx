@@ -149,14 +149,15 @@ test.each([
   expect(send).toHaveBeenCalledTimes(calls)
 })
 
+const crewRequest = () => ({
+  ...GetMockParams('CW'),
+  category: 'CW',
+  matchedSuppliers: [{ id: companyNamed('Tide and Anvil'), name: 'Tide and Anvil' }],
+})
+
 test('a sent request is changed; once an offer has come, its validity alone', async () => {
   await signInAs('buyer')
-  const supplier = { id: companyNamed('Tide and Anvil'), name: 'Tide and Anvil' }
-  const request = {
-    ...GetMockParams('CW'),
-    category: 'CW',
-    matchedSuppliers: [supplier],
-  }
+  const request = crewRequest()
   const { data } = await REVIZERodirad.createRFQ(request)
   const rfqId = data?.id ?? ''
   const modify = () => open('BuildRFQScreen', { Role: 'CW', rfqEditType: 'edit', rfqId })
@@ -180,6 +181,25 @@ test('a sent request is changed; once an offer has come, its validity alone', as
   await sent()
   const { data: stored } = await REVIZERodirad.getRFQ(rfqId)
   expect(stored?.request).toMatchObject({ ...request, remarks: 'At any time' })
+})
+
+test('what a colleague has changed meanwhile is shown, and not written over', async () => {
+  await signInAs('buyer')
+  const before = crewRequest()
+  const { data } = await REVIZERodirad.createRFQ(before)
+  const rfqId = data?.id ?? ''
+  await open('BuildRFQScreen', { Role: 'CW', rfqEditType: 'edit', rfqId })
+  await waitFor(() => expect(remarks()).toBe('In daylight only.'))
+  await type('Remarks', 'At any time')
+  const crew = { nationality: 'Indian', productList: [{ rank: 'Cook', vacancy: 4, contractMths: 3 }] }
+  await REVIZERodirad.createRFQ({ ...before, ...crew }, undefined, rfqId)
+  await press('Save')
+  await screen.findByText('Indian')
+  expect([route(), remarks()]).toEqual(['BuildRFQScreen', 'At any time'])
+  await press('Save')
+  await sent()
+  const { data: stored } = await REVIZERodirad.getRFQ(rfqId)
+  expect(stored?.request).toMatchObject({ ...crew, numOfCrew: 4, remarks: 'At any time' })
 })
 
 test('a chosen vessel brings its particulars, and leaves none behind', async () => {

@@ -10,7 +10,7 @@ import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { Timeline } from '@/kit/record/Timeline'
 import { isNewOrder } from '../kinds'
-import { nameOfStatus } from '../statusTag'
+import { changeNewStatus } from '../statusTag'
 import { copyRow } from './copyRow'
 import type { OrderProps } from './parts'
 
@@ -43,7 +43,7 @@ export const OrderHistory = observer(function OrderHistory({ order }: OrderProps
     .flatMap(({ rfqStatus, ...event }) => {
       const { label, hasMore } = OrderInfoStatus[rfqStatus] ?? {}
       if (!label && !isFirst) return []
-      const name = label ? translate(label) : nameOfStatus(rfqStatus)
+      const name = label ? translate(label) : changeNewStatus(rfqStatus)
       return { ...event, name, hasMore: hasMore || isFirst }
     })
     .reverse()
