@@ -7,7 +7,8 @@ export type NoticeWords = Record<'en' | 'zh' | 'ru' | 'uk' | 'vi' | 'id' | 'fil'
 
 /**
  * What the other side of a step reads. The application opens the record by the kind. A business enters its own, where one
- * kind tells of several steps also by step: "Chartering_Updated.recap".
+ * kind tells of several steps also by step: "Chartering_Updated.recap". A kind that other lines use too is followed by that of
+ * the record: "Timeline_New_Comment.portagency.account.deliver".
  */
 export const noticeWords: { [Kind in NoticeKind | `${NoticeKind}.${string}`]?: NoticeWords } = {
   RFQ_New_Private: {

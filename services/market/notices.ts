@@ -12,7 +12,8 @@ export function tell(deal: Deal, side: Side, kind: NoticeKind, step = '') {
   if (deal.isSample) return
   const request = requestOf(deal) ?? deal
   const { subCategory } = request.details as { subCategory?: string }
-  const words: Record<string, string | undefined> = noticeWords[`${kind}.${step}`] ?? noticeWords[kind] ?? {}
+  const words: Record<string, string | undefined> =
+    noticeWords[`${kind}.${deal.kind}.${step}`] ?? noticeWords[`${kind}.${step}`] ?? noticeWords[kind] ?? {}
   const content = (language = 'en') => saidOf(language, words[language] ?? words.en ?? '', nameOf(deal))
   const { notice = () => ({}) } = kinds[deal.kind] ?? {}
   const own = notice(deal, kind)

@@ -6,7 +6,14 @@ import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
 import * as paths from './endpoints'
 import type { FirstDetails, FirstOrder } from './orders/first/records'
-import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
+import type {
+  Acceptance,
+  MSOrderRecord,
+  OrderedService,
+  ServiceItem,
+  ServiceOrder,
+  ServiceRequest,
+} from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
 interface Pagination {
@@ -44,6 +51,15 @@ export interface ListedOrders {
   total?: number
   /** By tab, and how many of them the user has not seen. */
   counts?: Record<string, { count: number; remind?: number } | undefined>
+}
+
+/** What the supplier has added stands among the services, or of some orders only among the prices. */
+function addedTo(
+  services: readonly OrderedService[],
+  prices: ServiceOrder['details']['priceInfo'] = [],
+): OrderedService[] {
+  if (services.some(({ manualAdd }) => manualAdd)) return []
+  return prices.filter(({ manualAdd }) => manualAdd).map((line) => ({ ...line, serviceId: '' }))
 }
 
 /** Catalogue, cart and orders of marine services. */
@@ -114,7 +130,7 @@ export const MarineServiceApi = {
     return afterClaim(() =>
       business.post<ListedOrders>(
         paths.getOrderList,
-        { ...query, deviceId: getUniqueID(), includePanama: '1' },
+        { keyword: '', ...query, deviceId: getUniqueID(), includePanama: '1' },
         silent,
       ),
     )
@@ -125,7 +141,8 @@ export const MarineServiceApi = {
     const { data } = answer
     if (!data) return answer
     // What nobody has filled in may be missing as a whole.
-    const { serviceInfos = [], contactInfo = {}, ...details } = data.details
+    const { serviceInfos: services = [], contactInfo = {}, ...details } = data.details
+    const serviceInfos = [...services, ...addedTo(services, details.priceInfo)]
     return { ...answer, data: { ...data, details: { ...details, serviceInfos, contactInfo } } }
   },
   /** Answers the order that is to be paid. Unlike a request, it says the arrival as a date. */

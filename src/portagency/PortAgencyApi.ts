@@ -1,9 +1,10 @@
-import { base, pathOf, silent } from '@/core/api/calls'
+import { base, type Nested, pathOf, silent, unwrapped } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { serverApi } from '@/core/request/serverApi'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import * as paths from './endpoints'
+import { readAccount, readCosts } from './readCosts'
 import type {
   AccountForm,
   AccountRecord,
@@ -53,7 +54,7 @@ export const PortAgencyApi = {
   getAgencies: (portId: string) =>
     business.get<Agency[]>(paths.portAgencies, { ...silent, parameters: { portId } }),
   getHusbandryServices: () =>
-    business.post<HusbandryService[]>(paths.portAgencyServices, { type: 3 }, silent),
+    unwrapped(business.post<Nested<HusbandryService[]>>(paths.portAgencyServices, { type: 3 }, silent)),
 
   sendPDARequest: (form: PortCallForm) => business.post<{ rfqId: string }>(paths.createPortAgencyRFQ, form),
   rfqModify: (form: PortCallForm) => business.post<{ rfqId: string }>(paths.rfqModify, form),
@@ -71,20 +72,26 @@ export const PortAgencyApi = {
     )
   },
 
-  getOfferList: (rfqId: string) =>
-    base.get<OfferRecord[]>(pathOf(paths.offerList, rfqId), {
+  async getOfferList(rfqId: string) {
+    const answer = await base.get<OfferRecord[]>(pathOf(paths.offerList, rfqId), {
       ...silent,
       parameters: { pageIndex: 1, pageSize: 9999 },
-    }),
-  paServiceList: (rfqId: string) =>
-    business.get<Partial<UsualCosts>>(`${paths.paServiceList}${encodeURIComponent(rfqId)}`, silent),
+    })
+    return { ...answer, data: answer.data?.map(readAccount) }
+  },
+  async paServiceList(rfqId: string) {
+    const path = `${paths.paServiceList}${encodeURIComponent(rfqId)}`
+    const answer = await business.get<Partial<UsualCosts>>(path, silent)
+    return { ...answer, data: answer.data && readCosts(answer.data) }
+  },
+  /** How many Singapore dollars a US dollar is today. */
+  currenciesSGP: () => unwrapped(business.get<Nested<{ rate: number }>>(paths.currenciesSGP, silent)),
   /** By its own id, or by that of the invitation behind it. */
-  paQuotationDetails: (quotationId: string) =>
-    business.post<AccountRecord>(
-      paths.paQuotationDetails,
-      { quotationId, readAck: true, role: 'buyer' },
-      silent,
-    ),
+  async paQuotationDetails(quotationId: string) {
+    const query = { quotationId, readAck: true, role: 'buyer' }
+    const answer = await business.post<AccountRecord>(paths.paQuotationDetails, query, silent)
+    return { ...answer, data: answer.data && readAccount(answer.data) }
+  },
   /** With whom the agency's user signs. */
   userInfo: () => business.get<AgencyContact>(paths.userInfo, silent),
 

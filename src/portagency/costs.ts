@@ -1,5 +1,5 @@
 import { Big } from 'big.js'
-import type { AccountDetails, ExpenseLine } from './records'
+import type { AccountDetails, ExpenseLine, UsualCosts } from './records'
 
 type Amount = 'pdaLocal' | 'pdaUsd' | 'actLocal' | 'actUsd'
 
@@ -13,6 +13,22 @@ export const linesOf = (details: Partial<AccountDetails>): ExpenseLine[] =>
   [details.cargoOperationsJobInfo, details.bunkeringOperationsJobInfo, details.husbandryJobInfo].flatMap(
     (job) => job?.services ?? [],
   )
+
+/** The same costs, with each line as `change` leaves it. */
+export function withLines<Costs extends Partial<UsualCosts>>(
+  costs: Costs,
+  change: (line: ExpenseLine) => ExpenseLine,
+): Costs {
+  const inJob = <Job extends { services: ExpenseLine[] }>(job?: Job) =>
+    // Some servers leave out an empty list.
+    job && { ...job, services: (job.services ?? []).map(change) }
+  return {
+    ...costs,
+    cargoOperationsJobInfo: inJob(costs.cargoOperationsJobInfo),
+    bunkeringOperationsJobInfo: inJob(costs.bunkeringOperationsJobInfo),
+    husbandryJobInfo: inJob(costs.husbandryJobInfo),
+  }
+}
 
 export const sumOf = (lines: readonly ExpenseLine[], amount: Amount) =>
   lines.reduce((sum, line) => sum.plus(line[amount] ?? 0), new Big(0)).toNumber()

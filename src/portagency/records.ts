@@ -136,6 +136,10 @@ export interface CallRecord extends ChatPartner {
   companyLogoUrl?: string
   rfqValidityDttm?: number
   portOfStayDays?: number
+  /** What `details` may lack. */
+  vesselName?: string
+  optPortName?: string
+  eta?: number
   details: PortCall
 }
 
@@ -184,6 +188,8 @@ export interface AccountRecord extends ChatPartner {
 export interface OfferRecord extends AccountRecord {
   /** Once it has answered. */
   quotationId?: string
+  /** The agency's: `reviewRating` is on its own page. */
+  rating?: number
   /** The owner has not read it as it is now. */
   isNewOffer?: boolean
   hasNewChat?: number

@@ -1,6 +1,5 @@
-import { business, type Nested, type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { business, type Nested, type Page, pathOf, silent, unseen, unwrapped } from '@/core/api/calls'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
-import type { Result } from '@/core/request/ErrorCode'
 import { serverApi } from '@/core/request/serverApi'
 import { CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -78,10 +77,6 @@ interface OwnPage {
   q: string
 }
 
-async function unwrapped<Data>(call: Promise<Result<Nested<Data>>>): Promise<Result<Data>> {
-  const answer = await call
-  return { ...answer, data: answer.data?.data }
-}
 const own = <Data>(path: string, id: string) =>
   unwrapped(business.get<Nested<Data>>(pathOf(path, id), silent))
 const ownList = <Data>(path: string, page: OwnPage) =>

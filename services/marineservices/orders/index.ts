@@ -112,10 +112,10 @@ export function requestFor(c: Context, id: unknown) {
   return isOwn ? request : undefined
 }
 
-/** Whoever may not read a request, though a card of it stands in a chat, is told why. */
+/** A guest may find it after signing in. Whoever may not read it, though a card of it stands in a chat, is told why. */
 export function notShown(c: Context, id: unknown) {
   const request = findDeal(id)
-  const isKnown = request && isAsked(request, signedIn(c))
+  const isKnown = request && isAsked(request, userOf(c))
   return refused(c, isKnown ? textsIn(c.req.header('language'))('MS_Order_details_Only_rfq_owner') : UNKNOWN)
 }
 

@@ -74,8 +74,9 @@ async function row(roleType: '0' | '1', { rfqId }: Ids, role = 'SS') {
   return (data as OrderRow[]).find((each) => each.rfqId === rfqId)
 }
 
-const lastNotice = (account: 'buyer' | 'supplier') =>
-  notifications.find(({ userId }) => userId === userNamed(account).id)?.bizType
+const noticeFor = (account: 'buyer' | 'supplier') =>
+  notifications.find(({ userId }) => userId === userNamed(account).id)
+const lastNotice = (account: 'buyer' | 'supplier') => noticeFor(account)?.bizType
 
 test('a request for supplies runs to its end, and both sides read the same at every step', async () => {
   const ids = await send()
@@ -93,6 +94,9 @@ test('a request for supplies runs to its end, and both sides read the same at ev
     expect([await row('0', ids), await row('1', ids)]).toMatchObject([seen, seen])
     expect(lastNotice(told)).toBe(notice)
   }
+  // Other lines have words of their own for a step of that name.
+  const { content } = noticeFor('buyer') ?? {}
+  expect(typeof content === 'function' && content()).toMatch(/update on your order/)
   expect((await steps.review(ids)).errorCode).toBe(0)
   expect((await steps.review(ids)).errMsg).toMatch(/already/)
   const { data } = await parties.supplier.post(`${paths.MALL_URL}${paths.getCompanyReviewHistory}/SS`)

@@ -12,7 +12,7 @@ import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { type Account, type AgencyAccount, accountsFor, callBehind, owedFor } from './records'
 import { accountRecord, agencyRow, callRecord, costsIn, fieldIn, offerRecord, ownerRow } from './told'
-import { agenciesAt, husbandryServices, usualCosts } from './usualCosts'
+import { agenciesAt, husbandryServices, singaporeDollar, usualCosts } from './usualCosts'
 
 const business = (name: string, rest?: string) => at(`${BASE_URL}business/`, name, rest)
 const base = (name: string, rest?: string) => at(BASE_URL, name, rest)
@@ -34,16 +34,15 @@ calling.get(business(paths.portAgencies), (c) =>
 )
 
 calling.post(business(paths.portAgencyServices), (c) =>
-  done(
-    c,
-    husbandryServices.map(({ serviceId, serviceName, serviceNameZh, serviceType, fields }) => ({
+  done(c, {
+    data: husbandryServices.map(({ serviceId, serviceName, serviceNameZh, serviceType, fields }) => ({
       // The application knows some of them by their English names.
       ...{ serviceId, serviceName, serviceNameZh, serviceType },
       fields: fields.map(({ fieldNameZh, ...field }, index) =>
         fieldIn(c, { ...field, fieldId: `${serviceId}${index}` }),
       ),
     })),
-  ),
+  }),
 )
 
 const callIn = ({ deviceId, companyIds, platform, channel, rfqId, ...call }: PortCallForm): PortCall => call
@@ -138,7 +137,8 @@ calling.get(business(paths.paReqDetails, ':id'), (c) => {
     own.unseen.buyer = false
     return done(c, callRecord(c, own, 'buyer'))
   }
-  const account = signedIn(c) && ownAccounts(c).find((one) => one.requestId === id)
+  // A guest may find it after signing in.
+  const account = findDeal(id) && userOf(c) && ownAccounts(c).find((one) => one.requestId === id)
   if (!account) return refused(c, UNKNOWN)
   if (isAboutCall(account, 'seller')) open(account, 'seller')
   return done(c, callRecord(c, callBehind(account), 'seller', account))
@@ -163,6 +163,8 @@ calling.get(business(paths.paServiceList, ':id'), (c) => {
   if (!account) return refused(c, UNKNOWN)
   return done(c, costsIn(c, usualCosts(callBehind(account).details, account.seller?.companyId)))
 })
+
+calling.get(business(paths.currenciesSGP), (c) => done(c, { data: singaporeDollar() }))
 
 /** For its two sides alone. */
 function accountFor(c: Context, id: unknown) {

@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
 import { BizType } from '@/chat/ChatConstants'
+import { withLines } from '@/portagency/costs'
 import type {
   AccountDetails,
   AccountRecord,
@@ -102,16 +103,9 @@ const lineIn = (c: Context, line: ExpenseLine): ExpenseLine => ({
   })),
 })
 
-const jobIn = <Job extends { services: ExpenseLine[] }>(c: Context, job?: Job) =>
-  job && { ...job, services: job.services.map((line) => lineIn(c, line)) }
-
 /** Its usual lines in the language of the reader. */
-export const costsIn = <Costs extends Partial<AccountDetails>>(c: Context, costs: Costs): Costs => ({
-  ...costs,
-  cargoOperationsJobInfo: jobIn(c, costs.cargoOperationsJobInfo),
-  bunkeringOperationsJobInfo: jobIn(c, costs.bunkeringOperationsJobInfo),
-  husbandryJobInfo: jobIn(c, costs.husbandryJobInfo),
-})
+export const costsIn = <Costs extends Partial<AccountDetails>>(c: Context, costs: Costs) =>
+  withLines(costs, (line) => lineIn(c, line))
 
 export function accountRecord(c: Context, account: AgencyAccount, reader: Side): AccountRecord {
   const company = sellerOf(account)
@@ -133,6 +127,7 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
 
 export const offerRecord = (c: Context, account: AgencyAccount, user?: User): OfferRecord => ({
   ...accountRecord(c, account, 'buyer'),
+  rating: sellerOf(account)?.rating,
   quotationId: hasOffer(account) ? account.id : undefined,
   isNewOffer: hasOffer(account) && account.unseen.buyer,
   hasNewChat: Number(hasNewChat(account, user)),

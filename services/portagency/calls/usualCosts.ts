@@ -83,6 +83,8 @@ const costsAt = (portId: string) =>
   costsByPort[ports.find((port) => port.portId === portId)?.portCode ?? ''] ??
   (costsByPort[OTHERWISE] as PortCosts)
 
+export const singaporeDollar = () => ({ rate: costsByPort[OTHERWISE]?.exchangeRate })
+
 export const husbandryServices = data.husbandryServices.map((service, index) => ({
   ...service,
   serviceId: sampleId('1883000000000000001', index),

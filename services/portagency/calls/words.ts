@@ -1,18 +1,44 @@
-import type { noticeWords } from '../../market/noticeWords'
+import type { NoticeWords, noticeWords } from '../../market/noticeWords'
 import type { Refusals } from '../../refusals'
 
-export const notices: typeof noticeWords = {
-  'Timeline_New_Comment.deliver': {
-    en: 'The FDA for your port call has been submitted',
-    zh: '港口使费决算账单已提交',
-    ru: 'Окончательный счёт за судозаход готов',
-    uk: 'Остаточний рахунок за судозахід готовий',
-    vi: 'Đã có quyết toán chi phí cảng',
-    id: 'Perhitungan akhir biaya pelabuhan sudah tersedia',
-    fil: 'Narito na ang huling kuwenta ng pagdaong',
-    hi: 'बंदरगाह खर्च का अंतिम हिसाब आ गया है',
+const submitted: NoticeWords = {
+  en: 'The FDA for your port call has been submitted',
+  zh: '港口使费决算账单已提交',
+  ru: 'Окончательный счёт за судозаход готов',
+  uk: 'Остаточний рахунок за судозахід готовий',
+  vi: 'Đã có quyết toán chi phí cảng',
+  id: 'Perhitungan akhir biaya pelabuhan sudah tersedia',
+  fil: 'Narito na ang huling kuwenta ng pagdaong',
+  hi: 'बंदरगाह खर्च का अंतिम हिसाब आ गया है',
+}
+
+/** Each says whose turn it is. */
+const byStep: Record<string, NoticeWords> = {
+  deliver: submitted,
+  redeliver: submitted,
+  settle: submitted,
+  resettle: submitted,
+  pay: {
+    en: 'The ship owner has paid for the port call',
+    zh: '船东已支付港口使费',
+    ru: 'Судовладелец оплатил судозаход',
+    uk: 'Судновласник оплатив судозахід',
+    vi: 'Chủ tàu đã thanh toán chi phí cảng',
+    id: 'Pemilik kapal telah membayar biaya pelabuhan',
+    fil: 'Nagbayad na ang may-ari para sa pagdaong',
+    hi: 'जहाज़ मालिक ने बंदरगाह खर्च चुका दिया है',
   },
-  'Timeline_New_Comment.askRevise': {
+  complete: {
+    en: 'The ship owner has confirmed the FDA',
+    zh: '船东已确认决算账单',
+    ru: 'Судовладелец подтвердил окончательный счёт',
+    uk: 'Судновласник підтвердив остаточний рахунок',
+    vi: 'Chủ tàu đã xác nhận quyết toán',
+    id: 'Pemilik kapal telah mengonfirmasi perhitungan akhir',
+    fil: 'Kinumpirma na ng may-ari ang huling kuwenta',
+    hi: 'जहाज़ मालिक ने अंतिम हिसाब की पुष्टि कर दी है',
+  },
+  askRevise: {
     en: 'The ship owner asks you to revise the FDA',
     zh: '船东请您修改决算账单',
     ru: 'Судовладелец просит исправить окончательный счёт',
@@ -22,7 +48,7 @@ export const notices: typeof noticeWords = {
     fil: 'Hinihiling ng may-ari na ayusin ang huling kuwenta',
     hi: 'जहाज़ मालिक अंतिम हिसाब में सुधार चाहता है',
   },
-  'Timeline_New_Comment.requestPayment': {
+  requestPayment: {
     en: 'The agency requests the balance for your port call',
     zh: '代理请求支付港口使费余款',
     ru: 'Агент просит оплатить остаток за судозаход',
@@ -33,6 +59,10 @@ export const notices: typeof noticeWords = {
     hi: 'एजेंसी बंदरगाह खर्च की शेष राशि माँग रही है',
   },
 }
+
+export const notices: typeof noticeWords = Object.fromEntries(
+  Object.entries(byStep).map(([step, words]) => [`Timeline_New_Comment.portagency.account.${step}`, words]),
+)
 
 export const refusals: Refusals = {
   'The buyer has already paid': {

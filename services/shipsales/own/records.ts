@@ -51,11 +51,15 @@ export const filesOf = (files: StoredFile[] = []): OwnFile[] =>
 const SECTORS: Record<string, string | undefined> = { OSV: 'OFFSHORE', OTHERS: '' }
 
 const number = (figure?: string | number) => Number(figure) || undefined
+/** "31,256/18,000": the form has one field for several. */
+const numbersIn = (figures = '') => figures.split('/').map((figure) => number(figure.replaceAll(',', '')))
 
 /** The same vessel as buyers find her among the others. */
 export function listingFor({ id, details }: Deal<Sale>): Posted {
   const { name, minPrice, maxPrice, vesselType, vesselSubType, flag } = details
   const builtCountry = find2dCountryCode(details.builtCountry)
+  const [gt1, nt] = numbersIn(details.grt)
+  const [loa, breadth] = numbersIn(details.loa)
   return {
     ...{ saleId: id, imo: details.imo ?? '', name, newBuildingFlag: 0, exepectedCurrency: 'USD', views: 0 },
     ...{ minPrice: String(minPrice || ''), maxPrice: String(maxPrice || ''), builtCountry },
@@ -75,7 +79,7 @@ export function listingFor({ id, details }: Deal<Sale>): Posted {
       },
       ...{ type: typeNamed(vesselSubType) ?? '', vesselType: SECTORS[vesselType] ?? vesselType },
       ...{ dwt: number(details.dwt), builtYear: number(details.builtYear) ?? 0, ldt: number(details.ldt) },
-      ...{ speed: number(details.speed), draft: number(details.draft) },
+      ...{ speed: number(details.speed), draft: number(details.draft), gt1, nt, loa, breadth },
       ...{ engineModel: details.engineType, power: details.power && String(details.power) },
       ...{ classedBy: details.class, liesIn: details.geographicLocation },
     },

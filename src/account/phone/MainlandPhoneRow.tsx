@@ -30,6 +30,7 @@ export const MainlandPhoneRow = observer(function MainlandPhoneRow({ value, requ
       input={{
         value,
         keyboardType: 'number-pad',
+        filter: (typed) => typed.replace(/\D/g, ''),
         maxLength: 11,
         clear: true,
         returnKeyType: 'next',

@@ -39,8 +39,10 @@ export const VerificationCodeBoxes = observer(function VerificationCodeBoxes({ s
     return () => clearTimeout(clear)
   }, [isComplete, navigation])
 
-  const type = (text: string) => {
+  const type = (typed: string) => {
     if (isComplete) return
+    // Some messages write it as "123 456".
+    const text = typed.replace(/\D/g, '').slice(0, POSITIONS.length)
     setCode(text)
     if (text.length < POSITIONS.length) return
     input.current?.blur()
@@ -63,7 +65,6 @@ export const VerificationCodeBoxes = observer(function VerificationCodeBoxes({ s
         onChangeText={type}
         accessibilityLabel={translate('login_enter_otp_code')}
         autoFocus
-        maxLength={POSITIONS.length}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         textContentType="oneTimeCode"

@@ -9,12 +9,16 @@ import { EditType } from '../constants'
 import { UserStore } from '../UserStore'
 import type { Profile } from './profile'
 
-/** What is typed on the editing screen. The user's record takes it over once the server has. */
+/** What is typed on the editing screen. All else is as the user's record has it by then: it may change on another phone. */
 export class ProfileEdit {
-  profile = initialProfile()
+  private changes: Partial<ReturnType<typeof knownProfile>> = {}
 
   constructor(private editType?: string) {
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get profile() {
+    return { ...knownProfile(), ...this.changes }
   }
 
   get country() {
@@ -23,15 +27,15 @@ export class ProfileEdit {
   }
 
   setName(text: string) {
-    this.profile.userName = text
+    this.changes.userName = text
   }
 
   setCountry({ iso3, phonecode }: Country) {
-    Object.assign(this.profile, { phoneCountryCode: iso3, phoneDialingCode: phonecode })
+    Object.assign(this.changes, { phoneCountryCode: iso3, phoneDialingCode: phonecode })
   }
 
   setPhoneNumber(text: string) {
-    this.profile.phoneNumber = text
+    this.changes.phoneNumber = text
   }
 
   private get problem() {
@@ -54,7 +58,7 @@ export class ProfileEdit {
   })
 }
 
-function initialProfile() {
+function knownProfile() {
   const user: Profile = UserStore.userInformation
   const phoneDialingCode = user.phoneDialingCode || '65'
   return {

@@ -41,7 +41,8 @@ export class BunkerDeliveryStore {
     makeAutoObservable<this, 'findFault' | 'came'>(
       this,
       {
-        ...{ offer: false, read: false, bdn: false, invoice: false, check: false, findFault: false, came: false },
+        ...{ offer: false, read: false, bdn: false, invoice: false },
+        ...{ check: false, findFault: false, came: false },
         ...{ bdnDate: observable.ref, invoiceDate: observable.ref },
       },
       { autoBind: true },

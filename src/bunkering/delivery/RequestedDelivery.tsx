@@ -11,6 +11,7 @@ import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { asRead } from '@/rfq'
 import {
   DeliveryNote,
   type DeliveryProps,
@@ -71,11 +72,13 @@ const DeliveredBunkers = observer(function DeliveredBunkers({
 /** The bunkers of a general request: their seller reports them once they are on board. */
 export function bunkerDelivery({ quotationId }: OrderIds): OrderDelivery {
   const report = new BunkerNote()
-  const send = sendReport(REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo)
   const state = new Loaded(async () => {
     const { data, ...answer } = await REVIZERodirad.getDeliveryDetailsByQuotationId(quotationId)
     return { ...answer, data: data?.data }
   })
+  // A colleague may have reported them.
+  const answers = asRead(state, ({ action }) => action)
+  const send = sendReport(REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo, answers)
   return {
     state,
     draw({ navigation }: DeliveryProps) {

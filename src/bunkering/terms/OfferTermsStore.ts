@@ -1,4 +1,4 @@
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
@@ -10,7 +10,8 @@ import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
-import { sendWritten } from '@/rfq'
+import { follower } from '@/kit/form/follower'
+import { asRead, sendWritten } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { EnquiryRecord, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
@@ -26,24 +27,25 @@ async function readOffer(quotationId: string) {
   return afterClaim(() => BunkerEnquiryApi.getSupplierOfferDetails(quotationId))
 }
 
+const contactOf = ({ userContact, details: { vesselId, vesselName } }: OfferRecord) => [
+  userContact,
+  vesselId,
+  vesselName,
+]
+
 /** One supplier's terms, and what the buyer completes to accept them. */
 export class OfferTermsStore {
   readonly offer = new Loaded(readOffer, (offer) => this.fill(offer))
   readonly contact = new Contact()
   vessel?: PickedVessel = undefined
   readonly check = new Check(() => this.findFault())
-  /** What the enquiry said when the form was filled. */
-  private came?: unknown[] = undefined
+  private follow = follower<OfferTermsStore>(this)
 
   constructor(
     private mode: Mode,
     private enquiry?: EnquiryRecord,
   ) {
-    makeAutoObservable<this, 'enquiry' | 'came'>(
-      this,
-      { enquiry: false, came: false, vessel: observable.ref },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'enquiry'>(this, { enquiry: false, vessel: observable.ref }, { autoBind: true })
   }
 
   /** What the buyer can do. The deal may have gone on since the page was opened, as in its chat: what had run out holds again. */
@@ -81,16 +83,15 @@ export class OfferTermsStore {
 
   private updateContact({ rfqId, rfqCreatedBy: userId }: OfferRecord) {
     const update = { rfqId, userId, ...this.contact.record, ...this.vessel }
-    return sendWritten(() => BunkerEnquiryApi.updateContact(update))
+    // A colleague may have named another vessel in the enquiry.
+    const answers = asRead(this.offer, contactOf)
+    return sendWritten(() => BunkerEnquiryApi.updateContact(update), { answers })
   }
 
-  /** A later answer leaves alone what has been typed since, unless the enquiry has changed elsewhere. */
   private fill({ userContact, details }: OfferRecord) {
     const { vesselId = '', vesselName = '', imo, mmsi } = details
-    const came = [userContact, vesselId, vesselName]
-    if (comparer.structural(came, this.came)) return
-    this.came = came
-    this.vessel = { vesselId, vesselName, imo, mmsi }
+    this.follow({ vessel: { vesselId, vesselName, imo, mmsi } })
+    if (this.contact.isTyped) return
     // The enquiry may name nobody.
     this.contact.fillFromUser()
     this.contact.fill(userContact ?? (currentUser.isLogin ? {} : (this.enquiry?.details ?? {})))

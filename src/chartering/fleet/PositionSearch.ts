@@ -122,7 +122,8 @@ export class PositionSearch {
     if (!position.vesselId) return
     if (!position.openDate) return Toast.info(translate('CH_please_choose_the_open_date'))
     if (!position.openPortName) return Toast.info(translate('CH_ShoppingCartDelivery_Toast_message3_label'))
-    if (!(await sendWritten(() => VesselApi.updateVessel({ availability: 1, ...position })))) return
+    const send = () => VesselApi.updateVessel({ availability: 1, ...position })
+    if (!(await sendWritten(send, { answers: 'nothing' }))) return
     this.setKept(position)
     DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
   })

@@ -88,7 +88,8 @@ export class VesselPosting {
   /** Answers whether the vessel has been posted. */
   submit = once(async (terms: TermsStore) => {
     const form = this.check.passes() && hasAgreed(terms) && this.form
-    if (!form || !(await sendWritten(() => VesselApi.addVesselToFleet(form)))) return false
+    if (!form) return false
+    if (!(await sendWritten(() => VesselApi.addVesselToFleet(form), { answers: 'nothing' }))) return false
     Toast.success(translate('CD_submission_successful'))
     DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
     return true

@@ -135,6 +135,28 @@ describe('a vessel', () => {
   })
 })
 
+test('when a record comes again, what was typed stays, and so does all that came with a vessel chosen here', () => {
+  const store = new FormStore()
+  const vessel: FieldConfig = {
+    component: 'SelectorItem',
+    destKey: 'vessel',
+    srcKey: 'name',
+    isVesselCtrl: true,
+  }
+  const fields = [vessel, text('flag', { autoFetch: true, fetchKey: 'flag' }), text('port'), text('notes')]
+  const record = { vessel: 'Bright Tern', flag: 'Malta', port: 'Busan', notes: 'By barge' }
+  loadFields(store, fields, record)
+  store.set('notes', 'By truck')
+  const elsewhere = { vessel: 'Calm Meridian', flag: 'Panama', port: undefined, notes: 'By boat' }
+  loadFields(store, fields, { ...record, ...elsewhere })
+  expect(collectFields(store, fields)).toEqual({ ...elsewhere, port: '', notes: 'By truck' })
+
+  loadField(store, { ...vessel, defValue: { name: 'Silver Plover' } })
+  loadFields(store, fields, record)
+  const chosen = { vessel: 'Silver Plover', flag: 'Panama' }
+  expect(collectFields(store, fields)).toEqual({ ...chosen, port: 'Busan', notes: 'By truck' })
+})
+
 test('a saved date opens as it is, and is judged when it is chosen anew or sent', async () => {
   const dates: FieldConfig[] = [
     { component: 'DatePickerItem', destKey: 'eta', earlyThan: 'etd', withTime: true },

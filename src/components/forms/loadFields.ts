@@ -50,7 +50,6 @@ function said(store: FormStore, field: FieldConfig) {
   return keys.map((key) => store.get(key))
 }
 
-/** `defaults`: what shows where the record says nothing any more. */
 function fill(store: FormStore, fields: readonly FieldConfig[], record: Row, defaults?: FormStore) {
   runInAction(() => {
     // What the record lacks keeps its default.
@@ -59,6 +58,17 @@ function fill(store: FormStore, fields: readonly FieldConfig[], record: Row, def
       fillField(store, field, savedValue(field, record) ?? defaults?.get(keyOf(field)))
   })
 }
+
+/** A choice may empty other fields of its form. Here each of them gets what is right for it anyway. */
+const quiet = (field: FieldConfig): FieldConfig => ({
+  ...field,
+  ...{
+    onSelected: undefined,
+    onValueChanged: undefined,
+    onSelectChanged: undefined,
+    onTextChange: undefined,
+  },
+})
 
 const choosesVessel = (field: FieldConfig) => 'isVesselCtrl' in field && Boolean(field.isVesselCtrl)
 const isOfVessel = (field: FieldConfig) => Boolean(field.ofVessel || field.autoFetch) || choosesVessel(field)
@@ -71,18 +81,16 @@ export function loadFields(store: FormStore, fields: readonly FieldConfig[], rec
   const all = withExtras(fields)
   const { loaded } = store
   const now = new FormStore()
-  fill(now, all, record)
+  fill(now, all.map(quiet), record)
   store.loaded = now
   if (!loaded) return fill(store, all, record)
   const isSame = (field: FieldConfig, one: FormStore, other: FormStore) =>
     comparer.structural(said(one, field), said(other, field))
   const untouched = all.filter((field) => isSame(field, store, loaded))
-  // The particulars of one vessel say nothing of another.
+  // A vessel brings her particulars: those of one say nothing of another, and the same one brings none anew.
   const isOtherVessel = all.some((field) => choosesVessel(field) && !untouched.includes(field))
-  const following = untouched.filter((field) => {
-    if (isOtherVessel && isOfVessel(field)) return false
-    // Suppliers that match go when other fields change, unless they come with them.
-    return field.component === 'MatchedButton' || !isSame(field, loaded, now)
-  })
-  fill(store, following, record, now)
+  const following = untouched.filter((field) =>
+    isOtherVessel ? !isOfVessel(field) : !choosesVessel(field) || !isSame(field, loaded, now),
+  )
+  fill(store, following.map(quiet), record, now)
 }

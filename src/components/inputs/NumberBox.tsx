@@ -7,7 +7,7 @@ import { TextBox, type TextBoxProps } from './TextBox'
 export interface NumberBoxProps extends Omit<TextBoxProps, 'filter'> {
   /** At most so many; 0 for whole numbers. */
   decimals?: number
-  /** Of the number, without its separators. */
+  /** Of the number, without its separators. A longer one is not taken at all: cut off, it would be another. */
   maxLength?: number
   /** It may be below zero. */
   signed?: boolean
@@ -68,6 +68,7 @@ export const NumberBox = observer(function NumberBox({
     const read = readChange(text.replace('-', ''), changed.replaceAll('-', ''), decimals)
     const sign = hasSign ? '-' : ''
     const number = (sign + read.number).replace(/^-$|\.$/, '')
+    if (maxLength && number.length > Math.max(maxLength, known.length)) return
     setTyped({ text: sign + read.text, number })
     setOwn(number)
     onChangeText?.(number)
@@ -77,8 +78,6 @@ export const NumberBox = observer(function NumberBox({
       {...input}
       keyboardType={keyboardType}
       value={text}
-      // Android cuts off what is longer, also when it was not typed.
-      maxLength={maxLength && maxLength + text.split(separatorSign()).length - 1}
       onChangeText={type}
       onBlur={(event) => {
         setTyped(undefined)

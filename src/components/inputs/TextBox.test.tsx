@@ -36,6 +36,19 @@ test('a text box shows what its caller keeps, and a filter refuses even the firs
   expect(await press('abella')).toBe('Annab')
 })
 
+test('a number that is pasted with blanks and brackets keeps its last digits, and one more key changes nothing', async () => {
+  const onChangeText = jest.fn()
+  const digits = (typed: string) => typed.replace(/\D/g, '')
+  await render(
+    <TextBox accessibilityLabel="box" maxLength={10} filter={digits} onChangeText={onChangeText} />,
+  )
+  expect(box().props.maxLength).toBeUndefined()
+  for (const typed of ['(555) 123-4567', '95551234567']) {
+    await type(typed)
+    expect(onChangeText).toHaveBeenLastCalledWith('5551234567')
+  }
+})
+
 test('without a value, the box itself keeps what is typed', async () => {
   const { rerender } = await render(<TextBox accessibilityLabel="box" defaultValue="123" />)
   await rerender(<TextBox accessibilityLabel="box" defaultValue="456" />)
@@ -114,7 +127,12 @@ test('a caller may keep the number itself', async () => {
   expect(await press('0.05')).toBe('0.05')
 })
 
-test('a number that is as long as it may be has room for its separators', async () => {
-  await render(<NumberBox accessibilityLabel="box" defaultValue="250000" maxLength={6} />)
-  expect(box().props).toMatchObject({ value: '250,000', maxLength: 7 })
+test('a number that is too long is not taken, and never cut off', async () => {
+  const onChangeText = jest.fn()
+  await render(
+    <NumberBox accessibilityLabel="box" defaultValue="250000" maxLength={8} onChangeText={onChangeText} />,
+  )
+  expect(box().props.maxLength).toBeUndefined()
+  for (const text of ['USD 100,000.00', 'USD 10,000.00']) await type(text)
+  expect(onChangeText.mock.calls).toEqual([['10000.00']])
 })

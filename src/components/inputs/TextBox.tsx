@@ -22,7 +22,7 @@ export interface TextBoxProps extends TextInputProps {
   clear?: boolean
   /** How many characters it holds, and how many it takes. */
   counter?: boolean
-  /** What the box takes of a typed text. */
+  /** What the box takes of a typed text. `maxLength` counts that alone. */
   filter?: (typed: string) => string
 }
 
@@ -43,8 +43,15 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
   const text = value ?? typed
   const noteEntered = useEntered()
 
+  const take = (changed: string) => {
+    if (!filter) return changed
+    const taken = filter(changed)
+    const { maxLength = taken.length } = rest
+    if (taken.length <= Math.max(maxLength, text.length)) return taken
+    return text.length < maxLength ? taken.slice(0, maxLength) : text
+  }
   const type = (changed: string) => {
-    const taken = filter ? filter(changed) : changed
+    const taken = take(changed)
     setTyped(taken)
     noteEntered()
     onChangeText?.(taken)
@@ -57,6 +64,8 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
       aria-invalid={Boolean(error)}
       accessibilityHint={error || (required ? translate('lang_required_field') : undefined)}
       {...rest}
+      // Phones would cut off the end of a number that is pasted with its blanks and brackets.
+      maxLength={filter ? undefined : rest.maxLength}
       value={text}
       onChangeText={type}
       style={[styles.input, rest.multiline && styles.multiline, (clear || counter) && styles.grows, style]}

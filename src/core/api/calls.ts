@@ -18,6 +18,11 @@ export interface Nested<Data> {
   data: Data
 }
 
+export async function unwrapped<Data>(call: Promise<Result<Nested<Data>>>): Promise<Result<Data>> {
+  const answer = await call
+  return { ...answer, data: answer.data?.data }
+}
+
 export interface Page<Row> {
   content: Row[]
   total?: number

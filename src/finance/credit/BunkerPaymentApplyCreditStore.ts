@@ -39,7 +39,8 @@ export class BunkerPaymentApplyCreditStore {
       ({ documents }) => documents[0]?.remoteUri,
     )
     const papers = { certificateUrl, financialUrl, otherUrl }
-    if (!(await sendWritten(() => FinanceApi.creditAccountApply(papers)))) return false
+    if (!(await sendWritten(() => FinanceApi.creditAccountApply(papers), { answers: 'nothing' })))
+      return false
     Toast.success(translate('payment_credit_applied'), Toast.LONG)
     return true
   })

@@ -231,7 +231,7 @@ class CreditLine {
   ) {
     const { userId } = currentUser.userInformation
     const asking = inFront()
-    const answer = await sendWritten(call, { thing })
+    const answer = await sendWritten(call, { thing, answers: 'nothing' })
     if (!answer || userId !== currentUser.userInformation.userId) return
     take?.(answer.data)
     if (inFront() === asking) lead?.()

@@ -31,6 +31,7 @@ test.each([
   ['?channelType=supply&productId=5&storeId=2&isByHRB=false', 'ShipSupplyProductDetailScreen'],
   ['?channelType=supply&productId=5&storeId=2', 'productDetailNew'],
   ['?id=9&from=mail', 'SNPVessselDetailScreenNew'],
+  ['?vesselFormId=9', 'SNPVessselDetailScreenNew'],
 ])('the web link %s opens %s', (query, route) => {
   openHomeLink(`https://ehrb.example/${query}`)
   expect(navigate).toHaveBeenCalledWith(route, expect.anything())

@@ -51,7 +51,8 @@ export function gotoPage({ pageName, data }: PageRequest) {
 /** Of the web site: a product of the shop, or a vessel for sale. */
 function openWebLink(link: string) {
   const query = Object.fromEntries(new URLSearchParams(link.split('?')[1]?.split('#')[0]))
-  const { channelType, productId, storeId, isByHRB, id } = query
+  // The pages of vessels name them so in what is shared.
+  const { channelType, productId, storeId, isByHRB, vesselFormId, id = vesselFormId } = query
   if (!channelType) {
     if (id) NavigationService.navigate('SNPVessselDetailScreenNew', { id })
   } else if (channelType === 'supply' && productId && storeId) {

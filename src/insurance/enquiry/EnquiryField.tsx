@@ -43,7 +43,6 @@ const TextRow = observer(function TextRow({ store, name, ...look }: Props<TextNa
         onDate={(date) => change(String(date.getFullYear()))}
       />
     )
-  const isNumber = decimals !== undefined
   return (
     <FieldRow
       {...row}
@@ -55,9 +54,8 @@ const TextRow = observer(function TextRow({ store, name, ...look }: Props<TextNa
         decimals,
         multiline: isLong,
         style: isLong && styles.long,
-        // The separators that a number shows do not count.
-        maxLength: isNumber ? undefined : length,
-        onChangeText: (text) => (isNumber && length && text.length > length ? undefined : change(text)),
+        maxLength: length,
+        onChangeText: change,
         ...(isCode && { keyboardType: 'number-pad', filter: (typed) => typed.replace(/\D/g, '') }),
       }}
     />

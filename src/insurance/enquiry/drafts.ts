@@ -36,12 +36,17 @@ export const readDrafts = async () => (await drafts.read()) ?? {}
 export const saveDraft = async (type: InsuranceType, draft?: Draft) =>
   drafts.save({ ...(await readDrafts()), [type]: draft })
 
+/** All but the one that was begun then. */
+function without(begun: number, draft?: Draft): Draft | undefined {
+  if (!draft || draft.begun === begun) return draft?.before
+  return { ...draft, before: without(begun, draft.before) }
+}
+
 /**
  * Puts a draft in the place of the one that was begun then, or takes that out. Whoever has signed in over the form may have
  * another of the same kind, which stays.
  */
 export async function replaceDraft(type: InsuranceType, begun: number, draft?: Draft) {
-  const kept = (await readDrafts())[type]
-  const before = kept?.begun === begun ? kept?.before : kept
+  const before = without(begun, (await readDrafts())[type])
   return saveDraft(type, draft ? { ...draft, before } : before)
 }

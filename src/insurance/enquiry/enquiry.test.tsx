@@ -14,7 +14,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import InsuranceHome from '../home/InsuranceHome'
 import type { InsuranceType } from '../records'
-import { readDrafts, saveDraft } from './drafts'
+import { readDrafts, replaceDraft, saveDraft } from './drafts'
 import { type FieldName, isDate, isPort } from './fields'
 import { forms } from './forms'
 import InsuranceInfo from './InsuranceInfo'
@@ -220,6 +220,11 @@ test('whoever signs in over a form has the draft of before as well', async () =>
   expect((await readDrafts()).medical?.before).toEqual(medical)
   await guests.leaveUnsaved()
   expect((await readDrafts()).medical).toEqual(medical)
+
+  // A form that has waited for its owner is sent: nobody finds it again below the other one.
+  await guests.putAside()
+  await replaceDraft('medical', medical.begun)
+  expect((await readDrafts()).medical?.before).toBeUndefined()
 })
 
 test('a file alone, added to a draft, is not lost on the way back', async () => {

@@ -15,7 +15,10 @@ import type { CTMAmountChoice } from './records'
 
 /** Orders cash for the master of a vessel. Its price is known, so the order waits for the payment at once. */
 export class CTMFormStore {
-  readonly amounts = new Loaded(MarineServiceApi.cashAmount)
+  readonly amounts = new Loaded(MarineServiceApi.cashAmount, ([first]) => {
+    this.chosen ??= first
+  })
+  /** Until the user chooses, the first. */
   private chosen?: CTMAmountChoice = undefined
   location?: CashLocation = undefined
   vesselEmail = ''
@@ -40,13 +43,11 @@ export class CTMFormStore {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  /** Until the user chooses, the first. One that is not offered any more has to be chosen anew. */
-  get selected(): CTMAmountChoice | undefined {
-    const { data = [] } = this.amounts
-    const { chosen } = this
-    if (!chosen) return data[0]
-    return data.find(
-      ({ cashAmount, currency }) => cashAmount === chosen.cashAmount && currency === chosen.currency,
+  /** At the price of now. What is not offered any more has to be chosen anew. */
+  get selected() {
+    const { cashAmount, currency } = this.chosen ?? {}
+    return this.amounts.data?.find(
+      (choice) => choice.cashAmount === cashAmount && choice.currency === currency,
     )
   }
 

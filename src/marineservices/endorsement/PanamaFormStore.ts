@@ -1,14 +1,15 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { type Fault, missing } from '@/components/forms/Check'
 import { fileFault } from '@/kit/files/files'
+import { follower } from '@/kit/form/follower'
 import { sum } from '@/kit/prices/money'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { ServiceOrder } from '../orders/records'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
-import { filesFrom, filesIn } from '../request/storedFiles'
+import { filesIn, filesOf } from '../request/storedFiles'
 import type { EndorsementRequest } from './records'
 import { documentsData, documentsFor, feesFor, mailingTypes, ONLINE_PROCESSING_FEE, typesFor } from './tables'
 
@@ -36,6 +37,8 @@ export class PanamaFormStore {
   readonly request: RequestBase
   /** The ids of the papers that are asked for. */
   private requirementIds: string[] = []
+  private follow = follower<PanamaFormStore>(this)
+  private readonly takePapers = new Map([...this.papers].map(([id, paper]) => [id, filesOf(paper)]))
 
   constructor(rfqId?: string) {
     this.request = new RequestBase(
@@ -48,7 +51,7 @@ export class PanamaFormStore {
       },
       rfqId,
     )
-    makeAutoObservable(this, { papers: false }, { autoBind: true })
+    makeAutoObservable<this, 'takePapers'>(this, { papers: false, takePapers: false }, { autoBind: true })
   }
 
   /** What the seafarer can apply for. */
@@ -123,20 +126,23 @@ export class PanamaFormStore {
   }
 
   private fill({ details: { orderInfo, endorsementRequirements = [] } }: ServiceOrder) {
-    this.mailingAddress = orderInfo.mailingAddress ?? ''
-    this.mailingType = orderInfo.mailingType ?? this.mailingType
-    this.sameAddress = Boolean(orderInfo.billingSameToMailing)
-    this.billingAddress = orderInfo.billingAddress ?? ''
-    this.isTanker = Boolean(orderInfo.vesselType)
-    this.isIndian = Boolean(orderInfo.indianOrFilipino)
-    this.crewName = orderInfo.crewName ?? ''
-    this.crewRank = String(orderInfo.crewRankId ?? '')
-    this.endorsementTypeIds = (orderInfo.endorsementTypeIds ?? []).map(String)
-    this.requirementIds = endorsementRequirements.map(({ requirementId }) => requirementId)
-    for (const { requirementId, attachments } of endorsementRequirements) {
-      const paper = this.papers.get(requirementId)
-      if (paper) paper.documents = filesFrom(attachments)
-    }
+    const endorsementTypeIds = (orderInfo.endorsementTypeIds ?? []).map(String)
+    this.follow({
+      mailingAddress: orderInfo.mailingAddress ?? '',
+      mailingType: orderInfo.mailingType ?? this.mailingType,
+      sameAddress: Boolean(orderInfo.billingSameToMailing),
+      billingAddress: orderInfo.billingAddress ?? '',
+      isTanker: Boolean(orderInfo.vesselType),
+      isIndian: Boolean(orderInfo.indianOrFilipino),
+      crewName: orderInfo.crewName ?? '',
+      crewRank: String(orderInfo.crewRankId ?? ''),
+      endorsementTypeIds,
+    })
+    if (comparer.structural(this.endorsementTypeIds, endorsementTypeIds))
+      this.requirementIds = endorsementRequirements.map(({ requirementId }) => requirementId)
+    else this.tick(this.endorsementTypeIds)
+    for (const { requirementId, attachments } of endorsementRequirements)
+      this.takePapers.get(requirementId)?.(attachments)
   }
 
   private get fault(): Fault | undefined {

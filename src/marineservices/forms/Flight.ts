@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { type Fault, missing } from '@/components/forms/Check'
+import { follower } from '@/kit/form/follower'
 import type { CallInfo } from '../orders/records'
 
 type FlightRecord = NonNullable<CallInfo['heliService']>
@@ -10,16 +11,19 @@ export class Flight {
   departFrom = ''
   destinationToType = 'Shore'
   destinationTo = ''
+  private follow = follower<Flight>(this)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  fill(sent: FlightRecord = {}) {
-    this.departFromType = sent.departFromType ?? this.departFromType
-    this.departFrom = sent.departFrom ?? this.departFrom
-    this.destinationToType = sent.destinationToType ?? this.destinationToType
-    this.destinationTo = sent.destinationTo ?? this.destinationTo
+  fill({ departFromType, departFrom, destinationToType, destinationTo }: FlightRecord = {}) {
+    this.follow({
+      departFromType: departFromType ?? this.departFromType,
+      departFrom: departFrom ?? this.departFrom,
+      destinationToType: destinationToType ?? this.destinationToType,
+      destinationTo: destinationTo ?? this.destinationTo,
+    })
   }
 
   setDepartFromType(kind: string) {

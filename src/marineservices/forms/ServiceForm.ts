@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { Fault } from '@/components/forms/Check'
+import { follower } from '@/kit/form/follower'
 import { BY_CODE } from '../orders/kinds'
 import type { CallInfo, OrderedService, ServiceOrder } from '../orders/records'
 import { RequestBase } from '../request/RequestBase'
@@ -27,6 +28,7 @@ export class ServiceForm {
   readonly position = new VesselPosition()
   readonly items = new ServiceItems()
   surveyCategory = 'Annual'
+  private follow = follower<ServiceForm>(this)
   readonly request: RequestBase
 
   constructor(
@@ -67,8 +69,8 @@ export class ServiceForm {
       ...item,
       fields: fields.map((field) => ({ fieldInputValue: '', ...field })),
     }))
-    this.items.take(sent)
-    this.surveyCategory = surveyCategory
+    this.items.fill(sent)
+    this.follow({ surveyCategory })
   }
 
   private get fault(): Fault | undefined {

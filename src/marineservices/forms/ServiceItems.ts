@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { lineKey } from '@/kit/form/lineKey'
@@ -22,13 +22,27 @@ export const placeOf = (entry: FieldEntry) => `field ${lineKey(entry)}`
 /** What is wanted of a service that consists of items, each with a small form of its own. */
 export class ServiceItems {
   entries: readonly ItemEntry[] = []
+  /** As they came with a request. */
+  private came: ServiceItem[] = []
 
   constructor() {
-    makeAutoObservable(this, { entries: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'came'>(
+      this,
+      { entries: observable.ref, came: observable.ref },
+      { autoBind: true },
+    )
   }
 
   get items() {
     return this.entries.map(({ item }) => item)
+  }
+
+  /** From a request that was sent. What was changed here since it came stays. */
+  fill(items: readonly ServiceItem[]) {
+    if (!comparer.structural(this.record, this.came)) return
+    this.entries = []
+    this.take(items)
+    this.came = this.record
   }
 
   /** What is there already stays as it is filled in. */

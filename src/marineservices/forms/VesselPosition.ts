@@ -13,14 +13,18 @@ const WHOLE = /^(?!\s*-?\d+\s*-\s*[0-5]?\d(?!\d))\s*(-?[\d.,]+)\s*-\s*(-?[\d.,]+
 export class VesselPosition {
   lat = ''
   long = ''
+  /** As they came with a request. */
+  private came = { lat: '', long: '' }
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  fill({ latitude = '', longitude = '' }: PositionRecord = {}) {
-    this.lat = latitude
-    this.long = longitude
+  /** What was typed since stays, both halves: one of each would be another place. */
+  fill({ latitude: lat = '', longitude: long = '' }: PositionRecord = {}) {
+    if (this.lat !== this.came.lat || this.long !== this.came.long) return
+    this.came = { lat, long }
+    Object.assign(this, this.came)
   }
 
   setLat(text: string) {
@@ -39,6 +43,8 @@ export class VesselPosition {
 
   /** Its halves go to their boxes once the user has left the one that was typed into. */
   part() {
-    this.fill(this.record)
+    const { latitude = '', longitude = '' } = this.record
+    this.lat = latitude
+    this.long = longitude
   }
 }

@@ -12,6 +12,7 @@ import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
+import { follower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, type Read, sendForm, sendWritten } from '@/rfq'
@@ -20,7 +21,7 @@ import type { CallInfo, OrderedService, ServiceOrder, ServiceRequest } from '../
 import type { ServiceLine } from '../records'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
-import { filesFrom, filesIn } from './storedFiles'
+import { filesIn, filesOf } from './storedFiles'
 
 /** What servers answer to a request that they have taken. */
 interface SentOrder {
@@ -57,7 +58,7 @@ interface RequestRules {
   thing?: string
   /** Reads the request that is changed, where it is of the first generation. */
   read?(rfqId: string): Promise<Result<ServiceOrder>>
-  /** Takes what only this form has from the request that is changed. */
+  /** Takes what only this form has from the request that is changed, and again when that has come anew. */
   fill?(order: ServiceOrder): void
 }
 
@@ -74,6 +75,12 @@ export const anyFiles = (limits?: DocumentOptions) =>
 export const idsOf = ({ serviceId, serviceCode, serviceSign, priceMode, quantity, specs }: ServiceLine) => ({
   ...{ serviceId, serviceCode, serviceSign, priceMode, quantity, specs },
 })
+
+/** A change replaces all of it, also what was changed on another phone. What has been quoted does not change any more. */
+const said = ({ status, details }: ServiceOrder) => {
+  const { serviceInfos, orderInfo, contactInfo, attachments, endorsementRequirements } = details
+  return [status, serviceInfos, orderInfo, contactInfo, attachments, endorsementRequirements]
+}
 
 /** As a request named it that is changed. */
 const namedAgain = ({ serviceCategory, ...service }: OrderedService) => ({
@@ -96,7 +103,8 @@ export class RequestBase {
   )
   readonly check = new Check(() => this.fault)
   readonly order: Loaded<[rfqId: string], ServiceOrder>
-  private isFilled = false
+  private follow = follower<RequestBase>(this)
+  private readonly takeFiles: ReturnType<typeof filesOf>
 
   constructor(
     private readonly rules: RequestRules,
@@ -109,6 +117,7 @@ export class RequestBase {
     )
     if (!rfqId) this.call.contact.fillFromUser()
     this.files = rules.files ?? anyFiles()
+    this.takeFiles = filesOf(this.files)
     makeAutoObservable<this, 'rules'>(this, { rules: false, rfqId: false, files: false }, { autoBind: true })
   }
 
@@ -121,14 +130,12 @@ export class RequestBase {
     this.remarks = text
   }
 
-  /** A later answer leaves alone what has been typed since. */
+  /** It comes again when it was changed on another phone. */
   private fill(order: ServiceOrder) {
-    if (this.isFilled) return
-    this.isFilled = true
     const { orderInfo, attachments } = order.details
     this.call.fill(order.details)
-    this.remarks = orderInfo.remarks ?? ''
-    this.files.documents = filesFrom(attachments)
+    this.follow({ remarks: orderInfo.remarks ?? '' })
+    this.takeFiles(attachments)
     this.rules.fill?.(order)
   }
 
@@ -207,8 +214,7 @@ export class RequestBase {
     const { rfqId, rules } = this
     const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
     const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
-      // What has been quoted meanwhile does not change any more.
-      answers: rfqId ? asRead(this.order, ({ status }) => status) : this.prices,
+      answers: rfqId ? asRead(this.order, said) : this.prices,
       ...{ thing, adds: !rfqId },
     })
     return answer !== undefined

@@ -5,6 +5,7 @@ import type { Port } from '@/components/select/ports'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import type { ContactField } from '@/kit/form/ContactBlock'
+import { follower } from '@/kit/form/follower'
 import type { CallInfo, ContactInfo } from '../orders/records'
 
 /** What may have to be filled in. Each is a `Spot` of its name. */
@@ -35,6 +36,7 @@ export class ServiceCall {
   /** Days. */
   portStay = ''
   readonly contact = new Contact()
+  private follow = follower<ServiceCall>(this)
 
   /** `required` is what this page cannot do without. With neither a number nor an address in it, one of them is enough. */
   constructor(private required: readonly CallField[] = []) {
@@ -66,13 +68,14 @@ export class ServiceCall {
     this.portStay = days
   }
 
-  /** From an order that was sent. What that leaves open stays. */
+  /** From an order that was sent. What that leaves open stays, and so does what was typed since it came. */
   fill({ orderInfo, contactInfo }: { orderInfo: CallInfo; contactInfo: ContactInfo }) {
     const { portId, portName, vesselId = '', vesselName, imo, mmsi, eta, portStayDays } = orderInfo
-    if (portId) this.port = { portId, id: portId, portName, display: portName }
-    if (vesselName) this.vessel = { vesselId, vesselName, imo, mmsi }
-    if (eta) this.eta = new Date(eta)
-    this.portStay = String(portStayDays || this.portStay)
+    if (portId) this.follow({ port: { portId, id: portId, portName, display: portName } })
+    if (vesselName) this.follow({ vessel: { vesselId, vesselName, imo, mmsi } })
+    if (eta) this.follow({ eta: new Date(eta) })
+    this.follow({ portStay: String(portStayDays || '') })
+    if (this.contact.isTyped) return
     const { contactPerson: contactName, email: contactEmail, ...contact } = contactInfo
     // Old records have blanks within the number, which no form takes.
     const contactNo = contactInfo.contactNo?.replace(/\s/g, '')

@@ -2,7 +2,7 @@ import '../../../tests/measuredLists'
 import type { Request, Terms, Wanted } from '@services/marineservices/orders/records'
 import { bidsOf, dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
-import { direct } from '@services/market/steps'
+import { apply, direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -119,6 +119,22 @@ test('a diver who is asked for elsewhere stays a diver', async () => {
     serviceInfos: [{ serviceId, serviceCode: '1-D' }],
     orderInfo: { portName: 'Singapore', debunkering: { latitude: '1.18', longitude: '103.97' } },
   })
+})
+
+test('a change does not undo what was changed on another phone meanwhile', async () => {
+  await act(() => signInAs('buyer'))
+  const request = requests().find(({ no }) => no === 'MS000301') as Request
+  await open('EmergencyOrderEdit', { rfqId: request.id })
+  await type('Remarks', 'Two divers, please')
+  const { orderInfo } = request.details
+  const elsewhere = { vesselName: 'Amber Tide', debunkering: { latitude: '1.18', longitude: '103.97' } }
+  apply(request, 'edit', { ...request.details, orderInfo: { ...orderInfo, ...elsewhere } })
+  await press('Confirm')
+  await waitFor(async () => expect((await screen.findByLabelText('Latitude')).props.value).toBe('1.18'))
+  expect(route()).toBe('EmergencyOrderEdit')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(request.details.orderInfo).toMatchObject({ ...elsewhere, remarks: 'Two divers, please' })
 })
 
 test('whoever pays a balance reads what it is for', async () => {

@@ -187,7 +187,7 @@ export class ProductEdit {
     const answers = id
       ? asRead(page, ({ product: read, details }) => ({ ...read, details, descLink: '' }))
       : undefined
-    if (!(await sendWritten(save, { answers }))) return false
+    if (!(await sendWritten(save, { adds: !id, answers }))) return false
     runInAction(() => {
       this.typed = {}
       this.readPictures = this.pictureList

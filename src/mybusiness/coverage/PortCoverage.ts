@@ -73,7 +73,7 @@ export class NewCoverage {
       return false
     }
     const entry = { regionId: region.id, countryCode: country.countryCode3d, portIds }
-    return Boolean(await sendWritten(() => CoverageApi.addCoverage(entry)))
+    return Boolean(await sendWritten(() => CoverageApi.addCoverage(entry), { answers: 'nothing' }))
   })
 
   private setRegion(region: CoverageRegion) {

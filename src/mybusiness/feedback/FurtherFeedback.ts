@@ -31,7 +31,8 @@ export class FurtherFeedback {
 
   send = once(async () => {
     const { id, content } = this
-    if (!(await sendWritten(() => FeedbackApi.addToFeedback({ id, content: content.trim() })))) return
+    const send = () => FeedbackApi.addToFeedback({ id, content: content.trim() })
+    if (!(await sendWritten(send, { answers: 'nothing' }))) return
     this.setContent('')
     this.setWriting(false)
     Toast.success(translate('ME_Thanks_for_your_support'))

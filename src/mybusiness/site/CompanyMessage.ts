@@ -35,7 +35,8 @@ export class CompanyMessage {
   send = once(async () => {
     if (!this.check.passes()) return
     const { companyId: targetCompanyId, name, email, message } = this
-    if (!(await sendWritten(() => MiniSiteApi.sendMessage({ targetCompanyId, name, email, message })))) return
+    const send = () => MiniSiteApi.sendMessage({ targetCompanyId, name, email, message })
+    if (!(await sendWritten(send, { answers: 'nothing' }))) return
     this.setMessage('')
     Toast.success(translate('lang_sent_successfully'))
   })

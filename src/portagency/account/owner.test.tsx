@@ -178,6 +178,18 @@ test('a revised account goes back again, also when nobody knows whether the firs
   await sendBack()
 })
 
+test('what is due is paid from the offers too', async () => {
+  const account = accountOf('A', 'PPM')
+  await open('SOOfferListScreen', { rfqId: account.requestId })
+  await press('Pay Now')
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(payment()).toMatchObject({
+    quotationId: account.id,
+    ownerId: account.seller?.companyId,
+    isPDA: true,
+  })
+})
+
 test('each call in the list says what there is to do next', async () => {
   await open('CallList')
   for (const [tab, button] of [

@@ -19,14 +19,14 @@ interface OfferCardProps {
 
 /** An agency that was asked, and what it has answered so far. */
 export const OfferCard = observer(function OfferCard({ offer, isCompared, onOpen }: OfferCardProps) {
-  const { quotationId, status, quotation, companyName, reviewRating = 4.5, isNewOffer } = offer
+  const { quotationId, status, quotation, companyName, rating = 4.5, isNewOffer } = offer
   return (
     <PartyCard
       logo={offer.companyLogoUrl}
       name={companyName}
       under={
         <View style={styles.under}>
-          <Stars value={reviewRating} size={14} />
+          <Stars value={rating} size={14} />
           {isNewOffer && <StatusTag text={translate('lang_status_new')} isUrgent />}
         </View>
       }

@@ -42,7 +42,7 @@ export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen 
         offers={offers}
         keyOf={({ id }) => id}
         nameOf={({ companyName }) => companyName}
-        under={({ reviewRating = 4.5 }) => <Stars value={reviewRating} size={12} />}
+        under={({ rating = 4.5 }) => <Stars value={rating} size={12} />}
         lines={lines}
         onOpen={onOpen}
       />

@@ -9,7 +9,7 @@ import { isOwed, waitsFor } from '../callStage'
 import { left } from '../costs'
 import type { CallRow } from '../records'
 import { callStep } from './callStep'
-import { payAccount } from './payAccount'
+import { ownerAction } from './ownerAction'
 
 /** In the end, with what the platform has charged for the payments. */
 function amountsOf(row: CallRow) {
@@ -52,9 +52,6 @@ export const OwnCallCard = observer(function OwnCallCard({
 }) {
   const { status, quotationId } = row
   const isOver = status === 'E' || status === 'X'
-  const { title, link, isToPay } = callStep(row)
-  const open = () => NavigationService.open(link)
-  const pay = () => quotationId && payAccount(NavigationService, { ...row, quotationId })
   return (
     <CallCard
       row={row}
@@ -63,8 +60,8 @@ export const OwnCallCard = observer(function OwnCallCard({
       amounts={amountsOf(row)}
       canChat={Boolean(quotationId) && !isOver}
       unread={row.hasNewChat}
-      onPress={isOver ? undefined : open}
-      actions={isOver ? [] : [{ title: translate(title), onPress: isToPay ? pay : open }]}
+      onPress={isOver ? undefined : () => NavigationService.open(callStep(row).link)}
+      actions={isOver ? [] : [ownerAction(row)]}
     />
   )
 })

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { Loaded } from '@/components/page/Loaded'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -12,18 +12,25 @@ import { waitsFor } from '../callStage'
 import { isOwnCall } from '../isOwnCall'
 import { NextStepBar } from '../jobs/NextStepBar'
 import type { CallRecord, OfferRecord } from '../records'
-import { accountLink, callStep } from './callStep'
+import { accountLink } from './callStep'
 import { loadOffers } from './loadOffers'
 import { OfferCard } from './OfferCard'
 import { OfferTotals } from './OfferTotals'
+import { ownerAction } from './ownerAction'
+
+interface WayOnProps {
+  call: CallRecord
+  /** The one that the owner has accepted. */
+  accepted?: OfferRecord
+  renew(): unknown
+}
 
 /** Where a call goes on that does not wait for offers any more. */
-const WayOn = observer(function WayOn({ call }: { call: CallRecord }) {
+const WayOn = observer(function WayOn({ call, accepted, renew }: WayOnProps) {
   if (!isOwnCall(call)) return <NextStepBar job={call} />
-  if (!call.quotationId) return null
-  const { title, link, isToPay } = callStep(call)
-  const open = () => NavigationService.open(link)
-  return <BottomButtonBar title={translate(isToPay ? 'view' : title)} onPress={open} />
+  if (!accepted) return null
+  const { rfqNo, quotationId } = call
+  return <ActionBar actions={[ownerAction({ ...accepted, rfqNo, quotationId }, renew)]} />
 })
 
 /** An owner's call with what the agencies ask for it, to compare. */
@@ -41,7 +48,9 @@ export default observer(function SOOfferListScreen({ navigation, route }: Screen
       store={page}
       rightText={canEdit ? translate('lang_edit') : undefined}
       onRightPress={() => navigation.navigate('PDARequestScreen', { rfqId })}
-      foot={({ call }) => <WayOn call={call} />}
+      foot={({ call, offers }) => (
+        <WayOn call={call} accepted={offers.find(({ id }) => id === call.quotationId)} renew={page.reload} />
+      )}
     >
       {({ call, offers }) => {
         // Once one is accepted, the others are over.

@@ -12,7 +12,7 @@ import { money } from '@/kit/prices/money'
 import { RecordInChat } from '@/kit/record/RecordInChat'
 import { CallStatusTag } from '../CallCard'
 import { isToRevise, waitsFor } from '../callStage'
-import { accountLink } from '../calls/callStep'
+import { ownerAction } from '../calls/ownerAction'
 import { isOwnCall } from '../isOwnCall'
 import { jobStep } from '../jobs/jobStep'
 import { PANegotidateStore } from './PANegotidateStore'
@@ -31,12 +31,10 @@ export default observer(function PADealBar({ dealId, navigation }: PADealBarProp
   // General requests of this line have chats too.
   if (!page.data) return null
   const { call, account } = page.data
-  const { id: quotationId, rfqId, status, quotation, finalActualAmount } = account
+  const { id: quotationId, status, quotation, finalActualAmount } = account
   const isOwner = isOwnCall(call)
   const hasOffer = quotation > 0
-  const step = isOwner
-    ? hasOffer && { title: 'view', link: accountLink(status, rfqId, quotationId) }
-    : jobStep({ ...account, quotationId: hasOffer ? quotationId : undefined })
+  const step = isOwner ? undefined : jobStep({ ...account, quotationId: hasOffer ? quotationId : undefined })
   return (
     <RecordInChat
       title={call.rfqNo}
@@ -50,6 +48,12 @@ export default observer(function PADealBar({ dealId, navigation }: PADealBarProp
         isOwner &&
           status === 'V' &&
           !isToRevise(account) && { title: translate('PA_Ask_Agency'), onPress: askRevise },
+        isOwner &&
+          hasOffer && {
+            ...ownerAction({ ...account, rfqNo: call.rfqNo, quotationId }, page.reload),
+            // A longer one has no room beside the other.
+            ...(status === 'V' && { title: translate('view') }),
+          },
         step && { title: translate(step.title), onPress: () => NavigationService.open(step.link) },
       ]}
     >

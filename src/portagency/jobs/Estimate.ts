@@ -27,6 +27,15 @@ interface Asked {
   contact?: AgencyContact
 }
 
+/** Where a server does not say in which currency they are, it is the Singapore dollar, at today's rate. */
+async function withRate(costs: Partial<UsualCosts> = {}): Promise<UsualCosts> {
+  const { selectedCurrency = 'SGD', exchangeRate } = costs
+  const isOpen = !exchangeRate && selectedCurrency === 'SGD'
+  const today = isOpen ? await PortAgencyApi.currenciesSGP() : undefined
+  // Without any, the agency types it.
+  return { ...costs, selectedCurrency, exchangeRate: exchangeRate || today?.data?.rate || 0 }
+}
+
 async function loadAsked(rfqId: string): Promise<Result<Asked>> {
   const answer = await PortAgencyApi.paReqDetails(rfqId)
   const { data: call } = answer
@@ -39,8 +48,7 @@ async function loadAsked(rfqId: string): Promise<Result<Asked>> {
   ])
   const failed = [usual, account].find((one) => one && !isDone(one))
   if (failed) return { ...failed, data: undefined }
-  // Not every server says in which currency the costs are, and at which rate: the agency then types the rate.
-  const costs = usual.data && { selectedCurrency: 'SGD', exchangeRate: 0, ...usual.data }
+  const costs = await withRate(usual.data)
   return { ...answer, data: { call, usual: costs, account: account?.data, contact: contact?.data } }
 }
 

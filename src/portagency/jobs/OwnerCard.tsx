@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { translate } from '@/i18n/translate'
-import { phoneRow } from '@/kit/record/InfoRows'
+import { emailRow, phoneRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { openCallChat } from '../openCallChat'
 import type { CallRecord } from '../records'
@@ -22,7 +22,7 @@ export const OwnerCard = observer(function OwnerCard({ call }: { call: CallRecor
             rightText: contactCompanyName,
           },
         { leftText: translate('common_contact_person'), rightText: contactName },
-        { leftText: translate('lang_Email_box'), rightText: contactEmail },
+        contactEmail && emailRow(translate('lang_Email_box'), contactEmail),
         contactNo && phoneRow(translate('lang_contact_no'), contactNo, contactNoCountry),
       ]}
       onChat={() => openCallChat(call)}

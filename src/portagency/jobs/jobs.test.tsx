@@ -15,6 +15,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { fdaQuotationCreate, paQuotationCreate, paReqDetails } from '../endpoints'
+import { PortAgencyApi } from '../PortAgencyApi'
 import '../routes'
 import FDASubmissionScreen from './FDASubmissionScreen'
 import JobList from './JobList'
@@ -73,6 +74,15 @@ test('an agency prices the usual lines of the port, and revises its estimate', a
   await type('Gangway watch, USD', '120')
   await press('Send Revised PDA')
   await waitFor(() => expect(items()).toContainEqual(['Gangway watch', 120]))
+})
+
+test('where the server says no rate, an estimate begins at that of today', async () => {
+  const services = [{ expenseItem: 'Port dues', pdaLocal: 1350, pdaUsd: 1000 }]
+  const costs = { errorCode: 0, data: { cargoOperationsJobInfo: { services } } }
+  jest.spyOn(PortAgencyApi, 'paServiceList').mockResolvedValueOnce(costs)
+  await open('PDASubmissionScreen', { rfqId: accountWith(isNew).requestId })
+  expect(await typed('Exchange Rate (SGD/USD)')).toBe('1.35')
+  expect(await typed('Port dues, SGD')).toBe('1,350')
 })
 
 test('sixty costs survive a lost answer and an expired session, and go out once', async () => {

@@ -16,6 +16,7 @@ import {
   type QuotationSums,
   takeField,
 } from '@/rfq/trade'
+import { toDollars } from '../costs'
 
 /** The group of expenses that is subtracted. */
 const ExpenseItemKey = { optDiscountItem: 'optDiscountItem' } as const
@@ -164,7 +165,7 @@ export class PortExpenses implements QuotationSums {
   private fillOther(item: ExpenseItem) {
     if (!this.rate) return
     if (item.isInUsd) item.pdaLocal = shownNumber(product(item.pdaUsd, this.rate))
-    else item.pdaUsd = shownNumber(MyParseFloat(item.pdaLocal) / this.rate)
+    else item.pdaUsd = shownNumber(toDollars(MyParseFloat(item.pdaLocal), this.rate))
   }
 
   subTotalOf({ items }: ExpenseGroup) {

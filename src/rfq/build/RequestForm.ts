@@ -160,8 +160,7 @@ export class RequestForm extends FormStore {
     // What has changed meanwhile has been told.
     if (isSessionOver(answer) || errorCode === ErrorCode.REPEATED || errorCode === ErrorCode.OUTDATED) return
     if (isLost(answer)) return ShowMessage(translate('lang_maybe_sent'))
-    if (!isDone(answer))
-      return ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))
+    if (!isDone(answer)) return ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))
     showSent(screen, { bizType, subCategory: subRole, rfqData: answer.data })
     if (subRole === SubCategory.CH.OFFER) callback?.(answer.data?.id)
     else callback?.()

@@ -69,6 +69,7 @@ export class ReviewStore {
         buttonText: translate('SS_order_detail_return'),
         ...rules.sent,
       }),
+      { answers: 'nothing' },
     )
   })
 

@@ -13,9 +13,9 @@ export interface Read {
 }
 
 /**
- * The record of a page, as its user has read it. `matters` answers what the other side has set in it: with the user's own
- * figures among that, a form would refuse itself after a lost answer. A page that is typed into keeps that when its record
- * comes again. `renew` is for pages that show more than this record.
+ * The record of a page, as its user has read it. `matters` answers what the press stands on: what the other side has set in
+ * it, and in a form also what colleagues may change there. A page that is typed into keeps that when its record comes
+ * again. `renew` is for pages that show more than this record.
  */
 export function asRead<Args extends unknown[], Data>(
   page: Loaded<Args, Data>,
@@ -30,11 +30,11 @@ export function asRead<Args extends unknown[], Data>(
       if (!read || !now) return undefined
       if (isSessionOver(now)) return now
       // Whatever kept it from being read, nothing has been sent. Most pages read silently, so that it is said here.
-      if (!isDone(now) || !now.data) {
+      if (!isDone(now)) {
         Toast.fail(now.errorMessage, Toast.LONG)
         return { errorCode: ErrorCode.OUTDATED, errorMessage: now.errorMessage }
       }
-      if (comparer.structural(matters(read), matters(now.data))) return undefined
+      if (now.data && comparer.structural(matters(read), matters(now.data))) return undefined
       await renew()
       Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
       return { errorCode: ErrorCode.OUTDATED }

@@ -32,7 +32,8 @@ const post = jest.spyOn(business, 'post')
 const Form = observer(function Form() {
   const note = useWritten(() => new Note())
   // The call itself says nothing of sessions.
-  const send = () => sendWritten(() => business.post(timeline, { content: note.text }))
+  const send = () =>
+    sendWritten(() => business.post(timeline, { content: note.text }), { answers: 'nothing' })
   return (
     <>
       <TextBox accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />

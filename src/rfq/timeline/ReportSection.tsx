@@ -29,7 +29,7 @@ export function firstEmpty(...rows: [at: string, label: string, value: unknown][
 }
 
 /** Sends one report at a time, and answers whether it was taken. `answers`: what the page says of the delivery. */
-export const sendReport = (call: (record: object) => Promise<Result>, answers?: Read) =>
+export const sendReport = (call: (record: object) => Promise<Result>, answers: Read) =>
   once(async (record: object) => Boolean(await sendWritten(() => call(record), { answers })))
 
 /** Closes the screen once a report has been taken. */

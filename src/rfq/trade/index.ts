@@ -2,7 +2,6 @@
 // the start, and names nothing of this.
 
 export { cardsOf } from '../build/cards'
-export { sendWritten } from '../closing/sent'
 export type { DetailsStore } from '../details/DetailsStore'
 export { childrenOf, headingOf } from '../details/groups'
 export { orderFacts, VesselOrderContent } from '../orders/OrderCardContent'

@@ -29,7 +29,8 @@ class Hearts {
   press(id: string, isMarked: boolean) {
     this.marks.set(id, isMarked)
     // A guest follows her on this phone alone, and the server may learn whose that is after the next list.
-    this.pressed.set(id, currentUser.isLogin ? ++this.presses : Number.POSITIVE_INFINITY)
+    const mayComeLate = isMarked && !currentUser.isLogin
+    this.pressed.set(id, mayComeLate ? Number.POSITIVE_INFINITY : ++this.presses)
   }
 
   /** Takes what listings say, but not of a heart that was pressed after they were asked for. */

@@ -15,6 +15,8 @@ import { open, press, route, type } from '../../../tests/steps'
 import { addOrCancelFavouriteEnquiryForm, searchHistorySale } from '../endpoints'
 import { SNPApi } from '../SNPApi'
 import FavouritesPage from './FavouritesPage'
+import { toggleFavourite } from './favourites'
+import { hearts } from './hearts'
 import { PastSales } from './PastSales'
 import PastTransactionsScreen from './PastTransactionsScreen'
 import { pictureGroups } from './pictureGroups'
@@ -159,6 +161,20 @@ test('what a guest has marked is there after the sign-in', async () => {
   await heartIs(true)
   await open('Favourites')
   expect(await screen.findByText(/^VLCC/)).toBeTruthy()
+})
+
+test('a heart that a guest has taken back still shows what its owner follows', async () => {
+  await start('buyer')
+  const { data } = await SNPApi.getLatestVesselList()
+  const vessel = data?.content.find(({ isFavourite }) => !isFavourite)
+  if (!vessel) throw new Error('All are followed')
+  await SNPApi.addOrCancelFavouriteEnquiryForm(vessel.id, 1)
+  UserStore.resetData()
+  await toggleFavourite(vessel)
+  await toggleFavourite(vessel)
+  await signInAs('buyer')
+  await SNPApi.getLatestVesselList()
+  expect(hearts.has(vessel)).toBe(true)
 })
 
 test('past sales say what a type of vessel costs, and a search there is one for vessels on sale', async () => {

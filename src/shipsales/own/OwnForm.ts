@@ -22,8 +22,6 @@ interface Page<Written> {
 export class OwnForm<Written extends object> {
   readonly form = new FormStore()
   fields: FieldConfig[] = []
-  /** The fields as the server filled them last. */
-  private came?: FormStore = undefined
   readonly page = new Loaded(
     () => this.read(),
     (page) => this.fill(page),
@@ -33,7 +31,7 @@ export class OwnForm<Written extends object> {
     private readonly kind: OwnKind<Written>,
     private readonly id?: string,
   ) {
-    makeAutoObservable<this, 'kind' | 'came'>(this, { kind: false, came: false }, { autoBind: true })
+    makeAutoObservable<this, 'kind'>(this, { kind: false }, { autoBind: true })
   }
 
   /** Answers whether the server has taken it. */
@@ -62,14 +60,10 @@ export class OwnForm<Written extends object> {
     return { errorCode: 0, data: page }
   }
 
-  /** It comes again when it was changed from another phone: what was typed here stays, and all else follows. */
   private fill({ types, record }: Page<Written>) {
-    const { form, kind, id, came } = this
-    if (!came) this.fields = kind.fields(types, form)
-    const now = new FormStore()
-    const filled = id ? kind.fields(types, now) : (kind.start?.fields ?? [])
-    if (record) loadFields(now, filled, kind.toForm(record))
-    form.follow(came ?? new FormStore(), now)
-    this.came = now
+    const { form, kind, id } = this
+    if (!this.fields.length) this.fields = kind.fields(types, form)
+    const filled = id ? this.fields : (kind.start?.fields ?? [])
+    if (record) loadFields(form, filled, kind.toForm(record))
   }
 }

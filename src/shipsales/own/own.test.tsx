@@ -63,6 +63,7 @@ test('a vessel that is changed is another one for buyers too, and her record tel
   await press('Update')
   expect(route()).toBe('AddSaleScreen')
   await type('Expected Price (USD) From', '21000000')
+  await type('GRT / NRT', '31,256 / 18,000')
   await press('Save')
   expect(await screen.findByText(/Lowest Price .* → 21000000/)).toBeTruthy()
   expect(sale.details.vesselImages).toMatchObject([{ url: photo }])
@@ -72,6 +73,8 @@ test('a vessel that is changed is another one for buyers too, and her record tel
   expect(vessels.pages.list).toMatchObject([
     { id: sale.details.listingId, platformPriceDisplay: expect.stringContaining('USD 21.00M') },
   ])
+  const { data: read } = await SNPApi.getVesselDetail(sale.details.listingId ?? '')
+  expect(read).toMatchObject({ gt1: 31_256, nt: 18_000 })
 })
 
 test('a record follows its listing: asked about, negotiated, sold', async () => {

@@ -12,6 +12,7 @@ import { asRead, sendForm, sendWritten } from '@/rfq'
 import { PriceRange } from '../forms/PriceRange'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
+import { formOf } from './postingStep'
 import type { PostingRecord } from './records'
 import { countSent, sentPage } from './sentPage'
 import type { VesselPhotos } from './VesselPhotos'
@@ -81,6 +82,12 @@ export class Offer {
   /** It comes again when it was changed from another phone: what was typed here stays, and all else follows. */
   private take(record: PostingRecord) {
     const { came } = this
+    const form = formOf(record)
+    // Whoever has led here did not know what she is. This form would send her without what only the other one has.
+    if (form !== this.own.form) {
+      if (NavigationService.isInRouteStackTop(this.own.form)) this.replaceBy(form)
+      return
+    }
     const typed = Object.entries(this.body).filter(
       // Photos look after themselves: some may still be on their way.
       ([name, value]) =>
@@ -124,8 +131,10 @@ export class Offer {
   private get body(): PostingForm {
     const { price, contact, from, to, deliveryArea, remarks, id } = this
     const { contactNoCountry, contactNo, contactName, contactEmail, companyName } = contact.record
+    // Where a form asks for none, those that the platform has added stay.
+    const { vesselImages = [] } = this.record.data ?? {}
     return {
-      ...{ newBuildingFlag: 0, imo: '', builtCountry: '', vesselImages: [], ...this.own.body(), id },
+      ...{ newBuildingFlag: 0, imo: '', builtCountry: '', vesselImages, ...this.own.body(), id },
       ...{ minPrice: price.min, maxPrice: price.max, exepectedCurrency: price.currency },
       ...{ cpName: contactName, cpCompanyName: companyName, cpEmail: contactEmail },
       ...{ cpPhoneCode: contactNoCountry, cpMobileNumber: contactNo },
@@ -157,9 +166,13 @@ export class Offer {
 
   /** The page of the posting takes the place of its form. */
   open() {
+    this.replaceBy('EditVesselSaleForm')
+  }
+
+  private replaceBy(routeName: 'EditVesselSaleForm' | Own['form']) {
     if (!this.id) return
     NavigationService.navigateSingle({
-      ...{ routeName: 'EditVesselSaleForm', replacedRouteName: this.own.form },
+      ...{ routeName, replacedRouteName: this.own.form },
       params: { id: this.id },
     })
   }

@@ -12,9 +12,10 @@ interface Posting {
 }
 
 /** Vessels that are still to be built have no number yet, and a form of their own. */
-export function openForm({ id, imo, newBuildingNum = 0 }: Posting) {
-  NavigationService.navigate(newBuildingNum > 0 && !imo ? 'NewBuilding' : 'VesselSaleForm', { id })
-}
+export const formOf = ({ imo, newBuildingNum = 0 }: Posting) =>
+  newBuildingNum > 0 && !imo ? 'NewBuilding' : 'VesselSaleForm'
+
+export const openForm = (posting: Posting) => NavigationService.navigate(formOf(posting), { id: posting.id })
 
 const ask = (question: string, onConfirm: () => unknown) =>
   openDialog({

@@ -20,7 +20,7 @@ import { media } from '@/platform/media'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { addVessel } from '../endpoints'
+import { addVessel, vesselDetailNew } from '../endpoints'
 import { VesselsForSale } from '../market/VesselsForSale'
 import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
@@ -212,6 +212,8 @@ test('vessels that are still to be built have no number, and a price or none', a
   const posting = postings().find(
     ({ details, seller }) => details.newBuildingNum && seller?.userId === userNamed('buyer').id,
   )
+  const picture = { fileName: 'yard', fileType: 'image/jpeg', filePath: 'https://yard', labelKey: 'PROFILE' }
+  if (posting) posting.details.vesselImages = [picture]
   await open('EditVesselSaleForm', { id: posting?.id })
   await press('Edit')
   await waitFor(() => expect(route()).toBe('NewBuilding'))
@@ -227,8 +229,22 @@ test('vessels that are still to be built have no number, and a price or none', a
   await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
   expect(postings().find(({ id }) => id === posting?.id)?.details).toMatchObject({
     ...{ vesselType: 'TANKER', newBuildingNum: 2, negotiationFlag: 1, minPrice: '', builtCountry: 'KR,CN' },
+    vesselImages: [picture],
   })
   await screen.findByText('Negotiable')
+})
+
+test('a new building is changed in its own form, also by whoever could not read first what it is', async () => {
+  await start('buyer')
+  const posting = postings().find(
+    ({ status, details, seller }) =>
+      status === 'P' && !details.imo && seller?.userId === userNamed('buyer').id,
+  )
+  makeTrouble(vesselDetailNew, { status: 500, times: 1 })
+  await open('EditVesselSaleForm', { id: posting?.id })
+  await press('Edit')
+  await waitFor(() => expect(route()).toBe('NewBuilding'))
+  expect(await screen.findByDisplayValue(posting?.details.name ?? '')).toBeTruthy()
 })
 
 const form = {

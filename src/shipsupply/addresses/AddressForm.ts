@@ -3,6 +3,8 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
+import { follower } from '@/kit/form/follower'
+import { asRead } from '@/rfq'
 import { type Address, AddressApi } from '../api/AddressApi'
 import { addressStore } from './addressStore'
 
@@ -18,13 +20,13 @@ export class AddressForm {
     () => this.read(),
     (address) => this.fill(address),
   )
+  private follow = follower<AddressForm>(this)
 
   constructor(private readonly addressId?: string) {
     makeAutoObservable(this, {}, { autoBind: true })
     if (!addressId) this.contact.fillFromUser()
   }
 
-  /** What was typed already stays. */
   async load() {
     if (this.addressId && !this.kept.data) await this.kept.load()
   }
@@ -34,11 +36,10 @@ export class AddressForm {
     return { ...answer, data: data?.find(({ addressId }) => addressId === this.addressId) }
   }
 
-  private fill(known?: Address) {
-    if (!known) return
-    this.address = known.address
-    this.postalCode = known.postalCode ?? ''
-    this.isDefault = known.isDefault === 1
+  private fill(known: Address) {
+    const { address, postalCode = '', isDefault } = known
+    this.follow({ address, postalCode, isDefault: isDefault === 1 })
+    if (this.contact.isTyped) return
     this.contact.fill({
       ...{ companyName: known.companyName, contactName: known.contactPerson, contactEmail: known.email },
       ...{ contactNo: known.contactNo, contactNoCountry: known.contactNoCountry },
@@ -71,10 +72,11 @@ export class AddressForm {
   async save() {
     if (!this.check.passes()) return false
     const { contactName, contactEmail, contactNoCode2d, ...contact } = this.contact.record
-    return addressStore.save({
+    const form = {
       ...{ addressId: this.addressId, address: this.address.trim(), postalCode: this.postalCode.trim() },
       ...{ contactPerson: contactName, email: contactEmail, countryCode2d: contactNoCode2d, ...contact },
       isDefault: this.isDefault ? 1 : 0,
-    })
+    } as const
+    return addressStore.save(form, this.addressId ? asRead(this.kept, (address) => address) : undefined)
   }
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { sendStep, sendWritten } from '@/rfq'
+import { type Read, sendStep, sendWritten } from '@/rfq'
 import { type Address, AddressApi, type AddressForm } from '../api/AddressApi'
 
 /** The delivery addresses of the signed-in user. */
@@ -27,9 +27,9 @@ class AddressStore {
     await this.list.load()
   }
 
-  /** Answers whether it is kept. */
-  async save(form: AddressForm) {
-    const answer = await sendWritten(() => AddressApi.saveAddress(form))
+  /** Answers whether it is kept. `answers`: the address that it changes. */
+  async save(form: AddressForm, answers?: Read) {
+    const answer = await sendWritten(() => AddressApi.saveAddress(form), { adds: !form.addressId, answers })
     if (!answer) return false
     await this.list.load()
     this.setSaved(answer.data)

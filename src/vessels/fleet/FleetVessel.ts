@@ -23,7 +23,7 @@ const thingOf = (vesselId: string) => `position ${vesselId}`
 /** Where a ship will be free. Answers whether the server has taken it. `answers`: the position that it changes. */
 export async function savePosition(
   position: Omit<OpenPosition, 'deviceId'>,
-  how: { answers?: Read; isOne?: boolean } = {},
+  how: { answers: Read | 'nothing'; isOne?: boolean },
 ) {
   const send = () => CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
   if (!(await sendWritten(send, { ...how, thing: thingOf(position.vesselId) }))) return false
@@ -70,6 +70,6 @@ export class FleetVessel {
       }
     }
     const terms = { availability: false, openDate: serverTime(), charteringType: 'ALL' } as const
-    await savePosition({ vesselId, ...terms, ...FIRST_PORT }, { isOne: true })
+    await savePosition({ vesselId, ...terms, ...FIRST_PORT }, { isOne: true, answers: 'nothing' })
   })
 }

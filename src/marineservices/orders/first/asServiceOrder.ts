@@ -1,3 +1,4 @@
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { translate } from '@/i18n/translate'
 import { isReadOnly } from '../kinds'
 import type { ContactInfo, ItemField, ServiceItem, ServiceOrder } from '../records'
@@ -55,6 +56,7 @@ export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder
   const { serviceId = '', serviceCode, serviceName = '', attachments = [] } = details
   const { portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks } = details
   const { items, place } = itemsAndPlaceOf(details)
+  const { quotationId, quotationCompanyId: supplierId = '' } = order
   // Those of type 2 may have been sent without a day. Whoever accepts a quotation names it.
   const isDated = isReadOnly(type) && status !== MarineServiceStatus.Quoted
   const { latitude, longitude, attachments: drawings = [], ...heliService } = place
@@ -73,13 +75,15 @@ export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder
       contactInfo: contactOf(details),
       paymentInfo: { currency, subTotal, discount, totalAmount },
       promotionType,
-      finalSupplierInfo: order.quotationCompanyId
-        ? {
-            ...{ supplierId: order.quotationCompanyId, supplierName: order.quotationCompanyName ?? '' },
-            ...{ supplierLogoUrl: order.quotationCompanyLogoUrl, quotationId: order.quotationId },
-            ...{ currency, totalAmount, isMarine: true },
-          }
-        : undefined,
+      // Some records name only the quotation, which is all that its acceptance needs.
+      finalSupplierInfo:
+        quotationId || supplierId
+          ? {
+              ...{ supplierId, supplierName: order.quotationCompanyName ?? EMPTY_PLACEHOLDER },
+              ...{ supplierLogoUrl: order.quotationCompanyLogoUrl, quotationId },
+              ...{ currency, totalAmount, isMarine: true },
+            }
+          : undefined,
       attachments: [...attachments, ...drawings],
       timelines: timelines.map((event) =>
         event.rfqStatus === 'Quoted' && !event.files?.length ? { ...event, files: quotationFiles } : event,

@@ -83,6 +83,11 @@ test.each([
   expect(details.contactInfo).toMatchObject({ contactNoCountry, contactNo: number })
 })
 
+test('a quotation can be accepted whose company the record does not name', () => {
+  const { details } = asServiceOrder({ ...head, status: 'Quoted', quotationId: '7', details: {} })
+  expect(details.finalSupplierInfo).toMatchObject({ quotationId: '7' })
+})
+
 test('a flight is known by its code, and nobody asks for its vessel', () => {
   const flight = asServiceOrder({ ...head, details: { serviceId: '0', serviceCode: '2-HSS' } })
   expect(partsOf(flight).asks).not.toContain('vessel')

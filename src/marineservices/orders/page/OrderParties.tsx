@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { isNewOrder, isReadOnly } from '../kinds'
+import { isNewOrder, isReadOnly, kindOf, type OrderKind } from '../kinds'
 import type { OrderProps } from './parts'
 
 const reachedBy = (contactPerson?: string, email?: string, phone?: DetailRow) => [
@@ -36,11 +36,15 @@ export const ShipOwnerInfo = observer(function ShipOwnerInfo({ order }: OrderPro
   )
 })
 
+/** Whoever carries these out, the customer service speaks for them. */
+const LED_BY_PLATFORM: readonly OrderKind[] = ['helicopter', 'tanks', 'emergency']
+
 /** Who serves the vessel, or has made the offer. Some leave the talking to the customer service. */
 export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
-  const { finalSupplierInfo: supplier, orderInfo } = order.details
+  const { finalSupplierInfo: supplier, orderInfo, serviceInfos } = order.details
   if (!supplier) return null
   const { rating, isMarine, userId } = supplier
+  const isLed = isMarine || LED_BY_PLATFORM.includes(kindOf({ type: order.type, ...serviceInfos[0] }))
   return (
     <PartyCard
       title={translate('BU_supplier_info')}
@@ -67,7 +71,7 @@ export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
       onChat={
         isReadOnly(order.type)
           ? undefined
-          : () => ConversationStore.getMSChatWithParams(orderInfo.rfqId, isMarine ? undefined : userId)
+          : () => ConversationStore.getMSChatWithParams(orderInfo.rfqId, isLed ? undefined : userId)
       }
     />
   )

@@ -57,8 +57,8 @@ const REVIEW: OrderStep = {
 /** The last is the main one. */
 export function nextSteps(order: ServiceOrder): readonly OrderStep[] {
   const { status, allowableReview, allowableEdit } = order
-  const { edit, steps = STEPS } = partsOf(order)
-  const isFixed = status === NewMSStatus.Open && (!edit || allowableEdit === false)
+  const { edit, steps = STEPS, Papers } = partsOf(order)
+  const isFixed = status === NewMSStatus.Open && !(edit && (allowableEdit ?? !Papers))
   const usual = isFixed ? undefined : steps[status]
   if (!allowableReview) return usual ? [usual] : []
   // Whoever may write a review before that still says that the work is done.

@@ -47,7 +47,7 @@ export class Banners {
   /** Answers whether they are saved. */
   save = once(async () => {
     const save = savingSection(this.page, 'bannerImages', ({ bannerImages }) => this.changed(bannerImages))
-    if (!(await sendWritten(save))) return false
+    if (!(await sendWritten(save, { answers: 'nothing' }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message4_label'))
     return true
   })

@@ -6,7 +6,7 @@ import { type Country, countryOfCode, countryOfName, countryOfNumber } from '@/c
 import { Toast } from '@/core/feedback/Toast'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { asRead, sendWritten } from '@/rfq'
 import type { CompanyDetails } from '../../MiniSiteApi'
 import { readOwnCompany, savingSection } from '../ownCompany'
 import type { BasicInfo } from '../sections'
@@ -86,7 +86,11 @@ export class BasicInfoEdit {
       const country = countryOf(info.countryName, company)
       return { ...info, countryCode: country?.iso3 ?? this.changes.generalContactCountryCode }
     })
-    if (!(await sendWritten(save))) return false
+    const changed = Object.keys(this.changes)
+    const answers = asRead(this.page, (company) =>
+      Object.entries(infoOf(company)).filter(([field]) => changed.includes(field)),
+    )
+    if (!(await sendWritten(save, { answers }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))
     return true
   })

@@ -41,7 +41,7 @@ export class NewsEdit {
     const featurePic = this.picture.documents[0]?.remoteUri ?? ''
     const save = () => MiniSiteApi.addCompanyNews({ id, subject, content, featurePic })
     const answers = id ? asRead(page, (news) => news) : undefined
-    if (!(await sendWritten(save, { answers }))) return false
+    if (!(await sendWritten(save, { adds: !id, answers }))) return false
     Toast.success(translate(`lang_UpdateInformation_Toast_message${id ? 14 : 12}_label`))
     return true
   })

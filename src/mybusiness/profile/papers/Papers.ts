@@ -61,7 +61,7 @@ export class NewPaper {
       const others = papers.filter((paper) => paper.uid !== uid && paper.path !== path)
       return [...others, { uid, name: name.trim(), path, ext }]
     })
-    if (!(await sendWritten(save))) return false
+    if (!(await sendWritten(save, { answers: 'nothing' }))) return false
     Toast.success(translate(kind.texts.added))
     return true
   })

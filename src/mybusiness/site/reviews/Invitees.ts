@@ -54,7 +54,7 @@ export class Invitees {
   invite = once(async () => {
     if (!this.check.passes()) return undefined
     const emailList = this.emails
-    const answer = await sendWritten(() => reviewsApi.inviteByEmails({ emailList }))
+    const answer = await sendWritten(() => reviewsApi.inviteByEmails({ emailList }), { answers: 'nothing' })
     if (!answer) return undefined
     this.clear()
     const before = answer.data ?? []

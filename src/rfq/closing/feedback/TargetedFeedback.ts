@@ -65,7 +65,8 @@ export class TargetedFeedback {
       ...(isLogin && { feedbackContactEmail: userInformation.userEmail }),
     }
     const thing = ['feedback', bizType, bizNo].join(' ')
-    if (!(await sendWritten(() => REVIZERodirad.targetedFeedback(feedback), { thing }))) return
+    const send = () => REVIZERodirad.targetedFeedback(feedback)
+    if (!(await sendWritten(send, { thing, answers: 'nothing' }))) return
     this.close()
     Toast.success(translate('ME_Thanks_for_your_support'))
   })

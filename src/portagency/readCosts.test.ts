@@ -1,0 +1,19 @@
+import { linesOf } from './costs'
+import { CostSheet } from './costs/CostSheet'
+import { readCosts } from './readCosts'
+
+test('costs are read under the names of other clients too, and a purpose may have none yet', () => {
+  const written = { title: 'Port dues', content: 'For a day', value: '1,350.00', usd: '1000' }
+  const costs = readCosts({
+    ...{ selectedCurrency: 'SGD', exchangeRate: 1.35 },
+    cargoOperationsJobInfo: { services: [written as never] },
+    bunkeringOperationsJobInfo: { bunkerSupplier: 'Kelong Bunkers' } as never,
+  })
+  expect(linesOf(costs)).toEqual([
+    { expenseItem: 'Port dues', expenseItemLabel: 'For a day', pdaLocal: 1350, pdaUsd: 1000 },
+  ])
+  const sheet = new CostSheet(false)
+  sheet.fill(['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'], undefined, costs)
+  expect(sheet.total).toEqual({ local: 1350, dollars: 1000 })
+  expect(sheet.groups).toHaveLength(2)
+})
