@@ -42,7 +42,12 @@ function informationOf(user: User) {
     phoneDialingCode: user.phoneDialingCode,
     phoneCountryCode: user.phoneCountryCode,
     phoneNumber: user.phoneNumber,
-    userContact: { contactName: user.name, phoneNumber: user.phoneNumber },
+    userContact: {
+      contactName: user.name,
+      phoneNumber: user.phoneNumber,
+      phoneDialingCode: user.phoneDialingCode,
+      phoneCountryCode: user.phoneCountryCode,
+    },
     bizType: company?.bizType ?? '',
     categories: company?.categories ?? [],
     companyId: company?.id ?? '',

@@ -43,7 +43,9 @@ const offer = async (c: Context) => {
   const side = bid?.kind === 'bunkering.offer' ? sideOf(bid, signedIn(c)) : undefined
   if (!bid || !side) return refused(c, 'There is no such offer')
   if (readAck) open(bid, side)
-  return done(c, portsIn(c, offerRecord(bid, side)))
+  // Whoever asks knows the quotation.
+  const { id, quotationId: _, ...record } = offerRecord(bid, side)
+  return done(c, portsIn(c, record))
 }
 offers.post(path(paths.getSupplierOfferDetails), offer)
 offers.post(at(`${BASE_URL}business/`, paths.bunkerSupplierOfferDetail), offer)

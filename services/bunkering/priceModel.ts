@@ -107,11 +107,19 @@ export const latestPrices = (port: Port) => pricesOn(tradingDay(Date.now()), por
 export const priceHistory = (port: Port, from: number, to?: number) =>
   tradingDays(from, to).map(({ day, date }) => ({ date, gradePrices: pricesOn(day, port) }))
 
-const crudeOf = (day: number) => [
-  { name: 'WTI', ...quoted(day, (on) => crudeOn(on) - 3.6 + 0.6 * drift('wti', on, 20)) },
-  { name: 'Brent', ...quoted(day, crudeOn) },
-]
+function barrel(day: number, price: (day: number) => number) {
+  const { priceAtLastUpdate: indexValue, diff, status } = quoted(day, price)
+  return { indexValue, diff, status }
+}
 
-export const crudePrices = () => crudeOf(tradingDay(Date.now()))
+const crudeOf = (day: number) => ({
+  WTI: barrel(day, (on) => crudeOn(on) - 3.6 + 0.6 * drift('wti', on, 20)),
+  Brent: barrel(day, crudeOn),
+})
+
+export const crudePrices = () =>
+  Object.entries(crudeOf(tradingDay(Date.now()))).map(([indexType, { indexValue, diff }]) => ({
+    ...{ indexType, index: indexValue, indexDifference: diff },
+  }))
 export const crudeHistory = (from: number, to?: number) =>
-  tradingDays(from, to).map(({ day, date }) => ({ date, crudePrices: crudeOf(day) }))
+  tradingDays(from, to).map(({ day, date }) => ({ date, ...crudeOf(day) }))

@@ -58,7 +58,7 @@ test('an invitation arrives once at the owner of the ticked vessels, and names o
   const mine = offerList.filter((offer: { enquiryId: string }) => offer.enquiryId === enquiryId)
   expect(mine).toHaveLength(1)
   expect(mine[0]).toMatchObject({ offerStatus: 'INVITE', readNew: 1, vesselName: 'AUTUMN CRANE' })
-  const again = await charterer.post(at(paths.matchByEnquiryId, enquiryId))
+  const again = await charterer.get(at(paths.matchByEnquiryId, enquiryId))
   expect(again.data.vesselList.filter(({ invited }: MatchedVessel) => invited)).toHaveLength(ofOwner.length)
   expect((await owner.get(at(paths.checkOfferStatusOfEnquiry, enquiryId))).data).toBe('INVITE')
   const listed = await owner.post(at(paths.getEnquiryList), { enquiryType: 'INVITED', page })
@@ -68,7 +68,7 @@ test('an invitation arrives once at the owner of the ticked vessels, and names o
 test('an invitation to an owner without a name does not tell which of the others are the same', async () => {
   const { enquiryId } = (await charterer.post(at(paths.inviteOfferV3), cargo())).data
   const found = async (): Promise<MatchedVessel[]> =>
-    (await charterer.post(at(paths.matchByEnquiryId, enquiryId))).data.vesselList
+    (await charterer.get(at(paths.matchByEnquiryId, enquiryId))).data.vesselList
   const hidden = (await found()).filter(({ anonymous }) => anonymous)
   expect(hidden.length).toBeGreaterThan(0)
   for (const { vesselId, shipOwnerId: shiponwerId } of hidden)
@@ -82,7 +82,7 @@ test('what a guest has posted is for that phone alone, until somebody signs in t
   const deviceId = 'phone-one'
   const { enquiryId } = (await guest.post(at(paths.inviteOfferV3), { ...cargo(), deviceId })).data
   const read = async (phone: string) =>
-    (await guest.post(at(paths.enquiryDetails, enquiryId), { deviceId: phone })).data
+    (await guest.get(`${at(paths.enquiryDetails, enquiryId)}?deviceId=${phone}`)).data
   expect((await read(deviceId)).deviceId).toBe(deviceId)
   expect(JSON.stringify(await read('phone-two'))).not.toContain(deviceId)
   const mask = (phone: string) =>
@@ -100,7 +100,7 @@ test('what a guest has posted is for that phone alone, until somebody signs in t
   const before = await fleetOf(stranger)
   await stranger.post(BASE_URL + belongTo, { deviceId })
   expect(await fleetOf(stranger)).toBe(before + 1)
-  expect((await stranger.post(at(paths.enquiryDetails, enquiryId))).data.enquiryUserId).toBe(
+  expect((await stranger.get(at(paths.enquiryDetails, enquiryId))).data.enquiryUserId).toBe(
     userNamed('buyer').id,
   )
 })
@@ -129,7 +129,7 @@ test('whoever stays without a name has none in anything that others get', async 
     const answers = [
       await caller.post(at(paths.cargoList), { vesselType, page }),
       await caller.post(at(paths.getOpenEnquiryList), { page }),
-      await caller.post(at(paths.enquiryDetails, enquiryId)),
+      await caller.get(at(paths.enquiryDetails, enquiryId)),
       await caller.post(at(paths.getVesselList), { vesselType, page }),
       await caller.post(at(paths.findOpenVesselList), { vesselType }),
       await caller.post(at(paths.vesselDetails, id)),

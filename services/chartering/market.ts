@@ -79,8 +79,8 @@ const cargoWith = (id: unknown) => {
 }
 
 // Words after the same "/" are other calls.
-market.post(path(paths.enquiryDetails, '/:id{\\d+}'), async (c) => {
-  const reader = readerOf(c, (await c.req.json<{ deviceId?: string }>()).deviceId)
+market.get(path(paths.enquiryDetails, '/:id{\\d+}'), async (c) => {
+  const reader = readerOf(c, c.req.query('deviceId'))
   const cargo = cargoWith(c.req.param('id'))
   if (!cargo) return refused(c, UNKNOWN)
   const { details, history } = cargo
@@ -100,8 +100,8 @@ market.post(path(paths.findMyOpenCargo), async (c) => {
   return done(c, portsIn(c, { openCargos, total }))
 })
 
-market.post(path(paths.matchByEnquiryId, '/:id'), async (c) => {
-  const reader = readerOf(c, (await c.req.json<{ deviceId?: string }>()).deviceId)
+market.get(path(paths.matchByEnquiryId, '/:id'), async (c) => {
+  const reader = readerOf(c, c.req.query('deviceId'))
   const cargo = cargoWith(c.req.param('id'))
   if (!cargo || !isOwn(cargo.buyer, reader)) return refused(c, UNKNOWN)
   return done(c, portsIn(c, await vesselsFor(cargo.details, reader, cargo)))
@@ -124,8 +124,8 @@ market.post(path(paths.cargoName), async (c) => {
 
 // For an owner
 
-market.post(path(paths.matchByVesselId, '/:id'), async (c) => {
-  const reader = readerOf(c, (await c.req.json<{ deviceId?: string }>()).deviceId)
+market.get(path(paths.matchByVesselId, '/:id'), async (c) => {
+  const reader = readerOf(c, c.req.query('deviceId'))
   const id = c.req.param('id') ?? ''
   const entry = fleet.find((one) => [one.id, one.vessel.vessel_id].includes(id) && isOwn(one.owner, reader))
   if (!entry) return refused(c, UNKNOWN)

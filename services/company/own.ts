@@ -40,7 +40,9 @@ function saveBasicInfo(c: Context, company: Company, form: BasicInfo) {
 
 type Save<Content> = (c: Context, company: Company, content: Content) => string | undefined
 
-const saves: { [Name in keyof ProfileSections]: Save<ProfileSections[Name]> } = {
+type Sections = Omit<ProfileSections, 'gtcDocuments'>
+
+const saves: { [Name in keyof Sections]: Save<Sections[Name]> } = {
   basicInfo: saveBasicInfo,
   contacts(_, company, contacts) {
     profileOf(company).contacts = contacts.map(({ contactName: name, phoneNumber: mobile, ...contact }) => ({
@@ -65,17 +67,14 @@ const saves: { [Name in keyof ProfileSections]: Save<ProfileSections[Name]> } = 
       ),
     }))
   },
-  gtcDocuments(_, company, documents) {
-    profileOf(company).gtcDocuments = documents
-  },
 }
 
-function save<Name extends keyof ProfileSections>(c: Context, company: Company, name: Name, json: string) {
-  const content: ProfileSections[Name] = JSON.parse(json)
+function save<Name extends keyof Sections>(c: Context, company: Company, name: Name, json: string) {
+  const content: Sections[Name] = JSON.parse(json)
   return saves[name](c, company, content)
 }
 
-const isSection = (name: string): name is keyof ProfileSections => Object.hasOwn(saves, name)
+const isSection = (name: string): name is keyof Sections => Object.hasOwn(saves, name)
 
 /** The pages of a company, as its own people write them. */
 export const own = new Hono()
@@ -97,6 +96,17 @@ own.get(
   forItsPeople((c, company) => {
     const { gtcDocuments } = profileOf(company)
     return done(c, { data: [{ name: 'gtcDocuments', json: JSON.stringify(gtcDocuments) }] })
+  }),
+)
+
+own.post(
+  path(paths.addGTC),
+  forItsPeople(async (c, company) => {
+    const sections = await c.req.json<ProfileSection[]>()
+    const terms = sections.find(({ name }) => name === 'gtcDocuments')
+    if (!terms) return status(c, 400, 'The terms are missing')
+    profileOf(company).gtcDocuments = JSON.parse(terms.json)
+    return done(c)
   }),
 )
 

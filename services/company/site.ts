@@ -25,7 +25,7 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
   const { state, introduction, licences, banners, contacts, phoneCountryCode } = profileOf(company)
   const { phoneDialingCode, phoneNumber, countryCode3d } = company
   return {
-    ...figuresOf(company.id),
+    rating: figuresOf(company.id).rating,
     ...{ companyName: company.name, logoUrl: company.logoUrl, isVerify: company.status === 'A' },
     ...{ isDirectSale: company.bizType === 'hrb_supplier', hasBussinessType: true },
     bussiType: nameIn(c, BUSINESS[company.bizType]),

@@ -209,10 +209,7 @@ cvs.post(path(paths.getSavedCvs), async (c) => {
   return done(c, rows.slice(offset, offset + limit))
 })
 
-const idsIn = async (c: Context) => {
-  const { batch } = await c.req.json<{ batch: string }>()
-  return (JSON.parse(batch) as { ids: string[] }).ids.map(String)
-}
+const idsIn = async (c: Context) => (await c.req.json<{ ids: string[] }>()).ids.map(String)
 
 cvs.post(path(paths.savedCVs), async (c) => {
   const user = userOf(c)

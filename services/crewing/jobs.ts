@@ -126,7 +126,7 @@ const TYPES: Record<string, ((c: Context) => JobChoice[]) | undefined> = {
 
 jobBoard.get(path(paths.getTypeData), (c) => {
   const list = TYPES[c.req.query('type') ?? '']
-  return list ? answer(c, undefined, list(c)) : answer(c, 'There is no such list')
+  return list ? done(c, { data: list(c) }) : answer(c, 'There is no such list')
 })
 
 jobBoard.get(path(paths.getRanksOfPostJobs), (c) => {

@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks())
 async function ask() {
   const query = { countryId: '192952799288360000', vesselType: 'TANKER' }
   const { data } = await callerFor().post(BASE_URL + paths.query_Manning_Packet, query)
-  const [{ packetId, vesselSpecific, rankSalaryList } = {}] = (data as ManningPackages).rankPacketList
+  const [{ packetId, vesselSpecific, rankSalaryList } = {}] = (data as ManningPackages).rankPacketList ?? []
   const request = { vesselType: 'TANKER', packetId, vesselSpecific, enquiryDetailList: rankSalaryList }
   const answer = await owner.post(BASE_URL + paths.saveManningEnquiry, request)
   return String(answer.data)

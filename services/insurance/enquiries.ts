@@ -4,7 +4,7 @@ import * as paths from '@/insurance/endpoints'
 import type { CargoEnquiry, Cover } from '@/insurance/records'
 import { DAY } from '../market/times'
 import { newId, sampleList } from '../records/lists'
-import { at, done, refused } from '../reply'
+import { at, refused } from '../reply'
 import { signedIn } from '../session'
 
 /** What the desk looks at before it takes an enquiry. A cargo is insured from its departure on. */
@@ -37,5 +37,5 @@ for (const path of Object.values(paths))
     if (refusal) return refused(c, refusal)
     const id = newId()
     enquiries.push({ id, insurance: path.split('/').at(-1) ?? '', userId: signedIn(c)?.id, form })
-    return done(c, { id })
+    return c.json({ id })
   })

@@ -37,11 +37,11 @@ export const sellerOf = ({ seller }: Deal) => companies.find(({ id }) => id === 
 export const buyerOf = ({ buyer }: Deal) => users.find(({ id }) => id === buyer?.userId)
 
 /** What a device sent as a guest is the user's from the first sign-in on. With an e-mail address, it waits for its owner. */
-export function belongTo(user: User, deviceId: string) {
+export function belongTo(user: User, deviceId: string, isMeant = (_deal: Deal) => true) {
   // Users and companies have none: a call without one claims nothing.
   const isFrom = ({ email, ...sender }: Party) =>
     Boolean(deviceId) && sender.deviceId === deviceId && (!email || hasEmail(user, email))
-  for (const deal of deals)
+  for (const deal of deals.filter(isMeant))
     for (const side of ['buyer', 'seller'] as const)
       if (deal[side] && isFrom(deal[side])) deal[side] = { userId: user.id }
 }

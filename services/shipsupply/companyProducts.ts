@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { BASE_URL, getCustomerproduct, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, getCustomerproduct, HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import type { ProductLanguage } from '@/mybusiness/CatalogueApi'
 import { supplierXProducts } from '@/mybusiness/endpoints'
@@ -162,13 +162,12 @@ companyProducts.get(at(HRBMockURL, paths.getDetail, '/:id'), (c) => {
     : status(c, 404, 'This is no longer offered')
 })
 
-companyProducts.get(at(HRBMockURL, paths.getRecommendations, '/:id'), (c) => {
+companyProducts.get(at(MALL_URL, paths.getRecommendationsNew, '/:id'), (c) => {
   const sold = companyProduct(c.req.param('id'))
   const others = soldIn(sold?.categoryCode.slice(0, 2) ?? '').filter(
     ({ id, isHidden, isDeleted }) => id !== sold?.id && !isHidden && !isDeleted,
   )
-  return done(
-    c,
+  return c.json(
     others.slice(0, 6).map(
       ({ id, price, url, ...other }): RecommendedProduct => ({
         ...{ id, url, price, name: nameIn(c, other), categoryName: nameIn(c, other.category) },
@@ -188,9 +187,8 @@ companyProducts.post(at(HRBMockURL, supplierXProducts), async (c) => {
   const { storeId, pageSize, startPage: pageNo, name = '' } = await c.req.json<CatalogueQuery>()
   const wanted = name.trim().toLowerCase()
   const found = soldBy(storeId).filter((sold) => nameIn(c, sold).toLowerCase().includes(wanted))
-  const { content, ...page } = pageOf(found, { pageNo, pageSize })
+  const { content } = pageOf(found, { pageNo, pageSize })
   return done(c, {
-    ...page,
     content: content.map((sold) => ({
       ...recordOf(c, sold),
       visible: !sold.isHidden,

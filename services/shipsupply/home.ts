@@ -56,8 +56,7 @@ listsAtHome.get(at(HRBMockURL, getFilterSpecifications), (c) =>
 
 listsAtHome.post(at(MALL_URL, paths.mallProductCustomRecommend), async (c) => {
   const { recommends } = await c.req.json<{ recommends: { pageNum: number; pageSize: number }[] }>()
-  const recommended = goods.filter((good) => good.recommended).map(productOf)
-  const shown = recommended.map(({ url, ...product }) => ({ ...product, images: [{ url }] }))
+  const shown = goods.filter((good) => good.recommended).map(productOf)
   return done(
     c,
     recommends.map(({ pageNum, pageSize }) => pageOf(shown, { pageNo: pageNum, pageSize })),

@@ -119,11 +119,6 @@ tools.post(main(paths.tce_data), async (c) => c.json(voyageReport(await c.req.js
 
 // What a vessel is worth.
 
-tools.post(main(paths.valuatorSearch), async (c) => {
-  const { keyword } = await c.req.json<{ keyword: string }>()
-  return c.json(answer(vesselsToValue(keyword)))
-})
-
 tools.post(`${main(paths.valuation)}:subtype`, async (c) => {
   const { imo = '', dwt, yearBuild, iceClass } = await c.req.json<Record<string, string>>()
   const [vessel] = vesselsToValue(imo)
@@ -134,12 +129,12 @@ tools.post(`${main(paths.valuation)}:subtype`, async (c) => {
     yearBuild: Number(yearBuild),
     iceClass: Number(iceClass) === 1,
   })
-  return c.json(
-    answer([
+  return c.json({
+    data: [
       { fieldName: 'Min Value', value: lowestValue },
       { fieldName: 'Max Value', value: highestValue },
-    ]),
-  )
+    ],
+  })
 })
 
 tools.get(main(paths.msitype), (c) => c.json(Object.keys(TYPES)))

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { HRBMockURL, MAP_URL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, MAP_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/vessels/endpoints'
 import { findPorts } from '../records/ports'
 import { vessels } from '../records/vessels'
@@ -37,7 +37,7 @@ vesselServices.get(at(MAP_URL, '', ':source'), (c) => {
 })
 
 /** What goes with a screen, for each the same here. */
-vesselServices.get(at(HRBMockURL, paths.guides), (c) =>
+vesselServices.post(at(BASE_URL, paths.guideList), (c) =>
   done(
     c,
     ['BU', 'PA', 'SS', 'MS'].map((buType) => ({ buType })),

@@ -4,6 +4,7 @@ import * as paths from '@/vessels/endpoints'
 import { findPorts, type Port } from '../records/ports'
 import { findVessels, type Vessel, vessels } from '../records/vessels'
 import { at, done, refused } from '../reply'
+import { vesselsToValue } from '../tools/valuation'
 import { isSilent, ofMMSI, point, reportOf, sectorOnMap } from './features'
 
 /** Ships and ports by what a user types. */
@@ -53,16 +54,18 @@ searches.post(at(VESSEL_URL, paths.vesselFind), async (c) => {
   return c.json(found.slice(0, query.pageSize ?? 10).map(foundOnMap))
 })
 
-/** Two questions of the graph: ships by a word, and one ship with all its particulars. */
+/** The questions of the graph: ships by a word, also to value them, and one ship with all its particulars. */
 searches.post(at(VESSEL_URL, paths.graph), async (c) => {
   const { query, variables } = await c.req.json<{ query: string; variables: Record<string, string> }>()
+  const text = variables.text?.replaceAll('%', '') ?? ''
+  if (query.includes('standard_subtype')) return done(c, { data: { search_vessel: vesselsToValue(text) } })
   const data = query.includes('vessels_ihs')
     ? {
         vessels_ihs: vessels
           .filter(({ vessel_id }) => vessel_id === variables.id)
           .map((vessel) => ({ ...vessel, ais: reportOf(vessel) })),
       }
-    : { search_vessel: findVessels(variables.text?.replaceAll('%', '')).slice(0, 100) }
+    : { search_vessel: findVessels(text).slice(0, 100) }
   return done(c, { data })
 })
 

@@ -2,6 +2,7 @@ import { base, pathOf, silent, unseen } from '@/core/api/calls'
 import { serverApi } from '@/core/request/serverApi'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from './endpoints'
+import { readOffer, type WrittenOffer } from './readOffer'
 import type {
   EnquiryRecord,
   GuestEnquiryRecord,
@@ -81,10 +82,13 @@ export const BunkerApi = {
 
   /** `readAck` takes the mark of a new offer away. Without it, nobody has asked for the offer. */
   getOfferDetail: (quotationId: string, readAck = true) =>
-    business.post<OfferRecord>(
-      paths.bunkerSupplierOfferDetail,
-      { quotationId, readAck },
-      readAck ? unseen : { ...silent, background: true },
+    readOffer(
+      quotationId,
+      business.post<WrittenOffer>(
+        paths.bunkerSupplierOfferDetail,
+        { quotationId, readAck },
+        readAck ? unseen : { ...silent, background: true },
+      ),
     ),
   /** The form for a supplier's first offer. */
   getrfqDetails: (rfqId: string) => base.get<OfferRecord>(pathOf(paths.bunkerRfqDetails, rfqId), unseen),

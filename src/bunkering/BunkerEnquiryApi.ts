@@ -2,14 +2,8 @@ import { base, pathOf, silent, unseen } from '@/core/api/calls'
 import type { ContactRecord } from '@/kit/form/Contact'
 import type { Supplier } from '@/kit/form/Suppliers'
 import * as paths from './endpoints'
-import type {
-  EnquiryForm,
-  EnquiryRecord,
-  GuestEnquiryRecord,
-  OfferEntry,
-  OfferRecord,
-  OrderInfo,
-} from './records'
+import { readOffer, type WrittenOffer } from './readOffer'
+import type { EnquiryForm, EnquiryRecord, GuestEnquiryRecord, OfferEntry, OrderInfo } from './records'
 
 /** An enquiry as it is sent; with an `id`, in place of the one that has it. */
 export interface SentEnquiry {
@@ -65,7 +59,10 @@ export const BunkerEnquiryApi = {
   getOfferList: (enquiryId: string) =>
     base.get<{ list?: OfferEntry[] }>(pathOf(paths.getOfferList, enquiryId), unseen),
   getSupplierOfferDetails: (quotationId: string) =>
-    base.post<OfferRecord>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, unseen),
+    readOffer(
+      quotationId,
+      base.post<WrittenOffer>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, unseen),
+    ),
   /** The buyer completes vessel and contact before accepting. */
   updateContact: (contact: ContactUpdate) => base.post(paths.updateContact, contact),
   /** `lastUpdateDttm` is the `quotationLastUpdateDttm` of the terms that the buyer has read. */

@@ -37,6 +37,8 @@ export interface EnquiryForm extends Partial<ContactRecord> {
   productList: GradeLine[]
   optPort?: string
   optPortName?: string
+  /** The same, in some of the records for suppliers. */
+  portName?: string
   vesselId?: string
   vesselName?: string
   mmsi?: string
@@ -60,7 +62,7 @@ export interface EnquiryForm extends Partial<ContactRecord> {
 /** A buyer's enquiry, and the order that it becomes. */
 export interface EnquiryRecord extends ChatFields {
   id: string
-  /** Both are the id too. */
+  /** `enquiryIdOf` tells which of the three counts. */
   rfqId?: string
   realRfqId?: string
   /** The number that users see. */
@@ -126,7 +128,6 @@ export interface InvitationRecord extends OfferTerms, ChatFields {
   rfqNo: string
   supplyId?: string
   status: string
-  portName?: string
   rfqValidityDttm?: number
   quotationValidityDttm?: number
   /** Missing until an offer was sent. */

@@ -11,9 +11,8 @@ export interface OpenEnquiry {
 /** No offer was made yet, or one was asked for. */
 const MAY_OFFER = ['UNKNOWN', 'INVITE']
 
-/** The open enquiries that guests may read, and the one for which a guest goes to sign in. */
+/** The enquiry for which a guest goes to sign in. */
 class GuestEnquiries {
-  enquiries: OpenEnquiry[] = []
   private clicked?: OpenEnquiry
 
   constructor() {

@@ -16,6 +16,8 @@ export const CargoStatus = {
   /** The recap was sent, and the charterer has to lift the subjects. */
   STATUS_ON_SUB: 'ON_SUB',
   STATUS_FIXED: 'FIXED',
+  /** It was carried. Some servers leave it at "FIXED". */
+  STATUS_DELIVERED: 'DELIVERED',
   STATUS_CANCELLED: 'CANCELED',
   STATUS_EXPIRED: 'EXPIRED',
   /** Another offer was accepted. */

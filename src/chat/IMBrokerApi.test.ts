@@ -1,4 +1,5 @@
 import { serverApi } from '@/core/request/serverApi'
+import { ChatStore } from './ChatStore'
 import { IMBrokerApi } from './IMBrokerApi'
 
 jest.mock('@/core/request/serverApi', () => {
@@ -21,4 +22,12 @@ test('a member without a name has no portrait and no company either, whatever th
     expect(group?.users).toMatchObject([named, { imNickName: 'Member 4821' }])
     expect(JSON.stringify(group)).not.toMatch(/mara|Northern Lantern/i)
   }
+})
+
+test('a chat between two has its partner, also when the server names nobody else', async () => {
+  const partner = { imUserName: 'teo', imNickName: 'Teo', userAvatarUrl: 'teo.png' }
+  jest.mocked(serverApi('').post).mockResolvedValue({ errorCode: 0, data: [partner] })
+  const store = new ChatStore({ conversationId: 'teo', type: 0 })
+  await store.getChatInfos()
+  expect(store.imUserMap.get('teo')).toMatchObject(partner)
 })

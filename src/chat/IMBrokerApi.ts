@@ -5,6 +5,7 @@ import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import type { MessageTemplate } from './ChatConstants'
 import type { GroupMember } from './client/ChatManager'
 import * as paths from './endpoints'
+import { withMembers } from './messages/names'
 import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from './records'
 
 const api = serverApi(BASE_URL)
@@ -84,9 +85,17 @@ const asShown = <Group extends { users?: ChatUser[] }>(group: Group): Group => (
   users: group.users?.map(unnamed),
 })
 
-async function groupsOf(call: Promise<Result<GroupInfo[]>>) {
+/** A record of one chat can give the name that stands for somebody there as the nickname alone. */
+const namedInChat = (info: GroupInfo): GroupInfo => ({
+  ...info,
+  users: info.users?.map((member) =>
+    member.anonymous ? { ...member, anonymousName: member.anonymousName || member.imNickName } : member,
+  ),
+})
+
+async function groupsOf(call: Promise<Result<GroupInfo[]>>, read = (info: GroupInfo) => info) {
   const answer = await call
-  return { ...answer, data: answer.data?.map(asShown) }
+  return { ...answer, data: answer.data?.map((info) => asShown(withMembers(read(info)))) }
 }
 
 /** The chat broker: who is who in the chat, and which conversations belong to which business. */
@@ -108,7 +117,10 @@ export const IMBrokerApi = {
   getConversations: (imUserName: string) =>
     groupsOf(api.post(paths.imbrokerConversations, { imUserName }, unasked)),
   getChatGroupInfos: (ids: string[], imUserName = '') =>
-    groupsOf(api.post(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } })),
+    groupsOf(
+      api.post(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }),
+      namedInChat,
+    ),
   /** Nobody else says that a chat could not be opened. */
   async createChatGroup(form: CreateForm) {
     const answer = await api.post<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })

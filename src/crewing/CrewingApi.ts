@@ -37,18 +37,15 @@ const jobPaths: Record<JobState, string> = {
 
 const isGiven = (value: unknown) => value === 0 || Boolean(value)
 
-/** The crewing service wraps its own answer in the envelope; a refusal can be in either. */
-async function opened<Data>(
-  answer: Promise<Result<Result<Data> & { message?: string }>>,
-): Promise<Result<Data>> {
+type Wrapped<Data = unknown> = Partial<Result<Data>> & { message?: string }
+
+/** The crewing service wraps its own answer in the envelope; a refusal can be in either, and lists have no code of their own. */
+async function opened<Data>(answer: Promise<Result<Wrapped<Data>>>): Promise<Result<Data>> {
   const { data: inner, ...outer } = await answer
   if (!inner) return outer
-  const { message, ...result } = inner
-  return { ...result, errorMessage: result.errorMessage || message }
+  const { message, errorCode = outer.errorCode, ...result } = inner
+  return { ...result, errorCode, errorMessage: result.errorMessage || message }
 }
-
-/** How it takes a list of ids. */
-const batchOf = (ids: readonly string[]) => ({ batch: JSON.stringify({ ids }) })
 
 /** CVs, jobs and what the first screen shows. Crew manning has an API of its own. */
 export const CrewingApi = {
@@ -65,18 +62,17 @@ export const CrewingApi = {
       { savedStatus: 1, q: keyword, limit, offset },
       { ...unseen, errors: false },
     ),
-  savedCVs: (ids: readonly string[]) => opened(business.post<Result>(paths.savedCVs, batchOf(ids), silent)),
-  unsavedCVs: (ids: readonly string[]) =>
-    opened(business.post<Result>(paths.unsavedCVs, batchOf(ids), silent)),
+  savedCVs: (ids: readonly string[]) => opened(business.post<Wrapped>(paths.savedCVs, { ids }, silent)),
+  unsavedCVs: (ids: readonly string[]) => opened(business.post<Wrapped>(paths.unsavedCVs, { ids }, silent)),
   /** Read raw, as the next one: these refuse guests, and that must not end a session. */
   getRecommendedCvs: (offset: number, limit: number, rank?: string) => {
     const parameters = { offset, limit, rank: rank || undefined }
     return opened(
-      business.get<Result<CvRow[]>>(paths.getRecommendedCvs, { parameters, raw: true, ...unseen }),
+      business.get<Wrapped<CvRow[]>>(paths.getRecommendedCvs, { parameters, raw: true, ...unseen }),
     )
   },
   getRanksOfPostJobs: () =>
-    opened(business.get<Result<RankChoice[]>>(paths.getRanksOfPostJobs, { raw: true, ...unseen })),
+    opened(business.get<Wrapped<RankChoice[]>>(paths.getRanksOfPostJobs, { raw: true, ...unseen })),
 
   getPostedJobs: (status: JobState, keyword: string, limit: number, offset: number) =>
     business.post<PostedJob[]>(
@@ -84,16 +80,19 @@ export const CrewingApi = {
       { status, showNationality: 1, q: keyword, limit, offset },
       unseen,
     ),
-  getMyJobs: (action: JobAction, ids: readonly string[]) =>
-    opened(business.post<Result>(paths.getMyJobs + action, batchOf(ids), { errors: false })),
+  /** It takes the ids as JSON text. */
+  getMyJobs: (action: JobAction, ids: readonly string[]) => {
+    const form = { batch: JSON.stringify({ ids }) }
+    return opened(business.post<Wrapped>(paths.getMyJobs + action, form, { errors: false }))
+  },
   getJobDetail: (jobId: string) =>
-    opened(business.get<Result<JobForm>>(pathOf(paths.getJobDetail, jobId), unseen)),
+    opened(business.get<Wrapped<JobForm>>(pathOf(paths.getJobDetail, jobId), unseen)),
   /** With an `id`, it changes that job. */
   postJob: (job: JobForm) =>
     // A contract of two months, twice: the form does not ask.
     business.post(paths.postJob, { ...job, contractDurationPer: '2', per: '2' }),
   getTypeData: (type: 'Vessel Type' | 'Crew Rank' | 'Nationality') =>
-    opened(business.get<Result<JobChoice[]>>(paths.getTypeData, { parameters: { type }, ...unseen })),
+    opened(business.get<Wrapped<JobChoice[]>>(paths.getTypeData, { parameters: { type }, ...unseen })),
 
   /** `bannerName` is JSON text. */
   getCrewingBanner: () =>

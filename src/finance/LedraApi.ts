@@ -49,12 +49,12 @@ export interface CreditTransaction {
   auditRemark?: string
 }
 
-/** Where an application for the credit line stands after an enquiry. */
+/** What an enquiry brings. The application that it has begun may stand in the company's record alone. */
 export interface CreditEnquiryReply {
   /** The indicative limit. */
   creditLimit: number
-  companyApplyCreditQueryId: string
-  state: string
+  companyApplyCreditQueryId?: string
+  state?: string
   mainStatus: string
   preAssessed: boolean
 }

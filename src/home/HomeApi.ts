@@ -16,13 +16,19 @@ export interface Activity extends Banner {
 /** A ship-supply product that the operator recommends. */
 export interface RecommendedProduct {
   id: string
-  name: string
+  /** Some lists name a product and its picture in other words. */
+  title?: string
+  name?: string
   nameZh?: string
-  images?: { url: string }[]
+  url?: string
+  defaultImage?: string
   priceType?: string
   price?: number
   uom?: string
   companyName?: string
+  storeId?: string
+  /** All that sell it. */
+  storeIdList?: string[]
 }
 
 /** Which of the operator's lists of recommendations the home screen shows. */
@@ -77,8 +83,6 @@ export const HomeApi = {
     const recommends = [{ recommendLevel: RECOMMEND_LEVEL, pageNum, pageSize: 10 }]
     return mall.post<Page<RecommendedProduct>[]>(paths.mallProductCustomRecommend, { recommends }, unasked)
   },
-  guideList: <Data = unknown>(form: object, newList?: boolean) =>
-    base.post<Data>(newList ? paths.guideListNew : paths.guideList, form, silent),
 
   homeSearch: (form: SearchForm) => base.post<Page<FoundRow>>(paths.homeSearch, form, silent),
   /** Hits by kind. */

@@ -6,8 +6,6 @@ export const getHomeDataNew = 'home/data'
 export const getHomeMyTasksInfo = 'home/tasks'
 export const activityPage = 'home/activities'
 export const mallProductCustomRecommend = 'home/ship-supply/recommended'
-export const guideList = 'home/guides'
-export const guideListNew = 'home/guides/v2'
 
 export const homeSearch = 'search'
 export const searchCount = 'search/count'

@@ -6,14 +6,8 @@ import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
 import * as paths from './endpoints'
 import type { FirstDetails, FirstOrder } from './orders/first/records'
-import type {
-  Acceptance,
-  MSOrderRecord,
-  OrderedService,
-  ServiceItem,
-  ServiceOrder,
-  ServiceRequest,
-} from './orders/records'
+import { readOrder } from './orders/readOrder'
+import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
 interface Pagination {
@@ -53,22 +47,17 @@ export interface ListedOrders {
   counts?: Record<string, { count: number; remind?: number } | undefined>
 }
 
-/** What the supplier has added stands among the services, or of some orders only among the prices. */
-function addedTo(
-  services: readonly OrderedService[],
-  prices: ServiceOrder['details']['priceInfo'] = [],
-): OrderedService[] {
-  if (services.some(({ manualAdd }) => manualAdd)) return []
-  return prices.filter(({ manualAdd }) => manualAdd).map((line) => ({ ...line, serviceId: '' }))
-}
-
 /** Catalogue, cart and orders of marine services. */
 export const MarineServiceApi = {
   msRecommend: (query: { excludeIds: string[]; portId: string; pagination: Pagination }) =>
     mall.post<ServicePage>(paths.msRecommend, query, silent),
-  /** The categories of a port. */
-  getBusiness: (portId: string) =>
-    mall.post<ServiceCategory[]>(paths.getBusiness, { portId, idList: [1, 2, 3, 4] }, silent),
+  /** The categories of a port. They themselves may come without an id. */
+  async getBusiness(portId: string) {
+    const call = { portId, idList: [1, 2, 3, 4] }
+    const answer = await mall.post<ServiceCategory[]>(paths.getBusiness, call, silent)
+    const data = answer.data?.map((category) => ({ ...category, id: category.id ?? category.name }))
+    return { ...answer, data }
+  },
   getMaineServicesRecentPort: (userId: string) =>
     mall.get<ServicePort>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
   msByCodes: () =>
@@ -138,12 +127,7 @@ export const MarineServiceApi = {
   /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
   async getOrderDetailNew(rfqId: string, supplierId?: string) {
     const answer = await business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent)
-    const { data } = answer
-    if (!data) return answer
-    // What nobody has filled in may be missing as a whole.
-    const { serviceInfos: services = [], contactInfo = {}, ...details } = data.details
-    const serviceInfos = [...services, ...addedTo(services, details.priceInfo)]
-    return { ...answer, data: { ...data, details: { ...details, serviceInfos, contactInfo } } }
+    return { ...answer, data: answer.data?.details?.orderInfo && readOrder(answer.data) }
   },
   /** Answers the order that is to be paid. Unlike a request, it says the arrival as a date. */
   acceptV3: ({ orderInfo: { eta, ...call }, ...acceptance }: Acceptance) =>
@@ -152,14 +136,12 @@ export const MarineServiceApi = {
       orderInfo: { ...call, eta: eta && new Date(eta) },
     }),
   confirmCompleted: (rfqId: string) => business.post(paths.confirmCompleted, { rfqId, status: 'Closed' }),
-  getOrderReview: (orderId: string) =>
-    business.post<ReceivedReview>(paths.getOrderReview, { orderId }, silent),
+  getOrderReview: (reviewId: string) =>
+    business.post<ReceivedReview>(paths.getOrderReview, { reviewId }, silent),
 
-  /** For a current order, its row of the list. */
+  /** Of the first generation alone. */
   async getOrderDetail(rfqId: string) {
-    return afterClaim(() =>
-      business.post<FirstOrder | MSOrderRecord>(paths.getOrderDetail, { rfqId }, silent),
-    )
+    return afterClaim(() => business.post<FirstOrder>(paths.getOrderDetail, { rfqId }, silent))
   },
   /** Of the first generation, before its quotation is accepted. */
   correctRfq: (rfqId: string, details: FirstDetails) =>

@@ -30,6 +30,8 @@ export interface ServiceSummary {
   serviceName: string
   serviceCode: string
   photos?: { fileUrl: string }[]
+  /** Some lists have these in place of `photos`. */
+  servicePicUrls?: string[]
   price?: number
   currency?: string
   /** "vessel", "hour": what the price is for. */

@@ -28,7 +28,7 @@ export interface SupplierProduct {
   visible?: boolean
   /** In which it is described. */
   acceptLanguage?: ProductLanguage[]
-  images: { url: string; uid?: string }[]
+  images?: { url: string; uid?: string }[]
   /** "FIXED", "RANGE" or "QUOTE". */
   priceType: string
   price?: string

@@ -32,12 +32,8 @@ export interface Banner {
 }
 
 export interface CompanyDetails {
+  /** What it is made of comes with the reviews. */
   rating?: number
-  serviceRating?: number
-  qualityRating?: number
-  priceRating?: number
-  total?: number
-  verifiedTime?: string
   companyName: string
   logoUrl: string
   isVerify: boolean
@@ -47,8 +43,8 @@ export interface CompanyDetails {
   bussiType: string
   established: string
   transaction: string
-  licenses: Licence[]
-  bannerImages: Banner[]
+  licenses?: Licence[]
+  bannerImages?: Banner[]
   countryName: string
   countryCode: string
   state: string
@@ -64,7 +60,7 @@ export interface CompanyDetails {
   generalContactDialingCode: string
   generalContactPhoneNo: string
   hasContacts: boolean
-  contact: ContactPerson[]
+  contact?: ContactPerson[]
 }
 
 export interface SupplierReviews {
@@ -124,6 +120,8 @@ export const MiniSiteApi = {
     business.post(paths.modifyCompanyInfo, sections, unseen),
   getGtcDocuments: (loading = false) =>
     business.get<Nested<ProfileSection[]>>(paths.getGtcDocuments, { loading }),
+  /** Takes the section "gtcDocuments", and no other. */
+  addGTC: (sections: ProfileSection[]) => business.post(paths.addGTC, sections, unseen),
   sendMessage: (message: { targetCompanyId: string; name: string; email: string; message: string }) =>
     business.post(paths.sendMessage, message),
 
@@ -138,8 +136,12 @@ export const MiniSiteApi = {
     business.post<Nested<OwnNews[]>>(paths.findEditNewsList, query, unseen),
   getNewsDetails: (newsId: string) => business.get<string>(pathOf(paths.getNewsDetails, newsId), silent),
 
-  getPortCoverage: (companyId: string) =>
-    business.get<CoveragePort[]>(pathOf(paths.supplierXPortCoverage, companyId), unseen),
+  /** A company that has never named any may have no list yet. */
+  getPortCoverage: async (companyId: string) => {
+    const path = pathOf(paths.supplierXPortCoverage, companyId)
+    const { data = [], ...answer } = await business.get<CoveragePort[]>(path, unseen)
+    return { ...answer, data }
+  },
   getBusinessCoverage: (companyId: string) =>
     business.get<BusinessCoverage>(pathOf(paths.supplierXBusinessCoverage, companyId), silent),
   editBusinessCoverage: (coverage: BusinessCoverage) =>

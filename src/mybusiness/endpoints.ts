@@ -3,6 +3,7 @@
 export const supplierXCompanyDetail = 'minisite/company'
 export const modifyCompanyInfo = 'company/profile'
 export const getGtcDocuments = 'minisite/company/sections'
+export const addGTC = 'minisite/company/terms'
 export const supplierXNews = 'minisite/news'
 export const getNewsDetails = 'minisite/news/detail'
 export const findEditNewsList = 'minisite/news/own'

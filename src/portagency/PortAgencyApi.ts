@@ -3,6 +3,7 @@ import { afterClaim } from '@/core/api/guestRecords'
 import { serverApi } from '@/core/request/serverApi'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
 import * as paths from './endpoints'
 import { readAccount, readCosts } from './readCosts'
 import type {
@@ -49,6 +50,9 @@ export interface Completion extends AgencyContact {
   remarks?: string
 }
 
+/** A list that can come page by page has a name on some servers. */
+const rowsOf = <Row>(data: Row[] | { list?: Row[] }) => (Array.isArray(data) ? data : (data.list ?? []))
+
 /** Port calls, with what agencies estimate for them and what they have cost. */
 export const PortAgencyApi = {
   getAgencies: (portId: string) =>
@@ -59,10 +63,16 @@ export const PortAgencyApi = {
   sendPDARequest: (form: PortCallForm) => business.post<{ rfqId: string }>(paths.createPortAgencyRFQ, form),
   rfqModify: (form: PortCallForm) => business.post<{ rfqId: string }>(paths.rfqModify, form),
 
-  /** The owner's. A guest has the open ones, by the phone. */
+  /** The owner's. A guest has the open ones alone, by the phone. */
   async getBuyOrders(query: CallQuery) {
     return afterClaim(() =>
-      base.post<CallPage>(paths.buyOrdersV2, { ...query, deviceId: getUniqueID() }, silent),
+      currentUser.isLogin
+        ? base.post<CallPage>(paths.buyOrdersV2, query, silent)
+        : base.post<CallPage>(
+            paths.visitorSOList,
+            { ...query, status: 'O', deviceId: getUniqueID() },
+            silent,
+          ),
     )
   },
   getSellOrders: (query: CallQuery) => base.post<CallPage>(paths.paSellOrders, query, silent),
@@ -73,11 +83,11 @@ export const PortAgencyApi = {
   },
 
   async getOfferList(rfqId: string) {
-    const answer = await base.get<OfferRecord[]>(pathOf(paths.offerList, rfqId), {
+    const answer = await base.get<OfferRecord[] | { list?: OfferRecord[] }>(pathOf(paths.offerList, rfqId), {
       ...silent,
       parameters: { pageIndex: 1, pageSize: 9999 },
     })
-    return { ...answer, data: answer.data?.map(readAccount) }
+    return { ...answer, data: answer.data && rowsOf(answer.data).map(readAccount) }
   },
   async paServiceList(rfqId: string) {
     const path = `${paths.paServiceList}${encodeURIComponent(rfqId)}`

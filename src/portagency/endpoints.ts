@@ -1,6 +1,7 @@
 // Port agency requests, quotations and final accounts. Where a path ends in "/", an id follows directly.
 
 export const buyOrdersV2 = 'port-agency/orders/buy'
+export const visitorSOList = 'port-agency/visitor/orders'
 export const paSellOrders = 'port-agency/orders/sell'
 export const offerList = 'port-agency/offers'
 export const portAgencies = 'port-agency/agencies'

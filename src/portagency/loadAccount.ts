@@ -9,6 +9,13 @@ export interface CallAccount {
   account: AccountRecord
 }
 
+/** Whether it is paid, some servers say of the call alone. */
+const withStage = (account: AccountRecord, call: CallRecord): AccountRecord => ({
+  ...account,
+  paymentStatus: account.paymentStatus ?? call.paymentStatus,
+  operationStatus: account.operationStatus ?? call.operationStatus,
+})
+
 /** A chat knows the account alone: the call is then read after it. */
 export const loadAccount = (quotationId: string, rfqId?: string) =>
   afterClaim(async (): Promise<Result<CallAccount>> => {
@@ -20,5 +27,6 @@ export const loadAccount = (quotationId: string, rfqId?: string) =>
     ])
     const failed = [account, call].find((answer) => answer && !isDone(answer))
     if (failed) return { ...failed, data: undefined }
-    return { ...account, data: account.data && call?.data && { account: account.data, call: call.data } }
+    if (!account.data || !call?.data) return { ...account, data: undefined }
+    return { ...account, data: { account: withStage(account.data, call.data), call: call.data } }
   })

@@ -26,7 +26,10 @@ function readLine({ title = '', content, value, usd, ...line }: WrittenLine): Ex
   }
 }
 
-export const readCosts = <Costs extends Partial<UsualCosts>>(costs: Costs) => withLines(costs, readLine)
+export const readCosts = <Costs extends Partial<UsualCosts>>(costs: Costs): Costs => ({
+  ...withLines(costs, readLine),
+  exchangeRate: read(costs.exchangeRate),
+})
 
 export const readAccount = <Account extends AccountRecord>(account: Account): Account => ({
   ...account,

@@ -97,6 +97,7 @@ export interface PortCall extends AgencyContact {
 /** What a guest's phone or a user sends. Without companies, every agency at the port is asked. */
 export interface PortCallForm extends PortCall {
   rfqId?: string
+  visitorRfqId?: string
   deviceId: string
   platform: 'MOBILE'
   channel: 'HRB'
@@ -123,6 +124,8 @@ export interface ChatPartner {
 /** A call as its owner sent it. */
 export interface CallRecord extends ChatPartner {
   rfqId: string
+  /** By which a guest's call is changed. */
+  visitorRfqId?: string
   rfqNo: string
   status: CallStatus
   paymentStatus?: CallPayment

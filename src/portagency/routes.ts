@@ -28,6 +28,13 @@ export interface AccountParams {
   quotationId: string
 }
 
+/** A call that an agency was asked for, and what it has offered already. */
+export interface JobParams {
+  rfqId: string
+  supplyId?: string
+  quotationId?: string
+}
+
 interface PortAgencyRoutes {
   PortAgencyNavigator: PortAgencyParams | undefined
 
@@ -46,7 +53,7 @@ interface PortAgencyRoutes {
   PANegotiateScreen: { supplyId: string }
 
   // The agency estimates, and says what it has cost.
-  PDASubmissionScreen: { rfqId: string }
+  PDASubmissionScreen: JobParams
   FDASubmissionScreen: AccountParams
   PDAJobSearch: undefined
 }
@@ -80,7 +87,7 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       SOConfirmFDAScreen: ['rfqId', 'quotationId'],
       FDADetailsScreen: ['rfqId', 'quotationId'],
       PANegotiateScreen: ['supplyId'],
-      PDASubmissionScreen: ['rfqId'],
+      PDASubmissionScreen: ['rfqId', 'supplyId', 'quotationId'],
       FDASubmissionScreen: ['rfqId', 'quotationId'],
     },
     ids: {

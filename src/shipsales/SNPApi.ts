@@ -2,16 +2,15 @@ import { business, type Nested, type Page, pathOf, silent, unseen, unwrapped } f
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import { serverApi } from '@/core/request/serverApi'
 import { CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
-import { getUniqueID } from '@/core/settings/deviceId'
-import { currentUser } from '@/core/user/currentUser'
-import { translate } from '@/i18n/translate'
 import * as paths from './endpoints'
 import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
-import { hearts } from './market/hearts'
+import { listedRows } from './listedRows'
+import { guest, heedListings, keptListings, listings, readVessel, thisPhone } from './listings'
 import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './own/records'
 import type { EnquiryForm, Listing, PastSale, PostingForm, PostingState } from './records'
-import type { FleetVessel, PhotoLabel, PostingPage, PostingRecord } from './sell/records'
-import type { SimilarSales, VesselDetail } from './vessel/records'
+import { readPosting, type WrittenPosting } from './sell/readPosting'
+import type { FleetVessel, PhotoLabel, PostingPage } from './sell/records'
+import type { SimilarSales } from './vessel/records'
 
 interface PageQuery {
   pageNo: number
@@ -60,15 +59,13 @@ export interface ShipSalesBanner {
 
 const fleets = serverApi(CHARTERING_URL)
 
-/** Some servers say it in English alone. */
-const GONE = 'This vessel is not available'
+/** Servers have two names for the page. */
+interface Fleet {
+  fleet?: FleetVessel[]
+  content?: FleetVessel[]
+}
 
-const thisPhone = () => ({ deviceId: getUniqueID() })
-/** What guests mark and send belongs to their phone. */
-const guest = () => (currentUser.isLogin ? {} : thisPhone())
-
-const listings = (path: string, body: object, options: typeof unseen) =>
-  hearts.heed(business.post<Page<Listing>>(path, body, options), ({ content }) => content)
+const enquiries = listedRows<EnquiryRow>()
 
 interface OwnPage {
   pageSize: number
@@ -86,7 +83,7 @@ const ownList = <Data>(path: string, page: OwnPage) =>
 export const SNPApi = {
   getBanner: () => business.get<ShipSalesBanner[]>(paths.getBanner, silent),
   queryDiscountList: () =>
-    hearts.heed(
+    heedListings(
       business.post<{ records?: Listing[] }>(paths.queryDiscountList, thisPhone(), silent),
       ({ records }) => records,
     ),
@@ -103,12 +100,10 @@ export const SNPApi = {
     ),
 
   async myEnquirylistFavorites(page: PageQuery) {
-    return afterClaim(() =>
-      listings(paths.myEnquirylistFavorites, { favourite: 1, page, ...guest() }, unseen),
-    )
+    return afterClaim(() => keptListings(paths.myEnquirylistFavorites, { favourite: 1, page, ...guest() }))
   },
   async viewHistoryList(page: PageQuery) {
-    return afterClaim(() => listings(paths.viewHistoryList, { page, ...thisPhone() }, unseen))
+    return afterClaim(() => keptListings(paths.viewHistoryList, { page, ...thisPhone() }))
   },
   async addOrCancelFavouriteEnquiryForm(vesselFormId: string, favourite: 0 | 1) {
     await claimGuestRecords()
@@ -126,10 +121,7 @@ export const SNPApi = {
     business.post<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
   /** For her seller before she is on sale, too. */
   async getVesselDetail(id: string) {
-    const read = () => business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent)
-    const answer = await afterClaim(() => hearts.heed(read(), (vessel) => [vessel]))
-    if (answer.errorMessage !== GONE) return answer
-    return { ...answer, errorMessage: translate('SP_vessel_is_not_available') }
+    return afterClaim(() => readVessel(id))
   },
   querySimilarSale: (id: string) => business.get<SimilarSales>(pathOf(paths.querySimilarSale, id), silent),
   getDefaultData: (key: string) =>
@@ -141,12 +133,25 @@ export const SNPApi = {
   addEnquiry: (form: EnquiryForm) =>
     business.post<{ id: string; seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
   async getMyEnquiryList(type: EnquiryStatus, page: { current: number; size: number }) {
-    return afterClaim(() =>
-      business.post<Page<EnquiryRow>>(paths.getMyEnquiryList, { type, page, ...thisPhone() }, unseen),
+    const answer = await afterClaim(() =>
+      business.post<Page<Omit<EnquiryRow, 'orderStatus'>>>(
+        paths.getMyEnquiryList,
+        { type, page, ...thisPhone() },
+        unseen,
+      ),
     )
+    const content = answer.data?.content?.map((row) => ({ ...row, orderStatus: type })) ?? []
+    enquiries.note(content)
+    return { ...answer, data: answer.data && { ...answer.data, content } }
   },
   async getEnquiryDetail(id: string) {
-    return afterClaim(() => business.post<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent))
+    const answer = await afterClaim(() =>
+      business.post<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent),
+    )
+    const { data } = answer
+    // Without it, a chat would reach the platform in place of the seller.
+    const isWhole = data?.sellerChatId || data?.platFormServicerChatIds
+    return { ...answer, data: data && (isWhole ? data : { ...enquiries.of(id), ...data }) }
   },
 
   /** The kinds of photos that buyers want to see. */
@@ -159,13 +164,15 @@ export const SNPApi = {
     )
   },
   async vesselDetailNew(id: string) {
-    return afterClaim(() =>
-      business.get<PostingRecord>(pathOf(paths.vesselDetailNew, id), { ...silent, parameters: guest() }),
+    const answer = await afterClaim(() =>
+      business.get<WrittenPosting>(pathOf(paths.vesselDetailNew, id), { ...silent, parameters: guest() }),
     )
+    return { ...answer, data: answer.data && readPosting(answer.data) }
   },
   /** The user's own vessels, in whatever line of business they were entered. */
   async getMyFleet(page: PageQuery) {
-    return afterClaim(() => fleets.post<Page<FleetVessel>>(fleetAppSample, { page, ...thisPhone() }))
+    const answer = await afterClaim(() => fleets.post<Fleet>(fleetAppSample, { page, ...thisPhone() }))
+    return { ...answer, data: answer.data?.fleet ?? answer.data?.content }
   },
   withdrawSellForm: (sellFormId: string) =>
     business.post(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),

@@ -21,6 +21,7 @@ export const findConditionsVessel = 'ship-sales/market/vessels'
 export const searchHistorySale = 'ship-sales/market/sold'
 export const myEnquirylistFavorites = 'ship-sales/favourites'
 export const addOrCancelFavouriteEnquiryForm = 'ship-sales/favourites/mark'
+export const isFavourite = 'ship-sales/favourites/is-marked'
 export const viewHistoryList = 'ship-sales/viewed'
 export const recommendService = 'ship-sales/favourites/service'
 

@@ -12,5 +12,5 @@ const GONE = [undefined, 'SP_sell_status_sold', 'SP_sell_status_Withdraw']
 /** Why buyers can no longer have a vessel, as the key of a text. Some servers say nothing of those on sale. */
 export const goneAs = ({ sellStatus = 0 }: { sellStatus?: number }) => GONE[sellStatus]
 
-/** Her seller has taken her back: nobody can follow her any more. */
-export const isWithdrawn = ({ sellStatus }: { sellStatus?: number }) => sellStatus === 2
+/** Her seller has taken her back: nobody can follow her any more. Some servers write the code as text. */
+export const isWithdrawn = ({ sellStatus }: { sellStatus?: number }) => Number(sellStatus) === 2

@@ -53,7 +53,9 @@ export const withdrawEnquiry = 'mall/request/withdraw'
 export const matchListCount = 'mall/matches/count'
 export const matchOfferDetail = 'mall/match'
 export const rejectOffer = 'mall/match/reject'
+export const acceptMatchOffer = 'mall/match/accept'
 export const confirmMatchOffer = 'mall/match/confirm'
+export const invoice = 'mall/match/invoice'
 
 // Where supplies are brought ashore.
 export const getAddressList = 'mall/addresses'

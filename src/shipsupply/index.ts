@@ -40,7 +40,10 @@ export const shipSupply: Line = {
       open: ({ id: orderId = '' }, _, isOwn) => (isOwn ? ['OrderDetailScreen', { orderId }] : 'quotation'),
     },
     'supply.product': {
-      open: ({ id = '', title }) => ['ShipSupplyProductDetailScreen', { id, name: title?.text }],
+      open: ({ id = '', title, routeParams: { storeId } = {} }) => [
+        'ShipSupplyProductDetailScreen',
+        { id, storeId: typeof storeId === 'string' ? storeId : undefined, name: title?.text },
+      ],
     },
   },
   notifications,

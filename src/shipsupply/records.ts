@@ -36,7 +36,7 @@ export interface SpecChoice {
 
 /** "0" so many per cent off, "1" an amount off, "2" an amount off from a sum, "3" per cent off from a number of pieces. */
 export interface Promotion {
-  promotionType: string
+  promotionType: string | number
   discount?: { discountRate: number }
   instantDiscount?: { instantDiscountAmount: number }
   minSpendDiscount?: { discountAmount: number; minSpend: number }
@@ -192,7 +192,7 @@ export interface CartLine {
 export interface CartGroup {
   /** -1: no more to be had; 1: the platform's own store; 0: a supplier's. */
   isByHrb: number
-  /** Of the store. */
+  /** Of the store. The platform's own are one group, under the id of their company. */
   sectionId: string
   sectionTitle: string
   sectionImage?: string

@@ -66,7 +66,7 @@ const http = HttpClientFactory.create(BASE_URL, 20_000)
  * The tools service says with a `code` of 200, as a number or as text, that all went well. A refusal may have data too,
  * which say what is missing.
  */
-export async function opened<Data>(answer: Promise<Result<{ code: number | string; data?: Data }>>) {
+async function opened<Data>(answer: Promise<Result<{ code: number | string; data?: Data }>>) {
   const { data: reply, ...outcome } = await answer
   const result: Result<Data> = { ...outcome, data: reply?.data }
   if (!isDone(outcome) || Number(reply?.code) === 200) return result

@@ -1,22 +1,10 @@
+import { type Nested, unwrapped } from '@/core/api/calls'
 import type { SeaRoute } from '@/core/api/places'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { HttpClientFactory } from '@/core/request/HttpClientFactory'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from './endpoints'
-import { opened, ToolsApi } from './ToolsApi'
-
-/** A vessel that was looked for, to value it. */
-export interface VesselToValue {
-  vessel_id: string
-  name_of_ship: string
-  imo: string
-  deadweight: number
-  /** Without it nobody can say what the vessel is worth. */
-  standard_subtype: string
-  year: string
-  country_of_build: string
-  other_info?: { ldt?: number; ice_capable?: string; gearless?: string }
-}
+import { ToolsApi } from './ToolsApi'
 
 /** What a vessel is valued by. */
 export interface ValuationRequest {
@@ -61,16 +49,10 @@ export const ToolsServiceApi = {
         RoutingPoints: [],
       }),
     ),
-  vesselSearch: (query: { keyword: string }) =>
-    opened(
-      http.post<{ code: number; data: VesselToValue[] }>(paths.valuatorSearch, query, {
-        multipleCalls: true,
-      }),
-    ),
   valuation: (vessel: ValuationRequest, subtype: string) =>
-    opened(
+    unwrapped(
       persistently(() =>
-        http.post<{ code: number; data: { fieldName: string; value: number }[] }>(
+        http.post<Nested<{ fieldName: string; value: number | string }[]>>(
           paths.valuation + encodeURIComponent(subtype),
           vessel,
         ),

@@ -1,4 +1,4 @@
-import { base, business, type Nested, type Page, pathOf, silent } from '@/core/api/calls'
+import { base, type Nested, type Page, pathOf, silent } from '@/core/api/calls'
 import { serverApi } from '@/core/request/serverApi'
 import { HRB_URL, MAP_URL, PortCalls_URL, VESSEL_URL } from '@/core/settings/ApiEndpoints'
 import { environmentName } from '@/core/settings/environment'
@@ -17,6 +17,7 @@ import type {
   Valuation,
   VesselFeatures,
   VesselRecord,
+  VesselToValue,
   Weather,
 } from './records'
 
@@ -72,6 +73,14 @@ const DETAILS = `query ($id: String!) {
   }
 }`
 
+/** What a value goes by. */
+const TO_VALUE = `query ($text: String!) {
+  search_vessel(limit: 50, text: $text) {
+    vessel_id imo name_of_ship deadweight standard_subtype year country_of_build
+    other_info { ldt ice_capable gearless }
+  }
+}`
+
 const ask = <Data>(query: string, variables: object) =>
   ships.post<Nested<Data>>(paths.graph, { query, variables }, silent)
 
@@ -110,14 +119,15 @@ export const MapDataApi = {
     traffic.post<Page<ExpectedCall> & { current: number }>(paths.futurePortCalls, query, silent),
 
   queryVessel: (text: string) => ask<{ search_vessel?: VesselRecord[] }>(SEARCH, { text: `%${text}%` }),
+  queryVesselToValue: (text: string) =>
+    ask<{ search_vessel?: VesselToValue[] }>(TO_VALUE, { text: `%${text}%` }),
   queryVesselDetails: (id: string) => ask<{ vessels_ihs?: VesselRecord[] }>(DETAILS, { id }),
   getVesselValuation: (vessel: VesselRecord) =>
     base.post<Valuation>(pathOf(paths.valuation, vessel.ship_type ?? ''), { mmsi: vessel.mmsi }, silent),
   getWeatherInfo: ({ lon, lat }: AISReport) => map.post<Weather>(paths.weather, { lon, lat }, raw),
 
   /** Codes of the lines of business that go with a screen. */
-  getGuideList: (buType: string) =>
-    business.get<{ buType: string }[]>(paths.guides, { parameters: { buType }, ...silent }),
+  getGuideList: (buType: string) => base.post<{ buType: string }[]>(paths.guideList, { buType }, silent),
 
   // What the search of the map finds: ships and ports as places on it.
   vesselFind: (text: string) =>

@@ -8,7 +8,7 @@ export const valuation = 'vessel_valuation/vessel/valuation'
 export const weather = 'weather/list'
 
 // The searches of the map. Some paths go on with the environment and an id.
-export const vesselFind = 'vessel/find'
+export const vesselFind = 'vessel/searchfilter'
 export const graph = 'v1/graphql'
 export const portFind = 'hrbdata/ports/page/search'
 export const vesselSearch = 'hrbdata/vessel/search'
@@ -24,4 +24,4 @@ export const fixVessel = 'fleet/fix'
 export const fleetPositions = 'fleet/ais'
 
 /** Which lines of business a screen recommends. */
-export const guides = 'guides'
+export const guideList = 'home/guides'

@@ -5,9 +5,12 @@ export { timeSince } from './details/relativeTime'
 /** Where and when a ship is free: whatever shows a fleet hears that event afterwards. */
 export { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './fleet/FleetVessel'
 export { openPositionForm } from './fleet/OpenPositionForm'
+/** For the tool that values ships. */
+export { MapDataApi } from './MapDataApi'
 // For the tools that draw a route.
 export { ARROW_ICON, MapboxLayerStyle } from './map/constants'
 export { SeaMap } from './map/SeaMap'
+export type { VesselToValue } from './records'
 
 // These load when they are first drawn: until then, their handles are not there.
 

@@ -47,6 +47,19 @@ export interface VesselRecord {
   ais?: AISReport
 }
 
+/** A ship that was looked for, to value it. */
+export interface VesselToValue {
+  vessel_id: string
+  name_of_ship: string
+  imo: string
+  deadweight: number
+  /** Without it nobody can say what the ship is worth. */
+  standard_subtype: string
+  year: string
+  country_of_build: string
+  other_info?: { ldt?: number; ice_capable?: string; gearless?: string }
+}
+
 /** A ship on the map: as the list of the map has it, or its whole record. */
 export interface VesselOnMap extends Omit<VesselRecord, 'vesselType'> {
   vesselId: string

@@ -54,7 +54,7 @@ const offer = async (who: Caller, enquiryId: string, more?: Partial<OfferForm>) 
   who.post(at(paths.makeOrUpdateOffer), terms(enquiryId, more))
 
 const read = async (who: Caller, offerId: string): Promise<CharterOffer> =>
-  (await who.post(at(paths.charteringOfferDetail, offerId))).data
+  (await who.get(at(paths.charteringOfferDetail, offerId))).data
 
 /** The tabs, what is new in each, and the row of one enquiry. */
 async function listFor(who: Caller, path: string, enquiryId: string) {
@@ -132,7 +132,7 @@ test('who may offer, and how often', async () => {
   const first = (await offer(rival, enquiryId)).data.offerId
   expect((await offer(rival, enquiryId, { freight: '37' })).data.offerId).toBe(first)
   await rival.post(at(paths.soWithdrawOffer), { offerId: first })
-  expect((await owner.post(at(paths.offerListByEnquiryId, enquiryId))).data.offerList).toEqual([])
+  expect((await owner.get(at(paths.offerListByEnquiryId, enquiryId))).data.offerList).toEqual([])
   const second = (await offer(rival, enquiryId)).data.offerId
   expect(second).not.toBe(first)
 
@@ -151,7 +151,7 @@ test('nobody accepts terms that have changed since they were read', async () => 
   const accept = () => charterer.post(at(paths.charteringAcceptOffer), { offerId })
   expect((await accept()).errMsg).toMatch(/check it again/)
   // The list of all offers says the terms too.
-  await charterer.post(at(paths.offerListByEnquiryId, enquiryId))
+  await charterer.get(at(paths.offerListByEnquiryId, enquiryId))
   expect((await accept()).errorCode).toBe(0)
   expect((await offer(owner, enquiryId, { offerId, freight: '50' })).errMsg).toMatch(/accepted/)
 })
@@ -203,14 +203,14 @@ test('a guest reads and accepts offers by the phone that has posted the cargo, a
   const guest = callerFor()
   const enquiryId = await post(guest, { deviceId: 'phone-1' })
   const { offerId } = (await offer(owner, enquiryId)).data
-  const as = (deviceId: string, path: string, id?: string) => guest.post(at(path, id), { deviceId, offerId })
-  for (const path of [paths.offerListByEnquiryId, paths.charteringOfferDetail])
-    expect(
-      (await as('phone-2', path, path === paths.offerListByEnquiryId ? enquiryId : offerId)).errorCode,
-    ).not.toBe(0)
-  expect((await as('phone-2', paths.charteringAcceptOffer)).errorCode).not.toBe(0)
-  expect((await as('phone-1', paths.offerListByEnquiryId, enquiryId)).data.offerList).toHaveLength(1)
-  expect((await as('phone-1', paths.charteringAcceptOffer)).errorCode).toBe(0)
+  const readAs = (deviceId: string, path: string, id: string) =>
+    guest.get(`${at(path, id)}?deviceId=${deviceId}`)
+  const acceptAs = (deviceId: string) => guest.post(at(paths.charteringAcceptOffer), { deviceId, offerId })
+  expect((await readAs('phone-2', paths.offerListByEnquiryId, enquiryId)).errorCode).not.toBe(0)
+  expect((await readAs('phone-2', paths.charteringOfferDetail, offerId)).errorCode).not.toBe(0)
+  expect((await acceptAs('phone-2')).errorCode).not.toBe(0)
+  expect((await readAs('phone-1', paths.offerListByEnquiryId, enquiryId)).data.offerList).toHaveLength(1)
+  expect((await acceptAs('phone-1')).errorCode).toBe(0)
   expect(JSON.stringify(await read(owner, offerId))).not.toContain('phone-1')
 })
 

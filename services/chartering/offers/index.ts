@@ -42,9 +42,8 @@ function offerOf(c: Context, { offerId, deviceId }: Call) {
 const recordOf = (c: Context, offer: Offer, side: Side) =>
   portsIn(c, offerRecord(offer, side, signedIn(c), c.req.header('language')))
 
-offers.post(path(paths.charteringOfferDetail, '/:id'), async (c) => {
-  const { deviceId } = await c.req.json<Call>()
-  const found = offerOf(c, { offerId: c.req.param('id'), deviceId })
+offers.get(path(paths.charteringOfferDetail, '/:id'), (c) => {
+  const found = offerOf(c, { offerId: c.req.param('id'), deviceId: c.req.query('deviceId') })
   if (!found) return refused(c, UNKNOWN)
   const { offer, side } = found
   const record = recordOf(c, offer, side)
@@ -52,10 +51,9 @@ offers.post(path(paths.charteringOfferDetail, '/:id'), async (c) => {
   return done(c, record)
 })
 
-offers.post(path(paths.offerListByEnquiryId, '/:id'), async (c) => {
-  const { deviceId } = await c.req.json<Call>()
+offers.get(path(paths.offerListByEnquiryId, '/:id'), (c) => {
   const cargo = findDeal<Cargo['details']>(c.req.param('id'))
-  if (cargo?.kind !== 'chartering.cargo' || sideFor(c, cargo, deviceId) !== 'buyer')
+  if (cargo?.kind !== 'chartering.cargo' || sideFor(c, cargo, c.req.query('deviceId')) !== 'buyer')
     return refused(c, 'There is no such enquiry')
   const offerList = offersFor(cargo).map((offer) => {
     // Its terms are read here too. It stays marked as new until it is opened.

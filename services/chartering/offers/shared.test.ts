@@ -102,7 +102,7 @@ test.each([
       ...(row.type === 'VC' ? { demurrage: '18000', laycanFrom, laycanTo } : { deliveryLaycan: laycanFrom }),
     }
     const { offerId } = (await owner.post(chartering(makeOrUpdateOffer), offer)).data
-    const read = async () => (await charterer.post(chartering(charteringOfferDetail, offerId), {})).data
+    const read = async () => (await charterer.get(chartering(charteringOfferDetail, offerId))).data
     const before = await read()
 
     const shared = await charterer.get(at(paths.quotation, { quotationId: offerId }))
@@ -139,6 +139,6 @@ test('a cargo from the charterer’s own form stays what it is when only its rem
   const modified = await charterer.post(at(paths.modifyRFQ), { id: enquiryId, details: form })
   expect(modified.errorCode).toBe(0)
   const { loadingPortId, dischargingPortId, ...kept } = cargo
-  const { data } = await charterer.post(`${paths.CHARTERING_URL}${enquiryDetails}/${enquiryId}`, {})
+  const { data } = await charterer.get(`${paths.CHARTERING_URL}${enquiryDetails}/${enquiryId}`)
   expect(data).toMatchObject({ ...kept, remark: 'Heated' })
 })

@@ -71,8 +71,8 @@ function categoryOf(c: Context, node: CategoryNode, portId: string): ServiceCate
 
 catalogue.post(mall(paths.getBusiness), async (c) => {
   const { portId } = await c.req.json<{ portId: string }>()
-  const categories: ServiceCategory[] = shelves.map((shelf) => ({
-    ...{ id: shelf.id, name: nameIn(c, shelf), serviceName: nameIn(c, shelf) },
+  const categories: Omit<ServiceCategory, 'id'>[] = shelves.map((shelf) => ({
+    ...{ name: nameIn(c, shelf), serviceName: nameIn(c, shelf) },
     children: categoryOf(c, shelf, portId),
   }))
   return done(c, categories)

@@ -5,11 +5,11 @@ import type { FirstDetails, FirstOrder } from '@/marineservices/orders/first/rec
 import type { ServiceRequest } from '@/marineservices/orders/records'
 import { findDeal, open } from '../../market/deals'
 import { take } from '../../market/steps'
-import { at, done, doneUnless } from '../../reply'
+import { at, done, doneUnless, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
-import { notShown, requestFor } from './index'
+import { notShown, requestFor, UNKNOWN } from './index'
 import { isFirstGeneration, kindOfRequest, type Request } from './records'
-import { listRecord, orderRecord } from './told'
+import { orderRecord } from './told'
 
 /** The request and its price side by side, as these orders were told. */
 function firstRecord(c: Context, request: Request): FirstOrder {
@@ -75,7 +75,7 @@ firstOrders.post(business(paths.getOrderDetail), async (c) => {
   const { rfqId } = await c.req.json<{ rfqId: string }>()
   const request = requestFor(c, rfqId)
   if (!request) return notShown(c, rfqId)
-  if (!isFirstGeneration(request.details)) return done(c, listRecord(c, request))
+  if (!isFirstGeneration(request.details)) return refused(c, UNKNOWN)
   open(request, 'buyer')
   return done(c, firstRecord(c, request))
 })

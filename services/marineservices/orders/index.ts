@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { HRBMockURL, marineServiceBelongTo } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/marineservices/endpoints'
 import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
 import { ORDER_TABS, type OrderTab, tabOf } from '@/marineservices/orders/statuses'
@@ -18,7 +18,7 @@ import {
 } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
-import { isSide, platform } from '../../market/parties'
+import { belongTo, isSide, platform } from '../../market/parties'
 import { reviewOf } from '../../market/reviews'
 import { take } from '../../market/steps'
 import { textsIn } from '../../market/texts'
@@ -28,6 +28,7 @@ import { signedIn, userOf } from '../../session'
 import {
   acceptedFor,
   catalogueTotals,
+  isFirstGeneration,
   isForPlatform,
   type Request,
   statusOf,
@@ -37,7 +38,7 @@ import {
 import { listRecord, orderRecord } from './told'
 
 const business = (name: string) => at(HRBMockURL, name)
-const UNKNOWN = 'There is no such order'
+export const UNKNOWN = 'There is no such order'
 /** Of requests, and of the quotations for them. */
 export const KIND = { line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation' }
 
@@ -172,8 +173,17 @@ ordering.post(business(paths.getOrderDetailNew), async (c) => {
   const { rfqId, supplierId } = await c.req.json<{ rfqId: string; supplierId?: string }>()
   const request = requestFor(c, rfqId)
   if (!request) return notShown(c, rfqId)
+  if (isFirstGeneration(request.details)) return refused(c, UNKNOWN)
   open(request, 'buyer')
-  return done(c, orderRecord(c, request, supplierId))
+  // Only the lists say the type.
+  const { type: _, ...record } = orderRecord(c, request, supplierId)
+  return done(c, record)
+})
+
+ordering.post(business(marineServiceBelongTo), async (c) => {
+  const { deviceId } = await c.req.json<{ deviceId: string }>()
+  belongTo(userOf(c), deviceId, ({ kind }) => [KIND.kind, KIND.bidKind].includes(kind))
+  return done(c)
 })
 
 ordering.post(business(paths.acceptV3), async (c) => {
@@ -195,8 +205,8 @@ ordering.post(business(paths.confirmCompleted), async (c) => {
 })
 
 ordering.post(business(paths.getOrderReview), async (c) => {
-  const { orderId } = await c.req.json<{ orderId: string }>()
-  const request = requestFor(c, orderId)
+  const { reviewId } = await c.req.json<{ reviewId: string }>()
+  const request = requestFor(c, reviewId)
   const order = request && bidsOf(request).find((bid) => reviewOf(bid))
   return done(c, (order && reviewOf(order)) ?? null)
 })

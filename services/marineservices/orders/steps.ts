@@ -216,6 +216,7 @@ function taskOf(request: Request) {
 }
 
 export const serviceRequests = defineKind<Wanted>({
+  hasOwnClaim: true,
   steps: requestSteps,
   stage: stageOf,
   task: taskOf,
@@ -235,6 +236,7 @@ export const serviceRequests = defineKind<Wanted>({
 })
 
 export const quotations = defineKind<Terms>({
+  hasOwnClaim: true,
   steps: quotationSteps,
   stage: stageOf,
   chat: () => ({ bizType: BizType.MARINE_SERVICE, withDesk: true }),

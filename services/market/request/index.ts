@@ -160,6 +160,7 @@ requests.get(business(paths.supplyInfo), (c) => {
 })
 
 requests.post(at(paths.BASE_URL, paths.belongTo), async (c) => {
-  belongTo(userOf(c), (await c.req.json<{ deviceId: string }>()).deviceId)
+  const { deviceId } = await c.req.json<{ deviceId: string }>()
+  belongTo(userOf(c), deviceId, ({ kind }) => !kinds[kind]?.hasOwnClaim)
   return done(c)
 })

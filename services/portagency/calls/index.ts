@@ -95,22 +95,25 @@ function listOf<One extends Deal>(rows: { deal: One; row: CallRow }[], query: Pa
   return { countStatuses, list, pagination: { recordCount: found.length } }
 }
 
+// Who has lost to another agency is told so; the owner sees one row for each call.
+const ownerRows = (c: Context, isOwn: (call: Deal<PortCall>) => boolean) =>
+  dealsOf<PortCall>(KIND.kind)
+    .filter(isOwn)
+    .map((deal) => ({ deal, row: ownerRow(c, deal, signedIn(c)) }))
+
 calling.post(base(paths.buyOrdersV2), async (c) => {
-  const query = await c.req.json<Partial<CallQuery> & { deviceId?: string }>()
-  const user = signedIn(c)
-  const own = dealsOf<PortCall>(KIND.kind).filter(({ buyer, status }) =>
-    user
-      ? buyer?.userId === user.id
-      : Boolean(query.deviceId) && buyer?.deviceId === query.deviceId && status === 'O',
-  )
-  // Who has lost to another agency is told so; the owner sees one row for each call.
-  return done(
+  const { id } = userOf(c)
+  const rows = ownerRows(c, ({ buyer }) => buyer?.userId === id)
+  return done(c, listOf(rows, await c.req.json<CallQuery>()))
+})
+
+calling.post(base(paths.visitorSOList), async (c) => {
+  const { deviceId, ...query } = await c.req.json<CallQuery & { deviceId?: string }>()
+  const rows = ownerRows(
     c,
-    listOf(
-      own.map((deal) => ({ deal, row: ownerRow(c, deal, user) })),
-      query,
-    ),
+    ({ buyer, status }) => Boolean(deviceId) && buyer?.deviceId === deviceId && status === 'O',
   )
+  return done(c, listOf(rows, query))
 })
 
 const ownAccounts = (c: Context) =>
@@ -152,10 +155,8 @@ calling.get(base(paths.offerList, '/:id'), (c) => {
   // Who has not answered yet comes last.
   const rank = ({ quotationId, quotation }: OfferRecord) =>
     quotationId ? quotation : Number.POSITIVE_INFINITY
-  return done(
-    c,
-    records.sort((one, other) => (rank(one) < rank(other) ? -1 : 1)),
-  )
+  const list = records.sort((one, other) => (rank(one) < rank(other) ? -1 : 1))
+  return done(c, { list: list.map(({ id: _, status: __, ...offer }) => offer) })
 })
 
 calling.get(business(paths.paServiceList, ':id'), (c) => {

@@ -109,12 +109,18 @@ export const costsIn = <Costs extends Partial<AccountDetails>>(c: Context, costs
 
 export function accountRecord(c: Context, account: AgencyAccount, reader: Side): AccountRecord {
   const company = sellerOf(account)
-  const { payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge, isToRevise, ...details } =
-    account.details
+  const {
+    payment: _,
+    paid,
+    paymentMethod,
+    pdaAdminCharge,
+    fdaAdminCharge,
+    isToRevise,
+    ...details
+  } = account.details
   const { selectedCurrency = 'USD', exchangeRate = 1 } = details
   return {
     ...{ id: account.id, supplyId: account.id, rfqId: callBehind(account).id, status: statusOf(account) },
-    ...{ paymentStatus: payment, operationStatus: operationOf(account) },
     ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
     ...{ reviewRating: company?.rating, quotation: estimateOf(account) },
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,

@@ -39,6 +39,15 @@ async function read<Body extends object>(c: Context) {
   return { body, owner, show, page }
 }
 
+/** What a user keeps: each row is the mark, and names its vessel. */
+const keptBy = (marksOf: typeof favouritesOf) => async (c: Context) => {
+  const { body, owner, show } = await read(c)
+  const rows = marksOf(owner).flatMap(({ id, postingId }) =>
+    show(postingsNamed([postingId])).map((listing) => ({ ...listing, id, vesselFormId: postingId })),
+  )
+  return done(c, pageOf(rows, body.page))
+}
+
 /** Near enough to put prices in order. */
 const PER_DOLLAR: Record<string, number | undefined> = { EUR: 0.9, CNY: 7.2, JPY: 150, SGD: 1.35 }
 
@@ -85,14 +94,13 @@ buying.post(path(paths.findConditionsVessel), async (c) => {
   return page(found)
 })
 
-buying.post(path(paths.myEnquirylistFavorites), async (c) => {
-  const { owner, page } = await read(c)
-  return page(postingsNamed(favouritesOf(owner)))
-})
+buying.post(path(paths.myEnquirylistFavorites), keptBy(favouritesOf))
+buying.post(path(paths.viewHistoryList), keptBy(viewedBy))
 
-buying.post(path(paths.viewHistoryList), async (c) => {
-  const { owner, page } = await read(c)
-  return page(postingsNamed(viewedBy(owner)))
+buying.post(path(paths.isFavourite), async (c) => {
+  const { body, owner } = await read<{ vesselFormId: string }>(c)
+  const mark = favouriteOf(owner, body.vesselFormId)
+  return done(c, { isFavourite: Boolean(mark), favouriteFormId: mark?.id })
 })
 
 buying.post(path(paths.addOrCancelFavouriteEnquiryForm), async (c) => {

@@ -51,8 +51,7 @@ export function noteView(owner: string, posting: Posting) {
   return ++posting.details.views
 }
 
-const markedBy = (marks: Mark[], owner: string) =>
-  marks.filter((mark) => owner && mark.owner === owner).map(({ postingId }) => postingId)
+const markedBy = (marks: Mark[], owner: string) => marks.filter((mark) => owner && mark.owner === owner)
 
 export const favouritesOf = (owner: string) => markedBy(favourites, owner)
 export const viewedBy = (owner: string) => markedBy(views, owner)

@@ -47,16 +47,8 @@ const labelsIn = (c: Context): PhotoLabel[] =>
     display: isChinese(c) ? displayZh : display,
   }))
 
-function groupsOf(c: Context, photos: PostingForm['vesselImages']) {
-  return labelsIn(c).flatMap(({ labelKey, display }) => {
-    const own = photos.filter((photo) => photo.labelKey === labelKey)
-    return own.length > 0 ? { display, imageArray: own.map(({ filePath }) => ({ imagePath: filePath })) } : []
-  })
-}
-
 function recordOf(c: Context, posting: Posting): PostingRecord {
   const { views, soldPrice, ...form } = posting.details
-  const vesselImages = photosFor(posting)
   const builders = (form.builtCountry ?? '').split(',').map(countryOf)
   const names = (key: 'name' | 'nameZh') =>
     builders.flatMap((country) => country?.[key] ?? []).join(key === 'nameZh' ? '、' : ', ')
@@ -66,8 +58,7 @@ function recordOf(c: Context, posting: Posting): PostingRecord {
       Object.entries(form).map(([name, value]) => [name, value === '' ? undefined : value]),
     ),
     ...rowOf(c, posting),
-    vesselImages,
-    imageData: groupsOf(c, vesselImages),
+    vesselImages: photosFor(posting),
     shipBuilderI18n: { labelEn: names('name'), labelZh: names('nameZh') },
     sellStatus: sellStatusOf(posting),
   }

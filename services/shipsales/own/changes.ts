@@ -65,5 +65,5 @@ export function timelineOf(deal: Deal<Sale | Wish>, say: Say): OwnEntry[] {
       ? { ...author, createdDate: time, content: JSON.stringify(told), contentType: 2 }
       : []
   })
-  return [...steps, ...letters].sort((a, b) => a.createdDate - b.createdDate)
+  return [...steps, ...letters].sort((a, b) => Number(a.createdDate) - Number(b.createdDate))
 }

@@ -316,17 +316,14 @@ catalogue.post(mall(paths.getShipSupplyProductDetail), async (c) => {
 const likeness = (good: Good, other: Good) =>
   Number(other.category.id === good.category.id) * 2 + Number(other.shelf.id === good.shelf.id)
 
-catalogue.get(mall(paths.getRecommendationsNew, '/:id'), (c) => {
+catalogue.get(mall(paths.getRecommendations, '/:id'), (c) => {
   const good = goodById.get(c.req.param('id') ?? '')
-  if (!good) return done(c, [])
+  if (!good) return c.json([])
   const others = goods.filter((other) => other !== good && likeness(good, other))
   const best = others.sort(
     (one, other) => likeness(good, other) - likeness(good, one) || other.sold - one.sold,
   )
-  return done(
-    c,
-    best.slice(0, 10).map((other) => summaryOf(c, other, c.req.query('portId'))),
-  )
+  return c.json(best.slice(0, 10).map((other) => summaryOf(c, other, c.req.query('portId'))))
 })
 
 catalogue.post(mall(paths.productRecommend), async (c) => {

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/shipsupply/endpoints'
-import type { MatchRecord, MatchTab, PurchaseOrder } from '@/shipsupply/match/records'
+import type { MatchAnswer, MatchTab, PurchaseOrder } from '@/shipsupply/match/records'
 import { fileAddress } from '../../files'
 import { findDeal, open } from '../../market/deals'
 import { take } from '../../market/steps'
@@ -9,7 +9,7 @@ import { at, done, doneUnless, refused } from '../../reply'
 import { userOf } from '../../session'
 import { type Enquiry, type Order, orderBehind, statusOf } from '../orders/records'
 import { orderRecord } from '../orders/told'
-import { enquiriesOf, enquiryFor, isUnder } from '../requests'
+import { accept, enquiriesOf, enquiryFor, isUnder } from '../requests'
 import { enquiryRecord } from '../requests/told'
 
 const mall = (name: string) => at(MALL_URL, name)
@@ -38,13 +38,18 @@ function matchFor(c: Context, id: string) {
 /** The invoice comes with the delivery, and not before the money. */
 const isInvoiced = (order: Order) => ['DELIVERING', 'COMPLETED'].includes(statusOf(order))
 
-function matchRecord(c: Context, request: Enquiry, offerId?: string): MatchRecord {
+/** Other than requests, matches name their papers and notes by whose they are. */
+function matchRecord(c: Context, request: Enquiry, offerId?: string): MatchAnswer {
   const order = orderBehind(request)
+  const told = enquiryRecord(c, request, offerId)
+  const { rfqNo: matchId, remarks: enquiryRemarks, pdfUrl: ossQuotationUrl, ...match } = told
+  const { deliveryFeeTotalAmount: deliveryFee, ...rest } = match
   return {
-    ...enquiryRecord(c, request, offerId),
+    ...rest,
+    ...{ matchId, enquiryRemarks, ossQuotationUrl, deliveryFee },
     order: order && orderRecord(c, order),
     purchase: order?.details.purchase,
-    invoiceUrl: order && isInvoiced(order) ? fileAddress(`supplies/Invoice ${order.no}.pdf`) : undefined,
+    generateStatus: order && isInvoiced(order) ? 3 : undefined,
   }
 }
 
@@ -66,6 +71,19 @@ matching.post(mall(paths.rejectOffer), async (c) => {
   const offer = findDeal(quotationId)
   const isOffered = offer && offer.requestId === matchFor(c, id)?.id
   return isOffered ? doneUnless(c, take(userOf(c), offer, 'reject')) : refused(c, UNKNOWN)
+})
+
+matching.post(mall(paths.acceptMatchOffer), async (c) => {
+  const { id, quotationId } = await c.req.json<MatchCall>()
+  return accept(c, matchFor(c, id), quotationId)
+})
+
+matching.post(mall(paths.invoice), async (c) => {
+  const request = matchFor(c, (await c.req.json<MatchCall>()).id)
+  const order = request && orderBehind(request)
+  return order && isInvoiced(order)
+    ? done(c, fileAddress(`supplies/Invoice ${order.no}.pdf`))
+    : refused(c, 'There is no invoice yet')
 })
 
 matching.post(mall(paths.confirmMatchOffer), async (c) => {

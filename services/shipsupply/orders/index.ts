@@ -23,7 +23,10 @@ const CHANGED = 'Prices have changed. Please check the new total'
 
 ordering.post(mall(paths.getOrderPrice), async (c) => {
   const price = priceOf(await c.req.json<OrderQuery>(), currencyOf(c))
-  return price ? done(c, price) : refused(c, NOT_PRICED)
+  if (!price) return refused(c, NOT_PRICED)
+  // What a store comes to follows from its other amounts.
+  const { taxAmount, ...totals } = price
+  return done(c, { ...totals, orderList: price.orderList.map(({ grandTotalAmount, ...store }) => store) })
 })
 
 ordering.post(mall(paths.loginStartOrder), async (c, next) => {

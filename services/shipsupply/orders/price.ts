@@ -39,6 +39,7 @@ function priceOfStore(
     promoteDiscount: off.totalDiscountAmount,
     promoteMinSpendDiscount: off.totalFullAmount,
     promoteMinQuantityDiscount: off.totalFullQuantity,
+    ...{ onlineDiscountRate: 0, onlineDiscountTotal: 0 },
     grandTotalAmount: sum([totalPaymentAmount, delivery.deliveryFee, taxAmount]),
   }
 }

@@ -76,7 +76,7 @@ export function toldOrder(c: Context, order: Order): OrderAnswer {
     totalAmountFee: record.grandTotalAmount,
     productList: productList.map(({ id: priceId, ...line }) => ({
       ...{ name: line.name, supplierName, mallStoreId },
-      products: [{ ...line, priceId }],
+      products: [{ ...line, priceId, storePrice: line.price }],
     })),
   }
 }

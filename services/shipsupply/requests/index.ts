@@ -152,18 +152,22 @@ asking.post(mall(paths.matchEnquiryDetail), async (c) => {
   return done(c, enquiryRecord(c, request, quotationId))
 })
 
-asking.post(mall(paths.acceptQuotation), async (c) => {
-  const { enquiryId, quotationId, deviceId } = await c.req.json<OfferCall>()
-  // Whoever has asked as a guest accepts with a new account, which has no company yet.
+/** Answers the id of the order that it becomes. */
+export function accept(c: Context, request?: Enquiry, quotationId?: string) {
   const user = userOf(c)
-  if (deviceId) belongTo(user, deviceId)
-  const request = enquiryFor(c, enquiryId)
   if (!request) return refused(c, UNKNOWN)
   const { guestEmail } = request.details.guest ?? {}
   if (guestEmail && !hasEmail(user, guestEmail)) return refused(c, 'Please sign in as the user who sent it')
   const offer = findDeal<Terms>(quotationId ?? enquiryRecord(c, request).quotationId) as Order | undefined
   if (offer?.requestId !== request.id) return refused(c, 'The supplier has not made an offer yet')
   return doneUnless(c, take(user, offer, 'accept'), offer.id)
+}
+
+asking.post(mall(paths.acceptQuotation), async (c) => {
+  const { enquiryId, quotationId, deviceId } = await c.req.json<OfferCall>()
+  // Whoever has asked as a guest accepts with a new account, which has no company yet.
+  if (deviceId) belongTo(userOf(c), deviceId)
+  return accept(c, enquiryFor(c, enquiryId), quotationId)
 })
 
 asking.post(mall(paths.withdrawEnquiry), async (c) => {

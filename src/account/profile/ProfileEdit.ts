@@ -7,7 +7,6 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
 import { EditType } from '../constants'
 import { UserStore } from '../UserStore'
-import type { Profile } from './profile'
 
 /** What is typed on the editing screen. All else is as the user's record has it by then: it may change on another phone. */
 export class ProfileEdit {
@@ -59,7 +58,7 @@ export class ProfileEdit {
 }
 
 function knownProfile() {
-  const user: Profile = UserStore.userInformation
+  const user = UserStore.userInformation
   const phoneDialingCode = user.phoneDialingCode || '65'
   return {
     userName: user.userName ?? '',

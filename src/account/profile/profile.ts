@@ -10,10 +10,6 @@ import { session, thisSession } from '../session/session'
 
 const REFUSED_BY_REVIEW = 'common.content.check.nopass'
 
-export interface Profile extends UserInformation {
-  phoneCountryCode?: string
-}
-
 function acceptsAvatar(answer: Result) {
   if (!isDone(answer))
     showRefusal(answer.errorMessage, { [REFUSED_BY_REVIEW]: 'Account_avator_is_not_accepted' }, Toast.LONG)
@@ -35,7 +31,7 @@ export const profileOperations = {
     return isAccepted
   },
 
-  async updateUserInfo(profile: Profile, editType?: string) {
+  async updateUserInfo(profile: UserInformation, editType?: string) {
     const { userName = '', phoneDialingCode, phoneCountryCode, phoneNumber = '' } = profile
     const contact = {
       contactName: userName,

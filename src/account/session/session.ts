@@ -116,10 +116,19 @@ export function admit(user: UserInformation) {
   return false
 }
 
+/** The number stands beside the name, or with the contact alone. */
+function phoneOf({ userContact, ...user }: UserInformation) {
+  const { phoneNumber = '', phoneDialingCode = '' } = user.phoneNumber ? user : { ...user, ...userContact }
+  return {
+    phoneNumber: String(phoneNumber),
+    phoneDialingCode: String(phoneDialingCode),
+    phoneCountryCode: user.phoneCountryCode ?? userContact?.phoneCountryCode,
+  }
+}
+
 /** The user's whole record. */
 function takeIn(user: UserInformation) {
-  const { phoneNumber, ...fields } = withoutSecrets(user)
-  const record = { ...emptyUser(), ...fields, phoneNumber: String(phoneNumber ?? ''), isLogin: true }
+  const record = { ...emptyUser(), ...withoutSecrets(user), ...phoneOf(user), isLogin: true }
   record.categories ??= []
   record.companyInfo ??= {}
   if (owner && owner !== record.userId) discardWritten()

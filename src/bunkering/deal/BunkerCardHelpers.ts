@@ -27,7 +27,8 @@ export const makeQuotionValidity = (time?: number) => validity('BU_Quotion_Valid
 
 /** Where it is delivered, to which vessel, and when that is there. */
 export const makeDelivery = ({
-  optPortName,
+  portName,
+  optPortName = portName,
   vesselName,
   eta,
   etd,

@@ -36,7 +36,7 @@ export const isOpen = ({ status }: OfferRecord) => status === 'O' || status === 
 export class BunkeringOfferEditorStore {
   readonly page = new Loaded(load, (offer) => this.take(offer))
   /** What the supplier puts a price on, and what a colleague has asked for it. How long the enquiry is open binds nobody. */
-  readonly enquiry = asRead(this.page, ({ rfqDetails, quotationId, details }) => [
+  readonly enquiry = asRead(this.page, ({ details, rfqDetails = details, quotationId }) => [
     { ...rfqDetails, ovDateWithTz: undefined },
     quotationId && details,
   ])

@@ -8,6 +8,7 @@ import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { makeEnquiryValidity, makeQuotionValidity } from '../deal/BunkerCardHelpers'
+import { enquiryIdOf } from '../deal/enquiryIdOf'
 import { hasRunOut } from '../deal/hasRunOut'
 import type { EnquiryRecord } from '../records'
 import { type NextStep, OrderCard } from './OrderCard'
@@ -26,9 +27,9 @@ const toPay = (item: EnquiryRecord): NextStep =>
     : { title: 'SP_View', link: terms(item, 'View') }
 
 /** Once more, with the changes that the buyer makes. */
-const renewal = ({ id }: EnquiryRecord): NextStep => ({
+const renewal = (item: EnquiryRecord): NextStep => ({
   title: 'BUTTON_MODIFY',
-  link: ['SendingBunkeringEnquiryScreen', { enquiryId: id, isEditing: true }],
+  link: ['SendingBunkeringEnquiryScreen', { enquiryId: enquiryIdOf(item), isEditing: true }],
 })
 
 const steps: Record<OrderTab, (item: EnquiryRecord) => NextStep> = {

@@ -53,7 +53,7 @@ export const BunkerSellOrderListItem = observer(function BunkerSellOrderListItem
   return (
     <OrderCard
       item={item}
-      details={{ ...item, optPortName: item.portName }}
+      details={item}
       companyName={item.companyName}
       status={<StatusTag text={translate(bunkerStatus(status))} isUrgent={status === 'O'} />}
       validity={

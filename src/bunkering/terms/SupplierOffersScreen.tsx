@@ -7,6 +7,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { makeDelivery, makePayment } from '../deal/BunkerCardHelpers'
 import { EnquiryStatusHeader } from '../deal/EnquiryStatusHeader'
+import { enquiryIdOf } from '../deal/enquiryIdOf'
 import { hasRunOut } from '../deal/hasRunOut'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
@@ -29,7 +30,7 @@ export default observer(function SupplierOffersScreen({
   const { item } = route.params
   const [store] = useState(() => new SupplierOffersStore())
   const { page } = store
-  const id = item.rfqId ?? item.realRfqId ?? item.id ?? ''
+  const id = enquiryIdOf(item)
   useRefresh(() => page.load(id), onOpen, onReturn(navigation), onSignIn)
 
   const enquiry = page.data?.enquiry

@@ -2,8 +2,9 @@ import { type Page, pathOf, silent, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import type { Sort } from '@/kit/lists/SortOrder'
 import * as paths from '../endpoints'
-import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, Matches, PlaceOfCall } from '../records'
-import { chartering, type PageQuery, withDevice } from './calls'
+import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, PlaceOfCall } from '../records'
+import { chartering, getOwn, type PageQuery, withDevice } from './calls'
+import { readAs, readCargoRecord, readMatches, type WrittenCargo, type WrittenMatches } from './readRecords'
 
 /** Of the lists of one's own deals. What is not chosen stays away. */
 export interface DealFilter {
@@ -56,36 +57,56 @@ export type MatchQuery = Pick<CargoTerms, 'vesselType' | 'charteringType'> & {
   page: PageQuery
 } & Partial<Record<SectorKey, Partial<CargoForm>>>
 
+const readPage = ({ content = [], ...page }: Partial<Page<WrittenCargo>>): Page<CargoEnquiry> => ({
+  ...page,
+  content: content.map(readCargoRecord),
+})
+
+interface OpenCargoes<Cargo> {
+  openCargos?: Cargo[]
+  total?: number
+}
+
+const readOpen = ({ openCargos, ...page }: OpenCargoes<WrittenCargo>): OpenCargoes<CargoEnquiry> => ({
+  ...page,
+  openCargos: openCargos?.map(readCargoRecord),
+})
+
 /** Cargoes, the vessels that could carry them, and who is asked for an offer. */
 export const CargoApi = {
   /** What is on the market, for everybody. */
   getCargoList: (query: MarketQuery) =>
-    afterClaim(() => chartering.post<Page<CargoEnquiry>>(paths.cargoList, withDevice(query), unseen)),
+    afterClaim(() =>
+      readAs(
+        chartering.post<Partial<Page<WrittenCargo>>>(paths.cargoList, withDevice(query), unseen),
+        readPage,
+      ),
+    ),
   /** Also of an own enquiry, and of one in which the reader's company trades. */
   getEnquiryById: (enquiryId: string) =>
-    afterClaim(() =>
-      chartering.post<CargoEnquiry>(pathOf(paths.enquiryDetails, enquiryId), withDevice({}), unseen),
-    ),
+    readAs(getOwn<WrittenCargo>(pathOf(paths.enquiryDetails, enquiryId)), readCargoRecord),
   updateCargoAnonymous: (enquiry: { id: string; anonymous: boolean }) =>
     chartering.post(paths.updateCargoAnonymous, withDevice(enquiry), unseen),
 
   /** The charterer's own. */
   getMyCargoList: (query: DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }) =>
     afterClaim(() =>
-      chartering.post<TabCounts & { enquiryList?: CargoEnquiry[] }>(
-        paths.getMyCargoList,
-        withDevice(query),
-        unseen,
+      readAs(
+        chartering.post<TabCounts & { enquiryList?: WrittenCargo[] }>(
+          paths.getMyCargoList,
+          withDevice(query),
+          unseen,
+        ),
+        ({ enquiryList, ...counts }) => ({ ...counts, enquiryList: enquiryList?.map(readCargoRecord) }),
       ),
     ),
   getCandidatePortForMycargo: () =>
     chartering.post<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),
   findMyOpenCargo: (page: PageQuery) =>
     afterClaim(() =>
-      chartering.post<{ openCargos?: CargoEnquiry[]; total?: number }>(
-        paths.findMyOpenCargo,
-        withDevice(page),
-        unseen,
+      readAs(
+        chartering.post<OpenCargoes<WrittenCargo>>(paths.findMyOpenCargo, withDevice(page), unseen),
+        readOpen,
       ),
     ),
   closeCargoAction: (enquiry: { enquiryId: string }) =>
@@ -93,10 +114,13 @@ export const CargoApi = {
 
   /** For an owner: those for which the company was asked, and those that fit its vessels. */
   getEnquiryList: (query: { enquiryType?: string; keyword?: string; flag?: 'FT'; page: PageQuery }) =>
-    chartering.post<Page<CargoEnquiry>>(paths.getEnquiryList, query, unseen),
+    readAs(chartering.post<Partial<Page<WrittenCargo>>>(paths.getEnquiryList, query, unseen), readPage),
   /** For guests who look for a cargo. */
   getOpenEnquiryList: (query: Partial<MarketQuery> & { page: PageQuery }) =>
-    chartering.post<Page<CargoEnquiry>>(paths.getOpenEnquiryList, withDevice(query), unseen),
+    readAs(
+      chartering.post<Partial<Page<WrittenCargo>>>(paths.getOpenEnquiryList, withDevice(query), unseen),
+      readPage,
+    ),
   /** Those that fit one position of a vessel. */
   getOpenCargoList: (query: {
     vesselType?: string
@@ -108,7 +132,10 @@ export const CargoApi = {
     page: PageQuery
   }) =>
     afterClaim(() =>
-      chartering.post<{ openCargos?: CargoEnquiry[] }>(paths.getOpenCargoList, withDevice(query), unseen),
+      readAs(
+        chartering.post<OpenCargoes<WrittenCargo>>(paths.getOpenCargoList, withDevice(query), unseen),
+        readOpen,
+      ),
     ),
   /** "UNKNOWN" when no offer was made yet, "INVITE" when one was asked for. */
   checkOfferStatusOfEnquiry: (enquiryId: string) =>
@@ -123,7 +150,7 @@ export const CargoApi = {
     ),
 
   matchVessel: (query: MatchQuery) =>
-    chartering.post<Matches>(paths.matchVesselNew, withDevice(query), silent),
+    readAs(chartering.post<WrittenMatches>(paths.matchVesselNew, withDevice(query), silent), readMatches),
   /** Posts the cargo, and asks whoever was ticked: maybe nobody. */
   inviteOffer: (enquiry: MatchQuery & CargoForm & { matched: Invited[] }) =>
     chartering.post<{ succeed: boolean; enquiryId?: string }>(
@@ -132,9 +159,11 @@ export const CargoApi = {
       unseen,
     ),
   matchByEnquiryId: (enquiryId: string) =>
-    chartering.post<Matches>(pathOf(paths.matchByEnquiryId, enquiryId), withDevice({}), unseen),
+    readAs(getOwn<WrittenMatches>(pathOf(paths.matchByEnquiryId, enquiryId)), readMatches),
   matchByVesselId: (vesselId: string) =>
-    chartering.post<CargoEnquiry[]>(pathOf(paths.matchByVesselId, vesselId), withDevice({}), unseen),
+    readAs(getOwn<WrittenCargo[]>(pathOf(paths.matchByVesselId, vesselId)), (cargoes) =>
+      cargoes.map(readCargoRecord),
+    ),
   addToEnquiry: (invitation: {
     enquiryId: string
     vesselId: string

@@ -5,6 +5,7 @@ import type { Sort } from '@/kit/lists/SortOrder'
 import * as paths from '../endpoints'
 import type { CommValue, FleetVesselRow, OpenVessel } from '../records'
 import { chartering, type PageQuery, withDevice } from './calls'
+import { readAs, readFleet, type WrittenFleet } from './readRecords'
 
 /** A vessel that is put on the market, and who does it. */
 export interface VesselForm {
@@ -59,5 +60,11 @@ export const VesselApi = {
   ) => chartering.post(paths.updateVessel, withDevice(vessel), unseen),
   /** The company's, or what a guest has posted from this phone. */
   getFleetList: (query: { page: PageQuery; availability?: 0 | 1; keyword?: string }) =>
-    afterClaim(() => chartering.post<Page<FleetVesselRow>>(fleetAppSample, withDevice(query), unseen)),
+    afterClaim(() =>
+      // Some servers look for the page among the other fields.
+      readAs(
+        chartering.post<WrittenFleet>(fleetAppSample, withDevice({ ...query, ...query.page }), unseen),
+        readFleet,
+      ),
+    ),
 }

@@ -139,7 +139,7 @@ export function getLoadDischargeRate(record: CharterRecord) {
   return `${inUnit(load, first(record, 'loadRateUnit'))} / ${inUnit(discharge, first(record, 'dischargeRateUnit'))}`
 }
 
-const { STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, ...others } = CargoStatus
+const { STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED, ...others } = CargoStatus
 
 const STATUS_TEXTS: Readonly<Record<string, string | undefined>> = {
   [others.STATUS_OPEN]: 'CH_co_open',
@@ -148,7 +148,7 @@ const STATUS_TEXTS: Readonly<Record<string, string | undefined>> = {
   [STATUS_ACCEPTED]: 'CH_co_accept_offer',
   [STATUS_ON_SUB]: 'CH_onSub',
   [STATUS_FIXED]: 'CH_co_fixed',
-  DELIVERED: 'CH_delivered',
+  [STATUS_DELIVERED]: 'CH_delivered',
   [others.STATUS_CANCELLED]: 'CH_cancelled',
   CANCELLED: 'CH_cancelled',
   [others.STATUS_EXPIRED]: 'CH_expired',

@@ -21,6 +21,10 @@ const UP_TO_FIVE: DocumentOptions = {
 
 type Deal = Pick<CharterOffer, 'enquiryId' | 'offerId'>
 
+/** A recap says nothing of its papers, where an offer leaves that open. */
+const papersOf = (store: DocumentsStore) =>
+  dealDocuments(store).map((paper) => ({ ...paper, description: '' }))
+
 const VALID_TILL = 'CH_upload_recap_valid_till'
 
 /** What the owner sends once the terms are accepted. */
@@ -50,9 +54,9 @@ export class Recap {
     return {
       ...{ enquiryId, offerId },
       expireTime: this.expireTime ?? 0,
-      recapDocuments: dealDocuments(this.recap),
-      q88Documents: dealDocuments(this.q88),
-      otherDocuments: dealDocuments(this.others),
+      recapDocuments: papersOf(this.recap),
+      q88Documents: papersOf(this.q88),
+      otherDocuments: papersOf(this.others),
     }
   }
 }

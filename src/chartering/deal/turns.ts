@@ -19,6 +19,7 @@ const { STATUS_CANCELLED, STATUS_EXPIRED, STATUS_INVALID, ...open } = CargoStatu
 
 const TERMS = 'CH_shipowner_offersr_terms'
 const FIXED = 'CH_my_order_fixed'
+const DELIVERED: Turn = { title: FIXED, says: 'CH_turn_over' }
 
 const CHARTERERS: Partial<Record<string, Turn>> = {
   [open.STATUS_INVITED]: { title: TERMS, says: 'CH_turn_offer_awaited' },
@@ -26,6 +27,7 @@ const CHARTERERS: Partial<Record<string, Turn>> = {
   [open.STATUS_ACCEPTED]: { title: TERMS, says: 'CH_turn_recap_awaited' },
   [open.STATUS_ON_SUB]: { title: TERMS, says: 'CH_order_list_tips_onsub', step: 'lift' },
   [open.STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final_awaited' },
+  [open.STATUS_DELIVERED]: DELIVERED,
 }
 
 const OWNERS: Partial<Record<string, Turn>> = {
@@ -34,6 +36,7 @@ const OWNERS: Partial<Record<string, Turn>> = {
   [open.STATUS_ACCEPTED]: { title: 'CH_upload_recap', says: 'CH_upload_recap_tip', step: 'recap' },
   [open.STATUS_ON_SUB]: { title: 'CH_onSub', says: 'CH_lift_sub_tip' },
   [open.STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final', step: 'finish' },
+  [open.STATUS_DELIVERED]: DELIVERED,
 }
 
 /** Of a cargo that is still open, an owner whose offer has run out or was taken back may make another one. */
@@ -55,7 +58,7 @@ export function turnOf(offer: CharterOffer): Turn {
       says: OVER[offerStatus] ?? 'CH_turn_cancelled',
       step: !isCharterer && mayOfferAnew(offer) ? 'offer' : undefined,
     }
-  if (finalAmountInfo) return { title: FIXED, says: 'CH_turn_over' }
+  if (finalAmountInfo) return DELIVERED
   const ends: Partial<Record<string, number>> = {
     [open.STATUS_NEW_OFFER]: expiredTime,
     [open.STATUS_ON_SUB]: expireTime,

@@ -35,8 +35,9 @@ export interface DealCardProps {
   other?: Action | false
 }
 
+const DONE: readonly CharterStatus[] = [CargoStatus.STATUS_FIXED, CargoStatus.STATUS_DELIVERED]
 const stateOf = (status: CharterStatus) =>
-  isCancelledType(status) ? 'over' : status === CargoStatus.STATUS_FIXED ? 'done' : 'underWay'
+  isCancelledType(status) ? 'over' : DONE.includes(status) ? 'done' : 'underWay'
 
 /** "Cancelled Date" */
 export const closingDate = (status: CharterStatus) =>

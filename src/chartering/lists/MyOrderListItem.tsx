@@ -20,7 +20,8 @@ import { CargoStatus, type CharterOffer } from '../records'
 import { closingDate, DealCard } from './DealCard'
 import { awaitsFinalInfo, offerStep, quotationStep } from './dealSteps'
 
-const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED } = CargoStatus
+const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED } =
+  CargoStatus
 
 const DATED: Readonly<Record<string, string | undefined>> = {
   [STATUS_INVITED]: 'CH_you_got_new_enquiry',
@@ -34,7 +35,7 @@ const DATED: Readonly<Record<string, string | undefined>> = {
 const isHidden = (offer: CharterOffer) =>
   isAnonymous(offer) &&
   ![offer.offerStatus, offer.preStatus].some((status) =>
-    [STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED].some((accepted) => accepted === status),
+    [STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED].some((accepted) => accepted === status),
   )
 
 function rowsOf(offer: CharterOffer): DetailRow[] {

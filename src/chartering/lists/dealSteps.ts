@@ -24,7 +24,8 @@ export const TURNS = {
 } as const
 export type Turn = keyof typeof TURNS
 
-const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED } = CargoStatus
+const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED } =
+  CargoStatus
 
 const view = () => translate('CH_opencargoes_details_viewdetail')
 
@@ -44,7 +45,8 @@ export function cargoStep(cargo: CargoEnquiry): DealStep {
   if (cargoStatus === STATUS_ON_SUB)
     return { link: ['LiftSubScreen', deal], title: translate('CH_co_liftSub'), turn: 'reader', until }
   // The last page that such a deal had.
-  if (cargoStatus === STATUS_FIXED || (isOver && preStatus === STATUS_ON_SUB))
+  const isFixed = cargoStatus === STATUS_FIXED || cargoStatus === STATUS_DELIVERED
+  if (isFixed || (isOver && preStatus === STATUS_ON_SUB))
     return { link: ['MyOrderFixedScreen', deal], title: view() }
   return {
     link: ['CharteringShipownerOfferTermsScreen', deal],

@@ -3,8 +3,8 @@ import { currentUser } from '@/core/user/currentUser'
 import { type CargoEnquiry, CargoStatus, type OpenVessel, type Poster } from '../records'
 
 /** What a guest has posted from this phone is whose sign-in follows: a page may have been read before it. */
-const isPoster = (userId = '0', { deviceId }: Poster) =>
-  currentUser.isLogin && userId !== '0'
+const isPoster = (userId: string | undefined, { deviceId }: Poster) =>
+  currentUser.isLogin && userId && userId !== '0'
     ? currentUser.userInformation.userId === userId
     : deviceId === getUniqueID()
 

@@ -66,8 +66,13 @@ function setPlatformLocalPath(path: string) {
   return isAndroid && path && !/^(content|file):/.test(path) ? `file://${path}` : path
 }
 
+/** The server may answer nothing where there is nothing to tell: an empty list, or a message that is gone. */
+async function ask<Reply>(record: object, nothing: Reply, options?: { isLoading: boolean }) {
+  return (await WsSendRequest<Reply | undefined>(record, options)) ?? nothing
+}
+
 const ofItem = (cmd: number, conversationId: string, messageId: string) =>
-  WsSendRequest<{ code?: number | string }>({ cmd, itemList: [{ conversationId, messageId }] })
+  ask<{ code?: number | string }>({ cmd, itemList: [{ conversationId, messageId }] }, {})
 
 const read = (record: object) => WsSendRequest({ cmd: MessagerCMDType.DID_READ_MESSAGE, ...record })
 
@@ -84,7 +89,7 @@ export const ChatManager = {
   ) {
     const cmd = MessagerCMDType.CONVERSATIONS_MESSAGE_LIST
     const record = { cmd, groupId, type: 1, messageId: startMessageId || '', count, searchDirection }
-    return WsSendRequest<MessageRecord[]>(record, { isLoading: true })
+    return ask<MessageRecord[]>(record, [], { isLoading: true })
   },
 
   sendText: async (
@@ -197,8 +202,7 @@ export const ChatManager = {
     })
   },
 
-  getAllConversations: async () =>
-    WsSendRequest<ConversationRecord[] | null>({ cmd: MessagerCMDType.CONVERSATIONS_LIST }),
+  getAllConversations: async () => ask<ConversationRecord[]>({ cmd: MessagerCMDType.CONVERSATIONS_LIST }, []),
 
   ackMessageRead: async (messages: MessageRecord[]) => read({ messages }),
   ackConversationRead: async (conversationId: string) => read({ conversationId }),

@@ -1,6 +1,6 @@
 import { forgetAtSignOut } from '@/core/user/userData'
 import { chatAccount, myChatId } from '../chatAccount'
-import type { ChatMessage, ChatUser, MessageExt, Who } from '../records'
+import type { ChatMessage, ChatUser, GroupInfo, MessageExt, Who } from '../records'
 
 /** What everybody in a conversation may see of a member: some take part without a name. */
 export const faceOf = (member?: ChatUser) =>
@@ -16,6 +16,14 @@ export type Members = ReadonlyMap<string, ChatUser>
 
 export const membersOf = (users: readonly ChatUser[] = []): Members =>
   new Map(users.map((user) => [user.imUserName, user]))
+
+/** Of a chat between two, the broker may tell the partner alone. */
+export function withMembers<Info extends Partial<GroupInfo & ChatUser>>(info: Info): Info {
+  const { users, imUserName, imNickName = '' } = info
+  if (users?.length || !imUserName) return info
+  const me = { imUserName: '', imNickName: '', ...chatAccount.get() }
+  return { ...info, users: [{ ...info, imUserName, imNickName }, me] }
+}
 
 /** How somebody is called whom a message names. Only of those who have left does the message know it better. */
 export function nameIn(members: Members | undefined, who?: Partial<Who>) {

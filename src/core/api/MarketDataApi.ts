@@ -1,3 +1,4 @@
+import type { Result } from '@/core/request/ErrorCode'
 import * as paths from '@/core/settings/endpoints/market'
 import { base, pathOf, silent } from './calls'
 
@@ -35,6 +36,38 @@ export interface PopularPrices {
   portPrices?: PortPrice[]
 }
 
+/** What a barrel costs now. */
+export interface LatestCrude {
+  /** "WTI" or "Brent". */
+  indexType: string
+  index: number | string
+  /** Since the value before. */
+  indexDifference?: number
+}
+
+/** Of one crude oil on one day. */
+export interface CrudeValue extends Omit<PriceCell, 'priceAtLastUpdate'> {
+  indexValue?: number | null
+}
+
+export interface CrudeDay {
+  date: number
+  WTI?: CrudeValue
+  Brent?: CrudeValue
+}
+
+const crudePrice = (name: string, { indexValue, ...cell }: CrudeValue): CrudePrice => ({
+  ...cell,
+  name,
+  priceAtLastUpdate: indexValue,
+})
+
+/** These name their values in other words than the bunkers do. */
+async function asPrices<Row, Priced>(call: Promise<Result<Row[]>>, read: (row: Row) => Priced) {
+  const answer = await call
+  return { ...answer, data: answer.data?.map(read) }
+}
+
 /** In epoch milliseconds. */
 export interface TimeSpan {
   startDate: number
@@ -57,11 +90,18 @@ export const MarketDataApi = {
   selectGradePortsPrices: (query: TimeSpan & { grade: string; portIds: string[]; fillType: 1 }) =>
     base.post<{ date: number; portPrices?: PortPrice[] }[]>(paths.selectGradePortsPrices, query, silent),
   getWTIBreant: (query: TimeSpan) =>
-    base.post<{ date: number; crudePrices?: CrudePrice[] }[]>(
-      paths.selectOilIndexHistoricalData,
-      query,
-      silent,
+    asPrices(
+      base.post<CrudeDay[]>(paths.selectOilIndexHistoricalData, query, silent),
+      ({ date, WTI = {}, Brent = {} }) => ({
+        date,
+        crudePrices: [crudePrice('WTI', WTI), crudePrice('Brent', Brent)],
+      }),
     ),
   /** Screens ask for it again and again: a refusal is none of the user's business. */
-  getLatestWTIBreant: () => base.get<CrudePrice[]>(paths.newsOilIndex, { ...silent, background: true }),
+  getLatestWTIBreant: () =>
+    asPrices(
+      base.get<LatestCrude[]>(paths.newsOilIndex, { ...silent, background: true }),
+      ({ indexType, index, indexDifference }) =>
+        crudePrice(indexType, { indexValue: Number(index), diff: indexDifference }),
+    ),
 }

@@ -24,9 +24,10 @@ export interface Credentials extends MachineVerification {
   password: string
 }
 
-/** As the server sends it: the phone number may be a number. */
-export interface UserInformation extends Partial<Omit<UserRecord, 'phoneNumber'>> {
+/** As the server sends it: what makes up the phone number may be numbers. */
+export interface UserInformation extends Partial<Omit<UserRecord, 'phoneNumber' | 'phoneDialingCode'>> {
   phoneNumber?: string | number
+  phoneDialingCode?: string | number
 }
 
 export interface ProfileForm {

@@ -1,10 +1,10 @@
 import { isDone } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
-import { belongTo } from '@/core/settings/ApiEndpoints'
+import { belongTo, marineServiceBelongTo } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { base, silent } from './calls'
+import { base, business, silent } from './calls'
 
 let owner = ''
 forgetAtSignOut(() => {
@@ -18,8 +18,12 @@ forgetAtSignOut(() => {
 export async function claimGuestRecords() {
   const { userId } = currentUser.userInformation
   if (!userId || userId === owner) return
-  const answer = await base.post(belongTo, { deviceId: getUniqueID() }, silent)
-  if (isDone(answer) && userId === currentUser.userInformation.userId) owner = userId
+  const phone = { deviceId: getUniqueID() }
+  const answers = await Promise.all([
+    base.post(belongTo, phone, silent),
+    business.post(marineServiceBelongTo, phone, silent),
+  ])
+  if (answers.every(isDone) && userId === currentUser.userInformation.userId) owner = userId
 }
 
 /** Calls once that is done. What is read on the way of a send still belongs to it. */

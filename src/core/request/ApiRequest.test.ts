@@ -14,6 +14,8 @@ import { RestClient } from './RestClient'
 services.get('/api/ports', (c) => done(c, { id: 1, url: c.req.url, lang: c.req.header('language') }))
 services.get('/api/refused', (c) => refused(c, 'not today', 601004))
 services.get('/api/wordless', (c) => c.json({ errorCode: 1001, errorMessage: null }))
+services.get('/api/misnamed', (c) => c.json({ errorCode: 1001, errorMessage: '', message: 'not today' }))
+services.get('/api/within', (c) => c.json({ errorCode: 1001, data: { errMsg: 'not today' } }))
 services.get('/api/long', (c) =>
   c.body('{"errorCode":0,"data":{"id":1234567890123456789,"text":"1234567890123456789"}}'),
 )
@@ -64,6 +66,10 @@ test.each([
 test('a refusal without a word still says something', async () => {
   await get('wordless').request()
   expect(Toast.current?.message).toBeTruthy()
+})
+
+test.each(['misnamed', 'within'])('why it was refused is told wherever a service says it: %s', async (path) => {
+  expect((await get(path).request()).errorMessage).toBe('not today')
 })
 
 test('without a network nothing is sent', async () => {

@@ -15,10 +15,16 @@ import { sendingNow, sumOf } from './sendKey'
 
 const ERROR_TOAST_SECONDS = 0.5
 
-/** Some services name their error text differently. */
-interface Misnamed {
+/** Services name their error text differently, and some tell it within the data. */
+interface Told {
+  errorMessage?: string
   errMsg?: string
+  message?: string
+  data?: { errMsg?: string }
 }
+
+const reasonIn = ({ errorMessage, errMsg, message, data }: Told) =>
+  errorMessage || errMsg || message || data?.errMsg
 
 const isExpired = (status?: number) => status === 401 || status === 403
 
@@ -120,8 +126,8 @@ export class ApiRequest<Data = unknown> extends Builder<Data> {
       if (!answer.isOk)
         return this.fail(answer.status, translate('lang_NETWORK_UNKNOWN_ERROR'), answer.data?.data)
       if (!answer.data || typeof answer.data !== 'object') throw new Error('reply without a body')
-      const { data, errorCode, errMsg, errorMessage = errMsg } = answer.data as Result<Data> & Misnamed
-      if (errorCode !== ErrorCode.SUCCESS) return this.fail(errorCode, errorMessage, data)
+      const { data, errorCode, errorMessage } = answer.data as Result<Data>
+      if (errorCode !== ErrorCode.SUCCESS) return this.fail(errorCode, reasonIn(answer.data), data)
       return { data, errorCode, errorMessage }
     } catch (error) {
       if (this.isShowLoading) Toast.hide()

@@ -26,6 +26,15 @@ export interface CompanyInfo {
   designation: string
 }
 
+/** How the user is reached, as the server keeps it. */
+export interface UserContact {
+  contactName?: string
+  phoneNumber?: string | number
+  phoneDialingCode?: string | number
+  /** Three letters. */
+  phoneCountryCode?: string
+}
+
 export interface UserRecord {
   isLogin: boolean
   userId: string
@@ -40,13 +49,15 @@ export interface UserRecord {
   companyLogoUrl: string
   countryCode3d: string
   phoneDialingCode: string
+  /** Three letters. */
+  phoneCountryCode?: string
   phoneNumber: string
   companyStatus: string
   categories: string[]
   companyInfo: Partial<CompanyInfo>
   userAvatarStatus?: number
   nicknameStatus?: number
-  userContact?: string
+  userContact?: UserContact
 }
 
 export const emptyUser = (): UserRecord => ({

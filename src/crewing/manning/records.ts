@@ -46,7 +46,7 @@ export interface ManningPackage {
 }
 
 export interface ManningPackages {
-  rankPacketList: ManningPackage[]
+  rankPacketList?: ManningPackage[]
   countryInfo?: { id: string; countryName: string; countryNameZh: string }
 }
 

@@ -13,11 +13,10 @@ import { FinanceApi } from '../FinanceApi'
 import { FinancingRow } from './FinancingRow'
 import { orNothing } from './orNothing'
 
-const APPROVED = 'APD'
-
+/** Money is lent from the approval on, and only then has a status. */
 const approved = () =>
   orNothing(FinanceApi.getFinanceApplicationList({}), ({ appDetails = [] }) =>
-    appDetails.filter(({ applicationStatus }) => applicationStatus === APPROVED),
+    appDetails.filter(({ status }) => status),
   )
 
 /** The money that was lent to the company. */

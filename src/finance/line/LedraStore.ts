@@ -103,7 +103,7 @@ class CreditLine {
     await this.step(
       'credit figures',
       () => LedraApi.getCreditLimitByAdditionalInfo(figures),
-      this.handleStateRoute,
+      () => (this.state ? this.handleStateRoute() : NavigationService.navigate('CreditActiveContactScreen')),
       this.takeReply,
     )
   })
@@ -211,10 +211,19 @@ class CreditLine {
     this.state = record.creditRecordQueryId && (record.state ?? this.state)
   }
 
-  private takeReply(reply?: CreditEnquiryReply) {
-    this.creditLimit = reply?.creditLimit
-    this.companyApplyCreditQueryId = reply?.companyApplyCreditQueryId
-    this.state = reply?.state
+  private async takeReply({
+    creditLimit,
+    companyApplyCreditQueryId,
+    state,
+  }: Partial<CreditEnquiryReply> = {}) {
+    const { visit } = this
+    if (!companyApplyCreditQueryId) await this.getCreditData()
+    if (visit !== this.visit) return
+    runInAction(() => {
+      this.creditLimit = creditLimit
+      this.companyApplyCreditQueryId = companyApplyCreditQueryId ?? this.companyApplyCreditQueryId
+      this.state = state ?? this.state
+    })
   }
 
   private enquire(lead?: () => void) {
@@ -227,13 +236,13 @@ class CreditLine {
     thing: string,
     call: () => Promise<Result<Data>>,
     lead?: () => void,
-    take?: (data?: Data) => void,
+    take?: (data?: Data) => Promise<void>,
   ) {
     const { userId } = currentUser.userInformation
     const asking = inFront()
     const answer = await sendWritten(call, { thing, answers: 'nothing' })
     if (!answer || userId !== currentUser.userInformation.userId) return
-    take?.(answer.data)
+    await take?.(answer.data)
     if (inFront() === asking) lead?.()
   }
 }

@@ -89,13 +89,25 @@ test('a company gets a limit, a better one for its figures, and the account', as
   await waitFor(() => expect(route()).toBe('MyWalletScreen'))
 })
 
-test('the figures alone begin an application too', async () => {
+const { getCreditLimit } = LedraApi
+
+async function withoutApplication(contact: object) {
+  const { data, ...answer } = await getCreditLimit(contact)
+  const { creditLimit = 0, mainStatus = '', preAssessed = true } = data ?? {}
+  return { ...answer, data: { creditLimit, mainStatus, preAssessed } }
+}
+
+test.each([
+  ['the answer', getCreditLimit],
+  ['only the company record', withoutApplication],
+])('the figures alone begin an application too, which %s names', async (_, answering) => {
   await start('both')
   await open('CreditAdditionalInfoScreen')
-  const enquire = jest.spyOn(LedraApi, 'getCreditLimit')
+  const enquire = jest.spyOn(LedraApi, 'getCreditLimit').mockImplementation(answering)
   LedraStore.form.onFigureChange('currentAsset', '500000')
   await act(LedraStore.getCreditLimitByAdditionalInfo)
   expect(enquire).toHaveBeenCalledTimes(1)
+  enquire.mockRestore()
   expect([route(), LedraStore.creditLimit]).toEqual(['CreditActiveContactScreen', 50_000])
 })
 

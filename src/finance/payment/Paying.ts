@@ -81,7 +81,7 @@ export class Paying {
   private async look(): Promise<Outcome | undefined> {
     const { payment, moneySelect } = this.choice
     if (this.isPart) return undefined
-    const answer = await PaymentApi.record(payment.quotationId)
+    const answer = await PaymentApi.record(payment)
     if (isLost(answer) || answer.errorCode < 0) return this.refuse(answer)
     const rows = answer.data?.details ?? []
     if (['PAID', 'PTG'].includes(rows[0]?.status ?? '')) {

@@ -1,5 +1,5 @@
-import { base, business, pathOf, silent } from '@/core/api/calls'
-import type { PaymentSource } from '@/rfq'
+import { base, business, pathOf, silent, withUser } from '@/core/api/calls'
+import type { Payment, PaymentSource } from '@/rfq'
 import * as paths from '../endpoints'
 import type { PaymentInfo } from '../FinanceApi'
 import type { MethodQuery, PayRequest } from './requests'
@@ -51,8 +51,11 @@ export const PaymentApi = {
   paymentMethodStrategy: (query: MethodQuery) =>
     base.post<PaymentMethod[]>(paths.paymentMethodStrategy, query, silent),
 
-  /** What the server says of something that is to be paid. */
-  record: (id: string) => business.get<PaymentInfo>(pathOf(paths.rfqPayment, id), paying),
+  /** What the server says of something that is to be paid. Ship supply pays orders, and the others quotations. */
+  record: ({ source, quotationId: id }: Payment) =>
+    source === 'SS'
+      ? withUser((userId) => business.get<PaymentInfo>(pathOf(paths.orderPayment, id, userId), paying))
+      : business.get<PaymentInfo>(pathOf(paths.rfqPayment, id), paying),
 
   pay: (request: PayRequest) => base.post<PaidOrder>(PAY[request.source], request, paying),
 

@@ -103,13 +103,19 @@ export default observer(function RecommendedProducts({ ref }: { ref?: Ref<Recomm
 })
 
 const Product = observer(function Product({ product }: { product: RecommendedProduct }) {
-  const name = (isChinese() && product.nameZh) || product.name
+  const name = (isChinese() && product.nameZh) || product.title || product.name
+  const { id, storeId = product.storeIdList?.[0] } = product
   return (
     <Touchable
       style={styles.card}
-      onPress={() => NavigationService.navigate('ShipSupplyProductDetailScreen', { id: product.id })}
+      onPress={() => NavigationService.navigate('ShipSupplyProductDetailScreen', { id, storeId })}
     >
-      <RemoteImage source={product.images?.[0]?.url} needResize style={styles.picture} showLoading={false} />
+      <RemoteImage
+        source={product.url ?? product.defaultImage}
+        needResize
+        style={styles.picture}
+        showLoading={false}
+      />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={2}>
           {name}

@@ -83,7 +83,7 @@ export class Contact {
       contactEmail: userEmail,
       contactNo: phoneNumber,
       contactNoCountry: user.phoneDialingCode,
-      contactNoCode2d: user.countryCode3d,
+      contactNoCode2d: user.phoneCountryCode || user.countryCode3d,
     })
   }
 

@@ -17,6 +17,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import type { ServiceSummary } from '../records'
 import { openService } from '../service/openService'
+import { pictureOf } from '../service/pictureOf'
 import type { MarineServiceHomeStore } from './MarineServiceHomeStore'
 
 const openEndorsement = () =>
@@ -117,7 +118,7 @@ const Featured = observer(function Featured({ service, onPress }: FeaturedProps)
       <Text numberOfLines={2} style={styles.name}>
         {service.serviceName}
       </Text>
-      <PlaceholderImage needResize source={{ uri: service.photos?.[0]?.fileUrl }} style={styles.photo} />
+      <PlaceholderImage needResize source={{ uri: pictureOf(service) }} style={styles.photo} />
       <View style={styles.more}>
         <Text style={styles.moreText}>{translate('SP_view_more')}</Text>
         <Picture source={images.icon.arrow_right_grey} size={12} tintColor={AppColors.baseColor} />

@@ -27,6 +27,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import type { ServiceSummary } from '../records'
 import { CallUsButton } from '../service/CallUsButton'
 import { openStandardService } from '../service/openStandardService'
+import { pictureOf } from '../service/pictureOf'
 import { onServicePort } from '../service/servicePort'
 
 const STANDARD = 4
@@ -67,11 +68,11 @@ export default observer(function StandardServicesScreen({ navigation }: ScreenPr
 })
 
 const StandardService = observer(function StandardService({ service }: { service: ServiceSummary }) {
-  const { serviceName, photos, price, currency, uom, isRfq } = service
+  const { serviceName, price, currency, uom, isRfq } = service
   return (
     <View style={styles.card}>
       <Touchable onPress={() => openStandardService(service)}>
-        <PictureRow picture={photos?.[0]?.fileUrl} title={serviceName}>
+        <PictureRow picture={pictureOf(service)} title={serviceName}>
           <MSProductPriceComponent
             isDef
             isRFQ={isRfq !== 0}

@@ -143,6 +143,11 @@ export interface Remittance {
   swiftCode?: string
 }
 
+interface ServiceInvoices {
+  proformaInvoiceUrl?: string
+  taxInvoiceUrl?: string
+}
+
 /** A request, and from its quotation on the order: one record under one id. */
 export interface ServiceOrder {
   /** 3 and 4 current ones, 5 cash to master, 7 crew endorsement. All others are of the first generation. */
@@ -155,7 +160,7 @@ export interface ServiceOrder {
   allowableReview?: boolean
   /** Of a crew endorsement: its applicant may still change it. */
   allowableEdit?: boolean
-  invoiceInfo?: { proformaInvoiceUrl?: string; taxInvoiceUrl?: string }
+  invoiceInfo?: ServiceInvoices
   details: {
     serviceInfos: OrderedService[]
     orderInfo: CallInfo &
@@ -165,6 +170,8 @@ export interface ServiceOrder {
         reviewId?: string
         visitorCreatedBy?: string
         endorsementTypes?: { type: string }[]
+        /** Who serves a crew endorsement. */
+        supplierId?: string
       }
     contactInfo: ContactInfo
     /** Of cash to master. */
@@ -174,6 +181,10 @@ export interface ServiceOrder {
     endorsementRequirements?: EndorsementPaper[]
     feeInfos?: EndorsementFee[]
     paymentInfo?: ServicePayment
+    /** Where `paymentInfo` has none. */
+    currency?: string
+    /** Of a crew endorsement, here in place of above. */
+    invoiceInfo?: ServiceInvoices
     /** Whose quotation is shown, and after the acceptance who serves. */
     finalSupplierInfo?: ServiceSupplier
     /** Who was asked, with their quotations. */

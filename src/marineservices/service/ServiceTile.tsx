@@ -9,6 +9,7 @@ import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { MSProductPriceComponent } from '@/components/named/PriceText'
 import type { ServiceSummary } from '../records'
 import { openService } from './openService'
+import { pictureOf } from './pictureOf'
 
 interface ServiceTileProps {
   service: ServiceSummary
@@ -27,7 +28,7 @@ export const ServiceTile = observer(function ServiceTile({
   searchText,
   onPress,
 }: ServiceTileProps) {
-  const { serviceName, photos, price, currency, uom, isRfq } = service
+  const { serviceName, price, currency, uom, isRfq } = service
   return (
     <Touchable
       style={[styles.tile, { width }]}
@@ -38,7 +39,7 @@ export const ServiceTile = observer(function ServiceTile({
     >
       <PlaceholderImage
         needResize
-        source={{ uri: photos?.[0]?.fileUrl }}
+        source={{ uri: pictureOf(service) }}
         style={{ width, height: width * 0.75 }}
       />
       <View style={styles.texts}>

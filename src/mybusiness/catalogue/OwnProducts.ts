@@ -28,9 +28,7 @@ export class OwnProducts {
   readonly pages = new Pages<SupplierProduct>(
     async ({ page }) => {
       const answer = await readOwn((id) => CatalogueApi.getSupplierXProducts(id, PAGE, page, this.name))
-      if (!isDone(answer)) return undefined
-      const { content = [], total = 0 } = answer.data ?? {}
-      return { rows: content, totalPage: Math.ceil(total / PAGE) }
+      return isDone(answer) ? { rows: answer.data?.content ?? [], total: answer.data?.total } : undefined
     },
     { idOf: ({ id }) => id },
   )

@@ -217,7 +217,7 @@ export class ProductEdit {
       companyId: product?.companyId ?? currentUser.userInformation.companyId ?? '',
       ...{ descLink, id: this.id },
       images: this.pictures.documents.map(({ remoteUri: url = '' }) => ({
-        ...{ url, uid: product?.images.find((image) => image.url === url)?.uid ?? '' },
+        ...{ url, uid: product?.images?.find((image) => image.url === url)?.uid ?? '' },
       })),
       ...{ languageType: this.language, name, priceMax: max, priceMin: min, priceType },
       specs: specs.map(({ specId, id: specItemId }) => ({ specId, specItemId })),

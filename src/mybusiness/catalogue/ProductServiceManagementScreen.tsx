@@ -69,7 +69,7 @@ export default observer(function ProductServiceManagementScreen({ navigation }: 
                 ]}
               >
                 <PictureRow
-                  picture={product.images[0]?.url}
+                  picture={product.images?.[0]?.url}
                   title={product.name}
                   lines={[
                     labelled(translate('lang_Language'), languagesOf(product)),

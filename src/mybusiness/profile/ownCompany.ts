@@ -40,6 +40,7 @@ export const savingSection = <Name extends keyof ProfileSections, Data>(
   name: Name,
   sectionOf: (now: Data) => ProfileSections[Name],
 ) =>
-  savingWhole(page, (now) =>
-    MiniSiteApi.doModifyCompanyInfo([{ name, json: JSON.stringify(sectionOf(now)) }]),
-  )
+  savingWhole(page, (now) => {
+    const save = name === 'gtcDocuments' ? MiniSiteApi.addGTC : MiniSiteApi.doModifyCompanyInfo
+    return save([{ name, json: JSON.stringify(sectionOf(now)) }])
+  })

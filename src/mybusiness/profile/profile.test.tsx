@@ -11,6 +11,7 @@ import { asDocument } from '@/common/files/attachments'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { addGTC, getGtcDocuments, modifyCompanyInfo } from '../endpoints'
 import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
 import { Banners } from './banner/Banners'
@@ -83,9 +84,9 @@ test('contacts: others stay, and one that has changed meanwhile is read again fi
 })
 
 describe.each([
-  ['licences', LICENCES, () => company().licences, 'minisite/company/2'],
-  ['terms', TERMS, () => company().gtcDocuments, 'minisite/company/sections'],
-] as const)('%s', (_, kind, saved, source) => {
+  ['licences', LICENCES, () => company().licences, 'minisite/company/2', modifyCompanyInfo],
+  ['terms', TERMS, () => company().gtcDocuments, getGtcDocuments, addGTC],
+] as const)('%s', (_, kind, saved, source, target) => {
   const names = () => saved().map(({ name }) => name)
 
   test('two people add one at once, and one more is deleted', async () => {
@@ -108,7 +109,7 @@ describe.each([
     makeTrouble(source, { status: 500, times: 1 })
     await act(async () => expect(await paper.save()).toBe(false))
     expect(names()).toEqual(before)
-    makeTrouble('company/profile', { lost: true, times: 1 })
+    makeTrouble(target, { lost: true, times: 1 })
     await act(async () => expect(await paper.save()).toBe(false))
     await act(async () => expect(await paper.save()).toBe(true))
     expect(names()).toEqual([...before, 'Mine'])

@@ -34,6 +34,7 @@ export default observer(function CompanyDetailsNew({ navigation, route }: Screen
   const [site] = useState(() => siteOf(companyId))
   useRefresh(site.loadHome, onOpen, onReturn(navigation), onEvent(LANGUAGE_CHANGE))
   const { products, news, ports } = site
+  const figures = site.reviews.data
   const to = (page: SitePageName) => () => navigation.navigate(page, { companyId })
   return (
     <RecordPage
@@ -72,11 +73,11 @@ export default observer(function CompanyDetailsNew({ navigation, route }: Screen
               />
             </View>
           )}
-          {company.total ? (
+          {figures && Number(figures.total) > 0 && (
             <Part title="lang_Service_Rating" onMore={to('ServiceRatingScreen')}>
-              <RatingSummary {...company} note={reviewCount(company.total)} />
+              <RatingSummary {...figures} note={reviewCount(figures.total)} />
             </Part>
-          ) : null}
+          )}
           {ports.data?.length ? (
             <Part title="lang_Port_Coverage">
               <PortCoverageList ports={ports.data} />

@@ -16,6 +16,8 @@ class CompanySite {
   readonly latestNews = new Loaded((companyId: string) =>
     MiniSiteApi.getSupplierNewList(companyId, 0, TEASER),
   )
+  /** The figures of all reviews come with any page of them. */
+  readonly reviews = new Loaded((companyId: string) => MiniSiteApi.getSupplierReviews(companyId, 1, 1))
   readonly latestProducts: ReturnType<typeof productPages>
 
   constructor(readonly companyId: string) {
@@ -33,11 +35,11 @@ class CompanySite {
 
   /** All has come, and there is nothing to read. */
   get isBlank() {
-    const { details, ports, latestNews, latestProducts } = this
-    const { companyIntro, total } = details.data ?? {}
+    const { details, ports, latestNews, reviews, latestProducts } = this
     const sellsNothing = latestProducts.status === 'end' && latestProducts.list.length === 0
-    const isQuiet = ports.data?.length === 0 && latestNews.data?.data.length === 0
-    return sellsNothing && isQuiet && !companyIntro && !total
+    const haveCome = [ports, latestNews, reviews].every(({ status }) => status === 'idle')
+    const isQuiet = !ports.data?.length && !this.news.length && !Number(reviews.data?.total)
+    return sellsNothing && haveCome && isQuiet && !details.data?.companyIntro
   }
 
   loadDetails() {
@@ -48,6 +50,7 @@ class CompanySite {
     const { companyId } = this
     void this.ports.load(companyId)
     void this.latestNews.load(companyId)
+    void this.reviews.load(companyId)
     void this.latestProducts.refresh()
     await this.loadDetails()
   }
@@ -83,9 +86,9 @@ export function productPages(companyId: string) {
       for (let from = starts[page - 1] ?? page; ; from++) {
         const answer = await CatalogueApi.getSupplierXProducts(companyId, PAGE, from)
         if (!isDone(answer)) return undefined
-        const { content = [], total = 0 } = answer.data ?? {}
+        const { content = [] } = answer.data ?? {}
         const rows = content.filter(isVisible)
-        const isLast = content.length === 0 || from * PAGE >= total
+        const isLast = content.length < PAGE
         starts[page] = from + 1
         if (isLast || rows.length > 0) return { rows, totalPage: isLast ? page : undefined }
       }

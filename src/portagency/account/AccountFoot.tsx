@@ -8,10 +8,11 @@ import { left, prefundOf } from '../costs'
 import type { AccountRecord } from '../records'
 import type { OwnerAccount } from './OwnerAccount'
 
-/** What the owner pays next, in US dollars. */
+/** What the owner pays next, in US dollars. In the end, only servers that say what is paid tell it before the payment. */
 export function toPay(account: AccountRecord) {
-  const { quotation, details, finalActualAmount = 0, actualPaidAmount = 0 } = account
-  return hasFinal(account) ? left(finalActualAmount, actualPaidAmount) : prefundOf(quotation, details.prefund)
+  const { quotation, details, finalActualAmount = 0, actualPaidAmount } = account
+  if (!hasFinal(account)) return prefundOf(quotation, details.prefund)
+  return actualPaidAmount === undefined ? undefined : left(finalActualAmount, actualPaidAmount)
 }
 
 interface OwnerFootProps {
@@ -22,14 +23,19 @@ interface OwnerFootProps {
 
 /** What the owner can do with an account. */
 export const OwnerFoot = observer(function OwnerFoot({ store, account, navigation }: OwnerFootProps) {
-  const pays = (amountName: string, title: string, press: (navigation: ScreenNavigation) => unknown) => (
-    <PriceFooterBar
-      amountName={translate(amountName)}
-      amountValue={toPay(account)}
-      titles={[translate(title)]}
-      footerButtonClick={() => press(navigation)}
-    />
-  )
+  const pays = (amountName: string, title: string, press: (navigation: ScreenNavigation) => unknown) => {
+    const amount = toPay(account)
+    const onPress = () => press(navigation)
+    if (amount === undefined) return <ActionBar actions={[{ title: translate(title), onPress }]} />
+    return (
+      <PriceFooterBar
+        amountName={translate(amountName)}
+        amountValue={amount}
+        titles={[translate(title)]}
+        footerButtonClick={onPress}
+      />
+    )
+  }
   if (account.status === 'O') return pays('PA_Pre_funding', 'lang_Confirm_Pay_Now', store.accept)
   if (isUnpaid(account)) return pays('PA_Pre_funding', 'PA_Pay_Now', store.pay)
   if (isOwed(account)) return pays('PA_balance_due', 'PA_Pay_Now', store.pay)

@@ -28,16 +28,18 @@ import { AcceptanceForm, CompletionForm } from './OwnerForm'
 import { openAsDocument } from './openAsDocument'
 
 const Payments = observer(function Payments({ call, account }: CallAccount) {
-  const { actualPaidAmount = 0, finalActualAmount = 0, paymentMethod = '' } = account
+  const { actualPaidAmount, finalActualAmount = 0, paymentMethod = '' } = account
+  const isKnown = actualPaidAmount !== undefined
+  if (!isKnown && !paymentMethod) return null
   // Both sides settle that between them.
-  const excess = left(actualPaidAmount, finalActualAmount)
+  const excess = left(actualPaidAmount ?? 0, finalActualAmount)
   // How the owner pays is not for the agency.
   const methods = isOwnCall(call) ? paymentMethod.split(',') : []
   return (
     <Section padded>
       <InfoRows
         rows={[
-          { leftText: translate('PA_Amount_paid'), rightText: money(actualPaidAmount) },
+          isKnown && { leftText: translate('PA_Amount_paid'), rightText: money(actualPaidAmount) },
           ...methods.map(
             (method, place) =>
               method !== '' && {
@@ -45,7 +47,8 @@ const Payments = observer(function Payments({ call, account }: CallAccount) {
                 rightText: getPayMethod(method),
               },
           ),
-          hasFinal(account) &&
+          isKnown &&
+            hasFinal(account) &&
             (excess > 0
               ? { leftText: translate('PA_paid_in_excess'), rightText: money(excess) }
               : { leftText: translate('PA_balance_due'), rightText: money(toPay(account)) }),

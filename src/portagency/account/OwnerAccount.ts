@@ -69,7 +69,7 @@ export class OwnerAccount {
   async pay(navigation: ScreenNavigation) {
     const { call, account } = this.page.data ?? {}
     if (!call || !account) return
-    const { id: quotationId, companyId, status } = account
+    const { id: quotationId, companyId = call.companyId, status } = account
     const isDue = await payAccount(navigation, { rfqNo: call.rfqNo, quotationId, companyId, status })
     if (!isDue) await this.page.reload()
   }

@@ -16,8 +16,9 @@ function jobsOf({ purposes, cargo, bunkering, husbandry }: PDARequestStore): Par
 export function getForm(store: PDARequestStore): PortCallForm {
   const { port, vessel, eta, portStay, contact } = store
   const { companyName: contactCompanyName, ...contactRecord } = contact.record
+  const { rfqId, visitorRfqId } = store.call.data ?? {}
   return {
-    ...{ rfqId: store.call.data?.rfqId, companyIds: [...store.companyIds] },
+    ...{ rfqId, visitorRfqId, companyIds: [...store.companyIds] },
     ...{ deviceId: getUniqueID(), platform: 'MOBILE', channel: 'HRB' },
     purposes: [...store.purposes],
     ...{ optPort: port?.portId ?? '', optPortName: port?.name ?? '' },

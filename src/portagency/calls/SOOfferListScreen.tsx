@@ -29,8 +29,7 @@ interface WayOnProps {
 const WayOn = observer(function WayOn({ call, accepted, renew }: WayOnProps) {
   if (!isOwnCall(call)) return <NextStepBar job={call} />
   if (!accepted) return null
-  const { rfqNo, quotationId } = call
-  return <ActionBar actions={[ownerAction({ ...accepted, rfqNo, quotationId }, renew)]} />
+  return <ActionBar actions={[ownerAction({ ...call, companyId: accepted.companyId }, renew)]} />
 })
 
 /** An owner's call with what the agencies ask for it, to compare. */

@@ -9,6 +9,13 @@ interface Offers {
   offers: OfferRecord[]
 }
 
+/** In this list, some servers name an offer by its quotation alone, and leave its status to the call. */
+const known = (offer: OfferRecord, call: CallRecord): OfferRecord => ({
+  ...offer,
+  id: offer.quotationId ?? offer.id ?? offer.supplyId,
+  status: offer.status ?? call.status,
+})
+
 /** An owner's call with what agencies ask for it. An agency gets the call alone: the card in a chat leads both sides here. */
 export async function loadOffers(rfqId: string): Promise<Result<Offers>> {
   const answer = await PortAgencyApi.paReqDetails(rfqId)
@@ -16,5 +23,8 @@ export async function loadOffers(rfqId: string): Promise<Result<Offers>> {
   if (!isDone(answer) || !call) return { ...answer, data: undefined }
   if (!isOwnCall(call)) return { ...answer, data: { call, offers: [] } }
   const offers = await PortAgencyApi.getOfferList(rfqId)
-  return { ...offers, data: offers.data && { call, offers: offers.data } }
+  return {
+    ...offers,
+    data: offers.data && { call, offers: offers.data.map((offer) => known(offer, call)) },
+  }
 }

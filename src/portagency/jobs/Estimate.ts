@@ -17,6 +17,7 @@ import type {
   CallRecord,
   UsualCosts,
 } from '../records'
+import type { JobParams } from '../routes'
 
 /** A call, what it usually costs, and what the agency has offered for it. */
 interface Asked {
@@ -36,10 +37,11 @@ async function withRate(costs: Partial<UsualCosts> = {}): Promise<UsualCosts> {
   return { ...costs, selectedCurrency, exchangeRate: exchangeRate || today?.data?.rate || 0 }
 }
 
-async function loadAsked(rfqId: string): Promise<Result<Asked>> {
+/** Some servers say in the agency's list alone what it has offered. */
+async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
   const answer = await PortAgencyApi.paReqDetails(rfqId)
-  const { data: call } = answer
-  if (!isDone(answer) || !call) return { ...answer, data: undefined }
+  if (!isDone(answer) || !answer.data) return { ...answer, data: undefined }
+  const call = { ...job, ...answer.data }
   const { quotationId } = call
   const [usual, account, contact] = await Promise.all([
     PortAgencyApi.paServiceList(rfqId),

@@ -16,6 +16,7 @@ import { CallFacts } from '../CallFacts'
 import { waitsFor } from '../callStage'
 import { CostEditor } from '../costs/CostEditor'
 import { CostTables } from '../costs/CostTables'
+import type { JobParams } from '../routes'
 import { Estimate } from './Estimate'
 import { NextStepBar } from './NextStepBar'
 import { OwnerCard } from './OwnerCard'
@@ -25,13 +26,13 @@ import { TotalFoot } from './TotalFoot'
 const CONTACT: ContactField[] = ['contactName', 'contactEmail', 'contactNo']
 
 /** What an agency estimates for a port call: to be sent, and to be revised until the owner has accepted it. */
-export default observer(function PDASubmissionScreen({ navigation, route }: ScreenProps<{ rfqId: string }>) {
-  const { rfqId } = route.params
+export default observer(function PDASubmissionScreen({ navigation, route }: ScreenProps<JobParams>) {
+  const { params } = route
   const estimate = useWritten(() => new Estimate())
   const { page, sheet, check, isRevision } = estimate
   useEffect(() => {
-    if (!page.data) void page.load(rfqId)
-  }, [page, rfqId])
+    if (!page.data) void page.load(params)
+  }, [page, params])
 
   return (
     <RecordPage

@@ -11,9 +11,14 @@ interface JobStep {
 
 type Job = Pick<
   CallRow,
-  'rfqId' | 'quotationId' | 'status' | 'paymentStatus' | 'operationStatus' | 'acceptedDttm'
+  'rfqId' | 'supplyId' | 'quotationId' | 'status' | 'paymentStatus' | 'operationStatus' | 'acceptedDttm'
 >
 type Step = (job: Job & { quotationId: string }) => JobStep
+
+const offer = ({ rfqId, supplyId, quotationId }: Job): RouteLink => [
+  'PDASubmissionScreen',
+  { rfqId, supplyId, quotationId },
+]
 
 const estimate: Step = ({ rfqId, quotationId }) => ({
   title: 'view',
@@ -26,10 +31,7 @@ const finalAccount: Step = ({ rfqId, quotationId }) => ({
 })
 
 const steps: Partial<Record<CallStatus, Step>> = {
-  O: (job) =>
-    job.acceptedDttm
-      ? estimate(job)
-      : { title: 'lang_Revise_Offer', link: ['PDASubmissionScreen', { rfqId: job.rfqId }] },
+  O: (job) => (job.acceptedDttm ? estimate(job) : { title: 'lang_Revise_Offer', link: offer(job) }),
   // Until the owner has paid, there is nothing to do.
   A: (job) =>
     isUnpaid(job)
@@ -49,7 +51,7 @@ const steps: Partial<Record<CallStatus, Step>> = {
 }
 
 export function jobStep(row: Job): JobStep | undefined {
-  const { rfqId, quotationId, status } = row
+  const { quotationId, status } = row
   if (quotationId) return steps[status]?.({ ...row, quotationId })
-  return status === 'O' ? { title: 'lang_Make_Offer', link: ['PDASubmissionScreen', { rfqId }] } : undefined
+  return status === 'O' ? { title: 'lang_Make_Offer', link: offer(row) } : undefined
 }

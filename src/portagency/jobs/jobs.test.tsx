@@ -16,6 +16,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { fdaQuotationCreate, paQuotationCreate, paReqDetails } from '../endpoints'
 import { PortAgencyApi } from '../PortAgencyApi'
+import type { CallRecord } from '../records'
 import '../routes'
 import FDASubmissionScreen from './FDASubmissionScreen'
 import JobList from './JobList'
@@ -74,6 +75,17 @@ test('an agency prices the usual lines of the port, and revises its estimate', a
   await type('Gangway watch, USD', '120')
   await press('Send Revised PDA')
   await waitFor(() => expect(items()).toContainEqual(['Gangway watch', 120]))
+})
+
+test('an offer is revised also where only the list of jobs names it', async () => {
+  const { id, requestId: rfqId = '' } = accountWith(
+    ({ status, details }) => status === 'O' && Boolean(details.selectedCurrency),
+  )
+  const answer = await PortAgencyApi.paReqDetails(rfqId)
+  const { quotationId: _, supplyId: __, ...call } = answer.data as CallRecord
+  jest.spyOn(PortAgencyApi, 'paReqDetails').mockResolvedValueOnce({ ...answer, data: call })
+  await open('PDASubmissionScreen', { rfqId, supplyId: id, quotationId: id })
+  expect(await screen.findByRole('button', { name: 'Send Revised PDA' })).toBeTruthy()
 })
 
 test('where the server says no rate, an estimate begins at that of today', async () => {

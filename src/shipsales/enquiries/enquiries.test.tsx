@@ -12,6 +12,7 @@ import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { momentOfDay } from '@/common/dates'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { business } from '@/core/api/calls'
 import { reviewsApi } from '@/core/api/reviews'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -282,4 +283,14 @@ test('new buildings take years, and a single price of them is a hint', () => {
   enquiry.setTo(day(900))
   enquiry.budget.setMax('5000')
   expect(enquiry.check.passes()).toBe(true)
+})
+
+test('a chat from the page of an enquiry reaches the seller whom only the list names', async () => {
+  await signInAs('buyer')
+  const { data } = await SNPApi.getMyEnquiryList(0, { current: 1, size: 10 })
+  const row = data?.content.find(({ sellerChatId }) => sellerChatId)
+  const post = jest.spyOn(business, 'post').mockResolvedValueOnce({ errorCode: 0, data: { remarks: 'Soon' } })
+  const { data: detail } = await SNPApi.getEnquiryDetail(row?.id ?? '')
+  post.mockRestore()
+  expect(detail).toMatchObject({ sellerChatId: row?.sellerChatId, remarks: 'Soon' })
 })

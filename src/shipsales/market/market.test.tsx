@@ -129,7 +129,7 @@ test('a heart that was taken back on another phone goes with the next list', asy
   await act(async () => void (await mark.mock.results[0]?.value))
   await heartIs(true)
   const { id } = userNamed('buyer')
-  markFavourite(id, favouritesOf(id)[0] ?? '', false)
+  markFavourite(id, favouritesOf(id)[0]?.postingId ?? '', false)
   await act(() => new VesselsForSale({ keyword: 'VLCC' }).pages.refresh())
   await heartIs(false)
 })

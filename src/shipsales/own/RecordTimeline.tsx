@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { replaceTimeWithTranslate } from '@/common/texts'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
@@ -18,6 +19,9 @@ const iconOf = (entry: OwnEntry) => {
   if (entry.attachment?.length) return attachmentTimeline
   return isFromPlatform(entry) ? adminTimeline : infoTimeline
 }
+
+const writtenWhen = ({ createdDate }: OwnEntry) =>
+  postedAgo(createdDate) || replaceTimeWithTranslate(String(createdDate ?? ''))
 
 /** Files under a title. Without any there is nothing to unfold. */
 export const Files = observer(function Files({ title, files = [] }: { title: string; files?: OwnFile[] }) {
@@ -49,7 +53,7 @@ export const RecordTimeline = observer(function RecordTimeline({ entries = [] }:
                 </Text>
                 <DocumentListView store={{ documents: entry.attachment }} />
                 <Text style={textSmallGrey}>
-                  {entry.createdUserName} {postedAgo(entry.createdDate)}
+                  {entry.createdUserName} {writtenWhen(entry)}
                 </Text>
               </View>
             )}

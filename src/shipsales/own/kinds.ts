@@ -31,8 +31,12 @@ export const sale: OwnKind<SaleRecord> = {
   save: SNPApi.addSale,
   toForm: ({ vesselImages = [], vesselAttachment = [], ...record }) => ({
     ...record,
-    vesselImages: vesselImages.map(({ imagePath, fileName = imagePath }) => ({ fileName, url: imagePath })),
-    vesselAttachment: vesselAttachment.map(({ name, url }) => ({ fileName: name, url })),
+    vesselImages: vesselImages.map((image) => ({
+      fileName: image.imagePath,
+      ...image,
+      url: image.imagePath,
+    })),
+    vesselAttachment: vesselAttachment.map((file) => ({ ...file, fileName: file.name })),
   }),
 }
 

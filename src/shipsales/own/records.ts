@@ -11,7 +11,8 @@ export interface OwnFile {
 /** What somebody has written about a record, or changed in it. */
 export interface OwnEntry {
   createdUserName: string
-  createdDate: number
+  /** When, or how long ago: "5 minutes". */
+  createdDate: number | string
   /** "HRB": written by the platform. */
   platform?: string
   content?: string

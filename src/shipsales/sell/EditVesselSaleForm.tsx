@@ -19,7 +19,7 @@ import { StatusTag } from '@/kit/record/StatusTag'
 import { deliveryOf } from '../deliveryDates'
 import { nameIn } from '../market/filterNames'
 import { capacities, vesselTypes } from '../market/filters'
-import { priceRow } from '../priceRow'
+import { expectedPriceRow } from '../priceRow'
 import { SNPApi } from '../SNPApi'
 import { PostingPhotos } from './PostingPhotos'
 import { STATE_NAMES, stateOf } from './PostingStatus'
@@ -45,7 +45,9 @@ export default observer(function EditVesselSaleForm({
       store={posting}
       foot={(record) => {
         const state = stateOf(record)
-        return <ActionBar actions={[state !== 'pending' && postingStep(record, state, posting.reload)]} />
+        return (
+          <ActionBar actions={[state && state !== 'pending' && postingStep(record, state, posting.reload)]} />
+        )
       }}
     >
       {(record: PostingRecord) => <Posting record={record} />}
@@ -66,6 +68,7 @@ function capacityOf({ extraCapacity, extraCapacityUnit, dwt }: PostingRecord) {
 
 const Posting = observer(function Posting({ record }: { record: PostingRecord }) {
   const { newBuildingNum = 0, shipBuilderI18n: builder, remarks } = record
+  const state = stateOf(record)
   return (
     <>
       <Section
@@ -76,7 +79,7 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
         <InfoRows
           hiddenColon
           rows={[
-            { leftText: translate('SP_sell_status'), rightText: translate(STATE_NAMES[stateOf(record)]) },
+            state && { leftText: translate('SP_sell_status'), rightText: translate(STATE_NAMES[state]) },
             record.imo
               ? { leftText: translate('lang_IMO'), rightText: record.imo }
               : { leftText: translate('lang_VesselName'), rightText: record.name },
@@ -91,11 +94,7 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
               leftText: translate('SP_ship_builder'),
               rightText: isChinese() ? builder?.labelZh : builder?.labelEn,
             },
-            priceRow(
-              'SP_expected_price',
-              record.exepectedPriceDisplay ||
-                (record.negotiationFlag ? translate('snp_enquriy_negotiation') : undefined),
-            ),
+            expectedPriceRow(record),
             {
               leftText: translate('SP_estimated_delivery_date'),
               rightText: deliveryOf(record.deliveryStartTime, record.deliveryEndTime),
@@ -111,7 +110,7 @@ const Posting = observer(function Posting({ record }: { record: PostingRecord })
           </View>
         ) : null}
       </Section>
-      <PostingPhotos groups={record.imageData?.filter(({ imageArray }) => imageArray?.length) ?? []} />
+      <PostingPhotos photos={record.vesselImages ?? []} />
       <Section padded title={translate('lang_Contact_Information')}>
         <InfoRows
           hiddenColon

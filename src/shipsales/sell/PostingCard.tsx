@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { deliveryOf } from '../deliveryDates'
-import { priceRow } from '../priceRow'
+import { expectedPriceRow } from '../priceRow'
 import type { PostingState } from '../records'
 import { VesselSummary } from '../VesselSummary'
 import { PostingStatus } from './PostingStatus'
@@ -39,7 +40,7 @@ export const PostingCard = observer(function PostingCard({ posting, state, onCha
     >
       <VesselSummary
         picture={posting.imagePath}
-        title={posting.title}
+        title={posting.title || posting.name || EMPTY_PLACEHOLDER}
         lines={[
           `${translate('SP_post_on')} ${format(createdDate)}`,
           publish > 0 ? countOf(view, 'SP_views') : undefined,
@@ -52,10 +53,7 @@ export const PostingCard = observer(function PostingCard({ posting, state, onCha
           newBuildingNum > 0
             ? { leftText: translate('SP_no_new_building'), rightText: newBuildingNum }
             : { leftText: translate('SP_preferred_delivery_area'), rightText: posting.deliveryArea },
-          priceRow(
-            'SP_expected_price',
-            posting.exepectedPriceDisplay || translate('snp_enquriy_negotiation'),
-          ),
+          expectedPriceRow(posting),
         ]}
       />
     </RecordCard>

@@ -1,17 +1,34 @@
-import { useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { Tabs } from '@/components/display/Tabs'
 import { AppDimens } from '@/components/look/AppDimens'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { previewImages } from '@/components/named/previewImages'
+import { Loaded } from '@/components/page/Loaded'
+import { translate } from '@/i18n/translate'
 import { ImageViewerStore } from '@/kit/files/ImageViewerStore'
 import { Section } from '@/kit/page/Section'
-import type { PostingRecord } from './records'
+import type { PostingForm } from '../records'
+import { SNPApi } from '../SNPApi'
 
 /** The photos of a posting, one label at a time; the viewer leafs through all of them. */
-export function PostingPhotos({ groups }: { groups: NonNullable<PostingRecord['imageData']> }) {
+export const PostingPhotos = observer(function PostingPhotos({
+  photos,
+}: {
+  photos: PostingForm['vesselImages']
+}) {
   const [selected, select] = useState(0)
+  const [labels] = useState(() => new Loaded(SNPApi.getSNPLabels))
+  useEffect(() => void labels.load(), [labels])
+  const groups = [...new Set(photos.map(({ labelKey }) => labelKey))].map((key) => ({
+    display:
+      labels.data?.find(({ labelKey }) => labelKey === key)?.display ?? translate('SP_vessel_details_photo'),
+    imageArray: photos
+      .filter(({ labelKey }) => labelKey === key)
+      .map(({ filePath }) => ({ imagePath: filePath })),
+  }))
   if (groups.length === 0) return null
   return (
     <Section>
@@ -42,7 +59,7 @@ export function PostingPhotos({ groups }: { groups: NonNullable<PostingRecord['i
       </ScrollView>
     </Section>
   )
-}
+})
 
 const styles = StyleSheet.create({
   strip: { gap: AppDimens.space_min, padding: AppDimens.margin },

@@ -19,7 +19,7 @@ const vesselOf = (name: unknown, imo: unknown): NumberedVessel | [] =>
 
 async function ownVessels() {
   const answer = await SNPApi.getMyFleet({ pageNo: 1, pageSize: MOST })
-  return (answer.data?.content ?? []).flatMap(({ vesselName, imo }) => vesselOf(vesselName, imo))
+  return (answer.data ?? []).flatMap(({ vesselName, imo }) => vesselOf(vesselName, imo))
 }
 
 /** The user's own vessels, and by their names all others. Answers the one that is chosen, or nothing. */

@@ -5,7 +5,9 @@ export interface PostingRow {
   id: string
   /** By which people name it. */
   seqNum?: string
-  title: string
+  title?: string
+  /** Of new buildings, which may have no title. */
+  name?: string
   imo?: string
   imagePath?: string
   createdDate: number
@@ -13,6 +15,9 @@ export interface PostingRow {
   deliveryEndTime?: number
   deliveryArea?: string
   exepectedPriceDisplay?: string
+  exepectedCurrency?: string
+  minPrice?: string
+  maxPrice?: string
   /** Above 0: they are still to be built. */
   newBuildingNum?: number
   /** 0 until the platform has checked it. */
@@ -37,8 +42,6 @@ export interface PostingRecord extends Partial<PostingForm>, Omit<PostingRow, ke
   /** 1 sold, 2 withdrawn. */
   sellStatus?: number
   shipBuilderI18n?: { labelEn: string; labelZh: string }
-  /** Her photos, by what they show. */
-  imageData?: { display: string; imageArray?: { imagePath: string }[] }[]
 }
 
 /** Of the user's own, whether they are for sale or not. */

@@ -161,6 +161,7 @@ test('a posting changes until it is on sale, and is then taken back and put up a
   await press('Submit')
   await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
   await screen.findByText('Singapore')
+  expect(await screen.findByLabelText('Ship from outside 1')).toBeTruthy()
   expect(own()?.details.vesselImages?.length).toBeGreaterThan(0)
 
   await press('Edit')

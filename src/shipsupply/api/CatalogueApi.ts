@@ -1,4 +1,4 @@
-import { mall, type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { mall, type Nested, type Page, pathOf, silent, unseen } from '@/core/api/calls'
 import type { ReceivedReview } from '@/core/api/reviews'
 import type { Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -42,23 +42,37 @@ interface GroupsQuery extends Omit<ProductQuery, 'page'> {
   checkedItems: { id: string; name?: string }[]
 }
 
+/** Of its store, a product may say nothing: then it is the one for which it was asked. */
+interface ProductAnswer extends Omit<Product, 'title' | 'storeId'> {
+  title?: string
+  name?: string
+  storeId?: string
+}
+
 /** A list that the server leaves out is an empty one. */
-const whole = ({ imageList = [], promotions = [], priceList = [], ...product }: Product): Product => ({
-  ...product,
+const whole = (
+  { imageList = [], promotions = [], priceList = [], name = '', title = name, ...product }: ProductAnswer,
+  askedStore = '',
+): Product => ({
+  ...{ storeId: askedStore, ...product, title },
   ...{ imageList, promotions },
   priceList: priceList.map(({ specs = [], ...row }) => ({ ...row, specs })),
 })
 
 /** Some lists name a product, its picture and its promotion in other words. */
-interface ListedProduct extends Omit<ProductSummary, 'title'> {
+interface ListedProduct extends Omit<ProductSummary, 'title' | 'storeId'> {
+  storeId?: string
+  /** All that sell it. */
+  storeIdList?: string[]
   title?: string
   name?: string
   url?: string
   promote?: Promotion
 }
 
-const summaryOf = ({ name = '', url, promote, ...row }: ListedProduct): ProductSummary => ({
+const summaryOf = ({ name = '', url, promote, storeIdList, ...row }: ListedProduct): ProductSummary => ({
   ...row,
+  storeId: row.storeId ?? storeIdList?.[0] ?? '',
   ...{ title: row.title ?? name, defaultImage: url ?? row.defaultImage, promotion: row.promotion ?? promote },
 })
 
@@ -108,13 +122,19 @@ export const CatalogueApi = {
   /** Without a product when it is not sold any more. */
   getProductDetail: async (productId: string, storeId?: string) => {
     const query = { productId, storeId }
-    const answer = await mall.post<Product>(paths.getShipSupplyProductDetail, query, silent)
-    return { ...answer, data: answer.data && whole(answer.data) }
+    const answer = await mall.post<ProductAnswer>(paths.getShipSupplyProductDetail, query, silent)
+    return { ...answer, data: answer.data && whole(answer.data, storeId) }
   },
-  getYouMayLikeProducts: (productId: string, portId: string) =>
-    summaries(
-      mall.get(pathOf(paths.getRecommendationsNew, productId), { parameters: { portId }, ...silent }),
-    ),
+  getYouMayLikeProducts: async (productId: string, portId: string) => {
+    const call = { parameters: { portId }, raw: true, ...silent }
+    const { data, ...answer } = await mall.get<ListedProduct[] | Partial<Nested<ListedProduct[]>>>(
+      pathOf(paths.getRecommendations, productId),
+      call,
+    )
+    // Some servers answer the bare list.
+    const rows = Array.isArray(data) ? data : data?.data
+    return { ...answer, data: rows?.map(summaryOf) }
+  },
   /** Of the same store. */
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
     summaries(mall.post(paths.productRecommend, query, silent)),
@@ -129,7 +149,7 @@ export const CatalogueApi = {
 
   getStoreInfo: async (storeId: string) => {
     const answer = await mall.get<Store>(pathOf(paths.getStoreInfo, storeId), silent)
-    // Some stores come without the id by which they were asked for.
+    // Stores may come without the id by which they were asked for.
     return { ...answer, data: answer.data && { ...answer.data, storeId: answer.data.storeId ?? storeId } }
   },
   getStorePorts: async (storeId: string) => {

@@ -1,4 +1,4 @@
-import { business, type Nested, pathOf, silent } from '@/core/api/calls'
+import { business, mall, type Nested, pathOf, silent } from '@/core/api/calls'
 import { changesCart } from '@/core/api/cart'
 import * as paths from '../endpoints'
 
@@ -66,8 +66,9 @@ export const CompanyProductApi = {
     const { images = [], specs = [], ...product } = data.data
     return { ...answer, data: { ...product, images, specs } }
   },
+  /** The answer is the bare list. */
   getRecommendations: (productId: string) =>
-    business.get<RecommendedProduct[]>(pathOf(paths.getRecommendations, productId), silent),
+    mall.get<RecommendedProduct[]>(pathOf(paths.getRecommendationsNew, productId), { raw: true, ...silent }),
   /** Orders what is in the cart of these products. */
   newPayment: (order: CompanyOrder) =>
     changesCart(business.post<OrderedOfCompany[]>(paths.newPayment, order)),

@@ -2,26 +2,18 @@ import { business, mall, silent, unseen } from '@/core/api/calls'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
 import * as paths from '../endpoints'
-import type { OrderForm, OrderPrice, OrderQuery, PlacedOrder } from '../order/records'
+import { readPrice } from '../order/readPrice'
+import type { OrderForm, OrderQuery, PlacedOrder, PriceAnswer } from '../order/records'
 import type { OrderTab } from '../orders/orderStatus'
+import { readOrder } from '../orders/readOrder'
 import type { OrderAnswer, OrderCount, OrderRecord } from '../orders/records'
-
-const readOrder = ({ productList = [], totalAmountFee = 0, ...order }: OrderAnswer): OrderRecord => ({
-  grandTotalAmount: totalAmountFee,
-  ...order,
-  productList: productList
-    .flatMap(({ products = [] }) => products)
-    .map((line, index) => ({ ...line, id: line.priceId ?? String(index) })),
-})
 
 /** Orders of supplies at the prices of the shop. */
 export const OrderApi = {
   /** What it costs as it stands, in the currency that was asked for. */
   getOrderPrice: async (query: OrderQuery) => {
-    const answer = await mall.post<OrderPrice>(paths.getOrderPrice, query, unseen)
-    if (!answer.data) return answer
-    const { currency = query.currency, orderList = [], ...price } = answer.data
-    return { ...answer, data: { ...price, currency, orderList } }
+    const { data, ...answer } = await mall.post<PriceAnswer>(paths.getOrderPrice, query, unseen)
+    return { ...answer, data: data && readPrice(data, query.currency) }
   },
   /** Each store gets an order of its own. */
   loginStartOrder: (form: OrderForm) => forCompanies(mall.post<PlacedOrder[]>(paths.loginStartOrder, form)),

@@ -5,7 +5,8 @@ import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
 import * as paths from '../endpoints'
 import type { PlacedOrder } from '../order/records'
-import type { EnquiryTab, RequestForm, SupplyEnquiry } from '../requests/records'
+import { readEnquiry } from '../requests/readEnquiry'
+import type { EnquiryAnswer, EnquiryTab, RequestForm } from '../requests/records'
 
 interface EnquiryQuery {
   keyword: string
@@ -25,15 +26,18 @@ export const RequestApi = {
     ),
 
   async matchEnquiryList(query: EnquiryQuery) {
-    return afterClaim(() =>
-      mall.post<Page<SupplyEnquiry>>(paths.matchEnquiryList, { ...query, deviceId: getUniqueID() }, silent),
+    const asked = { ...query, deviceId: getUniqueID() }
+    const { data, ...answer } = await afterClaim(() =>
+      mall.post<Partial<Page<EnquiryAnswer>>>(paths.matchEnquiryList, asked, silent),
     )
+    return { ...answer, data: data && { ...data, content: (data.content ?? []).map(readEnquiry) } }
   },
   /** With the best offer, or the one that is named. */
   async matchEnquiryDetail(enquiryId: string, quotationId?: string) {
-    return afterClaim(() =>
-      mall.post<SupplyEnquiry>(paths.matchEnquiryDetail, { enquiryId, quotationId }, silent),
+    const { data, ...answer } = await afterClaim(() =>
+      mall.post<EnquiryAnswer>(paths.matchEnquiryDetail, { enquiryId, quotationId }, silent),
     )
+    return { ...answer, data: data && readEnquiry(data) }
   },
 
   /** Answers the id of the order that it becomes. */

@@ -19,8 +19,8 @@ interface Line {
 const pathFor = (ofUser: string, ofGuest: string) => (currentUser.isLogin ? ofUser : ofGuest)
 const withOwner = <Query extends object>(query: Query) => ({
   ...query,
-  cartType: 'SS',
-  deviceId: getUniqueID(),
+  ...{ cartType: 'SS', deviceId: getUniqueID() },
+  userId: currentUser.userInformation.userId || undefined,
 })
 
 /** This one call says 200 when it has gone well, which would be told as a failure. */

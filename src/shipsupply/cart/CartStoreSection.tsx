@@ -12,8 +12,8 @@ import { SupplyCart } from './SupplyCart'
 
 /** What one store sells, ticked as one or line by line. */
 export const CartStoreSection = observer(function CartStoreSection({ group }: { group: CartGroup }) {
-  const { sectionId, sectionTitle, data } = group
-  const tips = SupplyCart.tipsOf(sectionId)
+  const { sectionTitle, data } = group
+  const tips = SupplyCart.tipsOf(data)
   return (
     <Section>
       <StoreHead group={group}>

@@ -11,14 +11,15 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import type { CartGroup } from '../records'
 
 interface StoreHeadProps {
-  group: Omit<CartGroup, 'data'>
+  group: Omit<CartGroup, 'data'> & { data: readonly { storeId: string }[] }
   /** Before the name, as a tick. */
   children?: ReactNode
 }
 
 /** Whose the lines below it are. */
 export const StoreHead = observer(function StoreHead({ group, children }: StoreHeadProps) {
-  const { sectionId: storeId, sectionTitle, sectionImage, isByHrb } = group
+  const { sectionId, sectionTitle, sectionImage, isByHrb, data } = group
+  const storeId = data[0]?.storeId ?? sectionId
   const { tag_hrb_cn, tag_hrb_en } = images.shipSupply
   return (
     <View style={styles.head}>

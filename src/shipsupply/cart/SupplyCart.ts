@@ -108,9 +108,10 @@ class SupplyCartStore {
       .filter(({ data }) => data.length)
   }
 
-  /** What would bring more off in a store. */
-  tipsOf(storeId: string) {
-    const tips = this.total.data?.storeTip?.[storeId] ?? []
+  /** What would bring more off in the stores of these lines. */
+  tipsOf(lines: readonly CartLine[]) {
+    const { storeTip } = this.total.data ?? {}
+    const tips = [...new Set(lines.map(({ storeId }) => storeId))].flatMap((id) => storeTip?.[id] ?? [])
     return tips.flatMap(({ tip }) => tip || []).join('\n')
   }
 

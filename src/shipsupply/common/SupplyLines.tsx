@@ -12,6 +12,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 export interface SupplyLine {
   id: string
   productId?: string
+  storeId?: string
   impa?: string
   name: string
   quantity: number

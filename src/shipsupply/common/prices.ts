@@ -54,7 +54,7 @@ export function getPromotionStr(promotion: Promotion | undefined, currency?: str
   const { discount, instantDiscount, minSpendDiscount, minQuantityDiscount } = promotion ?? {}
   const amount = (value = 0) => `${symbolOf(currency)}${value}`
   const rateText = (rate = 0) => (isChinese() ? leftOfTen(rate) : String(rate))
-  switch (promotion?.promotionType) {
+  switch (String(promotion?.promotionType)) {
     case '0':
       return `${rateText(discount?.discountRate)}${translate('SS_product_details_discount_off')}`
     case '1':

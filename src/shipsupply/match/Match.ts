@@ -17,10 +17,11 @@ export class Match {
   /** From the company's account, while the order waits for that. */
   payment?: AccountPayment = undefined
   readonly offer: Loaded<[id: string], MatchRecord>
+  readonly invoice = new Loaded(MatchApi.invoice)
   /** Of several offers, the one that the page shows. It stays when a better one comes. */
   private chosen?: string = undefined
 
-  constructor(private readonly id: string) {
+  constructor(private id: string) {
     this.offer = new Loaded(
       (matchId) => MatchApi.matchOfferDetail(matchId, this.chosen),
       (match) => this.prepare(match),
@@ -47,6 +48,7 @@ export class Match {
 
   private prepare(match: MatchRecord) {
     this.chosen = match.quotationId
+    if (match.generateStatus === 3) void this.invoice.load(match.id)
     const isToPay = stepOf(match) === 'pay' && match.orderId
     if (!isToPay) this.payment = undefined
     else this.payment ??= new AccountPayment(match.orderId ?? '', PAYMENT_PAGE_TYPE.RFQ, true)
@@ -57,7 +59,10 @@ export class Match {
     const { quotationId } = this.offer.data ?? {}
     const answers = asRead(this.offer, ({ offers, ...read }) => read)
     const sent = { thing: `accept ${this.id}`, answers }
-    if (await sendStep(() => RequestApi.acceptQuotation(this.id, quotationId), sent)) await this.load()
+    const answer = await sendStep(() => MatchApi.acceptMatchOffer(this.id, quotationId), sent)
+    if (!answer) return
+    this.id = answer.data ?? this.id
+    await this.load()
   })
 
   reject = once(async () => {

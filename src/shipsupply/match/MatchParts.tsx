@@ -152,10 +152,10 @@ export const PaymentFacts = observer(function PaymentFacts({ match: { order } }:
 })
 
 /** The offer on paper and, with the delivery, the invoice. */
-export const Papers = observer(function Papers({ match: { pdfUrl, invoiceUrl } }: Matched) {
+export const Papers = observer(function Papers({ store: { offer, invoice } }: { store: Match }) {
   const documents = [
-    { name: translate('SS_Invoice'), ossUrl: invoiceUrl },
-    { name: translate('SS_Quotation'), ossUrl: pdfUrl },
+    { name: translate('SS_Invoice'), ossUrl: invoice.data },
+    { name: translate('SS_Quotation'), ossUrl: offer.data?.pdfUrl },
   ].flatMap(({ name, ossUrl }) => (ossUrl ? { name, ossUrl, type: 'PDF' } : []))
   return <Written title={translate('lang_Attachments')} documents={documents} />
 })

@@ -65,7 +65,7 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
               documents={match.quotationDocuments}
             />
             <PurchaseFacts match={match} />
-            <Papers match={match} />
+            <Papers store={store} />
             <SentRequest enquiry={match} />
             {(status === 'Pending_Quotation' || status === 'Received_Quotation') && (
               <WithdrawButton withdraw={store.withdraw} />

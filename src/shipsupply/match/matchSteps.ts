@@ -1,5 +1,6 @@
 import { orderWords } from '../orders/orderStatus'
 import type { SupplyEnquiry } from '../requests/records'
+import { orderStatusOf } from './readMatch'
 
 /** What the platform asks of the buyer, and what its button says in a list. */
 const TITLES = {
@@ -15,7 +16,8 @@ export type MatchStep = keyof typeof TITLES
 export const titleOf = (step: MatchStep) => TITLES[step]
 
 /** Left out: it is somebody else's turn, or it is over. */
-export function stepOf({ status, orderStatus }: SupplyEnquiry): MatchStep | undefined {
+export function stepOf(match: SupplyEnquiry): MatchStep | undefined {
+  const { status, orderStatus = orderStatusOf(match) } = match
   if (status === 'Received_Quotation') return 'decide'
   const next = orderWords(orderStatus)?.next
   return next === 'pay' && status === 'Quotation_Accepted' ? 'order' : next

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '../orders/records'
-import type { EnquiryTab, SupplyEnquiry } from '../requests/records'
+import type { EnquiryAnswer, EnquiryTab, SupplyEnquiry } from '../requests/records'
 
 /** What the buyer says when confirming the order. */
 export interface PurchaseOrder {
@@ -14,9 +14,12 @@ export interface MatchRecord extends SupplyEnquiry {
   order?: OrderRecord
   /** Once the buyer has confirmed it. */
   purchase?: PurchaseOrder
-  /** There as soon as the supplies are paid and on their way. */
-  invoiceUrl?: string
+  /** 3: the supplies are paid and on their way, and the invoice is there. */
+  generateStatus?: number
 }
+
+/** As servers tell it. */
+export type MatchAnswer = EnquiryAnswer & Omit<MatchRecord, keyof SupplyEnquiry> & { enquiryId?: string }
 
 export type MatchTab = Exclude<EnquiryTab, 'RFQ'>
 

@@ -58,3 +58,11 @@ test('a price that has changed meanwhile is shown, and nothing is ordered at it 
   expect(await order.send()).toHaveLength(1)
   if (row) row.price = price
 })
+
+test('the tax of a group is charged, also when the group goes by a company and its lines by their store', async () => {
+  await SupplyCart.load()
+  const order = new StartOrder(SupplyCart.pricedGroups.map((group) => ({ ...group, sectionId: 'company' })))
+  const [group] = order.groups
+  if (group) order.toggleTax(group)
+  await waitFor(() => expect(order.price.data?.taxAmount).toBeGreaterThan(0))
+})

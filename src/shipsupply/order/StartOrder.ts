@@ -28,7 +28,7 @@ export class StartOrder {
   private wasSent = false
   /** The prices of the lines for which something was typed that is no quantity. */
   private wrongQty = observable.set<string>()
-  /** The stores whose lines are taxed. */
+  /** The groups whose lines are taxed. */
   private taxed = observable.set<string>()
 
   readonly groups: OrderedGroup[]
@@ -65,7 +65,9 @@ export class StartOrder {
     return (
       prices?.find(({ storeId }) => storeId === sectionId) ??
       // The platform's own store may be known by its company alone.
-      (isByHrb === 1 ? prices?.find(({ companyId }) => companyId === line?.companyId) : undefined)
+      (isByHrb === 1
+        ? prices?.find(({ companyId }) => companyId === sectionId || companyId === line?.companyId)
+        : undefined)
     )
   }
 
@@ -105,7 +107,8 @@ export class StartOrder {
   }
 
   private get productList(): OrderLine[] {
-    return linesToSend(this.groups).map((line) => ({ ...line, gst: this.taxed.has(line.storeId) ? GST : 0 }))
+    const taxes = this.groups.flatMap((group) => group.data.map(() => (this.isTaxed(group) ? GST : 0)))
+    return linesToSend(this.groups).map((line, index) => ({ ...line, gst: taxes[index] ?? 0 }))
   }
 
   private get query(): OrderQuery & Pick<OrderForm, 'productList'> {

@@ -24,7 +24,7 @@ export const StorePriceRows = observer(function StorePriceRows({
 }: StorePriceRowsProps) {
   const off = (title: string, amount: number) =>
     amount > 0 && {
-      leftText: translate(title),
+      leftText: title,
       rightText: `-${money(amount, currency)}`,
       rightTextStyle: styles.off,
     }
@@ -34,10 +34,15 @@ export const StorePriceRows = observer(function StorePriceRows({
         hiddenColon
         rows={[
           { leftText: translate('SS_Sub_Total'), rightText: money(price.subTotalAmount, currency) },
-          off('SS_amount_save', price.promoteInstantDiscount),
-          off('SS_cart_Discount', price.promoteDiscount),
-          off('SS_full_amount_reduction', price.promoteMinSpendDiscount),
-          off('SS_full_package_discount', price.promoteMinQuantityDiscount),
+          off(translate('SS_amount_save'), price.promoteInstantDiscount),
+          off(translate('SS_cart_Discount'), price.promoteDiscount),
+          off(translate('SS_full_amount_reduction'), price.promoteMinSpendDiscount),
+          off(translate('SS_full_package_discount'), price.promoteMinQuantityDiscount),
+          price.onlineDiscountRate > 0 &&
+            off(
+              `${price.onlineDiscountRate}% ${translate('SS_order_Discount_For_Transacting_Online')}`,
+              price.onlineDiscountTotal,
+            ),
           {
             leftText: translate('SS_cartdetails_totalfee_deliveryf'),
             rightText: money(price.deliveryFee, currency),

@@ -98,6 +98,9 @@ export interface StorePrice {
   promoteDiscount: number
   promoteMinSpendDiscount: number
   promoteMinQuantityDiscount: number
+  /** Per cent, and what it comes to: for paying here. */
+  onlineDiscountRate: number
+  onlineDiscountTotal: number
   grandTotalAmount: number
   /** From this sum on it is brought on board free of charge. */
   freeShippingAmount?: number
@@ -117,6 +120,9 @@ export interface OrderPrice {
   exchangeRate: number
   orderList: StorePrice[]
 }
+
+/** As servers tell it: what a store does not charge or take off may be missing, and so may the totals. */
+export type PriceAnswer = Partial<Omit<OrderPrice, 'orderList'>> & { orderList?: Partial<StorePrice>[] }
 
 /** An order that was just placed. */
 export interface PlacedOrder {

@@ -97,9 +97,9 @@ export const ShipmentSection = observer(function ShipmentSection({ order }: Orde
 })
 
 const toProduct =
-  ({ productId, name }: SupplyLine) =>
+  ({ productId, storeId, name }: SupplyLine) =>
   () =>
-    productId && NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, name })
+    productId && NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, storeId, name })
 
 export const OrderedProducts = observer(function OrderedProducts({ order }: Ordered) {
   const { productList = [], currency } = order

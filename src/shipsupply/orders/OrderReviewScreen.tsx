@@ -15,12 +15,11 @@ import { openSupplyOrders } from '../order/afterOrder'
 import type { OrderParams } from './OrderDetailScreen'
 import type { OrderRecord } from './records'
 
-const reviewOf = ({ id: orderId, orderNo, productList = [], mallStoreId }: OrderRecord) =>
+const reviewOf = ({ id: orderId, orderNo, mallStoreIds = [] }: OrderRecord) =>
   new ReviewStore({
     about: {
       ...{ category: Role.ShipSupply, orderId, orderNo },
-      // The store of each product.
-      mallStoreIdList: productList.map(() => mallStoreId),
+      mallStoreIdList: mallStoreIds,
     },
     send: reviewsApi.addOrderReview,
     sent: {

@@ -21,6 +21,8 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   storeName?: string
   storeLogoUrl?: string
   mallStoreId?: string
+  /** The store of each product. */
+  mallStoreIds?: string[]
   chatUserId?: string
   productList?: SupplyLine[]
   remarks?: string
@@ -49,18 +51,30 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   totalDiscountAmount?: number
 }
 
-/** As servers tell it: what was ordered stands below its product, and lists name the total in another way. */
-export interface OrderAnswer extends Omit<OrderRecord, 'productList' | 'grandTotalAmount'> {
+/** As servers tell it: what was ordered stands below its product, and some fields have two names. */
+export interface OrderAnswer
+  extends Omit<OrderRecord, 'productList' | 'grandTotalAmount' | 'orderNo' | 'isByHRB' | 'mallStoreIds'> {
   productList?: OrderedProduct[]
   grandTotalAmount?: number
+  /** The total, in lists. */
   totalAmountFee?: number
+  orderNo?: string
+  isByHRB?: number
+  isByHrb?: number
 }
 
 export interface OrderedProduct {
   name?: string
   supplierName?: string
   mallStoreId?: string
-  products?: (Omit<SupplyLine, 'id'> & { priceId?: string })[]
+  products?: OrderedLine[]
+}
+
+interface OrderedLine extends Omit<SupplyLine, 'id' | 'name'> {
+  name?: string
+  priceId?: string
+  /** What one costs in the shop. */
+  storePrice?: number
 }
 
 /** As servers name the numbers of the tabs. */

@@ -141,7 +141,7 @@ export class ProductDetailStore {
     const { storeName = '', storeLogoUrl } = seller ?? {}
     const needsQuotation = this.spec.needsQuotation(row)
     return {
-      ...{ isByHrb: isByHRB, sectionId: storeId, sectionImage: storeLogoUrl },
+      ...{ isByHrb: isByHRB, sectionId: isByHRB === 1 ? companyId : storeId, sectionImage: storeLogoUrl },
       sectionTitle: isByHRB === 1 ? translate('SS_cart_All_Direct_Stores') : storeName,
       data: [
         {

@@ -50,6 +50,12 @@ export const QuotationSummary = observer(function QuotationSummary({ enquiry }: 
             amount: otherFeeAmount,
           },
           { title: translate('SS_discount'), amount: enquiry.totalDiscountAmount, look: 'off' },
+          enquiry.onlineDiscountRate &&
+            enquiry.onlineDiscountTotal && {
+              title: `${enquiry.onlineDiscountRate}% ${translate('SS_order_Discount_For_Transacting_Online')}`,
+              amount: enquiry.onlineDiscountTotal,
+              look: 'off',
+            },
           {
             title: translate('SS_rfq_detail_total_amount'),
             amount: grandTotalAmount,

@@ -58,9 +58,10 @@ export class RfqDetails {
 
   /** With what a guest has told already, the registration is a matter of a password. */
   get guest() {
-    const { guestEmail, guestPhone, guestContactNoCountry, guestName, guestCountryId } =
+    const { guestEmail, guestPhone, guestContactNoCountry, guestName, guestCountryId, guestContactId } =
       this.enquiry.data ?? {}
     return {
+      userId: guestContactId,
       ...{ email: guestEmail, contactNumber: guestPhone, contactNoCountry: guestContactNoCountry },
       ...{ contactName: guestName, contactCountryId: guestCountryId },
     }

@@ -50,6 +50,8 @@ export interface SupplyEnquiry
   channel: OrderChannel
   createTime: number
   productList?: SupplyLine[]
+  /** Of the guest who has sent it: an account of his takes it over. */
+  guestContactId?: string
   /** What the buyer has written, and sent along. */
   remarks?: string
   documents?: RequestDocument[]
@@ -75,6 +77,18 @@ export interface SupplyEnquiry
   orderStatus?: SupplyOrderStatus
 }
 
+/** As servers tell it: requests and matches have names of their own for the same. */
+export interface EnquiryAnswer extends Omit<SupplyEnquiry, 'rfqNo' | 'productList' | 'documents'> {
+  rfqNo?: string
+  matchId?: string
+  enquiryRemarks?: string
+  documents?: Partial<RequestDocument>[]
+  attachment?: { documentName?: string; documentUrl?: string }
+  ossQuotationUrl?: string
+  deliveryFee?: number
+  productList?: (SupplyLine & { storePrice?: number })[]
+}
+
 export interface PriceOfOffer {
   currency: string
   grandTotalAmount: number
@@ -88,6 +102,9 @@ export interface PriceOfOffer {
   /** What the other fee is for. */
   otherFeeType: string
   totalDiscountAmount: number
+  /** Per cent, and what it comes to: for paying here. */
+  onlineDiscountRate?: number
+  onlineDiscountTotal?: number
 }
 
 export type EnquiryTab = 'RFQ' | 'OPEN' | 'IN_PROGRESS' | 'COMPLETED' | 'ALL'

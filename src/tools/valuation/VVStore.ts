@@ -7,8 +7,9 @@ import { isDone } from '@/core/request/ErrorCode'
 import { transLanguageFromKeywork } from '@/i18n/translate'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { RequestForm } from '@/rfq'
+import { MapDataApi, type VesselToValue } from '@/vessels'
 import { ToolsApi } from '../ToolsApi'
-import { ToolsServiceApi, type ValuationRequest, type VesselToValue } from '../ToolsServiceApi'
+import type { ValuationRequest } from '../ToolsServiceApi'
 import type { Valued } from './valueRange'
 
 export interface Valuation {
@@ -46,8 +47,9 @@ export function valuation(vessel: VesselToValue): Valuation | undefined {
 }
 
 async function findVessels(keyword: string) {
-  const answer = await ToolsServiceApi.vesselSearch({ keyword })
-  return isDone(answer) && answer.data ? { rows: answer.data } : undefined
+  const answer = await MapDataApi.queryVesselToValue(keyword)
+  const rows = answer.data?.data?.search_vessel
+  return isDone(answer) && rows ? { rows } : undefined
 }
 
 /** The two ways to a value: by a vessel that is found, or by a type and what its form asks for. */

@@ -18,7 +18,7 @@ import { ListSearchView } from '@/kit/lists/ListSearchView'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { TabPager } from '@/kit/page/TabPager'
-import type { VesselToValue } from '../ToolsServiceApi'
+import type { VesselToValue } from '@/vessels'
 import { VVStore, valuation } from './VVStore'
 
 interface Props {

@@ -13,7 +13,8 @@ export type Valued = { vessel: ValuationRequest } | { type: string; fields: obje
 
 async function ofVessel(vessel: ValuationRequest): Promise<Result<ValueRange>> {
   const { data, ...answer } = await ToolsServiceApi.valuation(vessel, vessel.subtype)
-  const entry = (name: string) => data?.find(({ fieldName }) => fieldName === name)?.value
+  const entries = Array.isArray(data) ? data : []
+  const entry = (name: string) => Number(entries.find(({ fieldName }) => fieldName === name)?.value ?? 0)
   return { ...answer, data: { min: entry('Min Value'), max: entry('Max Value') } }
 }
 

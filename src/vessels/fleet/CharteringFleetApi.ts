@@ -27,6 +27,8 @@ export interface OpenPosition {
   availability: 0 | 1 | false
   anonymous?: boolean
   openDate: number
+  /** The same date in words. */
+  openDateText?: string
   openPortId?: string
   openPortName: string
   charteringType?: string

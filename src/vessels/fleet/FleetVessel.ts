@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { format } from '@/common/dates'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
@@ -69,7 +70,13 @@ export class FleetVessel {
         return Toast.info(translate('lang_changed_meanwhile'))
       }
     }
-    const terms = { availability: false, openDate: serverTime(), charteringType: 'ALL' } as const
+    const openDate = serverTime()
+    const terms = {
+      availability: false,
+      openDate,
+      openDateText: format(openDate),
+      charteringType: 'ALL',
+    } as const
     await savePosition({ vesselId, ...terms, ...FIRST_PORT }, { isOne: true, answers: 'nothing' })
   })
 }

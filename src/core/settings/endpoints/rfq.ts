@@ -12,6 +12,8 @@ export const vessel4Sale = 'rfq/vessel-for-sale'
 export const vesselPurchase = 'rfq/vessel-wanted'
 /** What a device sent as a guest becomes the user's. */
 export const belongTo = 'rfq/belong-to'
+/** The same for marine services. */
+export const marineServiceBelongTo = 'marine-services/belong-to'
 
 export const quotation = 'quotation/detail'
 export const quotationEditInfo = 'quotation/edit-info'

@@ -72,7 +72,7 @@ export default observer(function CrewManningScreen({
       <Section title={translate('Crew_Manning_Package')} padded>
         <View style={styles.packages}>
           <LoadState store={choice.packages}>
-            {({ rankPacketList }) =>
+            {({ rankPacketList = [] }) =>
               rankPacketList.map(({ packetId, vesselSpecific, total, totalMonthly }) => (
                 <PackageRow
                   key={packetId}

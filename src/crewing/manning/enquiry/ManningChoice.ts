@@ -54,7 +54,7 @@ export class ManningChoice {
 
   /** Not every nationality has a crew for every size. */
   get chosen() {
-    return this.packages.data?.rankPacketList.find(
+    return this.packages.data?.rankPacketList?.find(
       ({ vesselSpecific }) => vesselSpecific === this.vesselSpecific,
     )
   }

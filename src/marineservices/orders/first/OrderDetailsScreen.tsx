@@ -6,36 +6,29 @@ import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
-import { MarineServiceApi } from '../../MarineServiceApi'
-import { OrderCard } from '../list/OrderCard'
+import { findOrder } from '../findOrder'
+import { isNewOrder } from '../kinds'
 import { OrderPage } from '../page/OrderPage'
 import { OrderView } from '../page/OrderView'
 import type { OrderParams } from '../records'
-import { routeOfOrder } from '../routeOfOrder'
 import { firstCalls } from './calls'
-import { isFirst } from './records'
 
 function FirstOrder({ rfqId, navigation }: OrderParams & { navigation: ScreenNavigation }) {
   const page = useWritten(() => new OrderPage(rfqId, undefined, firstCalls()))
   return <OrderView page={page} navigation={navigation} />
 }
 
-/** Where notifications, chats and tasks lead for every order. Current ones have pages of their own. */
+/** Where notifications, chats and tasks lead for every order. Current ones have a page of their own. */
 export default observer(function OrderDetailsScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const { rfqId } = route.params
   const [order] = useState(
     () =>
-      new Loaded(MarineServiceApi.getOrderDetail, (record) => {
-        const page = isFirst(record) ? undefined : routeOfOrder(record)
-        if (page) navigation.replace(page, { rfqId })
+      new Loaded(findOrder, ({ type }) => {
+        if (isNewOrder(type)) navigation.replace('NewCategoryDetails', { rfqId })
       }),
   )
   useRefresh(() => order.load(rfqId), onOpen)
   const { data } = order
-  if (data && isFirst(data)) return <FirstOrder rfqId={rfqId} navigation={navigation} />
-  return (
-    <RecordPage title={translate('MS_orderDetail')} navigation={navigation} store={order}>
-      {data && !routeOfOrder(data) && <OrderCard order={data} />}
-    </RecordPage>
-  )
+  if (data && !isNewOrder(data.type)) return <FirstOrder rfqId={rfqId} navigation={navigation} />
+  return <RecordPage title={translate('MS_orderDetail')} navigation={navigation} store={order} />
 })

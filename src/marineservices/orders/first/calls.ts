@@ -5,7 +5,7 @@ import { MarineServiceApi } from '../../MarineServiceApi'
 import type { OrderCalls } from '../page/OrderPage'
 import type { Acceptance, ServiceOrder } from '../records'
 import { asServiceOrder } from './asServiceOrder'
-import { type FirstDetails, type FirstOrder, isFirst } from './records'
+import type { FirstDetails, FirstOrder } from './records'
 
 /** The whole request once more, with what the buyer has corrected. */
 function corrected(details: FirstDetails, { orderInfo, contactInfo }: Acceptance): FirstDetails {
@@ -30,7 +30,7 @@ export function firstCalls(): OrderCalls {
   return {
     async read(rfqId): Promise<Result<ServiceOrder>> {
       const { data: order, ...answer } = await MarineServiceApi.getOrderDetail(rfqId)
-      if (!order || !isFirst(order)) return answer
+      if (!order) return answer
       known = order
       return { ...answer, data: asServiceOrder(order) }
     },

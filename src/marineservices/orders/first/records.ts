@@ -1,4 +1,3 @@
-import { isNewOrder } from '../kinds'
 import type { CallInfo, MSOrderRecord, ServiceEvent, ServiceFile } from '../records'
 
 /** What an order of the first generation says of one service. */
@@ -56,9 +55,8 @@ export interface FirstDetails {
   invoiceUrl?: string
 }
 
-/** What the records of both generations say at their top. */
-export type OrderHead = Pick<
-  MSOrderRecord,
+/** What it says at its top as in the lists. */
+type ListedFields =
   | 'type'
   | 'status'
   | 'rfqId'
@@ -67,9 +65,8 @@ export type OrderHead = Pick<
   | 'quotationCompanyId'
   | 'quotationCompanyName'
   | 'quotationCompanyLogoUrl'
->
 
-export interface FirstOrder extends OrderHead {
+export interface FirstOrder extends Pick<MSOrderRecord, ListedFields> {
   quotationId?: string
   /** Who has sent it, also as a guest. */
   visitorCreatedBy?: string
@@ -79,6 +76,3 @@ export interface FirstOrder extends OrderHead {
   timelines?: ServiceEvent[]
   details: FirstDetails
 }
-
-/** For a current order, its row of the list is answered in place of it. */
-export const isFirst = (order: FirstOrder | MSOrderRecord): order is FirstOrder => !isNewOrder(order.type)

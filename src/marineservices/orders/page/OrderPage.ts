@@ -81,7 +81,8 @@ export class OrderPage {
     const tab = tabOf(status)
     if (tab && this.tab && tab !== this.tab) orderMoved(tab)
     this.tab = tab
-    if (details.orderInfo.reviewId) void this.review.load(this.rfqId)
+    const { reviewId } = details.orderInfo
+    if (reviewId) void this.review.load(reviewId)
     if (status !== NewMSStatus.Quoted) return
     // Another supplier may answer at any time: the quotation that its reader sees stays the same.
     this.supplierId = details.finalSupplierInfo?.supplierId
@@ -125,7 +126,7 @@ export class OrderPage {
   accept = once(async (navigation: ScreenNavigation) => {
     const order = this.order.data
     const { quotationId } = order?.details.finalSupplierInfo ?? {}
-    if (!order || !quotationId) return
+    if (!order || !quotationId) return Toast.fail()
     const { hasPosition, isAnywhere, Papers } = partsOf(order)
     // What the page does not ask for stays as it was sent.
     if (!Papers && !this.check.passes()) return

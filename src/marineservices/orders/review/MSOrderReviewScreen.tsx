@@ -13,37 +13,40 @@ import { PartyCard } from '@/kit/record/PartyCard'
 import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import { ReviewPage, ReviewStore } from '@/rfq'
 import { MarineServiceApi } from '../../MarineServiceApi'
-import type { OrderHead } from '../first/records'
+import { findOrder } from '../findOrder'
 import { kindOf } from '../kinds'
-import type { OrderParams } from '../records'
+import type { OrderParams, ServiceOrder } from '../records'
 
 /** By which the page after it knows what to recommend. */
 const CODES: Record<string, string | undefined> = { cash: 'CTM', endorsement: 'CE' }
 
-const reviewFor = (order: OrderHead) =>
-  new ReviewStore({
+function reviewFor({ type, details }: ServiceOrder) {
+  const { orderInfo, finalSupplierInfo: supplier } = details
+  return new ReviewStore({
     about: {
-      ...{ category: 'MS', orderId: order.rfqId, orderNo: order.rfqNo },
-      companyId: order.quotationCompanyId,
+      ...{ category: 'MS', orderId: orderInfo.rfqId, orderNo: orderInfo.rfqNo },
+      companyId: supplier?.supplierId || orderInfo.supplierId,
     },
     send: reviewsApi.addOrderReview,
     sent: {
-      showBuType: CODES[kindOf(order)] ?? 'MS',
+      showBuType: CODES[kindOf({ type })] ?? 'MS',
       onButtonPress: (page) => page.goBack(),
     },
   })
+}
 
-const Supplier = observer(function Supplier({ order }: { order: OrderHead }) {
+const Supplier = observer(function Supplier({ order }: { order: ServiceOrder }) {
+  const { orderInfo, finalSupplierInfo: supplier } = order.details
   return (
     <PartyCard
-      logo={order.quotationCompanyLogoUrl}
-      name={order.quotationCompanyName}
-      rows={[{ leftText: translate('MS_order_id'), rightText: order.rfqNo }]}
+      logo={supplier?.supplierLogoUrl}
+      name={supplier?.supplierName}
+      rows={[{ leftText: translate('MS_order_id'), rightText: orderInfo.rfqNo }]}
     />
   )
 })
 
-function NewReview({ order, navigation }: { order: OrderHead; navigation: ScreenNavigation }) {
+function NewReview({ order, navigation }: { order: ServiceOrder; navigation: ScreenNavigation }) {
   const review = useWritten(() => reviewFor(order))
   return (
     <ReviewPage store={review} navigation={navigation}>
@@ -53,11 +56,15 @@ function NewReview({ order, navigation }: { order: OrderHead; navigation: Screen
 }
 
 /** The order, with what its buyer has said of it already. */
-async function loadReviewed(rfqId: string): Promise<Result<{ order: OrderHead; review?: ReceivedReview }>> {
-  const { data: order, ...answer } = await MarineServiceApi.getOrderDetail(rfqId)
+async function loadReviewed(
+  rfqId: string,
+): Promise<Result<{ order: ServiceOrder; review?: ReceivedReview }>> {
+  const { data: order, ...answer } = await findOrder(rfqId)
   if (!isDone(answer) || !order) return answer
   if (order.allowableReview) return { ...answer, data: { order } }
-  const { data: review, ...read } = await MarineServiceApi.getOrderReview(rfqId)
+  const { data: review, ...read } = await MarineServiceApi.getOrderReview(
+    order.details.orderInfo.reviewId ?? rfqId,
+  )
   return review ? { ...read, data: { order, review } } : read
 }
 

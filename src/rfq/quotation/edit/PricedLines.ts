@@ -16,6 +16,8 @@ interface PricedLine {
   destKey: string
   /** 1 if not given, as for a service. */
   quantity?: number
+  /** Of bunkers: the most that was asked for. */
+  maxQty?: number
 }
 
 /** Each line of the request gets a unit price. */
@@ -35,7 +37,7 @@ export class PricedLines implements QuotationSums {
 
   get total() {
     return sum(
-      this.lines.map(({ destKey, quantity = 1 }) =>
+      this.lines.map(({ destKey, maxQty = 1, quantity = maxQty }) =>
         inCents(product(quantity, shownText(this.form, destKey))),
       ),
     )
