@@ -33,7 +33,7 @@ export interface OrderPage<Row> {
 }
 
 /** The enquiry's form is in `rfqContent`, as JSON. */
-export type GuestEnquiryRow = GuestEnquiryRecord & { rfqContent?: string }
+export type GuestEnquiryRow = Omit<GuestEnquiryRecord, 'status'> & { status?: string; rfqContent?: string }
 
 /** An offer or a delivery of a supplier, who names only the enquiry. */
 export interface SupplierForm {

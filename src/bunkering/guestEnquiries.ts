@@ -9,9 +9,17 @@ const formIn = (content = ''): EnquiryForm => ({
   ...(parseReply(content) as { details?: EnquiryForm } | null)?.details,
 })
 
-/** A guest's row has its form as a text. One that cannot be read leaves the others alone. */
-export const readGuestEnquiry = ({ rfqContent, ...row }: GuestEnquiryRow): GuestEnquiryRecord => ({
+/**
+ * A guest's row has its form as a text. One that cannot be read leaves the others alone. Guests have nothing but open
+ * enquiries, and not every row says so.
+ */
+export const readGuestEnquiry = ({
+  rfqContent,
+  status = 'O',
+  ...row
+}: GuestEnquiryRow): GuestEnquiryRecord => ({
   ...row,
+  status,
   details: formIn(rfqContent),
 })
 

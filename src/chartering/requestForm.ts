@@ -6,7 +6,6 @@ import {
   type SuppliersField,
   type WheelField,
 } from '@/components/forms/FieldConfig'
-import { currentUser } from '@/core/user/currentUser'
 import { likelyPort } from '@/kit/fields/portFields'
 import {
   AgreementCfg,
@@ -77,7 +76,6 @@ const privacy = (obsKeys: SuppliersField['obsKeys']): FieldConfig[] => [
       entry('createrfq_more_owners', 'SupplierSelecting'),
     ],
     obsKeys,
-    matchBy: () => ({ companyId: currentUser.userInformation.companyId }),
   },
 ]
 

@@ -156,6 +156,9 @@ export interface PaymentInfo {
 
 type Query = Record<string, unknown>
 
+/** These lists come page by page, and are shown and summed as a whole. */
+const ALL_ROWS = { pageNum: 1, pageSize: 1000 }
+
 /** The caller shows a refusal itself. */
 const confirming = { errors: false }
 
@@ -207,14 +210,16 @@ export const FinanceApi = {
   getBankAccountCurrencies: () => business.get<string[]>(paths.getBankAccountCurrencies, confirming),
 
   getFinanceApplicationList: (query: Query) =>
-    business.get<{ appDetails?: Financing[] }>(paths.getFinanceApplicationList, { parameters: query }),
+    business.get<{ appDetails?: Financing[] }>(paths.getFinanceApplicationList, {
+      parameters: { ...ALL_ROWS, ...query },
+    }),
   getFinanceDetail: (financeId: string) =>
     business.get<DisplayItem[]>(pathOf(paths.getFinanceDetail, financeId)),
   getFinanceRepaymentInfo: () => business.get<Financing[]>(paths.getFinanceRepaymentInfo),
   getFinanceRepaymentAmount: (financeId: string) =>
     business.get<number>(pathOf(paths.getFinanceRepaymentAmount, financeId)),
   getSettlementList: (query: Query) =>
-    business.get<{ plist: Settlement[] }>(paths.getSettlementList, { parameters: query }),
+    business.get<{ plist: Settlement[] }>(paths.getSettlementList, { parameters: { ...ALL_ROWS, ...query } }),
 
   /** Kind 0 is an RFQ, any other an order. */
   getRFQPaymentInfo: (id: string, kind: number) =>

@@ -2,7 +2,6 @@ import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
-import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
@@ -20,10 +19,9 @@ class Negotiation {
     forgetAtSignOut(() => this.leave(this.offerId))
   }
 
-  /** Every offer names its supplier's company, but not always whom its reader chats with. */
+  /** A buyer's record names the seller, and a seller's the buyer. */
   get isBuyer() {
-    const { companyId, sellerChatId } = this.offerData ?? {}
-    return companyId ? companyId !== currentUser.userInformation.companyId : Boolean(sellerChatId)
+    return Boolean(this.offerData?.sellerChatId)
   }
 
   /** "O" while the user may accept the offer. Its supplier never may, and nobody once it has run out. */

@@ -252,8 +252,6 @@ export interface SuppliersField extends Omit<Field, 'destKey'> {
   relateKey?: string
   items?: SupplierEntry[]
   obsKeys?: MatchKey[]
-  /** What else that search goes by. */
-  matchBy?(): Record<string, unknown>
 }
 
 export interface PreferredField extends Field {

@@ -1,5 +1,6 @@
-import { SubCategory } from '@/core/roles/roles'
+import { Role, SubCategory } from '@/core/roles/roles'
 import * as paths from '@/core/settings/ApiEndpoints'
+import { currentUser } from '@/core/user/currentUser'
 import { business, type Nested, unseen } from './calls'
 
 /** How a quotation is shown; any but `normal` travels to the server. */
@@ -197,9 +198,12 @@ export const rfqApi = {
   requestBasicInfoByRFQ: (roleType: string, rfqId: string) =>
     business.get<OrderBasics>(paths.orderBasicInfoByRfq, { parameters: { rfqId, roleType } }),
   putInterest: (id: string) => business.put(paths.showInterest, undefined, { parameters: { id } }),
-  /** Suppliers that match a request. */
-  getSupRFQ: (query: { category: string; subCategory?: string; [criterion: string]: unknown }) =>
-    business.post<SupplierChoice[]>(paths.getSupRFQ, query, unseen),
+  /** Suppliers that match a request. Shipowners go by who charters, too. */
+  getSupRFQ: (query: { category: string; subCategory?: string; [criterion: string]: unknown }) => {
+    const { companyId } = currentUser.userInformation
+    const criteria = query.category === Role.Chartering ? { companyId, ...query } : query
+    return business.post<SupplierChoice[]>(paths.getSupRFQ, criteria, unseen)
+  },
   getPreSupRFQ: (query: { category: string; subCategory?: string; keyword: string }) =>
     business.post<SupplierChoice[]>(paths.getPreSupRFQ, query, { loading: false, errors: false }),
 

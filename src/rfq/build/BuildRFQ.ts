@@ -53,7 +53,7 @@ export class BuildRFQ {
 
   /** Offers have come. */
   get isOnlyValidity() {
-    return this.editTypeOf(this.stored.data) === RFQEditType.edit_validity
+    return this.isSettled(this.stored.data)
   }
 
   send = () => {
@@ -64,10 +64,14 @@ export class BuildRFQ {
     void this.form.onSubmit({ callback: this.params.callBack, answers })
   }
 
-  /** The server knows best: an offer may have come since the page that led here was read. */
-  private editTypeOf = (rfq?: RFQDetail) => rfq?.rfqEditType ?? this.params.rfqEditType
+  /**
+   * The server knows best: an offer may have come since the page that led here was read. A request that it does not tell
+   * as it was sent is written anew: it would lose all but its validity.
+   */
+  private isSettled = (rfq?: RFQDetail) =>
+    Boolean(rfq?.request) && (rfq?.rfqEditType ?? this.params.rfqEditType) === RFQEditType.edit_validity
 
   private take(rfq: RFQDetail) {
-    this.form.fill(rfq.request ?? {}, this.editTypeOf(rfq) === RFQEditType.edit_validity)
+    this.form.fill(rfq.request ?? {}, this.isSettled(rfq))
   }
 }

@@ -89,7 +89,7 @@ export const MatchedSuppliersView = observer(function MatchedSuppliersView(
       subRole,
       naviTitle: say(entry.naviTitle),
       fixTitle: entry.fixTitle,
-      matchParams: isMatch ? { ...field.matchBy?.(), ...criteriaOf(store, field) } : undefined,
+      matchParams: isMatch ? criteriaOf(store, field) : undefined,
       preSelects,
       naviCbFun: (suppliers: AnsweredSupplier[]) => keep(store, field, kindOf(entry), suppliers),
     })
