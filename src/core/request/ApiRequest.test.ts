@@ -68,9 +68,12 @@ test('a refusal without a word still says something', async () => {
   expect(Toast.current?.message).toBeTruthy()
 })
 
-test.each(['misnamed', 'within'])('why it was refused is told wherever a service says it: %s', async (path) => {
-  expect((await get(path).request()).errorMessage).toBe('not today')
-})
+test.each(['misnamed', 'within'])(
+  'why it was refused is told wherever a service says it: %s',
+  async (path) => {
+    expect((await get(path).request()).errorMessage).toBe('not today')
+  },
+)
 
 test('without a network nothing is sent', async () => {
   AppStatusStore.setServerReachable(false)
