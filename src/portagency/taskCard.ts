@@ -14,7 +14,7 @@ function callLink({ status, rfqId, quotationId }: LineTask): RouteLink {
 
 export function taskLink(task: LineTask): RouteLink {
   // Only general requests have a sub-category. An open port call has several agents, and need not name one.
-  if (task.supplyId || !task.subCategory) return callLink(task)
+  if (task.supplyId || (task.rfqId && !task.subCategory)) return callLink(task)
   if (task.status === 'O') return toOffers(Role.PortAgency, task)
   return task.status === 'A' ? toPayment(task) : toConfirmed(Role.PortAgency)
 }

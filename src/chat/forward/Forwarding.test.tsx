@@ -56,7 +56,7 @@ test('over a slow link the user is back in the chat at once, and stays there', a
   await act(async () => NavigationService.openByName('ChatScreen', { conversationId: '1' }))
   await act(async () => NavigationService.openByName('IMTransmitSelectMembersScreen', { msgItem }))
   await fireEvent.press((await screen.findAllByText('Teo Kai Wen')).at(-1) as never)
-  chatNetwork.delay = () => 100
+  chatNetwork.delay = () => 600
   await fireEvent.press(await screen.findByText('Send'))
   await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('ChatScreen'))
   expect(textsWith('Teo Kai Wen')).not.toContain('Berth 7 at noon')
