@@ -63,7 +63,8 @@ async function ask(owner: Hands) {
     .getByText(/^PA\d{6}$/)
     .last()
     .textContent()
-  return { number: String(number), asked: parseReply(await answer.text()).data as OfferRecord[] }
+  const { list } = parseReply(await answer.text()).data as { list: OfferRecord[] }
+  return { number: String(number), asked: list }
 }
 
 /** What is shown is what is paid. */
@@ -98,7 +99,7 @@ test('an owner compares two agencies, has accounts revised in the chat, and pays
   const { number, asked } = await ask(owner)
   // This one has no phone here.
   const other = asked.find(({ companyName }) => !companyName.startsWith('Tide'))
-  const offered = await page.request.post(`${SERVICES}/operator/${other?.id}`, { data: { step: 'offer' } })
+  const offered = await page.request.post(`${SERVICES}/operator/${other?.supplyId}`, { data: { step: 'offer' } })
   expect(await offered.json()).toMatchObject({ errorCode: 0 })
 
   const agency = handsOn(await secondPhone(browser, 'supplier@harborly.example', 'zh'), 'zh')
