@@ -99,7 +99,9 @@ test('an owner compares two agencies, has accounts revised in the chat, and pays
   const { number, asked } = await ask(owner)
   // This one has no phone here.
   const other = asked.find(({ companyName }) => !companyName.startsWith('Tide'))
-  const offered = await page.request.post(`${SERVICES}/operator/${other?.supplyId}`, { data: { step: 'offer' } })
+  const offered = await page.request.post(`${SERVICES}/operator/${other?.supplyId}`, {
+    data: { step: 'offer' },
+  })
   expect(await offered.json()).toMatchObject({ errorCode: 0 })
 
   const agency = handsOn(await secondPhone(browser, 'supplier@harborly.example', 'zh'), 'zh')
