@@ -95,7 +95,7 @@ for (const [what, { route, params, ask, complete, viewed = 'MS_view_my_order', p
     }
     /** The operator's people, who serve for the suppliers. Whoever comes back to a page reads it anew. */
     const deskWorks = async () => {
-      await page.request.post(`${SERVICES}/operator`)
+      await page.request.post(`${SERVICES}/operator/${rfqId}`, { data: {} })
       await page.reload()
       await openPage('NewCategoryDetails', { rfqId })
     }

@@ -31,7 +31,7 @@ function walkOn(page: Page) {
     },
     /** The operator's people deliver. Whoever comes back to the page reads it anew. */
     async deskWorks(route: string, rfqId: string) {
-      await page.request.post(`${SERVICES}/operator`)
+      await page.request.post(`${SERVICES}/operator/${rfqId}`, { data: {} })
       await page.reload()
       await openPage(route, { rfqId })
     },

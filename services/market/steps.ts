@@ -50,6 +50,11 @@ const comingTo = (deal: Deal) =>
 
 waitsFor(() => deals.flatMap(comingTo))
 
+/** The operator's people do at once what waits for them on one deal. */
+export function hurry(deal: Deal) {
+  for (const { byDesk, happen } of wholeOf(deal).flatMap(comingTo)) if (byDesk) happen(Date.now())
+}
+
 /** From now on it is no sample any more. */
 export function touch(deal: Deal) {
   for (const each of wholeOf(deal)) each.isSample = false
