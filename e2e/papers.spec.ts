@@ -36,7 +36,7 @@ function walkOn(page: Page) {
       await openPage(route, { rfqId })
     },
     async review() {
-      await press('MS_acknowledged')
+      await press('lang_Confirm')
       await press('SS_order_btn_write_review')
       const stars = page.getByRole('radio').filter({ visible: true })
       for (const star of [4, 9, 14]) await stars.nth(star).click()

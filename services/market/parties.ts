@@ -26,6 +26,10 @@ export function isSide(deal: Deal, side: Side, user?: User) {
 export const sideOf = (deal: Deal, user?: User): Side | undefined =>
   (['buyer', 'seller'] as const).find((side) => isSide(deal, side, user))
 
+/** Its seller knows the id of a guest's request too, and does not become a guest by it. */
+export const isAsked = (request: Deal, user?: User) =>
+  user !== undefined && bidsOf(request).some((bid) => isSide(bid, 'seller', user))
+
 /** The users who act for a side, first whoever deals with it: none for guests and for companies without users. */
 export function usersOf(deal: Deal, side: Side) {
   const isFirst = ({ id }: User) => Number(id === deal[side]?.userId)

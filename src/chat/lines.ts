@@ -36,7 +36,7 @@ type OpenNegotiation = (conversation: Conversation) => RouteLink | undefined
 /** What a line adds to the chats about its deals: `lazy` components, since it is named at the start. */
 export interface DealInChat {
   /** Above the messages: what the user can do with the deal. Left out by a line that has a screen for that. */
-  Bar?: ComponentType<{ dealId: string; navigation: ScreenNavigation }>
+  Bar?: ComponentType<{ dealId: string; quotationId?: string; navigation: ScreenNavigation }>
   /** An offer that was sent into the chat. */
   Offer: ComponentType<{ message: CardChatMessage }>
   /** The same in words: an offer that is forwarded leaves its deal. */

@@ -179,6 +179,8 @@ export interface GroupInfo {
   bizId?: string
   /** The charter offer that is negotiated there. */
   offerId?: string
+  /** The offer for which `bizId` asks, once there is one. */
+  quotationId?: string
   currentMembers?: number
   maxMembers?: number
   users?: ChatUser[]

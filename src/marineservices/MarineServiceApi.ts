@@ -7,7 +7,14 @@ import type { EndorsementRequest } from './endorsement/records'
 import * as paths from './endpoints'
 import type { FirstDetails, FirstOrder } from './orders/first/records'
 import { readOrder } from './orders/readOrder'
-import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
+import type {
+  Acceptance,
+  CallInfo,
+  MSOrderRecord,
+  ServiceItem,
+  ServiceOrder,
+  ServiceRequest,
+} from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
 interface Pagination {
@@ -46,6 +53,8 @@ export interface ListedOrders {
   /** By tab, and how many of them the user has not seen. */
   counts?: Record<string, { count: number; remind?: number } | undefined>
 }
+
+const dated = ({ eta, ...call }: CallInfo) => ({ ...call, eta: eta && new Date(eta) })
 
 /** Catalogue, cart and orders of marine services. */
 export const MarineServiceApi = {
@@ -100,14 +109,20 @@ export const MarineServiceApi = {
   /** What is there already gets more. Answers the cart as it is then. */
   addToMarineServiceCart: (line: CartLine) =>
     mall.post<CartLine[]>(paths.addToMarineServiceCart, line, unseen),
-  /** So many from now on; none takes the line out. */
-  updateMarineServiceCart: ({ id, priceKey, quantity }: CartLine) =>
-    mall.post<CartLine[]>(paths.updateMarineServiceCart, { id, priceKey, quantity }, unseen),
+  /** So many from now on, also where the line has gone meanwhile; none takes it out. */
+  updateMarineServiceCart: (line: CartLine) =>
+    mall.post<CartLine[]>(paths.updateMarineServiceCart, line, unseen),
   emptyMarineServiceCartList: () => mall.post(paths.emptyMarineServiceCartList, {}, unseen),
 
   creacteRfq: (request: ServiceRequest) =>
     business.post<MSOrderRecord & { realRfqId: string }>(paths.creacteRfq, request),
   updateRfq: (request: ServiceRequest) => business.post<object>(paths.updateRfq, request),
+  /** The same for what is asked for in words, new or with an `rfqId` changed. It says the arrival as a date. */
+  askInWords: ({ details, ...request }: ServiceRequest) =>
+    business.post<{ realRfqId?: string }>(request.rfqId ? paths.updateRfq : paths.creacteRfq, {
+      ...request,
+      details: { ...details, orderInfo: dated(details.orderInfo) },
+    }),
   /** How much cash can be ordered, and what its delivery costs. */
   cashAmount: () => business.get<CTMAmountChoice[]>(paths.cashAmount, silent),
   /** A new application, or with an `rfqId` one that is changed. */
@@ -129,12 +144,9 @@ export const MarineServiceApi = {
     const answer = await business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent)
     return { ...answer, data: answer.data?.details?.orderInfo && readOrder(answer.data) }
   },
-  /** Answers the order that is to be paid. Unlike a request, it says the arrival as a date. */
-  acceptV3: ({ orderInfo: { eta, ...call }, ...acceptance }: Acceptance) =>
-    business.post<{ realRfqId?: string }>(paths.acceptV3, {
-      ...acceptance,
-      orderInfo: { ...call, eta: eta && new Date(eta) },
-    }),
+  /** Answers the order that is to be paid. Unlike most requests, it says the arrival as a date. */
+  acceptV3: ({ orderInfo, ...acceptance }: Acceptance) =>
+    business.post<{ realRfqId?: string }>(paths.acceptV3, { ...acceptance, orderInfo: dated(orderInfo) }),
   confirmCompleted: (rfqId: string) => business.post(paths.confirmCompleted, { rfqId, status: 'Closed' }),
   getOrderReview: (reviewId: string) =>
     business.post<ReceivedReview>(paths.getOrderReview, { reviewId }, silent),

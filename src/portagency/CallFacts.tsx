@@ -50,9 +50,9 @@ export const CallFacts = observer(function CallFacts({ call, end, rows = [] }: C
     <Section title={call.rfqNo} end={end} padded>
       <InfoRows
         rows={[
-          { leftText: translate('Vessel_Name'), rightText: details.vesselName || call.vesselName },
-          { leftText: translate('PA_Port_Of_Call'), rightText: details.optPortName || call.optPortName },
-          { leftText: translate('PA_eta'), rightText: format(details.eta || call.eta, DISPLAY_TIME_V1) },
+          { leftText: translate('Vessel_Name'), rightText: details.vesselName },
+          { leftText: translate('PA_Port_Of_Call'), rightText: details.optPortName },
+          { leftText: translate('PA_eta'), rightText: format(details.eta, DISPLAY_TIME_V1) },
           due && { leftText: translate('PA_Enquiry_due_date'), rightText: format(due, DISPLAY_TIME_V1) },
           {
             leftText: translate('PA_Port_Of_Stay'),

@@ -5,6 +5,7 @@ import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import * as paths from './endpoints'
+import { readCall } from './readCall'
 import { readAccount, readCosts } from './readCosts'
 import type {
   AccountForm,
@@ -77,9 +78,10 @@ export const PortAgencyApi = {
   },
   getSellOrders: (query: CallQuery) => base.post<CallPage>(paths.paSellOrders, query, silent),
   async paReqDetails(rfqId: string) {
-    return afterClaim(() =>
+    const answer = await afterClaim(() =>
       business.get<CallRecord>(`${paths.paReqDetails}${encodeURIComponent(rfqId)}`, silent),
     )
+    return { ...answer, data: answer.data && readCall(answer.data) }
   },
 
   async getOfferList(rfqId: string) {

@@ -1,6 +1,6 @@
 import type { CallRow } from './records'
 
-type Stage = Pick<CallRow, 'status' | 'paymentStatus' | 'operationStatus'>
+type Stage = Pick<CallRow, 'status' | 'paymentStatus' | 'operationStatus' | 'isOutdated'>
 
 /** What the vessel has cost is there, and not only what was estimated. */
 export const hasFinal = ({ status }: Stage) => status === 'V' || status === 'Z'
@@ -19,5 +19,6 @@ export const isOwed = ({ status, paymentStatus }: Stage) =>
 export function waitsFor(stage: Stage) {
   if (isUnpaid(stage)) return 'PA_waitting_payment'
   if (isToRevise(stage)) return 'PA_revision_asked'
+  if (stage.isOutdated) return 'PA_to_be_revised'
   return isOwed(stage) ? 'PA_balance_due' : undefined
 }

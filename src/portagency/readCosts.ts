@@ -1,6 +1,6 @@
 import { MyParseFloat } from '@/common/numbers'
 import { withLines } from './costs'
-import type { AccountRecord, ExpenseLine, UsualCosts } from './records'
+import type { AccountDetails, AccountRecord, ExpenseLine, UsualCosts } from './records'
 
 type Written = number | string
 
@@ -31,7 +31,8 @@ export const readCosts = <Costs extends Partial<UsualCosts>>(costs: Costs): Cost
   exchangeRate: read(costs.exchangeRate),
 })
 
-export const readAccount = <Account extends AccountRecord>(account: Account): Account => ({
-  ...account,
-  details: readCosts({ ...account.details }),
-})
+export function readAccount<Account extends AccountRecord>(account: Account): Account {
+  // In the list of offers, some servers give the totals alone.
+  const { selectedCurrency = 'SGD', ...details }: Partial<AccountDetails> = account.details ?? {}
+  return { ...account, details: readCosts({ ...details, selectedCurrency }) }
+}

@@ -172,6 +172,8 @@ export interface AccountRecord extends ChatPartner {
   paymentStatus?: CallPayment
   /** 5: the owner has asked for another final account. */
   operationStatus?: number
+  /** The owner has changed the call since it was estimated, and can still accept that. */
+  isOutdated?: boolean
   companyId: string
   companyName: string
   companyLogoUrl?: string
@@ -232,6 +234,8 @@ export interface CallRow extends ChatPartner {
   status: CallStatus
   paymentStatus?: CallPayment
   operationStatus?: number
+  /** As of `AccountRecord`. */
+  isOutdated?: boolean
   /** The reader has not seen it as it is now. */
   statusAck?: boolean
   acceptedDttm?: number

@@ -24,15 +24,18 @@ export const itemsOffered = (c: Context, serviceCode: string) =>
     })),
   }))
 
+/** An option that somebody has chosen in another language. */
+function optionFor(c: Context, option: string, known: Known) {
+  const written = [known.fieldValue, known.fieldValueZh].map(optionsIn)
+  const place = Math.max(...written.map((options) => options.indexOf(option)))
+  return optionsIn(wordsOf(c, known).fieldValue)[place] ?? option
+}
+
 function fieldFor(c: Context, field: ItemField, known?: Known): ItemField {
   if (!known) return field
-  const words = wordsOf(c, known)
-  const [shown, ...written] = [words.fieldValue, known.fieldValue, known.fieldValueZh].map(optionsIn)
-  const translated = optionsIn(field.fieldInputValue).map((option) => {
-    const place = Math.max(...written.map((options) => options.indexOf(option)))
-    return shown?.[place] ?? option
-  })
-  return { ...field, ...words, fieldInputValue: known.fieldValue ? translated.join() : field.fieldInputValue }
+  const { fieldInputValue: chosen } = field
+  const fieldInputValue = typeof chosen === 'string' ? optionFor(c, chosen, known) : chosen
+  return { ...field, ...wordsOf(c, known), fieldInputValue }
 }
 
 /** As somebody has asked for them, in the words of whoever reads that. */
@@ -41,5 +44,9 @@ export const itemsFor = (c: Context, serviceCode = '', items: readonly ServiceIt
     const known = itemsUnder(serviceCode).find(({ id }) => id === item.id)
     if (!known) return item
     const fields = item.fields?.map((field, index) => fieldFor(c, field, known.fields[index]))
-    return { ...item, serviceName: nameIn(c, known), fields }
+    const choice = known.fields.find(({ fieldType }) => fieldType === 'multiSelect')
+    const multiSelects = item.multiSelects?.map(({ name, select }) => ({
+      ...{ name: choice ? optionFor(c, name, choice) : name, select },
+    }))
+    return { ...item, serviceName: nameIn(c, known), fields, multiSelects }
   })

@@ -1,13 +1,12 @@
 import { type Context, Hono } from 'hono'
 import { HRBMockURL, marineServiceBelongTo } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/marineservices/endpoints'
-import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
+import type { Acceptance, CallInfo, ServiceRequest } from '@/marineservices/orders/records'
 import { ORDER_TABS, type OrderTab, tabOf } from '@/marineservices/orders/statuses'
 import { sellersIn } from '../../home/offered'
 import {
   addDeal,
   bidsOf,
-  type Deal,
   dealsOf,
   findDeal,
   isNew,
@@ -18,11 +17,11 @@ import {
 } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
-import { belongTo, isSide, platform } from '../../market/parties'
+import { belongTo, isAsked, isSide, platform } from '../../market/parties'
 import { reviewOf } from '../../market/reviews'
 import { take } from '../../market/steps'
 import { textsIn } from '../../market/texts'
-import { hasEmail, type User } from '../../records/users'
+import { hasEmail } from '../../records/users'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import {
@@ -55,6 +54,10 @@ function companiesFor(wanted: Wanted, ownCompany?: string) {
   return [...new Set([...others, own])]
 }
 
+/** An arrival may come as a date. */
+const kept = ({ eta, ...call }: CallInfo = {}): CallInfo =>
+  eta ? { ...call, eta: new Date(eta).getTime() } : call
+
 /** At the prices of the catalogue: the order is there at once, and waits for the payment. */
 export function placeOrder(
   buyer: Party,
@@ -85,7 +88,7 @@ export function placeOrder(
 ordering.post(business(paths.creacteRfq), async (c) => {
   const { orderType, deviceId, details } = await c.req.json<ServiceRequest>()
   const user = signedIn(c)
-  const wanted: Wanted = { ...details, type: 3 }
+  const wanted: Wanted = { ...details, orderInfo: kept(details.orderInfo), type: 3 }
   if (!details.serviceInfos.length)
     return refused(c, 'A service is no longer offered at this price. Please choose it again')
   if (orderType === 3) {
@@ -100,9 +103,6 @@ ordering.post(business(paths.creacteRfq), async (c) => {
   const companyIds = companiesFor(wanted, user?.companyId)
   return done(c, listRecord(c, sendRequest<Wanted>({ ...KIND, buyer, companyIds, details: wanted })))
 })
-
-const isAsked = (request: Deal, user?: User) =>
-  user !== undefined && bidsOf(request).some((bid) => isSide(bid, 'seller', user))
 
 /** A guest's phone reads what was sent from it; its id is the key. Suppliers know that from the chat, and read it nowhere. */
 export function requestFor(c: Context, id: unknown) {
@@ -122,7 +122,8 @@ export function notShown(c: Context, id: unknown) {
 
 ordering.post(business(paths.updateRfq), async (c) => {
   const { rfqId, details } = await c.req.json<ServiceRequest>()
-  return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'edit', details))
+  const wanted = { ...details, orderInfo: kept(details.orderInfo) }
+  return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'edit', wanted))
 })
 
 ordering.post(business(paths.getMSCancalOrder), async (c) => {
@@ -187,15 +188,15 @@ ordering.post(business(marineServiceBelongTo), async (c) => {
 })
 
 ordering.post(business(paths.acceptV3), async (c) => {
-  const { quotationId, orderInfo: { eta, ...call } = {}, contactInfo } = await c.req.json<Acceptance>()
-  // It comes as a date, and is kept as requests say it.
-  const orderInfo = eta ? { ...call, eta: new Date(eta).getTime() } : call
+  const { quotationId, orderInfo, contactInfo } = await c.req.json<Acceptance>()
   const user = userOf(c)
   const bid = findDeal<Terms>(quotationId)
   const request = bid && requestOf<Wanted>(bid)
   const { email } = request?.buyer ?? {}
   if (email && !hasEmail(user, email)) return refused(c, 'Please sign in as the user who sent it')
-  return doneUnless(c, take(user, bid, 'accept', { orderInfo, contactInfo }), { realRfqId: request?.id })
+  return doneUnless(c, take(user, bid, 'accept', { orderInfo: kept(orderInfo), contactInfo }), {
+    realRfqId: request?.id,
+  })
 })
 
 ordering.post(business(paths.confirmCompleted), async (c) => {

@@ -137,12 +137,20 @@ test('items say in each language what was chosen in another', async () => {
     .data
   const [{ serviceType: serviceName, ...bunkers }] = offered
   const [field] = bunkers.fields
-  const items = [{ ...bunkers, serviceName, fields: [{ ...field, fieldInputValue: '数量,调查' }] }]
+  const multiSelects = ['数量', '取样', '调查'].map((name) => ({ name, select: name !== '取样' }))
+  const items = [{ ...bunkers, serviceName, fields: [{ ...field, fieldInputValue: true }], multiSelects }]
   const { serviceInfos } = requestFor('3-I').details
   const details = { serviceInfos: [{ ...serviceInfos[0], items }] }
   const { rfqId } = (await chinese.post(at(paths.creacteRfq), requestFor('3-I', {}, details))).data
   const order = await read(signedIn('buyer'), rfqId)
   expect(order.details.serviceInfos[0]?.items).toMatchObject([
-    { serviceName: 'Bunker survey', fields: [{ fieldInputValue: 'Quantity,Investigation' }] },
+    {
+      serviceName: 'Bunker survey',
+      multiSelects: [
+        { name: 'Quantity', select: true },
+        { name: 'Samples', select: false },
+        { select: true },
+      ],
+    },
   ])
 })

@@ -96,10 +96,11 @@ const TANK_PLAN = {
   filePath: sceneOf('Tank plan', 800, 600),
 }
 
-const ANSWERS: Record<string, string | undefined> = {
+const ANSWERS: Record<string, string | boolean | undefined> = {
   ...{ Maker: 'Northgate Diesel', Model: 'ND 6-320' },
-  ...{ Scope: 'Quantity,Samples', 'Cargo, in tonnes': '52000' },
+  ...{ Scope: true, 'Cargo, in tonnes': '52000' },
 }
+const SCOPE = { Quantity: true, Samples: true, Investigation: false }
 
 /** The first two of a service that consists of items. */
 const itemsOf = ({ code }: Service) =>
@@ -110,6 +111,9 @@ const itemsOf = ({ code }: Service) =>
       fields: fields.map(({ fieldType, fieldName, fieldValue, required }) => ({
         ...{ fieldType, fieldName, fieldValue, required, fieldInputValue: ANSWERS[fieldName] },
       })),
+      multiSelects: fields.some(({ fieldType }) => fieldType === 'multiSelect')
+        ? Object.entries(SCOPE).map(([name, select]) => ({ name, select }))
+        : undefined,
     }))
 
 function wantedBy(account: (typeof ACCOUNTS)[number], story: Story, index: number): Wanted {

@@ -66,6 +66,21 @@ test('whoever signs in on the phone of a guest accepts what agencies have answer
   expect((await owner.post(at(paths.padAccept), { rfqId, quotationId })).errorCode).toBe(0)
 })
 
+test('an agency reads what a guest has changed as the agency that was asked, and answers it', async () => {
+  const [guest, agency] = [callerFor(), signedIn('supplier')]
+  const rfqId = await send(guest)
+  await guest.post(at(paths.rfqModify), {
+    rfqId,
+    companyIds: [],
+    purposes: ['HUSBANDRY'],
+    eta: Date.now() + DAY,
+  })
+  const { supplyId, buyerChatId } = (await agency.get(at(paths.paReqDetails + rfqId))).data
+  expect([supplyId, buyerChatId]).toEqual([expect.any(String), expect.any(String)])
+  const offer = { rfqId, details: account(1.35, 'pda') }
+  expect((await agency.post(at(paths.paQuotationCreate), offer)).errorCode).toBe(0)
+})
+
 // 1,000 / 1.35 = 740.74 and 355.5 / 1.35 = 263.33: 1,004.07, of which 60 % are 602.44.
 // In the end 1,100 / 1.32 = 833.33 and 365 / 1.32 = 276.52: 1,109.85, less what is paid 507.41.
 test('both sides read the same sums, and what is paid follows them', async () => {

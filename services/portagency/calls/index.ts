@@ -6,7 +6,7 @@ import type { AccountForm, CallRow, OfferRecord, PortCall, PortCallForm } from '
 import { fileAddress } from '../../files'
 import { type Deal, dealsOf, findDeal, open, type Side, timeOf } from '../../market/deals'
 import { invite, sendRequest } from '../../market/enquiries'
-import { isSide, sideOf } from '../../market/parties'
+import { isAsked, isSide, sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
@@ -64,7 +64,8 @@ calling.post(business(paths.createPortAgencyRFQ), async (c) => {
 const ownCall = (c: Context, id: unknown) => {
   const call = findDeal<PortCall>(id)
   if (call?.kind !== KIND.kind) return undefined
-  return isSide(call, 'buyer', signedIn(c)) || isSide(call, 'buyer') ? call : undefined
+  const user = signedIn(c)
+  return isSide(call, 'buyer', user) || (isSide(call, 'buyer') && !isAsked(call, user)) ? call : undefined
 }
 
 calling.post(business(paths.rfqModify), async (c) => {

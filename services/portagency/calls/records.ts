@@ -23,6 +23,12 @@ export const accountsFor = (call: Deal) => bidsOf<Account>(call)
 
 export const hasOffer = ({ details }: AgencyAccount) => details.selectedCurrency !== undefined
 
+/** The owner has changed the call since the agency estimated it. */
+export function isOutdated(account: AgencyAccount) {
+  const last = account.history.at(-1)
+  return account.status === 'O' && hasOffer(account) && last?.step === 'changed'
+}
+
 /** The one that the owner has accepted. */
 export const acceptedFor = (call: Deal) => accountsFor(call).find(({ status }) => 'AVZ'.includes(status))
 

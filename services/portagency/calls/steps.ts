@@ -14,6 +14,7 @@ import {
   estimateOf,
   finalOf,
   hasOffer,
+  isOutdated,
   owedFor,
 } from './records'
 import { taskOf } from './task'
@@ -83,12 +84,16 @@ const accountSteps: Record<string, Step<Account>> = {
     ...{ ...estimate, by: 'seller', answers: ['changed'], tells: { buyer: 'Quotation_Updated' } },
     refuse: (account, form) => (hasOffer(account) ? estimate.refuse?.(account, form) : NO_OFFER),
   },
-  /** The desk estimates for agencies that nobody signs in for. */
+  /** The desk estimates for agencies that nobody signs in for, and once more when the call has changed. */
   estimate: {
     by: 'desk',
     from: ['O'],
     tells: { buyer: 'Quotation_Sent' },
-    due: (account) => byDeskAfter(since(account), !hasOffer(account) && hasNobody(account)),
+    due: (account) =>
+      byDeskAfter(
+        timeOf(account, 'changed') ?? since(account),
+        (!hasOffer(account) || isOutdated(account)) && hasNobody(account),
+      ),
     change(account) {
       account.details = exampleEstimate(account)
     },

@@ -25,6 +25,7 @@ import {
   estimateOf,
   finalOf,
   hasOffer,
+  isOutdated,
   statusOf,
 } from './records'
 import { readAs } from './usualCosts'
@@ -122,7 +123,7 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
   return {
     ...{ id: account.id, supplyId: account.id, rfqId: callBehind(account).id, status: statusOf(account) },
     ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
-    ...{ reviewRating: company?.rating, quotation: estimateOf(account) },
+    ...{ reviewRating: company?.rating, quotation: estimateOf(account), isOutdated: isOutdated(account) },
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
     ...{ actualPaidAmount: paid, paymentMethod },
     updateTime: account.history.at(-1)?.time ?? 0,
@@ -182,7 +183,7 @@ export function agencyRow(c: Context, account: AgencyAccount, user: User): CallR
     ...{ quotationId: hasOffer(account) ? account.id : undefined, supplyId: account.id },
     ...ownerOf(call),
     ...amountsOf(account),
-    status: waits ? 'O' : statusOf(account),
+    ...{ status: waits ? 'O' : statusOf(account), isOutdated: isOutdated(account) },
     ...{ statusAck: account.unseen.seller, messageAck: Number(hasNewChat(account, user)) },
     ...partnerFor(account, 'seller'),
   }

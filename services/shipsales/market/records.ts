@@ -72,6 +72,7 @@ export function shipOf({ details }: Posting): Ship {
     // She was reduced to that price, and to no other.
     linePrice: lowest === known?.minPrice ? known.linePrice : undefined,
     ...{ capacity: form.dwt, vesselLabels: [...new Set(labels)] },
+    ...given({ builtCountry: countryOf(builtCountry)?.iso ?? builtCountry }),
     ...given(written),
   }
   // What another seller has said of her goes with the price.
@@ -85,7 +86,7 @@ export function shipOf({ details }: Posting): Ship {
       type: '',
       flag: vessel?.country_code ?? '',
     },
-    ...{ builtYear: Number(vessel?.year) || 0, builtCountry: countryOf(builtCountry)?.iso ?? builtCountry },
+    ...{ builtYear: Number(vessel?.year) || 0, builtCountry: '' },
     ...{ dwt: vessel?.deadweight, loa: vessel?.length, vesselType: form.vesselType ?? vessel?.sector },
     ...{ engineModel: form.engineModel, extraCapacityUnit: form.extraCapacityUnit },
     [form.extraCapacityUnit === 'TEU' ? 'teu' : 'extraCapacity']: Number(form.extraCapacity) || undefined,

@@ -8,7 +8,7 @@ import { findAccount, groupOf, refuse, warn } from './parties'
 /** The chat of both sides and the customer service about an enquiry, which stands in it as a card. */
 export async function openEnquiryChat(bizType: BizType, code: 'pa.enquiry' | 'bu.enquiry', chat: BunkerChat) {
   const { bizUserId, enquiryId = '', template, servicerIds = [], isVisiterBuyer, chatBizId } = chat
-  if (!bizUserId) return warn(`${bizType} chat without a user`)
+  if (!bizUserId) return refuse('business_user_not_found')
   const [counterpart, card] = await Promise.all([
     findAccount(bizUserId, isVisiterBuyer),
     template === code ? IMBrokerApi.imSendTemplateMsg({ id: enquiryId, templateName: code }) : undefined,

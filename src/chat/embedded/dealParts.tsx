@@ -12,8 +12,8 @@ import { renderDealCard } from './dealCards'
 // What a deal adds to the chat about it, wherever that stands.
 
 const dealOf = ({ conversationInfo, chatUserInfo }: ChatStore) => {
-  const { bizType, bizId } = conversationInfo ?? chatUserInfo ?? {}
-  return { bizType, bizId, parts: bizId ? dealInChat(bizType) : undefined }
+  const { bizType, bizId, quotationId } = conversationInfo ?? chatUserInfo ?? {}
+  return { bizType, bizId, quotationId, parts: bizId ? dealInChat(bizType) : undefined }
 }
 
 /** The offers in the chat, as the line of business draws them. */
@@ -32,8 +32,13 @@ interface DealBarProps {
 
 /** What the user can do with the deal. A screen that negotiates has that on its own card. */
 export const DealBar = observer(function DealBar({ store, navigation }: DealBarProps) {
-  const { bizId, parts } = dealOf(store)
-  return <Suspense>{parts?.Bar && bizId && <parts.Bar dealId={bizId} navigation={navigation} />}</Suspense>
+  const { bizId, quotationId, parts } = dealOf(store)
+  if (!parts?.Bar || !bizId) return null
+  return (
+    <Suspense>
+      <parts.Bar key={quotationId} dealId={bizId} quotationId={quotationId} navigation={navigation} />
+    </Suspense>
+  )
 })
 
 /** With whom the deal is, and in which line of business. Whoever stays anonymous has no company. */

@@ -100,6 +100,7 @@ export class DocumentsStore {
       enablePickingDocuments: observable,
       removeDocument: action.bound,
       removeAllDocuments: action.bound,
+      giveUp: action.bound,
     })
   }
 
@@ -200,6 +201,13 @@ export class DocumentsStore {
   removeAllDocuments() {
     this.stop(this.documents)
     this.documents = []
+  }
+
+  /** For a form that was left: what has not arrived is neither sent any more nor told of. */
+  giveUp() {
+    const { documents } = this
+    this.documents = documents.filter(({ remoteUri }) => remoteUri)
+    this.stop(documents.filter(({ remoteUri }) => !remoteUri))
   }
 
   retryUploadDocument = async (uri: string) => {

@@ -133,6 +133,28 @@ describe('a vessel', () => {
       flag: 'Malta',
     })
   })
+
+  test('takes nothing along from the one before', async () => {
+    const fields: FieldConfig[] = [
+      {
+        ...{ component: 'SelectorItem', label: 'Vessel', destKey: 'vessel', srcKey: 'name' },
+        ...{ naviName: 'VesselPortSearch', isVesselCtrl: true, inputable: true },
+        keysMap: onto('imo'),
+        copyKmap: onto('vessel', 'imo'),
+      },
+      text('speed', { autoFetch: true, fetchKey: 'speed' }),
+    ]
+    const store = await draw(fields)
+    await fireEvent.changeText(screen.getByLabelText('speed'), '13')
+    await fireEvent.press(screen.getByText('Vessel'))
+    const { naviCbfun: choose, onLeftPress: enter } = navigate.mock.lastCall?.[1] ?? {}
+    await act(async () => choose({ name: 'Calm Meridian', imo: '9251234' }))
+    expect(collectFields(store, fields)).toEqual({ vessel: 'Calm Meridian', imo: '9251234', speed: '13' })
+    await act(async () => choose({ name: 'Bright Tern' }))
+    expect(collectFields(store, fields)).toEqual({ vessel: 'Bright Tern', imo: null, speed: '' })
+    await act(async () => enter('Newbuilding 7'))
+    expect(collectFields(store, fields)).toEqual({ vessel: 'Newbuilding 7', imo: null, speed: '' })
+  })
 })
 
 test('when a record comes again, what was typed stays, and so does all that came with a vessel chosen here', () => {

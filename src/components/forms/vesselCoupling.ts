@@ -47,11 +47,14 @@ function fetched(record: Fields, fetchKey: FieldConfig['fetchKey']) {
   return key && isPlainRecord(part) ? part[key] : undefined
 }
 
-/** In a form that describes a vessel, the fields take what is known of the chosen one. */
-export function fetchFields(store: FormStore, record: Fields) {
+/** In a form that describes a vessel, the fields take what is known of the chosen one. `isOther`: in place of another vessel. */
+export function fetchFields(store: FormStore, record: Fields, isOther?: boolean) {
   for (const field of store.fetchingFields) {
     const value = fetched(record, field.fetchKey)
-    if (isEmpty(value)) continue
+    if (isEmpty(value)) {
+      if (isOther) emptyField(store, field)
+      continue
+    }
     const key = field.fetchDes ?? keyOf(field)
     fillField(store, field, isSelector(field) ? { [key]: value } : value)
   }

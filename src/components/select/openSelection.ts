@@ -1,3 +1,4 @@
+import { latest } from '@/common/latest'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { SelectionListStore } from './SelectionList'
 
@@ -20,13 +21,19 @@ export const openSelection = <Row extends object>({
 }: Selection<Row>) =>
   new Promise<Row | undefined>((resolve) => {
     const show = (shown?: readonly Row[]) => shown && SelectionListStore.setDataSource([...shown])
+    const search = find && latest(find)
+    const close = (row?: Row) => {
+      // What is found from now on would stand in the next list.
+      search?.cancel()
+      resolve(row)
+    }
     show(rows)
     NavigationService.navigate('SelectionList', {
       ...look,
       searchable,
-      searchFunc: find && (async (text) => show(await find(text))),
+      searchFunc: search && (async (text) => show(await search(text))),
       // It is one of the rows.
-      onItemSelected: (row) => resolve(row as Row),
-      onClose: () => resolve(undefined),
+      onItemSelected: (row) => close(row as Row),
+      onClose: () => close(),
     })
   })

@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { OverlayHost } from '@/components/overlay/overlays'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { ContactNoField } from '../named/ContactNoField'
 import { ContactNumberInput } from '../named/ContactNumberInput'
 import { openCountryPicker } from './CountryCodeList'
 import { CountryStore } from './CountryStore'
+import { openSelection } from './openSelection'
 import { PopularPortTypeBunker, type Port, type PortPickerHandle, PortPickerModal } from './PortPickerModal'
 import SelectionListScreen, { type SelectionListParams, SelectionListStore } from './SelectionList'
 
@@ -92,6 +94,28 @@ test.each([
   await leave()
   expect(onRightPress.mock.calls).toEqual(answer ? [[answer]] : [[]])
   expect(SelectionListStore.ob.searchingText).toBe('')
+})
+
+test('the rows are those of the last search, and of none that was still under way at the end', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
+  const answers: Record<string, () => void> = {}
+  const find = (name: string) =>
+    new Promise<{ name: string }[]>((resolve) => {
+      answers[name] = () => resolve([{ name }])
+    })
+  const chosen = openSelection({ title: '', textTag: 'name', find })
+  const list = navigate.mock.lastCall?.[1] as unknown as SelectionListParams
+  const come = (name: string) => act(async () => answers[name]?.())
+  for (const text of ['se', 'sea']) list.searchFunc?.(text)
+  await come('sea')
+  await come('se')
+  expect(SelectionListStore.ob.dataSource).toEqual([{ name: 'sea' }])
+  list.searchFunc?.('seal')
+  list.onClose?.()
+  expect(await chosen).toBeUndefined()
+  await come('seal')
+  expect(SelectionListStore.ob.dataSource).toEqual([{ name: 'sea' }])
+  navigate.mockRestore()
 })
 
 test('a chosen country has the id that the server knows', async () => {

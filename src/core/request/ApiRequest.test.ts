@@ -7,7 +7,7 @@ import { configSessionStorage, getToken, loginInformation } from '@/core/session
 import { serverTime } from '@/core/session/serverTime'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
-import { ApiRequest } from './ApiRequest'
+import { ApiRequest, RawApiRequest } from './ApiRequest'
 import { ErrorCode } from './ErrorCode'
 import { RestClient } from './RestClient'
 
@@ -61,6 +61,14 @@ test.each([
   expect(Toast.current).toBeUndefined()
   await get(path).request()
   expect(Toast.current).toMatchObject({ loading: false })
+})
+
+test.each([
+  ['nothing to say', { status: 200 }, ErrorCode.SUCCESS],
+  ['the page of a proxy', { garbled: true }, ErrorCode.NETWORK_UNKNOWN_ERROR],
+])('what arrives at a service without the envelope, which answers with %s', async (_, trouble, code) => {
+  makeTrouble('/api/', trouble)
+  expect((await new RawApiRequest(client, 'POST').setAction('ports').request()).errorCode).toBe(code)
 })
 
 test('a refusal without a word still says something', async () => {

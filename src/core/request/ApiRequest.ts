@@ -149,7 +149,8 @@ export class RawApiRequest<Data = unknown> extends Builder<Data> {
       if (!reachable) return this.unavailable()
       const { isOk, data, status, statusText } = await this.send()
       if (this.isShowLoading) Toast.hide()
-      // A page of a proxy, for one, is no record.
+      // Who has nothing to say need not say it. A page of a proxy, for one, is no record.
+      if (isOk && data === '') return { errorCode: ErrorCode.SUCCESS }
       if (isOk && typeof data !== 'object')
         return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: translate('lang_DATA_ERROR') }
       if (isOk) return { errorCode: ErrorCode.SUCCESS, data: data as Data }

@@ -8,12 +8,12 @@ import { loadValue, saveValue } from './stored'
 /** One load and one save for a key. A load without a default gives no value when nothing was saved. */
 function slot<Value>(key: string): {
   load: () => Promise<Value | undefined>
-  save: (value: Value) => Promise<void>
+  save: (value: Value) => Promise<boolean>
 }
 function slot<Value>(
   key: string,
   fallback: () => Value,
-): { load: () => Promise<Value>; save: (value: Value) => Promise<void> }
+): { load: () => Promise<Value>; save: (value: Value) => Promise<boolean> }
 function slot<Value>(key: string, fallback?: () => Value) {
   return {
     load: async () => (await loadValue<Value>(key)) || fallback?.(),

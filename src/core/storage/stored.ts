@@ -15,11 +15,13 @@ export async function loadValue<Value>(key: string, store: TextStore = keyValueS
   }
 }
 
-/** Callers mostly do not wait for a save, so a failed one must not surface anywhere. */
+/** Answers whether it is kept: a phone can be full. Callers mostly do not wait for that, so it never fails. */
 export async function saveValue(key: string, value: unknown, store: TextStore = keyValueStore) {
   try {
     await store.set(key, JSON.stringify(value ?? null))
+    return true
   } catch {
     // The value in memory stays right; the next save writes it again.
+    return false
   }
 }

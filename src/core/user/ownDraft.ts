@@ -19,15 +19,15 @@ export class OwnDraft<Draft extends object> {
     const written = await loadValue<Draft>(this.name)
     if (!written) return draft
     const all = draft ? this.join(draft, written) : written
-    await saveValue(own, all)
-    await this.forgetGuests()
+    if (await saveValue(own, all)) await this.forgetGuests()
     return all
   }
 
-  /** Without a draft, there is none any more, nor what its user has written as a guest. */
+  /** Without a draft, there is none any more, nor what its user has written as a guest. Answers whether the phone has kept it. */
   save = async (draft?: Draft) => {
-    await saveValue(ownKey(this.name), draft)
+    const isKept = await saveValue(ownKey(this.name), draft)
     if (!draft) await this.forgetGuests()
+    return isKept
   }
 
   forgetGuests = () => saveValue(this.name, null)

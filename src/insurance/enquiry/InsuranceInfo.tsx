@@ -7,6 +7,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { CurrencyDictStore } from '@/core/currency/CurrencyDictStore'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { isUnsent, useAskToLeave, useWritten, waitsForOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -56,13 +57,16 @@ export default observer(function InsuranceInfo({ navigation, route }: ScreenProp
   useRefresh(store.restore, onOpen)
   useWayBack(!isFirst, store.back)
   useAskToLeave(isFirst, (leave) => {
-    const leaveAfter = (save: () => Promise<void>) => () => void save().then(leave)
+    const save = async () => {
+      if (await store.putAside()) leave()
+      else Toast.fail(translate('lang_Product_Edit_Toast_label'))
+    }
     return {
       title: '',
       message: translate('Insurance_do_you_want_to'),
       buttons: [
-        { text: translate('lang_Save'), onPress: leaveAfter(store.putAside) },
-        { text: translate('Insurance_donot_save'), onPress: leaveAfter(store.leaveUnsaved) },
+        { text: translate('lang_Save'), onPress: () => void save() },
+        { text: translate('Insurance_donot_save'), onPress: () => void store.leaveUnsaved().then(leave) },
         { text: translate('lang_Cancelled'), kind: 'cancel' },
       ],
     }

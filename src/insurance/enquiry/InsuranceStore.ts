@@ -129,8 +129,12 @@ export class InsuranceStore {
 
   submit = once(async () => {
     if (!this.check.passes()) {
-      // The papers are one step back.
-      if ([...this.papers.keys()].some((name) => this.check.told?.at === name)) this.back()
+      // The papers are one step back. Told there, the fault comes into sight.
+      if ([...this.papers.keys()].some((name) => this.check.told?.at === name)) {
+        this.back()
+        await new Promise(requestAnimationFrame)
+        this.check.passes()
+      }
       return
     }
     // The application may end over the sign-in that an expired session asks for.

@@ -7,6 +7,7 @@ import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { noteBackPress } from '@/core/navigation/wayBack'
+import { keyValueStore } from '@/platform/keyValueStore'
 import { media } from '@/platform/media'
 import '@/insurance'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -142,6 +143,19 @@ test('what the desk refuses stays as it was written, and goes out once it is put
   expect(await readDrafts()).toEqual({})
 })
 
+test('where the answer was lost, the next press does not make a second enquiry', async () => {
+  await signInAs('buyer')
+  await openMedical()
+  await press('Next')
+  await press('Next')
+  makeTrouble('insurance/medical', { lost: true, times: 1 })
+  await press('Send Enquiry')
+  await screen.findByText(/may have arrived already/)
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(enquiries).toHaveLength(1)
+})
+
 test('a half-written enquiry is kept when its user says so, and for nobody else', async () => {
   await renderScreens(screens)
   const write = async (name: string, answer: string) => {
@@ -166,6 +180,23 @@ test('a half-written enquiry is kept when its user says so, and for nobody else'
   await UserStore.logout()
   await signInAs('buyer')
   expect(await kept()).toBe('Tidewater')
+})
+
+test('what a full phone cannot keep is not lost', async () => {
+  const set = jest.spyOn(keyValueStore, 'set')
+  await saveDraft('medical', medical)
+  await signInAs('buyer')
+  set.mockRejectedValueOnce(new Error('full'))
+  await readDrafts()
+  expect((await readDrafts()).medical).toEqual(medical)
+
+  await openMedical()
+  await type('Name of Assured', 'Tidewater Towing')
+  await goBack()
+  set.mockRejectedValueOnce(new Error('full'))
+  await press('Save')
+  expect(await screen.findByText(/^Saving failed/)).toBeTruthy()
+  expect(await shown('Name of Assured')).toBe('Tidewater Towing')
 })
 
 test('whoever has a draft, and wrote another one as a guest, says which one stays', async () => {

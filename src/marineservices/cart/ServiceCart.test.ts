@@ -1,8 +1,10 @@
 import { serviceByCode } from '@services/marineservices/catalogue/services'
 import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { signInAs, startSignOn } from '../../../tests/signOn'
+import * as paths from '../endpoints'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { isExtra } from '../prices'
 import { whatIsAsked } from '../request/askFor'
@@ -13,6 +15,7 @@ import { ServiceCart } from './ServiceCart'
 beforeAll(startSignOn)
 beforeEach(() => ServiceCart.load())
 afterEach(async () => {
+  clearTrouble()
   await UserStore.logout()
   resetRecords()
 })
@@ -84,13 +87,36 @@ test('the server prices a line as the page of its service has, and several cost 
   expect(shown()).toEqual([])
 })
 
+test('of quick presses the last one counts, also when it only takes back the one before', async () => {
+  await signInAs('buyer')
+  await ServiceCart.add(await choose('4-BS', 2))
+  const [line] = ServiceCart.lines
+  if (!line) throw new Error('The cart is empty')
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 20))
+  makeTrouble(paths.getMarineServiceCartList, { delay: 100 })
+  const presses = [ServiceCart.setQty(line, 1)]
+  await pause()
+  makeTrouble(paths.updateMarineServiceCart, { delay: 200, times: 1 })
+  presses.push(ServiceCart.setQty(line, 2))
+  await pause()
+  presses.push(ServiceCart.setQty(line, 1))
+  await Promise.all(presses)
+  expect(shown()).toEqual([['4-BS', 1, 390]])
+
+  const removal = ServiceCart.remove(line)
+  await pause()
+  await Promise.all([removal, ServiceCart.setQty(line, 3)])
+  expect(shown()).toEqual([['4-BS', 3, 1170]])
+})
+
 test('what a guest has collected goes along with the sign-in', async () => {
   await ServiceCart.add(await choose('5-PB', 2))
   await ServiceCart.add(await choose('5-PB', 1))
   expect(shown()).toEqual([['5-PB', 3, undefined]])
   expect(ServiceCart.isRfq).toBe(true)
   await signInAs('buyer')
-  await waitFor(() => expect(shown()).toEqual([['5-PB', 3, undefined]]))
+  await ServiceCart.load()
+  expect(shown()).toEqual([['5-PB', 3, undefined]])
   await UserStore.logout()
   await waitFor(() => expect(ServiceCart.cart.status).toBe('idle'))
   expect(shown()).toEqual([])

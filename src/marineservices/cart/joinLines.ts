@@ -35,8 +35,10 @@ export function withLine(lines: readonly CartLine[], added: CartLine) {
   return lines.map((line) => (line === known ? joined : line))
 }
 
-/** So many from now on; none takes the line out. */
-export const withQuantity = (lines: readonly CartLine[], changed: CartLine, quantity: number) =>
-  lines
+/** So many from now on, also of a line that was taken out just before; none takes it out. */
+export function withQuantity(lines: readonly CartLine[], changed: CartLine, quantity: number) {
+  const isThere = lines.some((line) => isSameLine(line, changed))
+  return (isThere ? lines : [...lines, changed])
     .map((line) => (isSameLine(line, changed) ? { ...line, quantity: Math.min(MAX_NUMBER, quantity) } : line))
     .filter((line) => line.quantity > 0)
+}

@@ -88,7 +88,7 @@ test('cash is ordered at the price of its form, paid with a proof, and confirmed
   pay(userNamed('buyer'), order.id, 'T_T')
   direct(order, 'finish')
   await act(async () => NavigationService.goBack())
-  await press('Acknowledge')
+  await press('Confirm')
   await press('Write a Review')
   await waitFor(() => expect(route()).toBe('MSOrderReviewScreen'))
 })

@@ -9,7 +9,7 @@ import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import type { PanamaFormStore } from './PanamaFormStore'
-import { mailingTypes } from './tables'
+import { mailingOf, mailingTypes } from './tables'
 
 /** Where the endorsements go, how, and where the bill does. */
 export const AddressFields = observer(function AddressFields({ form }: { form: PanamaFormStore }) {
@@ -31,7 +31,7 @@ export const AddressFields = observer(function AddressFields({ form }: { form: P
             key={value}
             kind="radio"
             atEnd
-            checked={value === mailingType}
+            checked={value === mailingOf(mailingType).value}
             accessibilityLabel={translate(title)}
             style={styles.mailing}
             onPress={() => form.setMailingType(value)}

@@ -16,15 +16,15 @@ import type { OrderProps } from '../orders/page/parts'
 import { NewMSStatus } from '../orders/statuses'
 import { statusTag } from '../orders/statusTag'
 import { findRank } from './findRank'
-import { mailingTypes } from './tables'
+import { mailingOf } from './tables'
 
 const yesOrNo = (value?: number) => translate(value ? 'MS_yes' : 'MS_no')
 
 /** The application, as it was sent. */
 export const OrderedEndorsement = observer(function OrderedEndorsement({ order }: OrderProps) {
   const { orderInfo, contactInfo } = order.details
-  const { billingSameToMailing, mailingAddress, billingAddress, endorsementTypes = [] } = orderInfo
-  const mailing = mailingTypes.find(({ value }) => value === orderInfo.mailingType)
+  const { mailingType, mailingAddress, billingSameToMailing, billingAddress } = orderInfo
+  const { endorsementTypes = [] } = orderInfo
   return (
     <Section
       padded
@@ -47,7 +47,10 @@ export const OrderedEndorsement = observer(function OrderedEndorsement({ order }
           phoneRow(translate('MS_contact_no'), contactInfo.contactNo, contactInfo.contactNoCountry),
           { leftText: translate('MS_contact_email'), rightText: contactInfo.email },
           { leftText: translate('MS_mailing_address'), rightText: mailingAddress },
-          mailing && { leftText: translate('MS_mailing'), rightText: translate(mailing.title) },
+          mailingType && {
+            leftText: translate('MS_mailing'),
+            rightText: translate(mailingOf(mailingType).title),
+          },
           {
             leftText: translate('MS_billing_address'),
             rightText: billingSameToMailing ? mailingAddress : billingAddress,

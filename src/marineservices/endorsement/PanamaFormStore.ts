@@ -127,6 +127,7 @@ export class PanamaFormStore {
 
   private fill({ details: { orderInfo, endorsementRequirements = [] } }: ServiceOrder) {
     const endorsementTypeIds = (orderInfo.endorsementTypeIds ?? []).map(String)
+    const crewRank = String(orderInfo.crewRankId ?? '')
     this.follow({
       mailingAddress: orderInfo.mailingAddress ?? '',
       mailingType: orderInfo.mailingType ?? this.mailingType,
@@ -135,10 +136,10 @@ export class PanamaFormStore {
       isTanker: Boolean(orderInfo.vesselType),
       isIndian: Boolean(orderInfo.indianOrFilipino),
       crewName: orderInfo.crewName ?? '',
-      crewRank: String(orderInfo.crewRankId ?? ''),
-      endorsementTypeIds,
+      ...{ crewRank, endorsementTypeIds },
     })
-    if (comparer.structural(this.endorsementTypeIds, endorsementTypeIds))
+    const sent = [crewRank, endorsementTypeIds]
+    if (comparer.structural([this.crewRank, this.endorsementTypeIds], sent))
       this.requirementIds = endorsementRequirements.map(({ requirementId }) => requirementId)
     else this.tick(this.endorsementTypeIds)
     for (const { requirementId, attachments } of endorsementRequirements)

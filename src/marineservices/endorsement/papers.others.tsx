@@ -28,6 +28,6 @@ othersAct({
     'a buyer accepts the fees': { ...page, step: 'accept', buttons: ['Confirm & Pay Now'] },
     'a buyer pays': { ...page, step: 'pay', buttons: ['Pay Now'], isDoor: true },
     'a buyer pays the balance': { ...page, step: 'pay', buttons: ['Acknowledge & Pay Now'], isDoor: true },
-    'a buyer confirms that it is done': { ...page, step: 'confirm', buttons: ['Acknowledge'] },
+    'a buyer confirms that it is done': { ...page, step: 'confirm', buttons: ['Confirm'] },
   },
 })

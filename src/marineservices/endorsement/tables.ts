@@ -133,6 +133,9 @@ export const mailingTypes = [
   { value: 'Courier', title: 'MS_mail_courier', text: 'MS_Overseas_mailing' },
 ] as const
 
+/** Servers may know the other way by another code. */
+export const mailingOf = (type: string) => mailingTypes[type === mailingTypes[0].value ? 0 : 1]
+
 export const FEE_CURRENCY = 'SGD'
 /** For each application, besides the fees. */
 export const ONLINE_PROCESSING_FEE = 20

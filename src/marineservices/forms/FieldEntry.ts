@@ -4,14 +4,14 @@ import type { Fault } from '@/components/forms/Check'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
-import type { ItemField } from '../orders/records'
+import type { ItemField, ServiceItem } from '../orders/records'
 import { anyFiles } from '../request/RequestBase'
 import { filesFrom, filesIn } from '../request/storedFiles'
 
 /** A box that is ticked. One that is not has no value. */
 export const TICKED = 'true'
 
-export const optionsIn = (text = '') =>
+const optionsIn = (text = '') =>
   text
     .split(',')
     .map((option) => option.trim())
@@ -21,14 +21,23 @@ export const optionsIn = (text = '') =>
 const atFirst = ({ fieldType, fieldValue }: ItemField) =>
   ({ checkbox: TICKED, multiSelect: fieldValue })[fieldType] ?? ''
 
+/** What a request says already. */
+function sentIn({ fieldType, fieldInputValue }: ItemField, choices: ServiceItem['multiSelects']) {
+  if (fieldType !== 'multiSelect') return fieldInputValue?.toString()
+  return choices?.flatMap(({ name, select }) => (select ? name : [])).join()
+}
+
 /** What an item of a service asks for, as the user fills it in. */
 export class FieldEntry {
   /** Typed or chosen; several choices are joined by ",". */
   value: string
   readonly files?: DocumentsStore
 
-  constructor(readonly field: ItemField) {
-    this.value = field.fieldInputValue ?? atFirst(field)
+  constructor(
+    readonly field: ItemField,
+    choices?: ServiceItem['multiSelects'],
+  ) {
+    this.value = sentIn(field, choices) ?? atFirst(field)
     if (field.fieldType === 'file') {
       this.files = anyFiles({ maxSize: 5 })
       this.files.documents = filesFrom(field.files)
@@ -47,6 +56,13 @@ export class FieldEntry {
 
   get chosen() {
     return optionsIn(this.value)
+  }
+
+  /** As its item says them in a request. */
+  get multiSelects() {
+    const { field, options, chosen } = this
+    if (field.fieldType !== 'multiSelect') return []
+    return options.map((name) => ({ name, select: chosen.includes(name) }))
   }
 
   setValue(value: string) {
@@ -71,6 +87,8 @@ export class FieldEntry {
 
   get record(): ItemField {
     const { files, value, field } = this
-    return files ? { ...field, files: filesIn(files) } : { ...field, fieldInputValue: value.trim() }
+    if (files) return { ...field, files: filesIn(files) }
+    const ticks: Record<string, boolean | undefined> = { checkbox: value === TICKED, multiSelect: true }
+    return { ...field, fieldInputValue: ticks[field.fieldType] ?? value.trim() }
   }
 }

@@ -13,11 +13,11 @@ import { OrderFiles } from '../orders/page/OrderFiles'
 import type { OrderProps } from '../orders/page/parts'
 import type { ItemField, ServiceItem } from '../orders/records'
 import { surveyCategories } from './choices'
-import { optionsIn, TICKED } from './FieldEntry'
 
-function textOf({ fieldType, fieldInputValue = '' }: ItemField) {
-  if (fieldType === 'checkbox') return translate(fieldInputValue === TICKED ? 'lang_Yes' : 'lang_No')
-  return fieldType === 'multiSelect' ? inARow(optionsIn(fieldInputValue)) : fieldInputValue
+function textOf({ fieldType, fieldInputValue }: ItemField, { multiSelects = [] }: ServiceItem) {
+  if (fieldType === 'checkbox') return translate(fieldInputValue ? 'lang_Yes' : 'lang_No')
+  if (fieldType !== 'multiSelect') return fieldInputValue?.toString()
+  return inARow(multiSelects.flatMap(({ name, select }) => (select ? name : [])))
 }
 
 const OrderedItem = observer(function OrderedItem({
@@ -38,7 +38,7 @@ const OrderedItem = observer(function OrderedItem({
       <InfoRows
         rows={fields
           .filter(({ fieldType }) => fieldType !== 'file')
-          .map((field) => ({ leftText: field.fieldName, rightText: textOf(field) }))}
+          .map((field) => ({ leftText: field.fieldName, rightText: textOf(field, item) }))}
       />
       <OrderFiles files={files} />
     </View>

@@ -65,8 +65,8 @@ export class ServiceForm {
     this.flight.fill(orderInfo.heliService)
     this.position.fill(orderInfo.debunkering)
     // Only what is newly chosen begins with all that belongs to it.
-    const sent = items.map(({ fields = [], ...item }) => ({
-      ...item,
+    const sent = items.map(({ fields = [], multiSelects = [], ...item }) => ({
+      ...{ ...item, multiSelects },
       fields: fields.map((field) => ({ fieldInputValue: '', ...field })),
     }))
     this.items.fill(sent)

@@ -51,7 +51,7 @@ export class ServiceItems {
       (item) =>
         this.entries.find((entry) => isSameItem(entry.item, item)) ?? {
           item,
-          fields: (item.fields ?? []).map((field) => new FieldEntry(field)),
+          fields: (item.fields ?? []).map((field) => new FieldEntry(field, item.multiSelects)),
         },
     )
   }
@@ -67,6 +67,13 @@ export class ServiceItems {
   }
 
   get record(): ServiceItem[] {
-    return this.entries.map(({ item, fields }) => ({ ...item, fields: fields.map(({ record }) => record) }))
+    return this.entries.map(({ item, fields }) => {
+      const multiSelects = fields.flatMap((field) => field.multiSelects)
+      return {
+        ...item,
+        fields: fields.map(({ record }) => record),
+        multiSelects: multiSelects.length ? multiSelects : undefined,
+      }
+    })
   }
 }

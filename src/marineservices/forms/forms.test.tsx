@@ -111,6 +111,13 @@ test('a technical service is asked for item by item, and its order shows them wi
   await press('Submit RFQ')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   const [request] = sent()
+  expect(request?.details.serviceInfos[0]?.items).toMatchObject([
+    {
+      fields: [{ fieldInputValue: true }],
+      multiSelects: [{ name: 'Quantity', select: true }, { select: false }, { select: true }],
+    },
+    { fields: [{ fieldInputValue: '52000.5' }] },
+  ])
   direct(bidsOf(request as Deal)[0] as Deal, 'quote')
   await press('View My Enquiry')
   await said(/Quantity, Investigation/)

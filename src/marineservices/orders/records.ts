@@ -64,6 +64,8 @@ export interface ServiceItem {
   price?: number
   /** Some are only named. */
   fields?: ItemField[]
+  /** What its "multiSelect" has to choose from, and whether it is chosen. */
+  multiSelects?: { name: string; select: boolean }[]
 }
 
 export interface ItemField {
@@ -73,8 +75,8 @@ export interface ItemField {
   /** What there is to choose from, joined by ",". */
   fieldValue?: string
   required?: boolean
-  /** What the user has typed or chosen. */
-  fieldInputValue?: string
+  /** What the user has typed or chosen, or whether the box is ticked. */
+  fieldInputValue?: string | boolean
   files?: ServiceFile[]
 }
 

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { MarineServiceApi } from '../MarineServiceApi'
-import { priceOf, totalsOf } from '../prices'
+import { itemsOf, priceOf, totalsOf } from '../prices'
 import type { ServiceLine, ServicesParams } from '../records'
 import { idsOf, RequestBase } from './RequestBase'
 import type { CallField } from './ServiceCall'
@@ -13,7 +13,7 @@ const ALL: CallField[] = [
   ...(['contactNo', 'contactEmail', 'companyName', 'contactName'] as const),
 ]
 
-/** The same services at the prices of now. What has none any more keeps its own: the server says so. */
+/** The same services at the prices of now, without items that have gone. What has none keeps its own: the server says so. */
 async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result<ServiceLine[]>> {
   const answers = await Promise.all(
     services.map(({ serviceId }) => MarineServiceApi.getMaineServicesDetails(serviceId, port.portId)),
@@ -22,8 +22,9 @@ async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result
   if (failed) return { ...failed, data: undefined }
   const data = services.map((line, place) => {
     const details = answers[place]?.data
-    const isPriced = details?.isRfq === 0
-    return isPriced ? { ...line, totalPrice: priceOf(details, line.specs, line.quantity) } : line
+    if (details?.isRfq !== 0) return line
+    const { specs, quantity } = line
+    return { ...line, specArr: itemsOf(details, specs), totalPrice: priceOf(details, specs, quantity) }
   })
   return { errorCode: ErrorCode.SUCCESS, data }
 }

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, reaction } from 'mobx'
+import { find2dCountryCode } from '@/components/select/countries'
 import { getLanguage } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import type { Cause } from '@/kit/page/useRefresh'
@@ -23,7 +24,8 @@ class ServicePortStore {
   }
 
   saveSelectPort({ portId, portName, portCode, countryId, countryCode }: ServicePort) {
-    this.chosen = { portId, portName, portCode, countryId, countryCode }
+    // Some servers say "SGP", and flags go by two letters.
+    this.chosen = { portId, portName, portCode, countryId, countryCode: find2dCountryCode(countryCode) }
   }
 
   initData() {

@@ -1,4 +1,5 @@
 import { missing } from '@/components/forms/Check'
+import { MarineServiceApi } from '../MarineServiceApi'
 import { SERVICE_TYPE } from '../orders/kinds'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
@@ -18,6 +19,9 @@ export class CustomForm {
         required: ['port'],
         files: manyFiles({ maxImages: 9 }),
         services: rfqId ? undefined : () => this.wanted,
+        // The platform finds who does it, also after a change.
+        more: () => ({ supplierInfos: [] }),
+        post: () => MarineServiceApi.askInWords(this.request.body),
         sent: (id) =>
           rfqId ? enquiredPage(id) : orderedPage(id, 'MsCustomServiceDetailsInScreen', 'Open', enquiredPage),
         fault: () => {

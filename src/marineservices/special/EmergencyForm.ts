@@ -25,6 +25,8 @@ export class EmergencyForm {
         required: ['vessel'],
         files: manyFiles({ maxImages: 3 }),
         services: rfqId ? undefined : () => this.choice.wanted,
+        // The platform finds who helps, also after a change.
+        more: () => ({ supplierInfos: [] }),
         fault: () => this.fault,
         call: () => ({ debunkering: this.position.record }),
         sent: (id) =>

@@ -4,6 +4,7 @@ import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { claimGuestRecords } from '@/core/api/guestRecords'
+import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -17,6 +18,21 @@ import { PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
 import type { PortCall } from '../records'
 import { askRevise } from './askRevise'
+
+/** Whether the owner takes an estimate for the call as it was before. */
+const takesOutdated = () =>
+  new Promise<boolean>((resolve) => {
+    alerts.show({
+      title: translate('PA_to_be_revised'),
+      message: translate('PA_made_before_change'),
+      buttons: [
+        { text: translate('lang_Cancelled'), kind: 'cancel' },
+        { text: translate('lang_Confirm'), onPress: () => resolve(true) },
+      ],
+      // It closes before the button does its work.
+      onClose: () => setTimeout(resolve, 0, false),
+    })
+  })
 
 /** An agency's account as its owner reads it, and what the owner says when taking it. */
 export class OwnerAccount {
@@ -54,7 +70,9 @@ export class OwnerAccount {
   /** Accepts the estimate as it was read, and goes on to pay it. */
   accept = once(async (navigation: ScreenNavigation) => {
     const read = this.page.data
-    if (!read || !this.check.passes() || !(await signedIn())) return
+    if (!read || !this.check.passes()) return
+    if (read.account.isOutdated && !(await takesOutdated())) return
+    if (!(await signedIn())) return
     await claimGuestRecords()
     const { id: quotationId, rfqId, quotation } = read.account
     const acceptance = { rfqId, quotationId, quotation, details: this.accepted }

@@ -9,6 +9,7 @@ import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { whatBecameOf } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
@@ -114,6 +115,12 @@ test('who changes the call on another phone accepts an estimate for the call as 
   await screen.findByText('VLSFO 700 MT')
   expect(account.status).toBe('O')
   await press('Confirm & Pay Now')
+  // The agency has not estimated that.
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
+  const [question] = alerts.open
+  const confirm = question?.buttons.find(({ text }) => text === 'Confirm')
+  expect(account.status).toBe('O')
+  if (question && confirm) await act(async () => alerts.press(question, confirm))
   await waitFor(() => expect(account.status).toBe('A'))
   expect(call.details.bunkeringOperationsJobInfo).toMatchObject({
     ...{ ...bunkersOf(700), bunkerSupplier: 'Kelong Bunkers' },

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type ComparedLine, OfferComparison } from '@/kit/prices/OfferComparison'
-import { prefundPercent, sumOf } from '../costs'
+import { linesOf, prefundPercent, sumOf } from '../costs'
 import { jobOf } from '../costs/lines'
 import { purposes } from '../purposes'
 import type { OfferRecord, PortCall, Purpose } from '../records'
@@ -33,7 +34,9 @@ export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen 
     },
     {
       title: translate('PA_Pre_funding'),
-      text: ({ details }) => `${prefundPercent(details.prefund)}%`,
+      // Some servers list the totals alone.
+      text: ({ details }) =>
+        linesOf(details).length ? `${prefundPercent(details.prefund)}%` : EMPTY_PLACEHOLDER,
     },
   ]
   return (

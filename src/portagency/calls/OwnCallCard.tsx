@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
 import type { StatusTagProps } from '@/kit/record/StatusTag'
 import { CallCard } from '../CallCard'
-import { isOwed, waitsFor } from '../callStage'
+import { hasFinal, isOwed, waitsFor } from '../callStage'
 import { left } from '../costs'
 import type { CallRow } from '../records'
 import { callStep } from './callStep'
@@ -15,7 +15,7 @@ import { ownerAction } from './ownerAction'
 function amountsOf(row: CallRow) {
   const { status, quotationId, quotation, finalActualAmount, pdaAdminCharge, fdaAdminCharge } = row
   if (!quotationId) return []
-  const total = sum([finalActualAmount ?? quotation, pdaAdminCharge, fdaAdminCharge])
+  const total = sum([hasFinal(row) ? finalActualAmount : quotation, pdaAdminCharge, fdaAdminCharge])
   return [
     { leftText: translate('lang_Est_Grand_Total'), rightText: money(quotation) },
     (status !== 'A' || total !== quotation) && {

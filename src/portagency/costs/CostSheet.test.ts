@@ -117,3 +117,11 @@ test('at another rate the estimate keeps its dollars, and what was paid its loca
   expect(again.total).toEqual({ local: 1000, dollars: 138.89 })
   expect(again.estimated).toEqual({ local: 1374.62, dollars: 190.92 })
 })
+
+test('what another client has estimated without rounding keeps its local amount at another rate too', () => {
+  const services = [line('Port dues', 1000, 1000 / 7.1)]
+  const { sheet } = sheetOf(true, { ...usual, cargoOperationsJobInfo: { services } })
+  expect(sheet.total).toEqual({ local: 1000, dollars: 140.85 })
+  sheet.setRate('7.2')
+  expect(sheet.total).toEqual({ local: 1000, dollars: 138.89 })
+})

@@ -3,7 +3,7 @@ import { MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { follower } from '@/kit/form/follower'
-import { sum } from '@/kit/prices/money'
+import { inCents, sum } from '@/kit/prices/money'
 import { linesOf, sumOf, toDollars, toLocal } from '../costs'
 import { purposes } from '../purposes'
 import type { AccountDetails, ExpenseLine, Purpose, UsualCosts } from '../records'
@@ -52,7 +52,8 @@ function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
 
 export const isEstimated = (cost: Cost): cost is Cost & { line: ExpenseLine } =>
   cost.line?.pdaUsd !== undefined
-const asTyped = (amount?: number) => (amount === undefined ? '' : String(amount))
+/** Other clients do not round what they reckon. */
+const asTyped = (amount?: number) => (amount === undefined ? '' : String(inCents(amount)))
 /** Some servers leave it to the agency. */
 const asRate = (rate?: number) => (rate ? String(rate) : '')
 
@@ -144,7 +145,7 @@ export class CostSheet {
     const { expenseItem: name, reason = '', pdaLocal, pdaUsd } = line
     const local = this.isFinal ? (line.actLocal ?? pdaLocal) : pdaLocal
     const dollars = this.isFinal ? (line.actUsd ?? pdaUsd) : pdaUsd
-    const isInDollars = this.isInDollars || local === undefined || toDollars(local, rate) !== dollars
+    const isInDollars = this.isInDollars || local === undefined || toDollars(local, rate) !== inCents(dollars)
     return { ...newCost(line), name, reason, isInDollars, typed: asTyped(isInDollars ? dollars : local) }
   }
 

@@ -11,7 +11,7 @@ import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh
 import { money } from '@/kit/prices/money'
 import { RecordInChat } from '@/kit/record/RecordInChat'
 import { CallStatusTag } from '../CallCard'
-import { isToRevise, waitsFor } from '../callStage'
+import { hasFinal, isToRevise, waitsFor } from '../callStage'
 import { ownerAction } from '../calls/ownerAction'
 import { isOwnCall } from '../isOwnCall'
 import { jobStep } from '../jobs/jobStep'
@@ -19,14 +19,20 @@ import { PANegotidateStore } from './PANegotidateStore'
 
 interface PADealBarProps {
   dealId: string
+  /** Some servers give the account an id of its own. */
+  quotationId?: string
   navigation: ScreenNavigation
 }
 
 /** Above the chat about an account: which call it is for, what it comes to, and the next step of the reader. */
-export default observer(function PADealBar({ dealId, navigation }: PADealBarProps) {
+export default observer(function PADealBar({
+  dealId,
+  quotationId: accountId = dealId,
+  navigation,
+}: PADealBarProps) {
   const { page, askRevise } = PANegotidateStore
-  useRefresh(() => PANegotidateStore.follow(dealId), onOpen, onReturn(navigation), onReconnect)
-  useEffect(() => () => PANegotidateStore.leave(dealId), [dealId])
+  useRefresh(() => PANegotidateStore.follow(accountId), onOpen, onReturn(navigation), onReconnect)
+  useEffect(() => () => PANegotidateStore.leave(accountId), [accountId])
 
   // General requests of this line have chats too.
   if (!page.data) return null
@@ -38,7 +44,11 @@ export default observer(function PADealBar({ dealId, navigation }: PADealBarProp
   return (
     <RecordInChat
       title={call.rfqNo}
-      end={<Text style={styles.amount}>{hasOffer && money(finalActualAmount ?? quotation)}</Text>}
+      end={
+        <Text style={styles.amount}>
+          {hasOffer && money(hasFinal(account) ? finalActualAmount : quotation)}
+        </Text>
+      }
       rows={[
         { leftText: translate('Vessel_Name'), rightText: call.details.vesselName },
         { leftText: translate('PA_Port_Of_Call'), rightText: call.details.optPortName },

@@ -16,8 +16,7 @@ export function accountText(msgDetail: string) {
   const totals = readTotals(msgDetail)
   if (!totals) return msgDetail
   const { localTotal, selectedCurrency, usdTotal } = totals
-  const isInDollars = selectedCurrency === 'USD'
-  return [!isInDollars && money(localTotal, selectedCurrency), money(usdTotal, 'USD')]
-    .filter(Boolean)
-    .join('  |  ')
+  const local = selectedCurrency === 'USD' ? [] : [money(localTotal, selectedCurrency)]
+  // A long total goes to the next line with its currency.
+  return [...local, money(usdTotal, 'USD')].map((total) => total.replace(' ', '\u00a0')).join('  |  ')
 }

@@ -18,6 +18,7 @@ import type {
   UsualCosts,
 } from '../records'
 import type { JobParams } from '../routes'
+import { withRate } from './withRate'
 
 /** A call, what it usually costs, and what the agency has offered for it. */
 interface Asked {
@@ -26,15 +27,6 @@ interface Asked {
   account?: AccountRecord
   /** Who signs the first offer. */
   contact?: AgencyContact
-}
-
-/** Where a server does not say in which currency they are, it is the Singapore dollar, at today's rate. */
-async function withRate(costs: Partial<UsualCosts> = {}): Promise<UsualCosts> {
-  const { selectedCurrency = 'SGD', exchangeRate } = costs
-  const isOpen = !exchangeRate && selectedCurrency === 'SGD'
-  const today = isOpen ? await PortAgencyApi.currenciesSGP() : undefined
-  // Without any, the agency types it.
-  return { ...costs, selectedCurrency, exchangeRate: exchangeRate || today?.data?.rate || 0 }
 }
 
 /** Some servers say in the agency's list alone what it has offered. */
@@ -50,8 +42,9 @@ async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
   ])
   const failed = [usual, account].find((one) => one && !isDone(one))
   if (failed) return { ...failed, data: undefined }
-  const costs = await withRate(usual.data)
-  return { ...answer, data: { call, usual: costs, account: account?.data, contact: contact?.data } }
+  const costs = await withRate(usual.data ?? {})
+  const offer = account?.data && { ...account.data, details: await withRate(account.data.details) }
+  return { ...answer, data: { call, usual: costs, account: offer, contact: contact?.data } }
 }
 
 const USUAL_PREFUND = '60'

@@ -3,19 +3,38 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
 import { CostSheet } from '../costs/CostSheet'
 import { type CallAccount, loadAccount } from '../loadAccount'
-import type { AccountForm } from '../records'
+import { PortAgencyApi } from '../PortAgencyApi'
+import type { AccountForm, UsualCosts } from '../records'
+import { withRate } from './withRate'
 
 const MOST_FILES = 10
 
+interface Job extends CallAccount {
+  /** In what is paid at the port, also where the account so far is in dollars. */
+  port: UsualCosts
+}
+
+async function loadJob(quotationId: string, rfqId: string): Promise<Result<Job>> {
+  const answer = await loadAccount(quotationId, rfqId)
+  if (!answer.data) return { ...answer, data: undefined }
+  const { call, account } = answer.data
+  const details = await withRate(account.details)
+  const usual = details.selectedCurrency === 'USD' ? await PortAgencyApi.paServiceList(rfqId) : undefined
+  const { selectedCurrency, exchangeRate } = usual?.data ? await withRate(usual.data) : details
+  const port = { selectedCurrency, exchangeRate }
+  return { ...answer, data: { call, account: { ...account, details }, port } }
+}
+
 /** What a port call has cost, while the agency types it. */
 export class FinalAccount {
-  readonly page = new Loaded(loadAccount, (job) => this.fill(job))
+  readonly page = new Loaded(loadJob, (job) => this.fill(job))
   /** The owner asks for another one, or takes it. A colleague may have sent it, and it may have come back since. */
   readonly read = asRead(this.page, ({ account }) => [account.status, account.updateTime])
   readonly sheet = new CostSheet(true)
@@ -39,9 +58,9 @@ export class FinalAccount {
   }
 
   /** It comes again when a colleague has sent another one meanwhile. */
-  private fill({ call, account: { details } }: CallAccount) {
+  private fill({ call, account: { details }, port }: Job) {
     const { ata, atd, paConfirmDeliveryRemark: remarks = '', documents = [] } = details
-    this.sheet.fill(call.details.purposes, details)
+    this.sheet.fill(call.details.purposes, details, port)
     this.follow({ ata: ata ? new Date(ata) : undefined, atd: atd ? new Date(atd) : undefined, remarks })
     this.followFiles({
       documents: documents.map(({ fileName: name, fileType: type = '', filePath, fileSize: size }) => ({

@@ -43,7 +43,7 @@ export const JobCard = observer(function JobCard({ row, namesStatus, onChange }:
     <CallCard
       row={row}
       namesStatus={namesStatus}
-      tag={waits ? { text: translate(waits), isUrgent: isToRevise(row) } : undefined}
+      tag={waits ? { text: translate(waits), isUrgent: isToRevise(row) || row.isOutdated } : undefined}
       amounts={amountsOf(row)}
       canChat={Boolean(step)}
       unread={row.messageAck}

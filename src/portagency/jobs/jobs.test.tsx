@@ -184,6 +184,20 @@ test('a final account is put right when its answer was lost', async () => {
   expect(dues?.actLocal).toBe(2222)
 })
 
+test('what was estimated in dollars is paid in the currency of the port', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  Object.assign(account.details, { selectedCurrency: 'USD', exchangeRate: 1 })
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
+  await fireEvent.press(await screen.findByText('SGD'))
+  await type('Port dues, SGD', '2700')
+  await press('Submit FDA')
+  await waitFor(() => expect(account.status).toBe('V'))
+  expect(account.details).toMatchObject({ selectedCurrency: 'SGD', exchangeRate: 1.35 })
+  expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
+    expect.objectContaining({ expenseId: 'PORT_DUES', actLocal: 2700, actUsd: 2000 }),
+  )
+})
+
 test('a final account says why a cost differs, and is revised when the owner asks for it', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
   const params = { rfqId: account.requestId, quotationId: account.id }

@@ -16,8 +16,8 @@ interface Sent {
  */
 export class CartChanges {
   private last: Promise<unknown> = Promise.resolve()
-  /** The newest quantity of each line that is being sent. */
-  private readonly wanted = new Map<string, number>()
+  /** The newest change of each line that is being sent: an earlier one may have had the same quantity. */
+  private readonly wanted = new Map<string, { qty: number }>()
 
   constructor(
     private readonly name: string,
@@ -43,9 +43,10 @@ export class CartChanges {
 
   /** Of quick presses, those that wait for an earlier one are sent as one. Answers whether this one was taken. */
   async setQty({ id, qty: known }: { id: string; qty: number }, qty: number, call: () => Promise<Result>) {
-    if (qty === (this.wanted.get(id) ?? known)) return true
-    this.wanted.set(id, qty)
-    const isNewest = () => this.wanted.get(id) === qty
+    if (qty === (this.wanted.get(id)?.qty ?? known)) return true
+    const change = { qty }
+    this.wanted.set(id, change)
+    const isNewest = () => this.wanted.get(id) === change
     const isTaken = await this.send(id, call, { isNewest })
     if (isNewest()) this.wanted.delete(id)
     return isTaken

@@ -42,6 +42,7 @@ export default observer(function ShipSalesHomePage({ navigation }: { navigation:
       <PageContainer safeArea={false}>
         <PagesList
           pages={home.recommended}
+          refreshable={false}
           numColumns={2}
           emptyIcon={images.snp.no_ship}
           emptyText={translate('SP_no_vessel_found')}

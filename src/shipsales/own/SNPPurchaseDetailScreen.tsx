@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
+import { countryInWords } from '@/components/select/countryInWords'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -72,7 +73,7 @@ const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRe
               leftText: translate('lang_upcase_CountryofBuild'),
               rightText: countryName(purchase.builtCountry),
             },
-            { leftText: translate('lang_Flag'), rightText: purchase.flag },
+            { leftText: translate('lang_Flag'), rightText: countryInWords(purchase.flag) },
             priceRow('SP_expectedPrice', priceRange(purchase.minPrice, purchase.maxPrice)),
             {
               leftText: translate('SP_vesselForDemolition'),

@@ -12,6 +12,7 @@ import { EmptyView } from '@/components/page/EmptyView'
 import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -28,7 +29,7 @@ const Nothing = ({ title, text }: { title: string; text: string }) => (
 export default observer(function SNPScreen({ navigation }: Pick<ScreenProps, 'navigation'>) {
   const [records] = useState(() => new OwnRecords())
   const [selected, select] = useState(0)
-  useRefresh(records.reload, onOpen, onReturn(navigation), onSignIn)
+  useRefresh(() => currentUser.isLogin && records.reload(), onOpen, onReturn(navigation), onSignIn)
   const pages = [
     <PagesList
       key="sales"

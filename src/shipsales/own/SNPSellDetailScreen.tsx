@@ -6,6 +6,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
+import { countryInWords } from '@/components/select/countryInWords'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PictureStrip } from '@/kit/files/PictureStrip'
@@ -90,7 +91,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
             row('lang_upcase_CountryofBuild', countryName(sale.builtCountry)),
             row('SP_vesselStatus', sale.vesselStatus),
             row('SP_createrfq_vessel_geographical_location', sale.geographicLocation),
-            row('lang_Flag', sale.flag),
+            row('lang_Flag', countryInWords(sale.flag)),
             row('SP_speed', sale.speed),
             row('lang_Engine_Type', sale.engineType),
             row('SP_GRT_NRT', sale.grt),

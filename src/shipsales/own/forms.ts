@@ -46,7 +46,7 @@ const selection = (
 
 const oneOf = (values: string[]) => () => values.map((value) => ({ value }))
 
-/** The sub-types on offer are those of the chosen type. */
+/** The sub-types on offer are those of the chosen type, and of the first one where a record has another. */
 function typeRows(
   types: SaleVesselType[],
   form: FormStore,
@@ -54,7 +54,11 @@ function typeRows(
   subtypeKey: string,
   must: boolean,
 ) {
-  const subtypes = () => (types.find(({ code }) => code === form.get(typeKey)) ?? types[0])?.data ?? []
+  const subtypes = () => {
+    const chosen = form.get<string>(typeKey)
+    const type = chosen ? (types.find(({ code }) => code === chosen) ?? types[0]) : undefined
+    return type?.data ?? []
+  }
   return [
     selection(
       'lang_Vessel_Type',

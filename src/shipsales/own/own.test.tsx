@@ -167,3 +167,13 @@ test.each([
 ])('the timeline reads %s', (content, text) =>
   expect(entryText({ content, contentType: 2, createdUserName: '', createdDate: 0 })).toBe(text),
 )
+
+test('a guest is asked to sign in, and the server is not asked before', async () => {
+  await start()
+  UserStore.resetData()
+  const list = jest.spyOn(SNPApi, 'getSellList')
+  await open('SNPScreen')
+  expect(await screen.findByRole('button', { name: 'Sign In' })).toBeTruthy()
+  expect(list).not.toHaveBeenCalled()
+  list.mockRestore()
+})

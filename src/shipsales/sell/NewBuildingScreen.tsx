@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { TermsAgreementCheckbox } from '@/account'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -35,6 +36,8 @@ export default observer(function NewBuildingScreen({
   route: { params },
 }: ScreenProps<{ id?: string } | undefined>) {
   const sale = useWritten(() => new NewBuildings(params?.id))
+  // A form that has waited for its owner comes back without the tick.
+  const [hasAgreed, setAgreed] = useState(false)
   const { offer, extraCapacityUnit: unit } = sale
   useRefresh(offer.load, onOpen)
 
@@ -50,8 +53,8 @@ export default observer(function NewBuildingScreen({
       check={offer.check}
       foot={
         <>
-          {!offer.isClosed && <TermsAgreementCheckbox navigation={navigation} callBack={sale.setAgreed} />}
-          <OfferFoot offer={offer} disabled={!sale.isComplete} onSend={() => offer.send()} />
+          {!offer.isClosed && <TermsAgreementCheckbox navigation={navigation} callBack={setAgreed} />}
+          <OfferFoot offer={offer} disabled={!sale.isComplete || !hasAgreed} onSend={() => offer.send()} />
         </>
       }
     >

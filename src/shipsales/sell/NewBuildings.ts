@@ -24,7 +24,6 @@ export class NewBuildings {
   /** Two letters each. */
   builders: readonly string[] = []
   count = ''
-  hasAgreed = false
   readonly offer: Offer
 
   constructor(id?: string) {
@@ -72,17 +71,13 @@ export class NewBuildings {
     this.count = text
   }
 
-  setAgreed(hasAgreed: boolean) {
-    this.hasAgreed = hasAgreed
-  }
-
   /** Nothing that every offer needs is missing. */
   get isComplete() {
     const { price, contact, from, to } = this.offer
     const size = this.extraCapacityUnit ? this.extraCapacity : this.dwt
     const isPriced = price.isNegotiable || Boolean(price.min && price.max)
     const isNamed = [this.name, this.vesselType, size, this.engineModel, this.count].every(Boolean)
-    return isNamed && isPriced && Boolean(from && to) && contact.isReachable && this.hasAgreed
+    return isNamed && isPriced && Boolean(from && to) && contact.isReachable
   }
 
   private get fault(): Fault | undefined {

@@ -97,6 +97,10 @@ export class VesselPhotos {
     for (const { files, uri } of this.failed) await files.retryUploadDocument(uri)
   }
 
+  giveUp() {
+    for (const { documentObservable } of this.filled) documentObservable.giveUp()
+  }
+
   faultAt(at: string): Fault | undefined {
     if (this.filled.length === 0) return { at, message: translate('SP_please_upload_photo') }
     for (const { documentObservable } of this.filled) {

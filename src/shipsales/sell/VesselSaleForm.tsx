@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { TermsStore } from '@/account'
 import { TextButton } from '@/components/buttons/TextButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -7,7 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { logCustomEvent } from '@/core/analytics/analytics'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useEntered, useWritten, waitsForOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ChoiceChips } from '@/kit/form/ChoiceChips'
 import { OptionRow } from '@/kit/form/rows'
@@ -36,11 +36,15 @@ export default observer(function VesselSaleForm({
   const [terms] = useState(() => new TermsStore())
   useRefresh(sale.load, onOpen)
   useRefresh(countOpening, onOpen)
+  useEffect(() => () => void (waitsForOwner(sale) || sale.photos.giveUp()), [sale])
+  const enter = useEntered()
   const { offer } = sale
 
   const findVessel = async () => {
     const vessel = await chooseVessel()
-    if (vessel) sale.setImo(vessel.imo)
+    if (!vessel) return
+    sale.setImo(vessel.imo)
+    enter()
   }
   return (
     <RecordPage

@@ -11,7 +11,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import { transfers } from '@/common/files/transfers'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { uploadImage } from '@/core/settings/ApiEndpoints'
@@ -151,6 +153,22 @@ test('a guest posts a vessel with a photo, and finds her under the own ones afte
   expect(sent?.seller).toEqual({ userId: userNamed('supplier').id })
 })
 
+test('photos that are under way when the form is left are not sent any more', async () => {
+  await start()
+  await open('VesselSaleForm')
+  jest.spyOn(media, 'choosePhotos').mockResolvedValue([photo('bow.jpg'), photo('stern.jpg')])
+  jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 4, height: 3 }))
+  makeTrouble(uploadImage, { delay: 60_000 })
+  await choose(/Upload Photos$/, 'Add Picture')
+  await screen.findByText('Ship from outside (2/20)')
+  await press('OK')
+  await waitFor(() => expect(transfers.running).toHaveLength(1))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('Home'))
+  await waitFor(() => expect(transfers.running).toHaveLength(0))
+  expect(alerts.open).toEqual([])
+})
+
 test('a posting changes until it is on sale, and is then taken back and put up again', async () => {
   await start('buyer')
   const own = () => postings().find(({ id }) => id === posting?.id)
@@ -266,7 +284,7 @@ test.each([
   const said = { remarks: 'Fresh from dock' }
   const { data } = await SNPApi.addVessel({ ...form, ...price, ...said, imo: before?.imo ?? '' })
   const listing = await SNPApi.getVesselDetail(data?.id ?? '')
-  expect(listing.data).toMatchObject({ platformPriceDisplay: read, ...said })
+  expect(listing.data).toMatchObject({ platformPriceDisplay: read, builtCountry: 'JP', ...said })
   expect(listing.data?.discountProportion).toBeUndefined()
 })
 

@@ -2,6 +2,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import { logCustomEvent } from '@/core/analytics/analytics'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
+import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/rfq'
 
@@ -28,6 +29,6 @@ export const sentPage = (posting?: { id: string }): SuccessParams => ({
   lineText: translate('SP_back_home'),
   onLinePress() {
     countClick('backHome')
-    if (!backToOrders()) NavigationService.navigate('SNPNavigator')
+    if (!backToOrders()) NavigationService.navigate('SNPNavigator', { page: SNPTabArray.homeTabSNP })
   },
 })

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { format } from '@/common/dates'
+import { DISPLAY_DATE_V3, format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { InfoRow } from '@/components/display/InfoRow'
 import { AppColors } from '@/components/look/AppColors'
@@ -18,7 +18,9 @@ import type { Certificate, VesselDetail } from './records'
 /** From here on, a class notation has lines of its own. */
 const LONG_NOTATION = 40
 
-const dateOf = (time?: number) => (time ? format(time) : EMPTY_PLACEHOLDER)
+const dateOf = (time?: number, pattern?: string) => (time ? format(time, pattern) : EMPTY_PLACEHOLDER)
+/** Stays on one line of a table. */
+const shortDateOf = (time?: number) => dateOf(time, DISPLAY_DATE_V3)
 
 const Certificates = observer(function Certificates({ certificates }: { certificates: Certificate[] }) {
   const { shown, ...fold } = useFold(certificates, 3)
@@ -81,8 +83,8 @@ export const ClassPapers = observer(function ClassPapers({ vessel }: { vessel: V
             lines={surveys}
             columns={[
               { title: translate('SP_survey'), text: ({ surveyName }) => surveyName },
-              { title: translate('SP_survey_passed'), text: ({ assignedDate }) => dateOf(assignedDate) },
-              { title: translate('SP_survey_due'), text: ({ dueDate }) => dateOf(dueDate) },
+              { title: translate('SP_survey_passed'), text: ({ assignedDate }) => shortDateOf(assignedDate) },
+              { title: translate('SP_survey_due'), text: ({ dueDate }) => shortDateOf(dueDate) },
             ]}
           />
         </Section>

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
-import { NoCompanyInfo, signedIn, TermsStore } from '@/account'
+import { NoCompanyInfo, signedIn, type TermsStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
@@ -56,7 +56,6 @@ export class PremiumMatch {
   address = ''
   country?: Country = undefined
   remarks = ''
-  readonly terms = new TermsStore()
   readonly documentObservable = new DocumentsStore({ multipleDocuments: false, maxImages: 3 })
   readonly check = new Check(() => this.fault)
   private saved?: Address = undefined
@@ -162,9 +161,9 @@ export class PremiumMatch {
   }
 
   /** Guests sign in first, and it goes out after that. */
-  onSubmit = once(async () => {
+  onSubmit = once(async (terms: TermsStore) => {
     if (!this.check.passes()) return
-    if (!this.terms.agree) return this.terms.setVisible(true)
+    if (!terms.agree) return terms.setVisible(true)
     if (!(await signedIn({ showTouristEntry: false }))) return
     if (NoCompanyInfo()) return askForCompany()
     await sendForm(

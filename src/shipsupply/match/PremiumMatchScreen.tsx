@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { TermsAgreementCheckbox } from '@/account'
+import { TermsAgreementCheckbox, TermsStore } from '@/account'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { Tabs } from '@/components/display/Tabs'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -74,7 +75,8 @@ const AddressRows = observer(function AddressRows({ store }: { store: PremiumMat
 /** Asks the platform to find what a list or photos show. */
 export default observer(function PremiumMatchScreen({ navigation }: ScreenProps) {
   const store = useWritten(() => new PremiumMatch())
-  const { deliverTo, terms } = store
+  const [terms] = useState(() => new TermsStore())
+  const { deliverTo } = store
   const isOnBoard = deliverTo === 'Onboard_Ship'
   const isOpen = deliverTo === 'TBA'
   return (
@@ -85,7 +87,7 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
       foot={
         <>
           <TermsAgreementCheckbox navigation={navigation} visible={terms.visible} callBack={terms.setAgree} />
-          <BottomButton title={translate('lang_Send')} onPress={store.onSubmit} />
+          <BottomButton title={translate('lang_Send')} onPress={() => store.onSubmit(terms)} />
         </>
       }
     >

@@ -45,21 +45,23 @@ const Heading = observer(function Heading({ port }: { port: PlaceFields }) {
 const metres = (value?: number | null) => value && `${value} m`
 const tonnes = (value?: number | null) => value && `${value.toLocaleString('en')} t`
 
-const BerthCard = ({ berth }: { berth: Berth }) => (
-  <Section padded title={berth.berthName}>
-    <InfoRows
-      rows={[
-        { leftText: 'Max LOA', rightText: metres(berth.maxLoa) },
-        { leftText: 'Max Beam', rightText: metres(berth.maxBeam) },
-        { leftText: 'Max Draft', rightText: metres(berth.maxDraft) },
-        { leftText: 'Draught', rightText: metres(berth.draught) },
-        { leftText: 'Berth Length', rightText: metres(berth.berthLength) },
-        { leftText: 'Max Disp.', rightText: tonnes(berth.maxDisplacement) },
-        { leftText: 'DWT', rightText: tonnes(berth.dwt) },
-      ]}
-    />
-  </Section>
-)
+const BerthCard = observer(function BerthCard({ berth }: { berth: Berth }) {
+  return (
+    <Section padded title={berth.berthName}>
+      <InfoRows
+        rows={[
+          { leftText: translate('TL_Max_LOA'), rightText: metres(berth.maxLoa) },
+          { leftText: translate('TL_Max_Beam'), rightText: metres(berth.maxBeam) },
+          { leftText: translate('TL_Max_Draft'), rightText: metres(berth.maxDraft) },
+          { leftText: translate('TL_Draught'), rightText: metres(berth.draught) },
+          { leftText: translate('TL_Berth_Length'), rightText: metres(berth.berthLength) },
+          { leftText: translate('TL_Max_Displacement'), rightText: tonnes(berth.maxDisplacement) },
+          { leftText: translate('TL_DWT'), rightText: tonnes(berth.dwt) },
+        ]}
+      />
+    </Section>
+  )
+})
 
 const Terminals = observer(function Terminals({ store }: { store: MapSearchStore }) {
   const { terminals, terminalId, berths, setTerminal } = store

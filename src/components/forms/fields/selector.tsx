@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { isPlainRecord } from '@/common/emptiness'
+import { isEmpty, isPlainRecord } from '@/common/emptiness'
 import { once } from '@/common/once'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { countryInWords } from '@/components/select/countryInWords'
@@ -37,13 +37,17 @@ const isNationality = ({ naviInitFun, sourceType, holder }: SelectorField) =>
 const chosenRecord = (store: FormStore, { keysMap = [] }: SelectorField) =>
   Object.fromEntries(keysMap.map(({ src, des }) => [src, store.get(des)]))
 
-/** Makes a record the value of the field. `isChosen`: by the user, not loaded. */
-function take(store: FormStore, field: SelectorField, record: Row, isChosen?: boolean) {
+/** Makes a record the value of the field. `by`: what the user did for it, where it was not loaded. */
+function take(store: FormStore, field: SelectorField, record: Row, by?: 'choosing' | 'typing') {
   const value = record[sourceKey(field)]
+  const before = store.get(keyOf(field))
+  const isChosen = by === 'choosing'
   store.set(keyOf(field), value)
   store.set(displayKey(field), field.sourceType === 'payment' ? paymentText(record) : textOf(value))
-  for (const { src, des } of field.keysMap ?? []) store.set(des, record[src])
-  if (field.isVesselCtrl && !field.ctrlKey) fetchFields(store, record)
+  // What a change leaves out stays with the server: the number of the vessel before, under the name of this one.
+  for (const { src, des } of field.keysMap ?? []) store.set(des, record[src] ?? (by ? null : undefined))
+  if (field.isVesselCtrl && !field.ctrlKey)
+    fetchFields(store, record, isChosen && !isEmpty(before) && before !== value)
   else if (field.isVesselCtrl && field.ctrlKey && store.get(field.ctrlKey) === false)
     fillParticulars(store, record, isChosen)
   field.onSelected?.(record)
@@ -75,9 +79,10 @@ function inLanguage({ field, store }: Props, display: string) {
 
 /** What the selection screens call, with a chosen record or with a typed text. */
 function answersOf({ field, store }: Props) {
-  const choose = (record: object) => take(store, field, { ...record }, true)
+  const choose = (record: object) => take(store, field, { ...record }, 'choosing')
   const enter = (text?: string) => {
-    if (text && field.inputable) choose({ [sourceKey(field)]: text })
+    if (text && field.inputable && text !== store.get(keyOf(field)))
+      take(store, field, { [sourceKey(field)]: text }, 'typing')
   }
   return [choose, enter] as const
 }

@@ -30,7 +30,7 @@ function itemOf(service: FirstService, price = service.price): ServiceItem {
   }))
   const surveys = bunkerSurvey
     .split(',')
-    .map((fieldName) => ({ fieldType: 'checkbox', fieldName, fieldInputValue: fieldName && 'true' }))
+    .map((fieldName) => ({ fieldType: 'checkbox', fieldName, fieldInputValue: Boolean(fieldName) }))
   const papers: ItemField = { fieldType: 'file', fieldName: translate('lang_Attachment'), files }
   const fields = [...typed, ...surveys].filter(({ fieldInputValue }) => fieldInputValue)
   return { serviceName: serviceType, price, fields: files.length ? [...fields, papers] : fields }

@@ -14,7 +14,7 @@ import { MyOrders } from './MyOrders'
 export default observer(function MSEnquiryListScreen({ navigation }: ScreenProps) {
   const [orders] = useState(() => new MyOrders('Open'))
   const [isRead, setRead] = useState(false)
-  const { pages, selected } = orders.lists
+  const { pages, selected, marks } = orders.lists
   const open = pages[selected]
   useRefresh(() => open?.refresh(), onOpen, onReturn(navigation))
   return (
@@ -23,7 +23,7 @@ export default observer(function MSEnquiryListScreen({ navigation }: ScreenProps
       <PageContainer safeArea={false}>
         <NoteTipBar
           text={translate('MS_you_received_new')}
-          noteShow={!isRead && Boolean(orders.marks[selected])}
+          noteShow={!isRead && Boolean(marks[selected])}
           onPress={() => setRead(true)}
         />
         {open && (

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { isDone } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
-import { type ListedOrders, MarineServiceApi } from '../../MarineServiceApi'
+import { MarineServiceApi } from '../../MarineServiceApi'
 import type { MSOrderRecord } from '../records'
 import { ORDER_TABS, type OrderTab } from '../statuses'
 import { NewOrders } from './NewOrders'
@@ -14,7 +14,6 @@ export const idOf = ({ rfqId }: MSOrderRecord) => rfqId
 export class MyOrders {
   /** "CTM": cash to master alone. */
   serviceCategory?: string = undefined
-  private tabs: ListedOrders['counts'] = undefined
   readonly lists = new StatusLists<MSOrderRecord, OrderTab>(
     ORDER_TABS,
     (tab, { page }) => this.load(tab, page),
@@ -22,17 +21,8 @@ export class MyOrders {
   )
 
   constructor(currentTab: OrderTab = 'All') {
-    makeAutoObservable<this, 'tabs'>(this, { tabs: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
     this.lists.show(ORDER_TABS.indexOf(currentTab))
-  }
-
-  get counts() {
-    return ORDER_TABS.map((tab) => this.tabs?.[tab]?.count ?? 0)
-  }
-
-  /** How many of each the user has not seen since something happened. */
-  get marks() {
-    return ORDER_TABS.map((tab) => this.tabs?.[tab]?.remind)
   }
 
   showOnly(serviceCategory?: string) {
@@ -52,11 +42,10 @@ export class MyOrders {
     const answer = await MarineServiceApi.getOrderList({ status, serviceCategory, pagination })
     if (!isDone(answer)) return undefined
     const { list = [], total, counts } = answer.data ?? {}
-    if (serviceCategory === this.serviceCategory)
-      runInAction(() => {
-        this.tabs = counts
-      })
     if (!serviceCategory) NewOrders.take(counts)
-    return { rows: list, total }
+    const countStatuses = ORDER_TABS.map((tab) => ({ status: tab, count: 0, ...counts?.[tab] }))
+    // Those of another kind may come late.
+    const isCounted = counts && serviceCategory === this.serviceCategory
+    return { rows: list, total, countStatuses: isCounted ? countStatuses : undefined }
   }
 }

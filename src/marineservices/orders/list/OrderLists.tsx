@@ -17,15 +17,14 @@ interface OrderListsProps {
 
 /** The tabs alone, for pages that have a header of their own. Guests find there what they have asked for on this phone. */
 export const OrderLists = observer(function OrderLists({ orders, navigation }: OrderListsProps) {
-  const { lists, counts, marks } = orders
+  const { lists } = orders
   useRefresh(lists.renew, onReturn(navigation), onSignIn)
   useRefresh(orders.follow, onOrderMoved)
   return (
     <StatusListsView
       lists={lists}
       titles={TITLES}
-      counts={counts}
-      marks={marks}
+      counts={lists.counts ?? []}
       list={(index) => ({
         renderItem: (order) => <OrderCard order={order} />,
         ListEmptyComponent: (

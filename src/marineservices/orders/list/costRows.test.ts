@@ -7,7 +7,7 @@ const endorsement = { type: 7 }
 const emergency = { serviceCode: '1-OS' }
 
 test.each<[string, Partial<MSOrderRecord>, string[]]>([
-  ['before the work', { status: 'Unpaid', payRemainingBalance: 0 }, ['Estimated Cost 100']],
+  ['before the work', { status: 'Unpaid' }, ['Estimated Cost 100']],
   ['after it', { status: 'Pending Payment' }, ['Actual Cost 120', 'Remaining Balance 20']],
   ['closed', { status: 'Closed' }, ['Actual Cost 120']],
   ['run out', { status: 'Expired' }, ['Estimated Cost 100']],

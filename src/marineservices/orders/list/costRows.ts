@@ -35,9 +35,10 @@ function isNeverDone({ status, cancelStatus, ...order }: MSOrderRecord) {
 function shownCosts(order: MSOrderRecord) {
   const kind = kindOf(order)
   const underWay = COSTS[order.status]
+  const keepsPrice = kind === 'cash' || kind === 'endorsement'
+  if (underWay) return [keepsPrice ? TOTAL : underWay, underWay === ACTUAL && BALANCE]
   if (kind === 'cash') return [TOTAL]
-  if (underWay) return [kind === 'endorsement' ? TOTAL : underWay, BALANCE]
-  return [isNeverDone(order) ? ESTIMATED : ACTUAL, kind === 'endorsement' && TOTAL]
+  return [isNeverDone(order) ? ESTIMATED : ACTUAL, keepsPrice && TOTAL]
 }
 
 /** What an order costs, as far as that is known. */

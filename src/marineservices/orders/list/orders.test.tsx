@@ -2,6 +2,7 @@ import '../../../../tests/measuredLists'
 import { type Request, statusOf } from '@services/marineservices/orders/records'
 import { dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
@@ -14,6 +15,7 @@ import MSOrderReviewScreen from '../review/MSOrderReviewScreen'
 import MarineServiceSearchScreen from './MarineServiceSearchScreen'
 import MSEnquiryListScreen from './MSEnquiryListScreen'
 import MSMyOrderScreen from './MSMyOrderScreen'
+import { MyOrders } from './MyOrders'
 
 beforeAll(startSignOn)
 beforeEach(async () => {
@@ -48,6 +50,20 @@ test('orders stand under the tab of their status', async () => {
   await screen.findByRole('tab', { name: /^Unpaid [1-9]/, selected: true })
   await screen.findByText(orderIn('Unpaid').no)
   expect(screen.queryByText(orderIn('Quoted').no)).toBeNull()
+})
+
+test('an order that moves while its buyer looks at another tab is gone from its own', async () => {
+  const { lists } = new MyOrders('Unpaid')
+  const [all, , unpaid] = lists.pages
+  const order = orderIn('Unpaid')
+  const isUnpaid = () => unpaid?.list.some(({ rfqId }) => rfqId === order.id)
+  await unpaid?.refresh()
+  expect(isUnpaid()).toBe(true)
+  lists.show(0)
+  apply(order, 'lapse')
+  await all?.refresh()
+  lists.show(2)
+  await waitFor(() => expect(isUnpaid()).toBe(false))
 })
 
 test('the list of enquiries has those that are open', async () => {

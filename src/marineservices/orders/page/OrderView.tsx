@@ -51,16 +51,15 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
       ...{ title: translate(title), isPaid },
       onPress: () => press(page, navigation, record),
     }))
-    const paid = actions.find(({ isPaid }) => isPaid)
-    if (!paid) return <ActionBar actions={actions} />
+    if (!actions.some(({ isPaid }) => isPaid)) return <ActionBar actions={actions} />
     const { label, amount } = amountDue(record)
     return (
       <PriceFooterBar
-        titles={[paid.title]}
+        titles={actions.map(({ title }) => title)}
         amountName={translate(label)}
         amountValue={amount}
         currency={record.details.paymentInfo?.currency}
-        footerButtonClick={paid.onPress}
+        footerButtonClick={(index) => actions[index]?.onPress()}
       />
     )
   }

@@ -29,6 +29,8 @@ export interface OrderParts {
   edit?: RouteFor<OrderParams>
   /** Without what nobody can come on board: the acceptance asks for it. */
   asks: readonly CallField[]
+  /** While the buyer may write a review, that stands in place of what there is to pay. */
+  isReviewedFirst?: boolean
   /** The acceptance agrees to the terms. */
   hasTerms?: boolean
   /** The acceptance also asks where the vessel lies. */
@@ -49,7 +51,10 @@ export interface OrderParts {
 const CONTACT: CallField[] = ['contactNo', 'contactEmail', 'companyName', 'contactName']
 const CALL: CallField[] = ['vessel', 'eta', 'portStay', ...CONTACT]
 
-const catalogue: OrderParts = { Services: OrderedServices, edit: 'NewAskForQuoteEdit', asks: CALL }
+const catalogue: OrderParts = {
+  ...{ Services: OrderedServices, edit: 'NewAskForQuoteEdit', asks: CALL },
+  isReviewedFirst: true,
+}
 const coded: OrderParts = {
   ...{ Services: OrderedServices, edit: 'NewOrderDetailsEdit', asks: ['vessel', ...CONTACT] },
 }
@@ -58,12 +63,15 @@ const PARTS: Record<OrderKind, OrderParts> = {
   catalogue,
   helicopter: { ...coded, callRows: flightRows },
   tanks: { ...coded, hasPosition: true, callRows: positionRows },
-  technical: { ...coded, Services: OrderedItems, asks: CALL },
+  technical: { ...coded, Services: OrderedItems, asks: CALL, isReviewedFirst: true },
   emergency: {
     ...{ ...coded, edit: 'EmergencyOrderEdit', callRows: positionRows },
     ...{ hasPosition: true, isAnywhere: true },
   },
-  custom: { Services: OrderedInWords, isInWords: true, edit: 'CustomServiceSupport', asks: CALL },
+  custom: {
+    ...{ Services: OrderedInWords, isInWords: true, edit: 'CustomServiceSupport' },
+    ...{ asks: CALL, isReviewedFirst: true },
+  },
   cash: { Services: OrderedCash, Papers: CashDetails, asks: [], code: 'CTM' },
   endorsement: {
     ...{ Services: OrderedEndorsement, Papers: EndorsementDetails, edit: 'PanamaForm' },

@@ -29,7 +29,7 @@ export function payOrder(
   const { orderInfo, paymentInfo, finalSupplierInfo: supplier } = order.details
   openPayment(partsOf(order).code === 'CTM' ? 'CTM' : 'MS')(navigation, {
     ...{ rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
-    ...{ quotationId: supplier?.quotationId ?? '', ownerId: supplier?.supplierId },
+    ...{ quotationId: supplier?.quotationId ?? '', ownerId: supplier?.supplierId || orderInfo.supplierId },
     ...{ feeAmount: amountDue(order).amount, currency: paymentInfo?.currency },
     paymentDesc: order.status === NewMSStatus.Pending_Payment ? 'MS-DOWN' : undefined,
   })

@@ -49,6 +49,11 @@ const STEPS: Record<string, OrderStep | undefined> = {
   [NewMSStatus.Completed]: { title: 'MS_acknowledged', press: confirm },
 }
 
+const PAPER_STEPS: typeof STEPS = {
+  ...STEPS,
+  [NewMSStatus.Completed]: { title: 'lang_Confirm', press: confirm },
+}
+
 const REVIEW: OrderStep = {
   title: 'SS_order_btn_write_review',
   press: ({ rfqId }, navigation) => navigation.navigate('MSOrderReviewScreen', { rfqId }),
@@ -57,10 +62,11 @@ const REVIEW: OrderStep = {
 /** The last is the main one. */
 export function nextSteps(order: ServiceOrder): readonly OrderStep[] {
   const { status, allowableReview, allowableEdit } = order
-  const { edit, steps = STEPS, Papers } = partsOf(order)
+  const { edit, Papers, steps = Papers ? PAPER_STEPS : STEPS, isReviewedFirst } = partsOf(order)
   const isFixed = status === NewMSStatus.Open && !(edit && (allowableEdit ?? !Papers))
   const usual = isFixed ? undefined : steps[status]
   if (!allowableReview) return usual ? [usual] : []
-  // Whoever may write a review before that still says that the work is done.
-  return usual && status === NewMSStatus.Completed ? [REVIEW, usual] : [REVIEW]
+  // Whoever may write a review before that still says that the work is done, or pays.
+  const isNeeded = status === NewMSStatus.Completed || (usual?.isPaid && !isReviewedFirst)
+  return usual && isNeeded ? [REVIEW, usual] : [REVIEW]
 }
