@@ -31,7 +31,7 @@ const serviceLine = ({ id, priceKey, isOnce, quantity, ...line }: CartLine): Ser
  * Standard services that are to be ordered together: a user's on the server, a guest's on the phone. Only users order at a
  * price, so a guest has nothing there but what has to be asked for.
  */
-class ServiceCartStore {
+class MarineServiceShoppingCartStore {
   readonly cart = new Loaded((userId: string) =>
     userId ? MarineServiceApi.getMarineServiceCartList() : guestLines.read(),
   )
@@ -154,4 +154,4 @@ class ServiceCartStore {
   }
 }
 
-export const ServiceCart = new ServiceCartStore()
+export const ServiceCart = new MarineServiceShoppingCartStore()

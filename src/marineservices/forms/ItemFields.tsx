@@ -16,7 +16,7 @@ import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import { type FieldEntry, TICKED } from './FieldEntry'
 import { openServiceItems } from './openServiceItems'
-import { placeOf, type ServiceItems } from './ServiceItems'
+import { placeOf, type RequestFormServicesStore } from './RequestFormServicesStore'
 
 const isNumber = (fieldType: string) => fieldType === 'number' || fieldType === 'decimal'
 
@@ -80,7 +80,7 @@ const ItemFieldRow = observer(function ItemFieldRow({ entry }: { entry: FieldEnt
 })
 
 interface ItemFieldsProps {
-  items: ServiceItems
+  items: RequestFormServicesStore
   serviceCode: string
 }
 

@@ -22,10 +22,10 @@ import { FlightFields } from './FlightFields'
 import { type FormParams, findService, type NamedService } from './findService'
 import { ItemFields } from './ItemFields'
 import { PositionFields } from './PositionFields'
-import { ServiceForm } from './ServiceForm'
+import { ServiceRequestFormStore } from './ServiceRequestFormStore'
 
 interface FieldsProps {
-  form: ServiceForm
+  form: ServiceRequestFormStore
 }
 
 const HelicopterFields = observer(function HelicopterFields({ form: { flight, request } }: FieldsProps) {
@@ -89,14 +89,14 @@ const TechnicalFields = observer(function TechnicalFields({ form }: FieldsProps)
   )
 })
 
-const FIELDS: Record<ServiceForm['kind'], ComponentType<FieldsProps>> = {
+const FIELDS: Record<ServiceRequestFormStore['kind'], ComponentType<FieldsProps>> = {
   helicopter: HelicopterFields,
   tanks: TankFields,
   technical: TechnicalFields,
 }
 
 /** As the tile says that leads here. All others are named by the server. */
-const NAMES: Partial<Record<ServiceForm['kind'], string>> = {
+const NAMES: Partial<Record<ServiceRequestFormStore['kind'], string>> = {
   helicopter: 'MS_heli_support',
   tanks: 'MS_debunkering_tank_cleaning_support',
 }
@@ -108,7 +108,7 @@ interface FormProps {
 }
 
 const WrittenForm = observer(function WrittenForm({ navigation, service, rfqId }: FormProps) {
-  const form = useWritten(() => new ServiceForm(service, rfqId))
+  const form = useWritten(() => new ServiceRequestFormStore(service, rfqId))
   const { request, kind } = form
   // Whoever asks for a technical service agrees to the terms, with an account too.
   const [terms] = useState(() => new TermsStore(kind === 'technical'))

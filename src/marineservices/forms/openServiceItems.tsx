@@ -18,7 +18,7 @@ import { translate } from '@/i18n/translate'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { ServiceItem } from '../orders/records'
-import { isSameItem } from './ServiceItems'
+import { isSameItem } from './RequestFormServicesStore'
 
 /** Which items of a service are wanted: those of the catalogue, and others that the user names. */
 class ItemChoice {

@@ -9,8 +9,8 @@ import { textSmallBlack } from '@/components/look/CommonStyles'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import type { CategoryService } from '../records'
 import { onServicePort } from '../service/servicePort'
+import { MarineServiceListStore } from './MarineServiceListStore'
 import { NoServices } from './NoServices'
-import { ServiceList } from './ServiceList'
 import { serviceGrid } from './serviceGrid'
 
 const GROUPS = 100
@@ -24,7 +24,7 @@ export const ServiceListView = observer(function ServiceListView({
   const groups = category.children ?? []
   const [list] = useState(
     () =>
-      new ServiceList(
+      new MarineServiceListStore(
         category.id,
         groups.map(({ id }) => id),
       ),

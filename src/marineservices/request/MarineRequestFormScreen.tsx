@@ -16,13 +16,13 @@ import { discountTitle } from '../prices'
 import type { ServicesParams } from '../records'
 import { type AskedParams, whatIsAsked } from './askFor'
 import { CallContact, ServicePortField, StayFields, VesselField } from './CallFields'
-import { MarineRequestForm } from './MarineRequestForm'
+import { MarineRequestFormStore } from './MarineRequestFormStore'
 import { openOrdered } from './orderedPage'
 import { RequestFiles, RequestRemarks } from './RequestFields'
 import { ServiceLines } from './ServiceLines'
 
 /** What several services come to, with what is taken off for them. */
-const OrderPrice = observer(function OrderPrice({ form }: { form: MarineRequestForm }) {
+const OrderPrice = observer(function OrderPrice({ form }: { form: MarineRequestFormStore }) {
   const { subTotal, discount, totalAmount, promotionType } = form.totals
   return (
     <Section title={translate('MS_order_price')} padded>
@@ -48,7 +48,7 @@ export default observer(function MarineRequestFormScreen({
   const { asked, form } = useWritten(() => {
     // A link from outside asks for none, and must not bring back what was ordered before.
     const services = route.params && whatIsAsked()
-    return { asked: services, form: new MarineRequestForm(services ?? NOTHING) }
+    return { asked: services, form: new MarineRequestFormStore(services ?? NOTHING) }
   })
   const [terms] = useState(() => new TermsStore())
   const { request, services } = form

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import type { OrderParams } from '../orders/records'
-import { changedRequest } from './MarineRequestForm'
+import { changedRequest } from './MarineRequestFormStore'
 import { RequestEdit } from './RequestEdit'
 
 /** Changes a request that nobody has answered yet. */

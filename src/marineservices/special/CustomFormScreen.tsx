@@ -7,7 +7,7 @@ import { Section } from '@/kit/page/Section'
 import type { OrderParams } from '../orders/records'
 import { CallContact, ServicePortField, StayFields, VesselField } from '../request/CallFields'
 import { RequestFiles, RequestRemarks } from '../request/RequestFields'
-import { CustomForm } from './CustomForm'
+import { CustomServiceStore } from './CustomServiceStore'
 import { SpecialFormPage } from './SpecialFormPage'
 
 /** What is needed, in the user's own words. With `rfqId` it changes what was sent. */
@@ -15,7 +15,7 @@ export default observer(function CustomFormScreen({
   navigation,
   route,
 }: ScreenProps<Partial<OrderParams> | undefined>) {
-  const form = useWritten(() => new CustomForm(route.params?.rfqId))
+  const form = useWritten(() => new CustomServiceStore(route.params?.rfqId))
   const { request } = form
   return (
     <SpecialFormPage form={form} navigation={navigation}>

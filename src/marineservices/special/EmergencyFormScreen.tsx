@@ -11,7 +11,7 @@ import { Section } from '@/kit/page/Section'
 import { PositionPair } from '../forms/PositionFields'
 import { CallContact, ServicePortField, VesselField } from '../request/CallFields'
 import { RequestFiles, RequestRemarks } from '../request/RequestFields'
-import { EmergencyForm } from './EmergencyForm'
+import { EmergencyServiceStore } from './EmergencyServiceStore'
 import type { ServiceChoice } from './ServiceChoice'
 import { SpecialFormPage } from './SpecialFormPage'
 
@@ -48,7 +48,7 @@ export default observer(function EmergencyFormScreen({
   route,
 }: ScreenProps<EmergencyParams | undefined>) {
   const { serviceCode, rfqId } = route.params ?? {}
-  const form = useWritten(() => new EmergencyForm(serviceCode, rfqId))
+  const form = useWritten(() => new EmergencyServiceStore(serviceCode, rfqId))
   const { choice, position, request } = form
   return (
     <SpecialFormPage form={form} navigation={navigation}>

@@ -26,7 +26,7 @@ import type { CostSheet } from '../costs/CostSheet'
 import { CostTables } from '../costs/CostTables'
 import type { AccountRecord } from '../records'
 import type { AccountParams } from '../routes'
-import { FinalAccount } from './FinalAccount'
+import { FDASubmissionStore } from './FDASubmissionStore'
 import { NextStepBar } from './NextStepBar'
 import { OwnerCard } from './OwnerCard'
 import { sendFinal } from './sendAccount'
@@ -63,7 +63,7 @@ const Variances = observer(function Variances({ sheet }: { sheet: CostSheet }) {
   )
 })
 
-const Times = observer(function Times({ final }: { final: FinalAccount }) {
+const Times = observer(function Times({ final }: { final: FDASubmissionStore }) {
   const { ata, atd, setAta, setAtd } = final
   const now = new Date(serverTime())
   const time = { mode: 'datetime', pattern: DISPLAY_TIME_V1, layout: 'beside', max: now } as const
@@ -80,7 +80,7 @@ const Times = observer(function Times({ final }: { final: FinalAccount }) {
 /** What a port call has cost: to be sent, and to be revised when the owner asks for it. */
 export default observer(function FDASubmissionScreen({ navigation, route }: ScreenProps<AccountParams>) {
   const { rfqId, quotationId } = route.params
-  const final = useWritten(() => new FinalAccount())
+  const final = useWritten(() => new FDASubmissionStore())
   const { page, sheet, check, isRevision } = final
   useEffect(() => {
     if (!page.data) void page.load(quotationId, rfqId)

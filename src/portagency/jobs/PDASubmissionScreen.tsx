@@ -17,9 +17,9 @@ import { waitsFor } from '../callStage'
 import { CostEditor } from '../costs/CostEditor'
 import { CostTables } from '../costs/CostTables'
 import type { JobParams } from '../routes'
-import { Estimate } from './Estimate'
 import { NextStepBar } from './NextStepBar'
 import { OwnerCard } from './OwnerCard'
+import { PAQuotationDetailStore } from './PAQuotationDetailStore'
 import { sendEstimate } from './sendAccount'
 import { TotalFoot } from './TotalFoot'
 
@@ -28,7 +28,7 @@ const CONTACT: ContactField[] = ['contactName', 'contactEmail', 'contactNo']
 /** What an agency estimates for a port call: to be sent, and to be revised until the owner has accepted it. */
 export default observer(function PDASubmissionScreen({ navigation, route }: ScreenProps<JobParams>) {
   const { params } = route
-  const estimate = useWritten(() => new Estimate())
+  const estimate = useWritten(() => new PAQuotationDetailStore())
   const { page, sheet, check, isRevision } = estimate
   useEffect(() => {
     if (!page.data) void page.load(params)

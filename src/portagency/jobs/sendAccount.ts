@@ -3,8 +3,8 @@ import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { backToOrders, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
-import type { Estimate } from './Estimate'
-import type { FinalAccount } from './FinalAccount'
+import type { FDASubmissionStore } from './FDASubmissionStore'
+import type { PAQuotationDetailStore } from './PAQuotationDetailStore'
 import { postAccount } from './postAccount'
 
 /** Leads back to the agency's jobs. */
@@ -16,7 +16,7 @@ const sentPage = (): SuccessParams => ({
 })
 
 /** The owner reads a first estimate in the list of offers, and of another one in the chat too. */
-export async function sendEstimate({ form, sheet, isRevision, read: answers }: Estimate) {
+export async function sendEstimate({ form, sheet, isRevision, read: answers }: PAQuotationDetailStore) {
   const { paQuotationCreate, paQuotationUpdate } = PortAgencyApi
   const { local: localTotal, dollars: usdTotal } = sheet.total
   const totals = { localTotal, usdTotal, selectedCurrency: sheet.currency }
@@ -24,7 +24,7 @@ export async function sendEstimate({ form, sheet, isRevision, read: answers }: E
   if ((await sendForm(send, sentPage, { answers })) && isRevision) await postAccount(form.supplyId, totals)
 }
 
-export async function sendFinal({ form, sheet, isRevision, read: answers, page }: FinalAccount) {
+export async function sendFinal({ form, sheet, isRevision, read: answers, page }: FDASubmissionStore) {
   const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi
   // The owner may read another language.
   const total = money(sheet.total.dollars, 'USD')

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import type { Wanted } from './AddEnquriyStore'
 import { EnquiryForm } from './EnquiryForm'
-import type { Wanted } from './PurchaseEnquiry'
 
 export type EnquiryParams = Omit<Wanted, 'isNew'>
 

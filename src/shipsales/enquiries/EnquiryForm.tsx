@@ -16,7 +16,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { PriceRangeSection } from '../forms/PriceRangeSection'
-import { PurchaseEnquiry, type Wanted } from './PurchaseEnquiry'
+import { AddEnquriyStore, type Wanted } from './AddEnquriyStore'
 import { VesselLine } from './VesselLine'
 import { WishRows } from './WishRows'
 
@@ -32,7 +32,7 @@ export const EnquiryForm = observer(function EnquiryForm({
   title: string
   wanted?: Wanted
 }) {
-  const enquiry = useWritten(() => new PurchaseEnquiry(wanted))
+  const enquiry = useWritten(() => new AddEnquriyStore(wanted))
   const [terms] = useState(() => new TermsStore())
   useRefresh(enquiry.load, onOpen)
   const { id, vessel, from, to } = enquiry

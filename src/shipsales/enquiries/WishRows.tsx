@@ -6,7 +6,7 @@ import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import { optionsOf } from '../market/filterNames'
 import { ages, capacities, shipBuilders, vesselTypes } from '../market/filters'
-import type { PurchaseEnquiry } from './PurchaseEnquiry'
+import type { AddEnquriyStore } from './AddEnquriyStore'
 
 const ROWS = [
   { name: 'vesselType', label: 'SP_Vessel_Type_building', options: vesselTypes },
@@ -16,7 +16,7 @@ const ROWS = [
 ] as const
 
 /** What kind of vessel a buyer looks for. New buildings have no age, but there may be several. */
-export const WishRows = observer(function WishRows({ enquiry }: { enquiry: PurchaseEnquiry }) {
+export const WishRows = observer(function WishRows({ enquiry }: { enquiry: AddEnquriyStore }) {
   const { wish, isNew } = enquiry
   return (
     <Section>

@@ -27,9 +27,9 @@ import { getVesselDetail } from '../endpoints'
 import { SNPApi } from '../SNPApi'
 import VesselPage from '../vessel/VesselPage'
 import AddEnquiryScreen from './AddEnquiryScreen'
+import { AddEnquriyStore } from './AddEnquriyStore'
 import EnquiryList from './EnquiryList'
 import EnquiryPage from './EnquiryPage'
-import { PurchaseEnquiry } from './PurchaseEnquiry'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -61,7 +61,7 @@ async function start(account: keyof typeof accounts) {
 const day = (inDays: number) => new Date(Date.now() + inDays * 86_400_000)
 
 /** What every form needs besides the vessel. */
-function fillIn(enquiry: PurchaseEnquiry) {
+function fillIn(enquiry: AddEnquriyStore) {
   enquiry.setDeliveryArea('Singapore')
   enquiry.setFrom(day(10))
   enquiry.contact.fill({ contactEmail: 'mara@lindqvist.example' })
@@ -253,14 +253,14 @@ test('new buildings that come on sale later reach whoever has asked for some', a
 })
 
 test('whoever takes her by today can do so from today on, at any hour', () => {
-  const enquiry = new PurchaseEnquiry({ id: '1' })
+  const enquiry = new AddEnquriyStore({ id: '1' })
   const today = momentOfDay(new Date())
   enquiry.setTo(today)
   expect(enquiry.from).toEqual(today)
 })
 
 test('a budget is in order, and worth a ship', () => {
-  const enquiry = new PurchaseEnquiry({ id: '1' })
+  const enquiry = new AddEnquriyStore({ id: '1' })
   fillIn(enquiry)
   const faultFor = (min: string, max: string) => {
     enquiry.budget.setMin(min)
@@ -276,7 +276,7 @@ test('a budget is in order, and worth a ship', () => {
 })
 
 test('new buildings take years, and a single price of them is a hint', () => {
-  const enquiry = new PurchaseEnquiry({ isNew: true, vesselType: 'TANKER', dwt: '3', builtCountry: 'KR' })
+  const enquiry = new AddEnquriyStore({ isNew: true, vesselType: 'TANKER', dwt: '3', builtCountry: 'KR' })
   enquiry.setCount('2')
   fillIn(enquiry)
   expect(enquiry.to).toBeUndefined()

@@ -19,7 +19,7 @@ import { ListingCard } from '../market/ListingCard'
 import { countTap } from './countTap'
 import { Entries } from './Entries'
 import { NewsTicker } from './NewsTicker'
-import { ShipSalesHome } from './ShipSalesHome'
+import { SNPHomeStore } from './SNPHomeStore'
 import { VesselStrips } from './VesselStrips'
 import { VesselTypes } from './VesselTypes'
 
@@ -27,7 +27,7 @@ const BANNER = AppDimens.width - 2 * AppDimens.space_small
 
 /** The first page of the business: the ways in, and vessels that are for sale. */
 export default observer(function ShipSalesHomePage({ navigation }: { navigation: ScreenNavigation }) {
-  const [home] = useState(() => new ShipSalesHome())
+  const [home] = useState(() => new SNPHomeStore())
   useRefresh(home.load, onOpen, onReconnect, onSignIn, onEvent(LANGUAGE_CHANGE))
   return (
     <>

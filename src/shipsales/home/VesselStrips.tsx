@@ -6,10 +6,10 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { ListingCard } from '../market/ListingCard'
 import { countTap } from './countTap'
-import type { ShipSalesHome } from './ShipSalesHome'
+import type { SNPHomeStore } from './SNPHomeStore'
 
 /** Vessels that cost less than before, and the newest, side by side. */
-export const VesselStrips = observer(function VesselStrips({ home }: { home: ShipSalesHome }) {
+export const VesselStrips = observer(function VesselStrips({ home }: { home: SNPHomeStore }) {
   const { strips, selected } = home
   if (strips.length === 0) return null
   return (

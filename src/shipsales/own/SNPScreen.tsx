@@ -16,8 +16,8 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { OwnRecords } from './OwnRecords'
 import { PurchaseCard, SaleCard } from './RecordCards'
+import { SNPStore } from './SNPStore'
 
 const TABS = ['ME_mybusiness_sell', 'vsesselsnp_purchase_tab_purcha']
 
@@ -27,7 +27,7 @@ const Nothing = ({ title, text }: { title: string; text: string }) => (
 
 /** What the user has written of vessels to sell and to buy. */
 export default observer(function SNPScreen({ navigation }: Pick<ScreenProps, 'navigation'>) {
-  const [records] = useState(() => new OwnRecords())
+  const [records] = useState(() => new SNPStore())
   const [selected, select] = useState(0)
   useRefresh(() => currentUser.isLogin && records.reload(), onOpen, onReturn(navigation), onSignIn)
   const pages = [

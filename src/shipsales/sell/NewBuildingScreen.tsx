@@ -14,7 +14,7 @@ import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { nameIn, optionsOf } from '../market/filterNames'
 import { capacities, shipBuilders, vesselTypes } from '../market/filters'
 import { chooseBuilders } from './chooseBuilders'
-import { NewBuildings } from './NewBuildings'
+import { NewBuidingStore } from './NewBuidingStore'
 import { DeliveryFields, OfferFoot, PriceFields, SellerFields } from './OfferFields'
 
 const TypedRow = observer(function TypedRow({ input, ...row }: FieldRowProps) {
@@ -35,7 +35,7 @@ export default observer(function NewBuildingScreen({
   navigation,
   route: { params },
 }: ScreenProps<{ id?: string } | undefined>) {
-  const sale = useWritten(() => new NewBuildings(params?.id))
+  const sale = useWritten(() => new NewBuidingStore(params?.id))
   // A form that has waited for its owner comes back without the tick.
   const [hasAgreed, setAgreed] = useState(false)
   const { offer, extraCapacityUnit: unit } = sale

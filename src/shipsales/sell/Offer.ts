@@ -14,13 +14,13 @@ import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import { formOf } from './postingStep'
 import type { PostingRecord } from './records'
+import type { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import { countSent, sentPage } from './sentPage'
-import type { VesselPhotos } from './VesselPhotos'
 
 /** What only one of the two forms asks for. */
 interface Own {
   form: 'VesselSaleForm' | 'NewBuilding'
-  photos?: VesselPhotos
+  photos?: SectionImageDocumentListStore
   fault(): Fault | undefined
   fill(record: PostingRecord): void
   body(): Omit<Partial<PostingForm>, 'id'>

@@ -11,10 +11,14 @@ import { Thumbnail } from '@/kit/files/Thumbnail'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import { openPhotos } from './openPhotos'
-import type { VesselPhotos } from './VesselPhotos'
+import type { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 
 /** How many photos there are of what, and all of them side by side. */
-export const PhotoSection = observer(function PhotoSection({ photos }: { photos: VesselPhotos }) {
+export const PhotoSection = observer(function PhotoSection({
+  photos,
+}: {
+  photos: SectionImageDocumentListStore
+}) {
   const enter = useEntered()
   const { filled } = photos
   const counts = filled.map(

@@ -20,7 +20,7 @@ import { shipBuilders } from '../market/filters'
 import { chooseVessel } from './chooseVessel'
 import { DeliveryFields, OfferFoot, PriceFields, SellerFields } from './OfferFields'
 import { PhotoSection } from './PhotoSection'
-import { VesselSale } from './VesselSale'
+import { VesselSaleStore } from './VesselSaleStore'
 
 const KINDS = ['SP_Pre_Owned', 'SP_new_building_resale']
 
@@ -32,7 +32,7 @@ export default observer(function VesselSaleForm({
   navigation,
   route: { params },
 }: ScreenProps<{ id?: string } | undefined>) {
-  const sale = useWritten(() => new VesselSale(params?.id))
+  const sale = useWritten(() => new VesselSaleStore(params?.id))
   const [terms] = useState(() => new TermsStore())
   useRefresh(sale.load, onOpen)
   useRefresh(countOpening, onOpen)

@@ -10,10 +10,10 @@ import { openSheet } from '@/components/overlay/Sheet'
 import { LoadState } from '@/components/page/LoadState'
 import { translate } from '@/i18n/translate'
 import { CollapsibleImageSection } from '@/kit/files/CollapsibleImageSection'
-import type { VesselPhotos } from './VesselPhotos'
+import type { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 
 interface PhotosProps {
-  photos: VesselPhotos
+  photos: SectionImageDocumentListStore
   close: () => void
 }
 
@@ -50,7 +50,7 @@ const Photos = observer(function Photos({ photos, close }: PhotosProps) {
 })
 
 /** Where the photos of a vessel are added, each under what it shows. They go on uploading when it is closed. */
-export const openPhotos = (photos: VesselPhotos) =>
+export const openPhotos = (photos: SectionImageDocumentListStore) =>
   openSheet((close) => <Photos photos={photos} close={close} />, {
     title: translate('SP_upload_photos'),
     top: MySize(44),

@@ -27,8 +27,8 @@ import { VesselsForSale } from '../market/VesselsForSale'
 import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
 import NewBuildingScreen from './NewBuildingScreen'
+import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import SellShipsScreen from './SellShipsScreen'
-import { VesselPhotos } from './VesselPhotos'
 import VesselSaleForm from './VesselSaleForm'
 import '../routes'
 
@@ -75,7 +75,7 @@ const pending = () =>
   )
 
 test('each photo goes out under its own label, in whatever order labels come and uploads fail', async () => {
-  const photos = new VesselPhotos()
+  const photos = new SectionImageDocumentListStore()
   // Those of a posting may be there before the labels.
   photos.fill([{ fileName: 'old', fileType: 'image/jpeg', filePath: 'https://old', labelKey: 'DECK' }])
   await photos.labels.load()

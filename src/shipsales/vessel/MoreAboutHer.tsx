@@ -13,7 +13,7 @@ import { Section } from '@/kit/page/Section'
 import { copyText } from '@/platform/clipboard'
 import { openLink } from '@/platform/links'
 import type { VesselDetail } from './records'
-import type { VesselForSale } from './VesselForSale'
+import type { SnpVessselDetailStore } from './SnpVessselDetailStore'
 
 /** Some phones have nothing that writes e-mails. */
 async function writeTo(address: string) {
@@ -22,7 +22,7 @@ async function writeTo(address: string) {
   await openLink(`mailto:${address}`)
 }
 
-const contactsOf = ({ customerCare = {} }: VesselForSale['settings']) => [
+const contactsOf = ({ customerCare = {} }: SnpVessselDetailStore['settings']) => [
   { label: 'SP_Hotline', icon: images.icon.icon_phone, value: customerCare.hotLine, run: callPhone },
   { label: 'SP_email', icon: images.insurance.email, value: customerCare.email, run: writeTo },
   {
@@ -41,7 +41,7 @@ export const MoreAboutHer = observer(function MoreAboutHer({
   page,
 }: {
   vessel: VesselDetail
-  page: VesselForSale
+  page: SnpVessselDetailStore
 }) {
   const contacts = contactsOf(page.settings).flatMap(({ value, ...way }) => (value ? { value, ...way } : []))
   const team = vesselLabels.filter(({ isFixed }) => isFixed === 1)

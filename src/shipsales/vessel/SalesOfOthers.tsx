@@ -14,7 +14,7 @@ import { FoldLink } from '@/kit/record/FoldLink'
 import { useFold } from '@/kit/record/useFold'
 import { PastSaleCard } from '../market/PastSaleCard'
 import type { SimilarSale, SimilarSales, VesselDetail } from './records'
-import type { VesselForSale } from './VesselForSale'
+import type { SnpVessselDetailStore } from './SnpVessselDetailStore'
 
 const Sale = ({ sale }: { sale: SimilarSale }) => (
   <View style={styles.sale}>
@@ -96,7 +96,7 @@ export const SalesOfOthers = observer(function SalesOfOthers({
   page,
 }: {
   vessel: VesselDetail
-  page: VesselForSale
+  page: SnpVessselDetailStore
 }) {
   const { vesselType } = vessel
   const { recentSales } = page

@@ -20,7 +20,7 @@ import { Particulars } from './Particulars'
 import { isYacht } from './particularRows'
 import type { VesselDetail } from './records'
 import { SalesOfOthers } from './SalesOfOthers'
-import { VesselForSale } from './VesselForSale'
+import { SnpVessselDetailStore } from './SnpVessselDetailStore'
 import { VesselHead } from './VesselHead'
 import { YachtFeatures } from './YachtFeatures'
 
@@ -33,7 +33,7 @@ export interface VesselParams {
 /** A vessel for sale: all that is known of her, and the ways to her seller. */
 export default observer(function VesselPage({ navigation, route }: ScreenProps<VesselParams>) {
   const { id, preview } = route.params
-  const [page] = useState(() => new VesselForSale(id))
+  const [page] = useState(() => new SnpVessselDetailStore(id))
   const [hasNote, setNote] = useState(true)
   const vessel = page.vessel.data
   // Whose she is, and who follows her, turns out with the sign-in.

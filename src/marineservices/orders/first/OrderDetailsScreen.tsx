@@ -8,13 +8,13 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { findOrder } from '../findOrder'
 import { isNewOrder } from '../kinds'
-import { OrderPage } from '../page/OrderPage'
+import { CategoryOrderStore } from '../page/CategoryOrderStore'
 import { OrderView } from '../page/OrderView'
 import type { OrderParams } from '../records'
 import { firstCalls } from './calls'
 
 function FirstOrder({ rfqId, navigation }: OrderParams & { navigation: ScreenNavigation }) {
-  const page = useWritten(() => new OrderPage(rfqId, undefined, firstCalls()))
+  const page = useWritten(() => new CategoryOrderStore(rfqId, undefined, firstCalls()))
   return <OrderView page={page} navigation={navigation} />
 }
 

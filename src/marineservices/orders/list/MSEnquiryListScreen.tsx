@@ -8,11 +8,11 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { FirstOrderCard } from './FirstOrderCard'
-import { MyOrders } from './MyOrders'
+import { MSOrderListStore } from './MSOrderListStore'
 
 /** What is asked for and not ordered yet. Only links lead here: our own pages show the tabs of all orders. */
 export default observer(function MSEnquiryListScreen({ navigation }: ScreenProps) {
-  const [orders] = useState(() => new MyOrders('Open'))
+  const [orders] = useState(() => new MSOrderListStore('Open'))
   const [isRead, setRead] = useState(false)
   const { pages, selected, marks } = orders.lists
   const open = pages[selected]

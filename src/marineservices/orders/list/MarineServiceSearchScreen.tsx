@@ -7,7 +7,7 @@ import { ListSearch } from '@/kit/lists/ListSearch'
 import { ListSearchPage } from '@/kit/lists/ListSearchPage'
 import { SearchHistory } from '@/kit/lists/SearchHistory'
 import { MarineServiceApi } from '../../MarineServiceApi'
-import { idOf } from './MyOrders'
+import { idOf } from './MSOrderListStore'
 import { OrderCard } from './OrderCard'
 
 async function findOrders(keyword: string, { page: pageIndex }: { page: number }) {

@@ -14,7 +14,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import type { OrderTab } from '../statuses'
-import { MyOrders } from './MyOrders'
+import { MSOrderListStore } from './MSOrderListStore'
 import { OrderLists } from './OrderLists'
 
 /** What the lists can be narrowed to. */
@@ -45,7 +45,7 @@ export default observer(function OrderList({
   onBack = backHome,
   isEnterFromMe,
 }: OrderListProps) {
-  const [orders] = useState(() => new MyOrders(currentTab))
+  const [orders] = useState(() => new MSOrderListStore(currentTab))
   const selected = KINDS.findIndex(({ serviceCategory }) => serviceCategory === orders.serviceCategory)
   const title = translate(KINDS[selected]?.title ?? '')
   const choose = async () => {

@@ -4,14 +4,14 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import type { MyOrders } from './MyOrders'
+import type { MSOrderListStore } from './MSOrderListStore'
 import { OrderCard } from './OrderCard'
 import { onOrderMoved } from './orderMoved'
 
 const TITLES = ['lang_All', 'MS_open', 'MS_unpaid', 'MS_in_progress', 'MS_completed', 'MS_closed']
 
 interface OrderListsProps {
-  orders: MyOrders
+  orders: MSOrderListStore
   navigation: ScreenNavigation
 }
 

@@ -15,7 +15,7 @@ import MSOrderReviewScreen from '../review/MSOrderReviewScreen'
 import MarineServiceSearchScreen from './MarineServiceSearchScreen'
 import MSEnquiryListScreen from './MSEnquiryListScreen'
 import MSMyOrderScreen from './MSMyOrderScreen'
-import { MyOrders } from './MyOrders'
+import { MSOrderListStore } from './MSOrderListStore'
 
 beforeAll(startSignOn)
 beforeEach(async () => {
@@ -53,7 +53,7 @@ test('orders stand under the tab of their status', async () => {
 })
 
 test('an order that moves while its buyer looks at another tab is gone from its own', async () => {
-  const { lists } = new MyOrders('Unpaid')
+  const { lists } = new MSOrderListStore('Unpaid')
   const [all, , unpaid] = lists.pages
   const order = orderIn('Unpaid')
   const isUnpaid = () => unpaid?.list.some(({ rfqId }) => rfqId === order.id)

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import type { OrderParams } from '../records'
-import { OrderPage } from './OrderPage'
+import { CategoryOrderStore } from './CategoryOrderStore'
 import { OrderView } from './OrderView'
 
 export interface QuotationParams extends OrderParams {
@@ -12,6 +12,6 @@ export interface QuotationParams extends OrderParams {
 /** The buyer's page of a request, from its sending to the review. */
 export default function OrderScreen({ navigation, route }: ScreenProps<QuotationParams>) {
   const { rfqId, supplierId } = route.params
-  const page = useWritten(() => new OrderPage(rfqId, supplierId))
+  const page = useWritten(() => new CategoryOrderStore(rfqId, supplierId))
   return <OrderView page={page} navigation={navigation} />
 }

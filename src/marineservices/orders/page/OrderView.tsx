@@ -13,17 +13,17 @@ import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import { isNewOrder } from '../kinds'
 import type { ServiceOrder } from '../records'
 import { NewMSStatus } from '../statuses'
+import type { CategoryOrderStore } from './CategoryOrderStore'
 import { HelpButtons } from './HelpButtons'
 import { leaveToOwner } from './leaveToOwner'
 import { OrderHistory } from './OrderHistory'
-import type { OrderPage } from './OrderPage'
 import { partsOf } from './parts'
 import { amountDue } from './payOrder'
 import { nextSteps } from './steps'
 import { VesselService } from './VesselService'
 
 interface OrderViewProps {
-  page: OrderPage
+  page: CategoryOrderStore
   navigation: ScreenNavigation
 }
 

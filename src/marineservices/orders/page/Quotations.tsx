@@ -9,11 +9,11 @@ import { PositionFields } from '../../forms/PositionFields'
 import { CallContact, ServicePortField, StayFields, VesselField } from '../../request/CallFields'
 import { isNewOrder } from '../kinds'
 import { NewMSStatus } from '../statuses'
-import type { OrderPage } from './OrderPage'
+import type { CategoryOrderStore } from './CategoryOrderStore'
 import { type OrderProps, partsOf } from './parts'
 
 interface QuotedProps extends OrderProps {
-  page: OrderPage
+  page: CategoryOrderStore
 }
 
 /** Who was asked, and from the second quotation on the choice between them. */

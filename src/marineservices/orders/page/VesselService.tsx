@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { NewMSStatus, shownStatus } from '../statuses'
 import { CallInformation, Remarks } from './CallInformation'
+import type { CategoryOrderStore } from './CategoryOrderStore'
 import { InvoiceDownloadList, OrderPrice } from './OrderCosts'
-import type { OrderPage } from './OrderPage'
 import { ShipOwnerInfo, SupplyInfo } from './OrderParties'
 import type { OrderProps } from './parts'
 import { NewQuotedOrderFormView, Quotations } from './Quotations'
@@ -11,7 +11,7 @@ import { NewQuotedOrderFormView, Quotations } from './Quotations'
 export const VesselService = observer(function VesselService({
   page,
   order,
-}: OrderProps & { page: OrderPage }) {
+}: OrderProps & { page: CategoryOrderStore }) {
   const isQuoted = order.status === NewMSStatus.Quoted
   const hasOffer = shownStatus(order) !== NewMSStatus.Open
   return (

@@ -7,10 +7,10 @@ import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/rfq'
-import type { OrderPage } from './OrderPage'
+import type { CategoryOrderStore } from './CategoryOrderStore'
 
 /** A guest has signed in on the page. What somebody else has sent from this phone waits for its owner. */
-export async function leaveToOwner(page: OrderPage) {
+export async function leaveToOwner(page: CategoryOrderStore) {
   await claimGuestRecords()
   const answer = await page.order.peek()
   if (!answer) return

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate'
 import { openSent } from '@/rfq'
 import type { ServiceOrder } from '../records'
 import { NewMSStatus } from '../statuses'
-import type { OrderPage } from './OrderPage'
+import type { CategoryOrderStore } from './CategoryOrderStore'
 import { partsOf } from './parts'
 import { payOrder } from './payOrder'
 
@@ -13,11 +13,11 @@ export interface OrderStep {
   title: string
   /** What there is to pay stands beside it. */
   isPaid?: boolean
-  press(page: OrderPage, navigation: ScreenNavigation, order: ServiceOrder): unknown
+  press(page: CategoryOrderStore, navigation: ScreenNavigation, order: ServiceOrder): unknown
 }
 
 /** The review is what comes next. */
-async function confirm(page: OrderPage, navigation: ScreenNavigation, order: ServiceOrder) {
+async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, order: ServiceOrder) {
   if (!(await page.confirm()) || !navigation.isFocused()) return
   const { rfqId } = page
   openSent(navigation, {

@@ -14,7 +14,7 @@ const UNITS: Record<string, string | undefined> = {
 }
 
 /** Vessels that a yard, or whoever has ordered them, sells before they are built. They have no numbers yet. */
-export class NewBuildings {
+export class NewBuidingStore {
   name = ''
   vesselType = ''
   /** Code of the band. */

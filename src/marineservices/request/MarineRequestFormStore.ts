@@ -30,7 +30,7 @@ async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result
 }
 
 /** Asks for the prices of services, or orders them at those of the catalogue. */
-export class MarineRequestForm {
+export class MarineRequestFormStore {
   readonly request: RequestBase
   /** Read once the server has refused those of before. */
   private readonly changed = new Loaded(atPricesOfNow)

@@ -4,7 +4,7 @@ import { resetRecords } from '@services/records/lists'
 import { UserStore } from '@/account'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { singapore } from '../service/servicePort'
-import { MarineRequestForm } from './MarineRequestForm'
+import { MarineRequestFormStore } from './MarineRequestFormStore'
 
 beforeAll(startSignOn)
 afterEach(async () => {
@@ -17,7 +17,12 @@ test('who orders at a price that has changed sees the new one, and then orders a
   const service = serviceByCode('4-PR')
   if (!service) throw new Error('Nobody removes ropes')
   const line = { serviceId: service.id, serviceName: service.name, quantity: 2, totalPrice: 4800 }
-  const form = new MarineRequestForm({ isRfq: false, port: singapore(), services: [line], totalPrice: 4800 })
+  const form = new MarineRequestFormStore({
+    isRfq: false,
+    port: singapore(),
+    services: [line],
+    totalPrice: 4800,
+  })
   const { call, place } = form.request
   call.setVessel({ vesselId: '1', vesselName: 'CALM MERIDIAN' })
   call.setEta(new Date())

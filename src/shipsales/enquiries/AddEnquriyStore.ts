@@ -35,7 +35,7 @@ const offered = ({ sellStatus, platformPriceDisplay, vesselType, dwt, builtYear 
 ]
 
 /** A buyer asks for a vessel on sale, for one that fits, or for new buildings. */
-export class PurchaseEnquiry {
+export class AddEnquriyStore {
   readonly wish: Wish
   /** Of new buildings. */
   count = ''

@@ -21,7 +21,7 @@ function readSettings(text?: string): VesselSettings {
 }
 
 /** The page of a vessel for sale, with what the market says of vessels like her. */
-export class VesselForSale {
+export class SnpVessselDetailStore {
   readonly vessel = new Loaded(SNPApi.getVesselDetail, () => void this.loadSales())
   readonly similar = new Loaded(SNPApi.querySimilarSale)
   private readonly recent = new Loaded(SNPApi.searchHistorySale)

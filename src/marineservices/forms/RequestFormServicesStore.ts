@@ -20,7 +20,7 @@ export const isSameItem = (one: ServiceItem, other: ServiceItem) =>
 export const placeOf = (entry: FieldEntry) => `field ${lineKey(entry)}`
 
 /** What is wanted of a service that consists of items, each with a small form of its own. */
-export class ServiceItems {
+export class RequestFormServicesStore {
   entries: readonly ItemEntry[] = []
   /** As they came with a request. */
   private came: ServiceItem[] = []

@@ -10,7 +10,7 @@ import { hasSurveyCategory } from './choices'
 import { drawing, drawingFault } from './drawing'
 import { Flight } from './Flight'
 import type { NamedService } from './findService'
-import { ServiceItems } from './ServiceItems'
+import { RequestFormServicesStore } from './RequestFormServicesStore'
 import { VesselPosition } from './VesselPosition'
 
 type FormKind = 'helicopter' | 'tanks' | 'technical'
@@ -22,13 +22,13 @@ const REQUIRED: Record<FormKind, CallField[]> = {
 }
 
 /** Asks for a service that has a form of its own: a flight, clean tanks, or the items of a technical service. */
-export class ServiceForm {
+export class ServiceRequestFormStore {
   readonly kind: FormKind
   readonly flight = new Flight()
   readonly position = new VesselPosition()
-  readonly items = new ServiceItems()
+  readonly items = new RequestFormServicesStore()
   surveyCategory = 'Annual'
-  private follow = follower<ServiceForm>(this)
+  private follow = follower<ServiceRequestFormStore>(this)
   readonly request: RequestBase
 
   constructor(

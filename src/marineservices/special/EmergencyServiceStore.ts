@@ -12,7 +12,7 @@ import { ServiceChoice } from './ServiceChoice'
 const HELP: readonly string[] = [SERVICE_TYPE.DIVER, SERVICE_TYPE.OIL_SPILL, SERVICE_TYPE.TUG_BOAT]
 
 /** Asks for help that cannot wait: as little as possible has to be filled in. With `rfqId` it changes what was sent. */
-export class EmergencyForm {
+export class EmergencyServiceStore {
   readonly choice: ServiceChoice
   readonly position = new VesselPosition()
   readonly request: RequestBase

@@ -16,7 +16,7 @@ const pagesOf = <Row extends { id: string }>(
   )
 
 /** The vessels that the user sells, and those that he looks for. */
-export class OwnRecords {
+export class SNPStore {
   readonly sales = pagesOf(SNPApi.getSellList)
   readonly purchases = pagesOf(SNPApi.getPurchaseList)
 

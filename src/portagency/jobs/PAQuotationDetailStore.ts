@@ -50,7 +50,7 @@ async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
 const USUAL_PREFUND = '60'
 
 /** What an agency estimates for a port call, while it is typed. */
-export class Estimate {
+export class PAQuotationDetailStore {
   readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
   /** The call is the owner's, and a colleague may have sent another estimate. */
   readonly read = asRead(this.page, ({ call, account }) => [call.details, account?.details])
@@ -60,7 +60,7 @@ export class Estimate {
   prefund = USUAL_PREFUND
   remarks = ''
   readonly check = new Check(() => this.findFault())
-  private follow = follower<Estimate>(this)
+  private follow = follower<PAQuotationDetailStore>(this)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })

@@ -4,7 +4,7 @@ import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import { Offer } from './Offer'
 import type { PostingRecord } from './records'
-import { VesselPhotos } from './VesselPhotos'
+import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 
 /** Seven digits, the last of which follows from the others. */
 export function isImo(number: string) {
@@ -17,13 +17,13 @@ const enter = (label: string) =>
   [translate('lang_Please_enter'), translate(label)].join(isChinese() ? '' : ' ')
 
 /** A vessel that her owner offers for sale. The register knows the rest by her number. */
-export class VesselSale {
+export class VesselSaleStore {
   /** 1: she is still being built, and sold on. */
   newBuildingFlag = 0
   imo = ''
   /** Two letters. */
   builtCountry = ''
-  readonly photos = new VesselPhotos()
+  readonly photos = new SectionImageDocumentListStore()
   readonly offer: Offer
 
   constructor(id?: string) {

@@ -21,7 +21,7 @@ function linesOf({ bannerName = '', bannerNameZh = '' }: ShipSalesBanner = {}) {
 }
 
 /** What the first page of the business shows. */
-export class ShipSalesHome {
+export class SNPHomeStore {
   readonly banners = new BannerStore(BannerStoreType.SNP, BannerStoreType.SNP)
   private readonly news = new Loaded(SNPApi.getBanner)
   private readonly reduced = new Loaded(SNPApi.queryDiscountList)

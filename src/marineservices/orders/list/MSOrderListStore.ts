@@ -11,7 +11,7 @@ const pageSize = 10
 export const idOf = ({ rfqId }: MSOrderRecord) => rfqId
 
 /** The user's orders under their tabs. Each answer brings the numbers of all of them. */
-export class MyOrders {
+export class MSOrderListStore {
   /** "CTM": cash to master alone. */
   serviceCategory?: string = undefined
   readonly lists = new StatusLists<MSOrderRecord, OrderTab>(

@@ -4,7 +4,7 @@ import { MarineServicePortStore } from '../service/servicePort'
 import { findServices, type ListedService } from './findServices'
 
 /** The services of a category, or those of one of its groups at a time. */
-export class ServiceList {
+export class MarineServiceListStore {
   /** The group that shows, where there are any. */
   thirdSelected = 0
   readonly services = new Pages<ListedService>(

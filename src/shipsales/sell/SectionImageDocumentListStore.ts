@@ -22,7 +22,7 @@ const newSection = (label: PhotoLabel): PhotoSection => ({
 })
 
 /** The photos of a vessel, by what they show. Each goes out under the label that it was added to, in whatever order labels come. */
-export class VesselPhotos {
+export class SectionImageDocumentListStore {
   readonly labels = new Loaded(SNPApi.getSNPLabels, (labels) => this.arrange(labels))
   sections: PhotoSection[] = []
   /** Those that a posting brought last. */

@@ -39,7 +39,7 @@ const offered = ({ status, details }: ServiceOrder) => {
 }
 
 /** A request with the quotations for it, and the order that it becomes. */
-export class OrderPage {
+export class CategoryOrderStore {
   /** With the acceptance the buyer says what the supplier has to know by then. */
   readonly call = new ServiceCall()
   readonly position = new VesselPosition()

@@ -8,7 +8,7 @@ import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
 
 /** Asks in the user's own words for what no list has. With `rfqId` it changes what was sent. */
-export class CustomForm {
+export class CustomServiceStore {
   /** There is one. */
   readonly choice = new ServiceChoice([SERVICE_TYPE.CUSTOMISED_SERVICES])
   readonly request: RequestBase

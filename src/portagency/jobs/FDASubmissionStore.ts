@@ -33,7 +33,7 @@ async function loadJob(quotationId: string, rfqId: string): Promise<Result<Job>>
 }
 
 /** What a port call has cost, while the agency types it. */
-export class FinalAccount {
+export class FDASubmissionStore {
   readonly page = new Loaded(loadJob, (job) => this.fill(job))
   /** The owner asks for another one, or takes it. A colleague may have sent it, and it may have come back since. */
   readonly read = asRead(this.page, ({ account }) => [account.status, account.updateTime])
@@ -50,7 +50,7 @@ export class FinalAccount {
     maxSize: 5,
   })
   readonly check = new Check(() => this.findFault())
-  private follow = follower<FinalAccount>(this)
+  private follow = follower<FDASubmissionStore>(this)
   private followFiles = follower(this.files)
 
   constructor() {
