@@ -1,8 +1,9 @@
 import { ChatType, MessageDirection, MessageStatus, MessageType, ReplyCode } from '@/chat/client/IMConstant'
 import type { ConversationRecord, MessageBody, MessageExt, MessageRecord, SendReply } from '@/chat/records'
 import { newId, onReset, sampleId } from '../records/lists'
+import type { User } from '../records/users'
 import { isUnwanted } from '../wording'
-import { findAccount } from './accounts'
+import { accountOfDevice, accountOfUser, findAccount } from './accounts'
 import { idFor, masked } from './aliases'
 import { announce } from './events'
 
@@ -298,6 +299,27 @@ export function removeMembers(conversation: Conversation, names: string[]) {
   for (const { imUserName } of told) {
     const members = names.map((name) => idFor(conversation, name, imUserName))
     announce(imUserName, 'setUserDidLeaveGroup', [{ conversationId: conversation.id, members }])
+  }
+}
+
+/** A guest has signed in: the user goes on in the same chats, and the next guest does not read them. */
+export function takeOver(deviceId: string, user: User, waitsForOwner: (matter: string) => boolean) {
+  const { imUserName: guest, imNickName: guestName } = accountOfDevice(deviceId)
+  const { imUserName, imNickName } = accountOfUser(user)
+  for (const chat of conversationsOf(guest)) {
+    // Some name it in a card alone.
+    const matters = [chat.bizId, ...chat.messages.map(({ ext }) => ext.id ?? '')]
+    const member = memberOf(chat, guest)
+    // The other side may sign in on the same phone.
+    if (!member || memberOf(chat, imUserName) || matters.some(waitsForOwner)) continue
+    member.imUserName = imUserName
+    if (chat.groupOwner === guest) chat.groupOwner = imUserName
+    chat.groupName = chat.groupName?.replace(guestName, imNickName)
+    for (const message of chat.messages) if (message.from === guest) message.from = imUserName
+    for (const { imUserName: reader } of chat.members) {
+      const members = [idFor(chat, imUserName, reader)]
+      announce(reader, 'setUserDidJoinGroup', [{ conversationId: chat.id, members }])
+    }
   }
 }
 

@@ -5,6 +5,17 @@ export type NoticeKind = keyof typeof NotificationTypeEnum
 /** In the language of whoever reads it, or else in English. */
 export type NoticeWords = Record<'en' | 'zh' | 'ru' | 'uk' | 'vi' | 'id' | 'fil' | 'hi', string>
 
+const REQUEST_CHANGED: NoticeWords = {
+  en: 'The buyer has changed the request',
+  zh: '买方已修改询价',
+  ru: 'Покупатель изменил запрос',
+  uk: 'Покупець змінив запит',
+  vi: 'Người mua đã sửa yêu cầu',
+  id: 'Pembeli telah mengubah permintaan',
+  fil: 'Binago ng mamimili ang kahilingan',
+  hi: 'खरीदार ने अनुरोध बदल दिया है',
+}
+
 /**
  * What the other side of a step reads. The application opens the record by the kind. A business enters its own, where one
  * kind tells of several steps also by step: "Chartering_Updated.recap". A kind that other lines use too is followed by that of
@@ -21,6 +32,8 @@ export const noticeWords: { [Kind in NoticeKind | `${NoticeKind}.${string}`]?: N
     fil: 'Hinihingan ka ng alok',
     hi: 'आपसे प्रस्ताव माँगा गया है',
   },
+  'RFQ_New_Private.changed': REQUEST_CHANGED,
+  'RFQ_New_Private.hear': REQUEST_CHANGED,
   RFQ_Expired: {
     en: 'Your request has expired. You can renew it',
     zh: '您的询价已过期，可修改后重新发出',
@@ -81,6 +94,16 @@ export const noticeWords: { [Kind in NoticeKind | `${NoticeKind}.${string}`]?: N
     fil: 'Ibang alok ang tinanggap',
     hi: 'कोई दूसरा प्रस्ताव स्वीकार हुआ है',
   },
+  'Quotation_Closed.withdrawn': {
+    en: 'The buyer has cancelled the request',
+    zh: '买方已取消询价',
+    ru: 'Покупатель отменил запрос',
+    uk: 'Покупець скасував запит',
+    vi: 'Người mua đã hủy yêu cầu',
+    id: 'Pembeli telah membatalkan permintaan',
+    fil: 'Kinansela ng mamimili ang kahilingan',
+    hi: 'खरीदार ने अनुरोध रद्द कर दिया है',
+  },
   Quotation_Countered: {
     en: 'You have accepted an offer',
     zh: '您已接受报价',
@@ -90,6 +113,16 @@ export const noticeWords: { [Kind in NoticeKind | `${NoticeKind}.${string}`]?: N
     id: 'Anda telah menerima penawaran',
     fil: 'Tinanggap mo ang isang alok',
     hi: 'आपने एक प्रस्ताव स्वीकार किया है',
+  },
+  Order_Checkout: {
+    en: 'You have a new order',
+    zh: '您收到新订单',
+    ru: 'У вас новый заказ',
+    uk: 'У вас нове замовлення',
+    vi: 'Bạn có đơn hàng mới',
+    id: 'Anda mendapat pesanan baru',
+    fil: 'May bago kang order',
+    hi: 'आपको एक नया ऑर्डर मिला है',
   },
   Timeline_New_Comment: {
     en: 'There is an update on your order',

@@ -1,6 +1,7 @@
+import { takeOver } from '../chat/conversations'
 import { companies } from '../records/companies'
 import { accounts, findUser, hasEmail, type User, users } from '../records/users'
-import { bidsOf, type Deal, deals, type Party, requestOf, type Side } from './deals'
+import { bidsOf, type Deal, deals, findDeal, type Party, requestOf, type Side } from './deals'
 
 /** Nobody signs in for the platform's own company: this account answers for it. */
 const isStandIn = ({ email }: User) => email === accounts.supplier
@@ -30,6 +31,10 @@ export const sideOf = (deal: Deal, user?: User): Side | undefined =>
 export const isAsked = (request: Deal, user?: User) =>
   user !== undefined && bidsOf(request).some((bid) => isSide(bid, 'seller', user))
 
+/** A guest's request is also for whoever has signed in on that phone. */
+export const readsAsBuyer = (request: Deal, user?: User) =>
+  isSide(request, 'buyer', user) || (isSide(request, 'buyer') && !isAsked(request, user))
+
 /** The users who act for a side, first whoever deals with it: none for guests and for companies without users. */
 export function usersOf(deal: Deal, side: Side) {
   const isFirst = ({ id }: User) => Number(id === deal[side]?.userId)
@@ -48,6 +53,11 @@ export function belongTo(user: User, deviceId: string, isMeant = (_deal: Deal) =
   for (const deal of deals.filter(isMeant))
     for (const side of ['buyer', 'seller'] as const)
       if (deal[side] && isFrom(deal[side])) deal[side] = { userId: user.id }
+  if (!deviceId) return
+  takeOver(deviceId, user, (id) => {
+    const { buyer, seller } = findDeal(id) ?? {}
+    return [buyer, seller].some((party) => party?.deviceId === deviceId)
+  })
 }
 
 /** The companies of the sample accounts, and others by the beginning of their names. */

@@ -7,7 +7,12 @@ import { HOUR } from './times'
 import { settle } from './waiting'
 
 kinds.parcel = {
-  steps: { check: { ...byDesk, from: ['O'], to: 'C' }, ship: { ...byDesk, from: ['C'], to: 'S' } },
+  steps: {
+    check: { ...byDesk, from: ['O'], to: 'C' },
+    ship: { ...byDesk, from: ['C'], to: 'S' },
+    // It never comes to that by itself.
+    refund: { ...byDesk, from: ['C'], to: 'R', due: () => Number.POSITIVE_INFINITY },
+  },
 }
 
 const parcel = (isSample = false) =>
@@ -29,6 +34,9 @@ test('the operator takes the steps of the desk at once, or any of them by name',
   const deal = addDeal('PC', { kind: 'parcel', status: 'O', details: {} })
   await post('/operator')
   expect(deal.status).toBe('C')
+  const other = addDeal('PC', { kind: 'parcel', status: 'O', details: {} })
+  await post(`/operator/${deal.id}`)
+  expect([deal.status, other.status]).toEqual(['S', 'O'])
   const sample = parcel(true)
   expect((await post(`/operator/${sample.id}`, { step: 'ship' })).errorCode).not.toBe(0)
   await post(`/operator/${sample.id}`, { step: 'check' })

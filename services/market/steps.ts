@@ -3,7 +3,7 @@ import { bidsOf, type Deal, deals, requestOf, type Side, since, wholeOf } from '
 import { exampleFor, kinds, type Step, stageOf } from './kinds'
 import { tell } from './notices'
 import { isSide } from './parties'
-import { settle, waitsFor } from './waiting'
+import { hurryDesk, settle, waitsFor } from './waiting'
 
 const stepOf = (deal: Deal, name: string) => kinds[deal.kind]?.steps[name]
 
@@ -51,9 +51,7 @@ const comingTo = (deal: Deal) =>
 waitsFor(() => deals.flatMap(comingTo))
 
 /** The operator's people do at once what waits for them on one deal. */
-export function hurry(deal: Deal) {
-  for (const { byDesk, happen } of wholeOf(deal).flatMap(comingTo)) if (byDesk) happen(Date.now())
-}
+export const hurry = (deal: Deal) => hurryDesk(wholeOf(deal).flatMap(comingTo))
 
 /** From now on it is no sample any more. */
 export function touch(deal: Deal) {

@@ -10,7 +10,8 @@ const lists: (() => Coming[])[] = []
 /** Whoever has something coming names it here. What happens has to leave the list: it would be due again. */
 export const waitsFor = (list: () => Coming[]) => void lists.push(list)
 
-const coming = () => lists.flatMap((list) => list()).filter(({ time }) => Number.isFinite(time))
+/** What has no time yet does not come. */
+const coming = (list = lists.flatMap((each) => each())) => list.filter(({ time }) => Number.isFinite(time))
 
 /** Lets whatever is due happen, in its order and dated then, however long nobody looked. There are no timers. */
 export function settle(now = Date.now()) {
@@ -22,7 +23,7 @@ export function settle(now = Date.now()) {
   }
 }
 
-/** Does at once what waits for the desk. */
-export function hurryDesk() {
-  for (const { byDesk, happen } of coming()) if (byDesk) happen(Date.now())
+/** Does at once what waits for the desk: all of it, or what is in a list. */
+export function hurryDesk(list?: Coming[]) {
+  for (const { byDesk, happen } of coming(list)) if (byDesk) happen(Date.now())
 }

@@ -16,7 +16,7 @@ import { RECEIVING_BANK } from './cash'
 import { confirm, type Form, formOf, read } from './codes'
 import { isOpen, lineOf } from './line'
 import { dueFor, Method, pay, stepToPay, supplierCreditLeft } from './paying'
-import { orderAt, PAYPAL_RATE, paidOrder } from './provider'
+import { chargeOn, orderAt, PAYPAL_RATE, paidOrder } from './provider'
 import { refuse } from './refusal'
 
 /** The page on which buyers of every business choose how they pay. */
@@ -122,7 +122,10 @@ paymentPage.post(
     const order = paidOrder(String(thirdPayOrderId), user)
     // Whoever asks again learns the same.
     if (order.isConfirmed) return
-    pay(user, order.deal.id, Method.paypal, { adminCharge: order.adminCharge })
+    const { deal, amount } = order
+    // In the currency in which the payment page has shown it.
+    const adminCharge = chargeOn(kinds[deal.kind]?.agreed?.(deal).amount ?? amount)
+    pay(user, deal.id, Method.paypal, { adminCharge })
     order.isConfirmed = true
   }),
 )

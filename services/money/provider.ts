@@ -19,7 +19,6 @@ interface Order {
   user: User
   /** In US dollars. */
   amount: number
-  adminCharge: number
   /** The user has paid here; the operator does not know yet. */
   isPaid: boolean
   isConfirmed?: boolean
@@ -27,6 +26,8 @@ interface Order {
 
 const orders = new Map<string, Order>()
 onReset(() => orders.clear())
+
+export const chargeOn = (amount: number) => new Big(amount).times(PAYPAL_RATE).round(2).toNumber()
 
 /** The order at the provider for a record. Whoever comes back to the payment goes on with the same. */
 export function orderAt(deal: Deal, user: User) {
@@ -37,8 +38,7 @@ export function orderAt(deal: Deal, user: User) {
   )
   if (known) return known[0]
   const id = randomUUID()
-  const adminCharge = new Big(amount).times(PAYPAL_RATE).round(2).toNumber()
-  orders.set(id, { deal, user, amount, adminCharge, isPaid: false })
+  orders.set(id, { deal, user, amount, isPaid: false })
   return id
 }
 
@@ -80,7 +80,7 @@ provider.get(path, (c) => {
   if (!order) return page(c, 'This payment is not known here.')
   if (order.isPaid) return page(c, 'This payment is complete. Please go back to Harborly.')
   if (!isDue(order)) return page(c, 'Nothing is due for this order any more. Please go back to Harborly.')
-  const total = new Big(order.amount).plus(order.adminCharge).toFixed(2)
+  const total = new Big(order.amount).plus(chargeOn(order.amount)).toFixed(2)
   return page(
     c,
     html`<p>Harborly · ${order.deal.no}</p><h1>USD ${total}</h1>

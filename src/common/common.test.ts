@@ -6,6 +6,7 @@ import * as emptiness from './emptiness'
 import * as kinds from './files/kinds'
 import * as numbers from './numbers'
 import { obj_sort } from './records'
+import { rowsAgain } from './rowsAgain'
 import { getRSAString } from './rsa'
 import * as texts from './texts'
 import { getInjectableJSMessage, patchPostMessageJsCode } from './webPages'
@@ -124,6 +125,18 @@ test('records sort by several fields', () => {
   ]
   const sorted = rows.toSorted((a, b) => obj_sort(a, b, { port: 'ascending', eta: 'descending' }))
   expect(sorted).toEqual([rows[2], rows[1], rows[0]])
+})
+
+test('a list that comes again keeps what was done here to its rows, and brings what was done elsewhere', () => {
+  const rows = (text: string) =>
+    text.split(' ').map((row) => ({ name: row.slice(0, 1), count: Number(row.slice(1)) }))
+  const again = (now: string, form: string, came: string) =>
+    rowsAgain(rows(now), rows(form), rows(came), (one, other) => one.name === other.name)
+      .map(({ name, count }) => name + count)
+      .join(' ')
+  // Here b was changed, c taken out and f added; elsewhere a was changed, d taken out and e added.
+  expect(again('a2 b1 c1 e1', 'a1 b5 d1 f1', 'a1 b1 c1 d1')).toBe('a2 b5 f1 e1')
+  expect(again('a1 a2 a3', 'a1 a2', 'a1 a2')).toBe('a1 a2 a3')
 })
 
 test('a page and the application hear each other', () => {

@@ -6,6 +6,7 @@ import {
   FixedFormat,
   FixedFormatNegativeNumber,
   FixedMillionFormat,
+  inNumbers,
   MyFormatting,
   MyParseFloat,
   MyParseInt,
@@ -78,4 +79,10 @@ test.each([
 
 test('too many decimals are cut, and an iPhone says so', () => {
   expect(CheckFloat('3.456', 10)).toEqual({ errMsg: '2 decimal only', number: '3.45' })
+})
+
+test('fields that are written as text become numbers, and words stay', () => {
+  expect(inNumbers({ discount: '0.00', total: 12.5, currency: 'USD', fee: undefined })).toEqual({
+    ...{ discount: 0, total: 12.5, currency: 'USD' },
+  })
 })

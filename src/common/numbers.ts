@@ -215,3 +215,9 @@ export const isNumber = (value: unknown) =>
 export const onlyNumberAndPoint = (text: unknown) => /^[\d.]+$/.test(String(text ?? ''))
 
 export const parseNumerOrNull = (value: unknown) => (isNumber(value) ? Number(value) : null)
+
+/** For fields that some servers write as text, also "0" for no and "0.00" for no amount. Other texts stay. */
+export const inNumbers = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [name, isNumber(value) ? Number(value) : value]),
+  ) as Fields

@@ -1,5 +1,6 @@
 import type { Banner } from '@/core/api/banners'
 import { base, business, mall, type Page, silent } from '@/core/api/calls'
+import { afterClaim } from '@/core/api/guestRecords'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import * as paths from './endpoints'
 
@@ -76,7 +77,8 @@ export interface TaskGroup<Task = Record<string, unknown>> {
 const NEWS_PAGE = 10
 
 export const HomeApi = {
-  getHomeMyTasksInfo: () => business.get<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked),
+  /** The first call after each sign-in: what was sent as a guest is the user's from then on. */
+  getHomeMyTasksInfo: () => afterClaim(() => business.get<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked)),
   getMarineActivitys: (form: object) => base.post<{ records: Activity[] }>(paths.activityPage, form, unasked),
   /** Its one element is the page. */
   mallProductCustomRecommend: (pageNum: number) => {

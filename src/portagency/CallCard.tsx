@@ -73,7 +73,9 @@ export const CallCard = observer(function CallCard({
       title={row.rfqNo}
       end={
         <View style={styles.tags}>
-          {row.statusAck && !isOver(status) && <StatusTag text={translate('lang_status_new')} isUrgent />}
+          {!isOver(status) && Boolean(row.statusAck) && (
+            <StatusTag text={translate('lang_status_new')} isUrgent />
+          )}
           {tag ? <StatusTag {...tag} /> : namesStatus && <CallStatusTag status={status} />}
         </View>
       }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { countOf } from '@/i18n/countOf'
 import { inARow } from '@/i18n/inARow'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
@@ -56,7 +57,7 @@ export const CallFacts = observer(function CallFacts({ call, end, rows = [] }: C
           due && { leftText: translate('PA_Enquiry_due_date'), rightText: format(due, DISPLAY_TIME_V1) },
           {
             leftText: translate('PA_Port_Of_Stay'),
-            rightText: days && `${Number(days.toFixed(1))} ${translate('PA_Port_Of_Stay_Days')}`,
+            rightText: days && countOf(Number(days.toFixed(1)), 'PA_Port_Of_Stay_Days'),
           },
           ...purposes.map(
             ({ value, title }) =>

@@ -1,17 +1,27 @@
 import { MyParseFloat } from '@/common/numbers'
-import type { CallRecord, PortCall } from './records'
+import type { CallRecord, HusbandryService, PortCall } from './records'
 
 interface WrittenCall extends Omit<CallRecord, 'details' | 'portOfStayDays'> {
   details?: Partial<PortCall>
   portOfStayDays?: number | string
 }
 
+/** What was typed comes as a number from other clients. */
+const readService = ({ fields, ...service }: HusbandryService): HusbandryService => ({
+  ...service,
+  fields: fields?.map((field) => ({ ...field, fieldInputValue: String(field.fieldInputValue ?? '') })),
+})
+
 /** Some servers say beside the details of a call, and not in them, which vessel comes, where and when. */
 export function readCall({ details, portOfStayDays, ...call }: WrittenCall): CallRecord {
   const { vesselName, optPortName, eta } = call
+  const services = details?.husbandryJobInfo?.services?.map(readService)
   return {
     ...call,
     portOfStayDays: MyParseFloat(portOfStayDays) || undefined,
-    details: { purposes: [], vesselName, optPortName, eta, ...details } as PortCall,
+    details: {
+      ...{ purposes: [], vesselName, optPortName, eta, ...details },
+      husbandryJobInfo: services && { services },
+    } as PortCall,
   }
 }

@@ -1,6 +1,6 @@
 import { linesOf } from './costs'
 import { CostSheet } from './costs/CostSheet'
-import { readCosts } from './readCosts'
+import { readAccount, readCosts } from './readCosts'
 
 test('costs are read under the names of other clients too, and a purpose may have none yet', () => {
   const written = { title: 'Port dues', content: 'For a day', value: '1,350.00', usd: '1000' }
@@ -16,4 +16,10 @@ test('costs are read under the names of other clients too, and a purpose may hav
   sheet.fill(['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'], undefined, costs)
   expect(sheet.total).toEqual({ local: 1350, dollars: 1000 })
   expect(sheet.groups).toHaveLength(2)
+})
+
+test('an account without its totals comes to what its lines do', () => {
+  const services = [{ pdaUsd: 1000.1, actUsd: 1200 }, { pdaUsd: '0.20' }]
+  const account = readAccount({ details: { cargoOperationsJobInfo: { services } } } as never)
+  expect(account).toMatchObject({ quotation: 1000.3, finalActualAmount: 1200 })
 })

@@ -1,5 +1,5 @@
 import { MyParseFloat } from '@/common/numbers'
-import { withLines } from './costs'
+import { linesOf, sumOf, withLines } from './costs'
 import type { AccountDetails, AccountRecord, ExpenseLine, UsualCosts } from './records'
 
 type Written = number | string
@@ -33,6 +33,14 @@ export const readCosts = <Costs extends Partial<UsualCosts>>(costs: Costs): Cost
 
 export function readAccount<Account extends AccountRecord>(account: Account): Account {
   // In the list of offers, some servers give the totals alone.
-  const { selectedCurrency = 'SGD', ...details }: Partial<AccountDetails> = account.details ?? {}
-  return { ...account, details: readCosts({ ...details, selectedCurrency }) }
+  const { selectedCurrency = 'SGD', ...written }: Partial<AccountDetails> = account.details ?? {}
+  const details = readCosts({ ...written, selectedCurrency })
+  const lines = linesOf(details)
+  return {
+    ...account,
+    details,
+    // On its page, some give the lines alone.
+    quotation: read(account.quotation) ?? sumOf(lines, 'pdaUsd'),
+    finalActualAmount: read(account.finalActualAmount) ?? (sumOf(lines, 'actUsd') || undefined),
+  }
 }

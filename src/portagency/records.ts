@@ -19,7 +19,7 @@ export interface ExpenseLine {
   addType?: string
   /** Why it has cost something else than estimated. */
   reason?: string
-  expenseItemFields?: { fieldName: string; fieldValue: string; filedUnit?: string }[]
+  expenseItemFields?: { fieldName: string; fieldValue?: string; filedUnit?: string }[]
 }
 
 export interface HusbandryField {

@@ -1,3 +1,4 @@
+import { inNumbers } from '@/common/numbers'
 import { business, type Nested, type Page, pathOf, silent, unseen, unwrapped } from '@/core/api/calls'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import { serverApi } from '@/core/request/serverApi'
@@ -74,8 +75,11 @@ interface OwnPage {
   q: string
 }
 
-const own = <Data>(path: string, id: string) =>
-  unwrapped(business.get<Nested<Data>>(pathOf(path, id), silent))
+async function own<Data extends PurchaseRecord | SaleRecord>(path: string, id: string) {
+  const { data, ...answer } = await unwrapped(business.get<Nested<Data>>(pathOf(path, id), silent))
+  const { orderStatus, sellStatus }: Partial<SaleRecord> = data ?? {}
+  return { ...answer, data: data && { ...data, ...inNumbers({ orderStatus, sellStatus }) } }
+}
 const ownList = <Data>(path: string, page: OwnPage) =>
   unwrapped(business.post<Nested<Data[]>>(path, page, unseen))
 

@@ -46,7 +46,8 @@ export const itemsFor = (c: Context, serviceCode = '', items: readonly ServiceIt
     const fields = item.fields?.map((field, index) => fieldFor(c, field, known.fields[index]))
     const choice = known.fields.find(({ fieldType }) => fieldType === 'multiSelect')
     const multiSelects = item.multiSelects?.map(({ name, select }) => ({
-      ...{ name: choice ? optionFor(c, name, choice) : name, select },
+      name: choice ? optionFor(c, name, choice) : name,
+      select,
     }))
     return { ...item, serviceName: nameIn(c, known), fields, multiSelects }
   })

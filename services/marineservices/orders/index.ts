@@ -17,7 +17,7 @@ import {
 } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
-import { belongTo, isAsked, isSide, platform } from '../../market/parties'
+import { belongTo, isAsked, platform, readsAsBuyer } from '../../market/parties'
 import { reviewOf } from '../../market/reviews'
 import { take } from '../../market/steps'
 import { textsIn } from '../../market/texts'
@@ -81,7 +81,7 @@ export function placeOrder(
     },
     sample?.time,
   )
-  tell(order, 'seller', 'RFQ_New_Private')
+  tell(order, 'seller', 'Order_Checkout')
   return request
 }
 
@@ -108,9 +108,7 @@ ordering.post(business(paths.creacteRfq), async (c) => {
 export function requestFor(c: Context, id: unknown) {
   const request = findDeal<Wanted>(id)
   if (request?.kind !== KIND.kind) return undefined
-  const user = signedIn(c)
-  const isOwn = isSide(request, 'buyer', user) || (isSide(request, 'buyer') && !isAsked(request, user))
-  return isOwn ? request : undefined
+  return readsAsBuyer(request, signedIn(c)) ? request : undefined
 }
 
 /** A guest may find it after signing in. Whoever may not read it, though a card of it stands in a chat, is told why. */

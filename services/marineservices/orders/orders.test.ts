@@ -1,4 +1,10 @@
-import { BASE_URL, HRBMockURL, MALL_URL, PAYPAL_URL } from '@/core/settings/ApiEndpoints'
+import {
+  BASE_URL,
+  HRBMockURL,
+  MALL_URL,
+  marineServiceBelongTo,
+  PAYPAL_URL,
+} from '@/core/settings/ApiEndpoints'
 import * as money from '@/finance/endpoints'
 import * as paths from '@/marineservices/endpoints'
 import type { ListedOrders } from '@/marineservices/MarineServiceApi'
@@ -6,9 +12,11 @@ import type { ServiceOrder } from '@/marineservices/orders/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
 import { services } from '../../app'
 import { dealsOf } from '../../market/deals'
+import { userNamed } from '../../market/parties'
 import { direct } from '../../market/steps'
 import { hurryDesk, settle } from '../../market/waiting'
 import { resetRecords } from '../../records/lists'
+import { notifications } from '../../records/notifications'
 import { serviceByCode } from '../catalogue/services'
 import { acceptedFor, type Quotation, type Request, type Wanted } from './records'
 
@@ -111,6 +119,25 @@ test('an order at the prices of the catalogue waits for its payment, and only at
   expect([status, (await read(buyer, rfqId)).details.paymentInfo?.totalAmount]).toEqual(['Unpaid', 2400])
 })
 
+test('a supplier, who has no page of an order, is told what has become of it', async () => {
+  const buyer = signedIn('buyer')
+  const { id } = userNamed('supplier')
+  const news = () => {
+    const content = notifications.find(({ userId }) => userId === id)?.content
+    return typeof content === 'function' && content()
+  }
+  const fixed = requestFor('4-PR', { orderType: 3 }, { paymentInfo: { totalAmount: 2400 } })
+  const order = await read(buyer, (await buyer.post(at(paths.creacteRfq), fixed)).data.rfqId)
+  expect(news()).toMatch(/^You have a new order/)
+  await payFor(buyer, order, 2400)
+  expect(news()).toMatch(/^The buyer has paid/)
+  const { rfqId } = (await buyer.post(at(paths.creacteRfq), requestFor('2-HSS'))).data
+  await buyer.post(at(paths.updateRfq), requestFor('2-HSS', { rfqId }))
+  expect(news()).toMatch(/^The buyer has changed/)
+  await buyer.post(at(paths.getMSCancalOrder), { rfqId })
+  expect(news()).toMatch(/^The buyer has cancelled/)
+})
+
 test('what was asked for as a guest is for this phone and its owner alone', async () => {
   const guest = callerFor()
   const { rfqId } = (await guest.post(at(paths.creacteRfq), requestFor('5-PB', { orderType: 1 }))).data
@@ -129,6 +156,18 @@ test('what was asked for as a guest is for this phone and its owner alone', asyn
   const { quotationId } = details.finalSupplierInfo ?? {}
   const accepted = await signedIn('both').post(at(paths.acceptV3), { quotationId })
   expect(accepted.errorCode).toBe(1001)
+})
+
+test('a guest who has mended the address accepts with the account that bears it', async () => {
+  const [guest, owner] = [callerFor(), signedIn('both')]
+  const send = (path: string, email: string, rfqId?: string) =>
+    guest.post(at(path), requestFor('5-PB', { orderType: 1, rfqId }, { contactInfo: { email } }))
+  const { rfqId } = (await send(paths.creacteRfq, 'both@harborly.exmaple')).data
+  await send(paths.updateRfq, userNamed('both').email, rfqId)
+  deskWorks()
+  await owner.post(at(marineServiceBelongTo), { deviceId: 'phone-1' })
+  const { quotationId } = (await read(owner, rfqId)).details.finalSupplierInfo ?? {}
+  expect((await owner.post(at(paths.acceptV3), { quotationId })).errorCode).toBe(0)
 })
 
 test('items say in each language what was chosen in another', async () => {

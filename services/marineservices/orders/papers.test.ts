@@ -1,11 +1,12 @@
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, HRBMockURL, PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import * as money from '@/finance/endpoints'
 import * as paths from '@/marineservices/endpoints'
 import type { ServiceOrder } from '@/marineservices/orders/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
-import { dealsOf } from '../../market/deals'
-import { userNamed } from '../../market/parties'
-import { Method, pay, receipts } from '../../money/paying'
+import { services } from '../../app'
+import { type Deal, dealsOf, findDeal } from '../../market/deals'
+import { direct } from '../../market/steps'
+import { Method, receipts } from '../../money/paying'
 import { resetRecords } from '../../records/lists'
 import type { Wanted } from './records'
 
@@ -29,17 +30,30 @@ test('an endorsement is paid in Singapore dollars, and its seller gets US dollar
   expect(receipts[0]?.cents).toBe(Math.round(feeAmount * 74.07))
 })
 
-test('what the payment provider takes is told in the currency of the order, and is part of its total', async () => {
+test('the total of an order is all that its buyer has paid: with a balance, and what the provider has taken', async () => {
   const buyer = signedIn('buyer')
   const rfqId = dealsOf<Wanted>('marineservices.request').find(({ no }) => no === 'MS000653')?.id
-  const read = async (): Promise<ServiceOrder> =>
-    (await buyer.post(at(paths.getOrderDetailNew), { rfqId })).data
-  const { details } = await read()
-  // 4.4 % of 266.65 US dollars.
-  pay(userNamed('buyer'), details.finalSupplierInfo?.quotationId, Method.paypal, { adminCharge: 11.73 })
-  expect((await read()).details.paymentInfo).toMatchObject({
-    ...{ currency: 'SGD', estimatedCost: 360, downCharge: 15.84, totalAmount: 375.84 },
-  })
+  const read = async () => {
+    const { data }: { data: ServiceOrder } = await buyer.post(at(paths.getOrderDetailNew), { rfqId })
+    return { ...data.details.paymentInfo, quotationId: data.details.finalSupplierInfo?.quotationId }
+  }
+  const payAtProvider = async (feeAmount = 0) => {
+    const { quotationId, currency } = await read()
+    const payment = { source: 'MS', quotationId, feeAmount, currency, paymentType: Method.paypal }
+    const { data } = await buyer.post(`${BASE_URL}${money.payMsQuotation}`, payment)
+    const { thirdPayOrderId } = data
+    const headers = { 'content-type': 'application/x-www-form-urlencoded' }
+    await services.request(PAYPAL_URL + thirdPayOrderId, { method: 'POST', headers, body: 'choice=pay' })
+    await buyer.post(`${BASE_URL}${money.paypalConfirm}`, { thirdPayOrderId })
+  }
+  const { totalAmount, quotationId } = await read()
+  await payAtProvider(totalAmount)
+  // 4.4 %, as the payment page reckons in the currency of the order.
+  expect(await read()).toMatchObject({ currency: 'SGD', downCharge: 15.84, totalAmount: 375.84 })
+  const order = findDeal(quotationId) as Deal
+  direct(order, 'finish', { extra: { serviceName: 'Courier', actualCost: 160 } })
+  await payAtProvider((await read()).payRemainingBalance)
+  expect(await read()).toMatchObject({ actualCost: 520, finalCharge: 7.04, totalAmount: 542.88 })
 })
 
 test('cash is ordered by users, at the price of now', async () => {

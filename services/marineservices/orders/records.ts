@@ -83,13 +83,6 @@ export const inDollars = (amount: number, terms: Terms) =>
     .round(2)
     .toNumber()
 
-/** The payment provider takes its charge in US dollars. */
-export const chargeIn = (terms: Terms, charge = 0) =>
-  new Big(charge)
-    .times(rateOf('USD', currencyOf(currencyIn(terms))))
-    .round(2)
-    .toNumber()
-
 const FIRST: Record<string, string | undefined> = {
   O: MarineServiceStatus.New,
   Q: MarineServiceStatus.Quoted,

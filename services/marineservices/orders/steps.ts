@@ -2,7 +2,7 @@ import { BizType } from '@/chat/ChatConstants'
 import type { OrderKind } from '@/marineservices/orders/kinds'
 import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
 import { fileAddress } from '../../files'
-import { bidsOf, type Deal, requestOf, since, timeOf } from '../../market/deals'
+import { bidsOf, type Deal, requestOf, since, timeOf, wholeOf } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { tell } from '../../market/notices'
 import { NOT_PAYABLE } from '../../market/payments'
@@ -47,6 +47,9 @@ const requestSteps: Record<string, Step<Wanted>> = {
       const services =
         isFirstGeneration(request.details) || !form.serviceInfos?.length ? serviceInfos : form.serviceInfos
       request.details = { ...request.details, ...form, type, serviceInfos: services }
+      // It waits for whoever signs in with the address that it bears now.
+      for (const { buyer } of wholeOf(request))
+        if (buyer?.deviceId) buyer.email = request.details.contactInfo.email
     },
   },
   /** Before a quotation of the first generation is accepted. Later ones bring that with the acceptance. */
@@ -84,7 +87,7 @@ function reportOf(order: Quotation) {
 
 /** A quotation, and once it is accepted the order: "A" until the work is done, "V" until the buyer has confirmed that. */
 const quotationSteps: Record<string, Step<Terms>> = {
-  changed: { from: ['O'], tells: { seller: 'Timeline_New_Comment' } },
+  changed: { from: ['O'], tells: { seller: 'RFQ_New_Private' } },
   quote: {
     ...byDesk,
     from: ['O'],
@@ -243,6 +246,9 @@ export const quotations = defineKind<Terms>({
   price: ({ details }) => inDollars(details.totalAmount ?? 0, details),
   owed: (order) => inDollars(owedFor(order), order.details),
   agreed: (order) => ({ amount: owedFor(order), currency: currencyIn(order.details) }),
+  payment: ({ details: { payment } }) => ({
+    paymentStatus: payment && (['due', 'balance'].includes(payment) ? 'PPM' : 'PCP'),
+  }),
   // Only the buyer has pages that these open.
   notice: (bid, kind) => (kind.startsWith('MS_') ? { id: requestOf(bid)?.id } : undefined),
 })

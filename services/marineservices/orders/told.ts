@@ -25,7 +25,6 @@ import { endorsementIn, endorsementService } from './endorsements'
 import {
   acceptedFor,
   balanceOf,
-  chargeIn,
   currencyIn,
   isFirstGeneration,
   isPriced,
@@ -135,14 +134,15 @@ function paymentOf(bid?: Quotation): ServicePayment {
   const { subTotal, serviceFee, onlineProcessingFee, discount, totalAmount, extra } = terms
   const isDone = ['V', 'Z'].includes(bid?.status ?? '')
   // Until it is paid, there is none.
-  const downCharge = chargeIn(terms, terms.downCharge)
+  const { downCharge = 0, adminCharge: finalCharge = 0 } = terms
+  const cost = new Big(totalAmount).plus(extra?.actualCost ?? 0)
   return {
     ...{ currency: currencyIn(terms), subTotal, serviceFee, onlineProcessingFee, discount },
-    ...{ totalAmount: new Big(totalAmount).plus(downCharge).toNumber(), estimatedCost: totalAmount },
-    actualCost: isDone ? new Big(totalAmount).plus(extra?.actualCost ?? 0).toNumber() : undefined,
+    ...{ totalAmount: cost.plus(downCharge).plus(finalCharge).toNumber(), estimatedCost: totalAmount },
+    actualCost: isDone ? cost.toNumber() : undefined,
     payRemainingBalance: (bid && balanceOf(bid)) || undefined,
     ...{ downPaymentMethod: terms.downPaymentMethod, finalPaymentMethod: terms.paymentMethod },
-    ...{ downCharge, finalCharge: chargeIn(terms, terms.adminCharge) },
+    ...{ downCharge, finalCharge },
   }
 }
 

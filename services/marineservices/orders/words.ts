@@ -2,6 +2,27 @@ import type { noticeWords } from '../../market/noticeWords'
 import type { Refusals } from '../../refusals'
 
 export const notices: typeof noticeWords = {
+  // Suppliers have no page of an order: this is all that they read of it.
+  'Timeline_New_Comment.marineservices.quotation.pay': {
+    en: 'The buyer has paid for the service',
+    zh: '买方已支付服务费用',
+    ru: 'Покупатель оплатил услугу',
+    uk: 'Покупець оплатив послугу',
+    vi: 'Người mua đã thanh toán dịch vụ',
+    id: 'Pembeli telah membayar layanan',
+    fil: 'Nabayaran na ng mamimili ang serbisyo',
+    hi: 'खरीदार ने सेवा का भुगतान कर दिया है',
+  },
+  'Timeline_New_Comment.marineservices.quotation.confirm': {
+    en: 'The buyer has confirmed that the service is completed',
+    zh: '买方已确认作业完成',
+    ru: 'Покупатель подтвердил выполнение услуги',
+    uk: 'Покупець підтвердив виконання послуги',
+    vi: 'Người mua đã xác nhận dịch vụ hoàn thành',
+    id: 'Pembeli telah mengonfirmasi bahwa layanan selesai',
+    fil: 'Kinumpirma ng mamimili na tapos na ang serbisyo',
+    hi: 'खरीदार ने सेवा पूरी होने की पुष्टि कर दी है',
+  },
   MS_Site_ms_enquiry_quoted: {
     en: 'Your service enquiry has been quoted',
     zh: '您的服务询价已有报价',

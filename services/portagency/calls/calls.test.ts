@@ -1,10 +1,15 @@
+import { createOrderConversations } from '@/chat/endpoints'
 import { BASE_URL, belongTo } from '@/core/settings/ApiEndpoints'
 import * as money from '@/finance/endpoints'
 import { toDollars } from '@/portagency/costs'
 import * as paths from '@/portagency/endpoints'
 import type { AccountDetails, AccountRecord, CallRow } from '@/portagency/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
-import { companyNamed } from '../../market/parties'
+import { type Account, accountOfDevice, accountOfUser } from '../../chat/accounts'
+import { findConversation } from '../../chat/conversations'
+import { bidsOf, type Deal, findDeal } from '../../market/deals'
+import { companyNamed, userNamed } from '../../market/parties'
+import { apply } from '../../market/steps'
 import { DAY } from '../../market/times'
 import { resetRecords } from '../../records/lists'
 
@@ -66,6 +71,18 @@ test('whoever signs in on the phone of a guest accepts what agencies have answer
   expect((await owner.post(at(paths.padAccept), { rfqId, quotationId })).errorCode).toBe(0)
 })
 
+test('the chat of a guest goes on with whoever signs in there, and is not for the next guest', async () => {
+  const [owner, agency] = [signedIn('buyer'), signedIn('supplier')]
+  const rfqId = await send(callerFor())
+  const { supplyId } = (await agency.get(at(paths.paReqDetails + rfqId))).data
+  const { conversationId } = (await agency.post(BASE_URL + createOrderConversations, { supplyId })).data
+  const isFor = ({ imUserName }: Account) => findConversation(conversationId, imUserName) !== undefined
+  const readers = [accountOfDevice('phone'), accountOfUser(userNamed('buyer'))]
+  expect(readers.map(isFor)).toEqual([true, false])
+  await owner.post(BASE_URL + belongTo, { deviceId: 'phone' })
+  expect(readers.map(isFor)).toEqual([false, true])
+})
+
 test('an agency reads what a guest has changed as the agency that was asked, and answers it', async () => {
   const [guest, agency] = [callerFor(), signedIn('supplier')]
   const rfqId = await send(guest)
@@ -79,6 +96,17 @@ test('an agency reads what a guest has changed as the agency that was asked, and
   expect([supplyId, buyerChatId]).toEqual([expect.any(String), expect.any(String)])
   const offer = { rfqId, details: account(1.35, 'pda') }
   expect((await agency.post(at(paths.paQuotationCreate), offer)).errorCode).toBe(0)
+})
+
+test('a call that another agency has got marks no list, since nobody opens it', async () => {
+  const query = { status: 'ALL', pagination: { pageSize: 99 } }
+  const marks = async (): Promise<number> =>
+    (await signedIn('supplier').post(BASE_URL + paths.paSellOrders, query)).data.countStatuses.at(-1).remind
+  const before = await marks()
+  const [asked] = bidsOf(findDeal(await send(signedIn('buyer'))) as Deal)
+  expect(await marks()).toBe(before + 1)
+  apply(asked as Deal, 'lose')
+  expect(await marks()).toBe(before)
 })
 
 // 1,000 / 1.35 = 740.74 and 355.5 / 1.35 = 263.33: 1,004.07, of which 60 % are 602.44.

@@ -6,7 +6,7 @@ import type { AccountForm, CallRow, OfferRecord, PortCall, PortCallForm } from '
 import { fileAddress } from '../../files'
 import { type Deal, dealsOf, findDeal, open, type Side, timeOf } from '../../market/deals'
 import { invite, sendRequest } from '../../market/enquiries'
-import { isAsked, isSide, sideOf } from '../../market/parties'
+import { isSide, readsAsBuyer, sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
 import { at, done, doneUnless, pageOf, refused } from '../../reply'
 import { signedIn, userOf } from '../../session'
@@ -63,9 +63,7 @@ calling.post(business(paths.createPortAgencyRFQ), async (c) => {
 /** Its owner's, or a guest's, whose key is the id. */
 const ownCall = (c: Context, id: unknown) => {
   const call = findDeal<PortCall>(id)
-  if (call?.kind !== KIND.kind) return undefined
-  const user = signedIn(c)
-  return isSide(call, 'buyer', user) || (isSide(call, 'buyer') && !isAsked(call, user)) ? call : undefined
+  return call?.kind === KIND.kind && readsAsBuyer(call, signedIn(c)) ? call : undefined
 }
 
 calling.post(business(paths.rfqModify), async (c) => {
@@ -83,7 +81,8 @@ function listOf<One extends Deal>(rows: { deal: One; row: CallRow }[], query: Pa
   const under = (tab: string) => rows.filter(({ row }) => tab === 'ALL' || row.status === tab)
   const countStatuses = ['O', 'A', 'V', 'Z', 'ALL'].map((tab) => ({
     ...{ status: tab, count: under(tab).length },
-    remind: under(tab).filter(({ row }) => row.statusAck).length,
+    // Nobody opens a call that has come to nothing.
+    remind: under(tab).filter(({ row }) => row.statusAck && !'EX'.includes(row.status)).length,
   }))
   const wanted = keyword.trim().toLowerCase()
   const found = under(status || 'O').filter(({ row }) =>

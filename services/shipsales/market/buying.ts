@@ -18,7 +18,6 @@ import {
 } from './marks'
 import { isParty, type Posted, type Posting, shipOf } from './records'
 import { soldLines } from './sold'
-import { claimTalk } from './talk'
 
 const path = (name: string) => at(HRBMockURL, name)
 
@@ -124,12 +123,10 @@ buying.put(path(paths.recommendService), async (c) => {
   return hasOffer(owner, String(body.id)) ? done(c) : refused(c, 'This offer is not available')
 })
 
-/** What the phone has marked and talked about before. All businesses hand this call on. */
+/** What the phone has marked before. All businesses hand this call on. */
 buying.post(at(BASE_URL, belongTo), async (c, next) => {
   const user = signedIn(c)
   const { deviceId } = await c.req.json<Asked>()
   await next()
-  if (!user || !deviceId) return
-  claimMarks(user.id, deviceId)
-  claimTalk(user, deviceId)
+  if (user && deviceId) claimMarks(user.id, deviceId)
 })

@@ -5,18 +5,9 @@ import { type Account, accountOfDevice, accountOfUser, deskOf } from '../../chat
 import { conversations, memberOf, openConversation, readers, send } from '../../chat/conversations'
 import { dealsOf, type Party } from '../../market/deals'
 import { apply, touch } from '../../market/steps'
-import { type User, users } from '../../records/users'
+import { users } from '../../records/users'
 import { priceText } from './listing'
-import {
-  type Enquiry,
-  findPosting,
-  isParty,
-  type Posting,
-  picturesOf,
-  postingFor,
-  shipOf,
-  type Wanted,
-} from './records'
+import { type Enquiry, type Posting, picturesOf, postingFor, shipOf, type Wanted } from './records'
 import { titleOf } from './ships'
 
 // Buyer, seller and desk talk about a vessel in one group.
@@ -66,23 +57,6 @@ export function putCard(enquiry: Enquiry) {
     body: { type: MessageType.text, text: card.subTitle?.text ?? '' },
     ext: { ...card, code: MessageTemplate.SNP.ENQUIRY, id: enquiry.id, who: { imUserName, imNickName } },
   })
-}
-
-/** Whoever has asked or sold as a guest goes on as a user in the same groups, and finds there what was answered. */
-export function claimTalk(user: User, deviceId: string) {
-  const guest = accountOfDevice(deviceId).imUserName
-  const { imUserName } = accountOfUser(user)
-  const asked = dealsOf<Wanted>('shipsales.enquiry').filter(({ buyer }) => isParty(buyer, user.id))
-  for (const chat of conversations.values()) {
-    const posting = findPosting(chat.bizId)
-    const isOwn =
-      isParty(posting?.seller, user.id) || asked.some((enquiry) => postingFor(enquiry) === posting)
-    const member = memberOf(chat, guest)
-    if (!posting || !isOwn || !member || memberOf(chat, imUserName)) continue
-    member.imUserName = imUserName
-    if (chat.groupOwner === guest) chat.groupOwner = imUserName
-    for (const message of chat.messages) if (message.from === guest) message.from = imUserName
-  }
 }
 
 /** How much others have written about a vessel that this user has not seen. */

@@ -9,7 +9,6 @@ import { logisticsOf } from '../../market/request/orders'
 import { isReviewable } from '../../market/reviews'
 import { portIn } from '../../records/portsIn'
 import { stores } from '../catalogue/goods'
-import { inCurrency } from '../catalogue/money'
 import { deliveryOf, feesOf, linesOf, pricesOf } from '../requests/told'
 import { agreedFor, dollarsOf, type Order, statusOf, type Terms, wantedIn } from './records'
 
@@ -59,7 +58,7 @@ export function orderRecord(c: Context, order: Order): OrderRecord {
     productList: terms.unitPrices ? pricedLines(lines, terms.unitPrices) : lines,
     remarks: wanted.remarks,
     paymentMethod: terms.paymentMethod,
-    adminCharge: terms.adminCharge && inCurrency(currency, terms.adminCharge),
+    adminCharge: terms.adminCharge,
     orderPayTime: timeOf(order, 'pay'),
     shipment: shipmentOf(order),
     isReviewed: order.status === 'Z' && !isReviewable(order),

@@ -2,18 +2,7 @@ import type { Deal } from '../../market/deals'
 import { type NoticeKind, noticeWords } from '../../market/noticeWords'
 import type { Refusals } from '../../refusals'
 
-const { Quotation_Sent, RFQ_New_Private, Timeline_New_Comment } = noticeWords
-
-const NEW_ORDER = {
-  en: 'You have a new order',
-  zh: '您收到新订单',
-  ru: 'У вас новый заказ',
-  uk: 'У вас нове замовлення',
-  vi: 'Bạn có đơn hàng mới',
-  id: 'Anda mendapat pesanan baru',
-  fil: 'May bago kang order',
-  hi: 'आपको एक नया ऑर्डर मिला है',
-}
+const { Order_Checkout, Quotation_Sent, RFQ_New_Private, Timeline_New_Comment } = noticeWords
 
 export const notices: typeof noticeWords = {
   RFQ_New_Public: RFQ_New_Private,
@@ -49,7 +38,6 @@ export const notices: typeof noticeWords = {
     fil: 'Naglagay ka ng order',
     hi: 'आपने एक ऑर्डर दिया है',
   },
-  Order_Checkout: NEW_ORDER,
   Order_Confirmed: {
     en: 'The buyer has confirmed an order',
     zh: '买方已确认订单',
@@ -61,7 +49,17 @@ export const notices: typeof noticeWords = {
     hi: 'खरीदार ने ऑर्डर की पुष्टि कर दी है',
   },
   Order_Updated: Timeline_New_Comment,
-  'Quotation_Countered.order': NEW_ORDER,
+  'Quotation_Countered.order': Order_Checkout,
+  'Quotation_Closed.reject': {
+    en: 'The buyer has declined your offer',
+    zh: '买方未接受您的报价',
+    ru: 'Покупатель отклонил ваше предложение',
+    uk: 'Покупець відхилив вашу пропозицію',
+    vi: 'Người mua đã từ chối báo giá của bạn',
+    id: 'Pembeli menolak penawaran Anda',
+    fil: 'Tinanggihan ng mamimili ang iyong alok',
+    hi: 'खरीदार ने आपका प्रस्ताव अस्वीकार कर दिया',
+  },
 }
 
 const PAGES: { [Kind in NoticeKind]?: string } = {

@@ -7,7 +7,7 @@ import { sellersIn } from '../../home/offered'
 import { dealsOf, findDeal, isNew, open, type Party } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
-import { belongTo, isSide } from '../../market/parties'
+import { belongTo, readsAsBuyer } from '../../market/parties'
 import { take } from '../../market/steps'
 import { outbox } from '../../outbox'
 import { hasEmail, type User } from '../../records/users'
@@ -131,11 +131,10 @@ asking.post(mall(paths.matchEnquiryList), async (c) => {
   })
 })
 
-/** Guests have the ids of their own requests alone, and read them whoever has signed in on their phone. */
+/** For its buyer alone: suppliers would read there what the others ask. */
 export function enquiryFor(c: Context, id: unknown) {
   const request = findDeal<Wanted>(id)
-  if (request?.kind !== 'shipsupply.enquiry') return undefined
-  return isSide(request, 'buyer', signedIn(c)) || isSide(request, 'buyer') ? request : undefined
+  return request?.kind === 'shipsupply.enquiry' && readsAsBuyer(request, signedIn(c)) ? request : undefined
 }
 
 interface OfferCall {

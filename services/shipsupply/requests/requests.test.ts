@@ -103,6 +103,8 @@ test('a guest’s list goes to all suppliers, and one of their offers is accepte
   await quote(fairlead, id, 20)
   const { offers = [] } = await read(guest, id)
   expect(offers.map(({ grandTotalAmount }) => grandTotalAmount)).toEqual([60, 90])
+  // Nobody who was asked reads what the others offer.
+  expect(await read(supplier, id)).toBeFalsy()
   const other = offers[1]?.quotationId
   expect((await accept(guest, id, { quotationId: other })).errorCode).not.toBe(0)
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { gotoTermsWebDetails } from '@/common/pages'
+import { useEvent } from '@/common/useEvent'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -33,7 +34,10 @@ export const TermsAgreementCheckbox = observer(function TermsAgreementCheckbox({
     setReminder({ visible, isShown: false })
     callBack(agree)
   }
-  useEffect(() => navigation.addListener('blur', () => tick(false)))
+  const untick = useEvent(() => tick(false))
+  useEffect(() => navigation.addListener('blur', untick), [navigation])
+  // The form may have kept an earlier agreement, and a new box has no tick.
+  useEffect(untick, [])
 
   const [sentence, terms] = [translate('mobile_bunkering_Agree'), translate('MS_terms_and_conditions')]
   return (

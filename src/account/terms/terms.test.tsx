@@ -15,7 +15,7 @@ test('a form reminds each time, and leaving it takes the agreement back', async 
   const Row = observer(() => (
     <TermsAgreementCheckbox navigation={navigation} visible={terms.visible} callBack={terms.setAgree} />
   ))
-  await render(<Row />)
+  const { unmount } = await render(<Row />)
 
   for (const _ of ['first', 'second']) {
     await act(async () => terms.setVisible(true))
@@ -27,4 +27,9 @@ test('a form reminds each time, and leaving it takes the agreement back', async 
     expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy()
     expect(terms.agree).toBe(false)
   }
+
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await unmount()
+  await render(<Row />)
+  expect(terms.agree).toBe(false)
 })

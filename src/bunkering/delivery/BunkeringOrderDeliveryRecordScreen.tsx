@@ -31,7 +31,7 @@ const closedPage = (offer: OfferRecord, mayReview: boolean): SuccessParams => ({
       }
     : {
         buttonText: translate('BU_buy_order'),
-        onButtonPress: (page) => backToOrders(page) || page.navigate('BunkerNavigator'),
+        onButtonPress: (page) => backToOrders(page) || page.popTo('BunkerNavigator'),
       }),
 })
 

@@ -14,7 +14,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
-import { follower } from '@/kit/form/follower'
+import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, sendForm } from '@/rfq'
@@ -53,6 +53,7 @@ export class SendingBunkeringEnquiryStore {
     (enquiry) => this.fill(enquiry),
   )
   private follow = follower<SendingBunkeringEnquiryStore>(this)
+  private followGrades = rowFollower<GradeRow>((one, other) => one.grade === other.grade)
 
   constructor() {
     makeAutoObservable(this, { port: observable.ref, vessel: observable.ref }, { autoBind: true })
@@ -99,12 +100,13 @@ export class SendingBunkeringEnquiryStore {
     const { details, rfqValidityDttm, ...guest } = enquiry
     if (!details) return
     const { vesselId, vesselName = '', imo, mmsi } = details
+    const grades = details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
+      grade,
+      minQty: `${minQty}`,
+      maxQty: `${maxQty}`,
+    }))
+    this.productList = this.followGrades(this.productList, grades)
     this.follow({
-      productList: details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
-        grade,
-        minQty: `${minQty}`,
-        maxQty: `${maxQty}`,
-      })),
       port: { portId: details.optPort, display: details.optPortName },
       vessel: vesselId ? { vesselId, vesselName, imo, mmsi } : undefined,
       eta: dateIn(details.eta),

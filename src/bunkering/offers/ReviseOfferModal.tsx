@@ -50,7 +50,7 @@ export function openReviseOffer(store: BunkeringOfferEditorStore, navigation: Sc
     navigation.navigate('SendingEnquirySuccessScreen', {
       subtitle: translate('BU_revised_quote_sent'),
       buttonText: translate('BU_view_my_sell_order'),
-      onButtonPress: (page) => backToOrders(page) || page.navigate('BunkerNavigator'),
+      onButtonPress: (page) => backToOrders(page) || page.popTo('BunkerNavigator'),
     })
   }
   const sheet = openSheet(() => <ReviseOfferModal store={store} onSent={onSent} />, {

@@ -63,7 +63,7 @@ const Offers = observer(function Offers({ quotationCount = 0, hasNewOffer, hasNe
   const isNew = hasNewOffer || (!currentUser.isLogin && quotationCount > 0)
   return (
     <View style={styles.tags}>
-      {hasNewChat && <StatusTag text={translate('BU_new_chat')} isUrgent />}
+      {Boolean(hasNewChat) && <StatusTag text={translate('BU_new_chat')} isUrgent />}
       <StatusTag text={countOf(quotationCount, 'BU_Quotion')} isNew={isNew} />
     </View>
   )

@@ -235,13 +235,8 @@ export class MakeOffer {
   }
 
   private suggest(page: Answering) {
-    const { files, storedFiles } = this
     const { makeOfferDocs = [] } = page.offer ?? {}
-    const isUntouched = comparer.structural(
-      files.documents.map(({ id }) => id),
-      storedFiles.map(({ id }) => id),
-    )
-    if (isUntouched) files.documents = formDocuments(makeOfferDocs)
+    this.files.follow(formDocuments(makeOfferDocs))
     this.storedFiles = makeOfferDocs
     this.isFromOffer = hasTerms(page.offer)
     this.suggested = suggestionFor(page)

@@ -6,6 +6,7 @@ import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { easeNextLayout } from '@/platform/layout'
 import type { PickedFile } from '@/platform/media'
+import { rowsAgain } from '../rowsAgain'
 import { type DocumentRecord, FileUploader } from './FileUploader'
 import {
   getDocumentExtensionCompact,
@@ -84,6 +85,8 @@ const matches = (type: string, accepted: string) =>
 export class DocumentsStore {
   documents: DocumentRecord[] = []
   documentTypes?: string | string[]
+  /** Those that a record has brought last. */
+  private came: readonly DocumentRecord[] = []
 
   constructor(
     private options: DocumentOptions = {},
@@ -98,6 +101,7 @@ export class DocumentsStore {
       documentTypes: observable.ref,
       titleName: observable,
       enablePickingDocuments: observable,
+      follow: action.bound,
       removeDocument: action.bound,
       removeAllDocuments: action.bound,
       giveUp: action.bound,
@@ -191,6 +195,13 @@ export class DocumentsStore {
     })
     onAddDocuments?.()
     await this.upload(added)
+  }
+
+  /** Takes the files of a record, also when that comes again: what was added or taken out here stays so. */
+  follow(now: readonly DocumentRecord[]) {
+    const isSameFile = (one: DocumentRecord, other: DocumentRecord) => one.remoteUri === other.remoteUri
+    this.documents = rowsAgain(now, this.documents, this.came, isSameFile)
+    this.came = now
   }
 
   removeDocument(index: number) {

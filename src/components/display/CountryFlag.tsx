@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { Picture } from '@/components/look/Picture'
+import { find2dCountryCode } from '@/components/select/countries'
 import { flags } from './flags'
 
 export interface CountryFlagProps {
-  /** Two letters. */
+  /** Two letters, or three as some servers have them. */
   code?: string
   size?: number
   style?: StyleProp<ViewStyle>
@@ -13,7 +14,8 @@ export interface CountryFlagProps {
 }
 
 /** A flag in its own shape, in the middle of the box that the size or the style gives it. */
-export function CountryFlag({ code, size = 64, style, keepSpace }: CountryFlagProps) {
+export function CountryFlag({ code: named, size = 64, style, keepSpace }: CountryFlagProps) {
+  const code = named?.length === 3 ? find2dCountryCode(named) || named : named
   const box = [styles.box, { width: size, height: size }, style]
   if (keepSpace && (!code || code === 'ANY')) return <View style={box} />
 

@@ -102,7 +102,7 @@ export const TextPairRow = ({ textRight = '---', containerStyle, ...rest }: Text
 )
 
 const styles = StyleSheet.create({
-  beside: { flexDirection: 'row', gap: MySize(5), paddingVertical: MySize(4) },
+  beside: { flexDirection: 'row', gap: AppDimens.space_min, paddingVertical: MySize(4) },
   above: { gap: AppDimens.space_4 },
   pair: { paddingBottom: MySize(15) },
   label: textNormalGrey,

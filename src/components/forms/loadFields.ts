@@ -1,5 +1,6 @@
 import { comparer, runInAction } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
+import { holdsFiles } from './attachedFiles'
 import type { FieldConfig, SelectorField, WheelField } from './FieldConfig'
 import { FormStore } from './FormStore'
 import type { Row } from './rows'
@@ -86,7 +87,8 @@ export function loadFields(store: FormStore, fields: readonly FieldConfig[], rec
   if (!loaded) return fill(store, all, record)
   const isSame = (field: FieldConfig, one: FormStore, other: FormStore) =>
     comparer.structural(said(one, field), said(other, field))
-  const untouched = all.filter((field) => isSame(field, store, loaded))
+  // Files follow one by one.
+  const untouched = all.filter((field) => holdsFiles(field) || isSame(field, store, loaded))
   // A vessel brings her particulars: those of one say nothing of another, and the same one brings none anew.
   const isOtherVessel = all.some((field) => choosesVessel(field) && !untouched.includes(field))
   const following = untouched.filter((field) =>

@@ -19,9 +19,10 @@ export async function claimGuestRecords() {
   const { userId } = currentUser.userInformation
   if (!userId || userId === owner) return
   const phone = { deviceId: getUniqueID() }
+  const unasked = { ...silent, background: true }
   const answers = await Promise.all([
-    base.post(belongTo, phone, silent),
-    business.post(marineServiceBelongTo, phone, silent),
+    base.post(belongTo, phone, unasked),
+    business.post(marineServiceBelongTo, phone, unasked),
   ])
   if (answers.every(isDone) && userId === currentUser.userInformation.userId) owner = userId
 }

@@ -18,6 +18,8 @@ export interface ScreenNavigation {
   navigate<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
   push<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
   replace<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
+  /** Goes back to a screen that is open; any other one takes the place of this screen. */
+  popTo<Name extends RouteName>(routeName: Name, ...params: RouteArguments<Name>): void
   /** Closes this screen, also when another one lies above it. Once it has gone, it closes nothing. */
   goBack(): void
   pop(count?: number): void

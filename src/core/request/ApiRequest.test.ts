@@ -10,6 +10,7 @@ import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ApiRequest, RawApiRequest } from './ApiRequest'
 import { ErrorCode } from './ErrorCode'
 import { RestClient } from './RestClient'
+import { withSending } from './sendKey'
 
 services.get('/api/ports', (c) => done(c, { id: 1, url: c.req.url, lang: c.req.header('language') }))
 services.get('/api/refused', (c) => refused(c, 'not today', 601004))
@@ -69,6 +70,17 @@ test.each([
 ])('what arrives at a service without the envelope, which answers with %s', async (_, trouble, code) => {
   makeTrouble('/api/', trouble)
   expect((await new RawApiRequest(client, 'POST').setAction('ports').request()).errorCode).toBe(code)
+})
+
+test.each([
+  ['OK', ErrorCode.SUCCESS],
+  ['<html>Please sign in</html>', ErrorCode.NETWORK_UNKNOWN_ERROR],
+])('what was sent there may be confirmed in a word: %s', async (data, code) => {
+  const answer = { isOk: true, status: 200, statusText: '', data }
+  jest.spyOn(client, 'callWithStatus').mockResolvedValueOnce(answer)
+  const sending = { keepsForm: false, admit: async () => ({ key: '1' }) }
+  const call = withSending(sending, () => new RawApiRequest(client, 'POST').setAction('ports'))
+  expect((await call.request()).errorCode).toBe(code)
 })
 
 test('a refusal without a word still says something', async () => {

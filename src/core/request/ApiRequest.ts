@@ -37,7 +37,7 @@ abstract class Builder<Data> {
   protected isShowLoading = true
   private readonly sending = sendingNow()
   protected isBackground = this.sending?.keepsForm ?? false
-  private key?: string
+  protected key?: string
 
   constructor(
     private client: RestClient,
@@ -140,6 +140,8 @@ export class ApiRequest<Data = unknown> extends Builder<Data> {
 /** The same call under the name that some API objects use. */
 export const RequestBuilder = ApiRequest
 
+const isWord = (data: unknown) => typeof data !== 'object' && !/^\s*</.test(String(data))
+
 /** A call to a service without the envelope: the whole reply is the data, and only the caller shows errors. */
 export class RawApiRequest<Data = unknown> extends Builder<Data> {
   protected async call(): Promise<Result<Data>> {
@@ -149,8 +151,9 @@ export class RawApiRequest<Data = unknown> extends Builder<Data> {
       if (!reachable) return this.unavailable()
       const { isOk, data, status, statusText } = await this.send()
       if (this.isShowLoading) Toast.hide()
-      // Who has nothing to say need not say it. A page of a proxy, for one, is no record.
-      if (isOk && data === '') return { errorCode: ErrorCode.SUCCESS }
+      // Who has nothing to say need not say it, and what was sent may be confirmed in a word. A page of a proxy, for one, is
+      // no record.
+      if (isOk && (data === '' || (this.key && isWord(data)))) return { errorCode: ErrorCode.SUCCESS }
       if (isOk && typeof data !== 'object')
         return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: translate('lang_DATA_ERROR') }
       if (isOk) return { errorCode: ErrorCode.SUCCESS, data: data as Data }

@@ -16,7 +16,8 @@ import { ownKey } from './ownKey'
 // Whatever a user sends is a thing: a withdrawal, the payment of one order, the request of one form. Before the call
 // leaves, the phone writes down a question: what became of it? The answer strikes it out. When none comes, the question
 // stays open, over the screen, the session and a restart. The next press on that thing asks the server first, and the
-// application asks by itself after the owner's next sign-in or start. Guests and other users see nothing of it.
+// application asks by itself after the owner's next sign-in or start. Guests and other users see nothing of it. What a guest
+// has sent belongs to whoever signs in next, and so does its question.
 
 /** What tells the owner of a send about it when its screen has gone. It is kept on the phone, so it holds no secret. */
 export interface Described {
@@ -65,14 +66,26 @@ const running = new Map<string, Promise<unknown>>()
 const idOf = (owner: string, thing: string) => `${owner} ${thing}`
 const newKey = () => [1, 2].map(() => Math.random().toString(36).slice(2)).join('')
 
-/** Reads the signed-in user's questions once, and answers under which name they are kept. */
-async function ownQuestions() {
-  const owner = ownKey(NAME)
-  if (questions.has(owner)) return owner
+/** Once for each owner. */
+async function read(owner: string) {
+  if (questions.has(owner)) return
   const kept = Object.entries((await loadValue<Questions>(owner)) ?? {})
   const recent = kept.filter(([, { time }]) => serverTime() - time < A_WEEK)
   const lost = recent.map(([thing, question]) => [thing, { ...question, isLost: true }])
   runInAction(() => questions.has(owner) || questions.set(owner, Object.fromEntries(lost)))
+}
+
+/** Reads the questions of whoever uses the phone, and answers under which name they are kept. */
+async function ownQuestions() {
+  const owner = ownKey(NAME)
+  await Promise.all([owner, NAME].map(read))
+  if (owner === NAME) return owner
+  for (const [thing, question] of Object.entries(questions.get(NAME) ?? {})) {
+    // Others still wait for their answer.
+    if (!question.isLost) continue
+    void keep(owner, thing, question)
+    void keep(NAME, thing)
+  }
   return owner
 }
 

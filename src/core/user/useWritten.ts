@@ -59,8 +59,8 @@ export async function sendEntered<Data>(
   call: () => Promise<Result<Data>>,
   thing = thingInFront(),
   options?: SendOptions,
+  screen = screenInFront(),
 ) {
-  const screen = screenInFront()
   const answer = await send(thing, call, options)
   if (isDone(answer)) noteSent(screen)
   return answer

@@ -142,10 +142,13 @@ test('a lost answer neither shows success nor lets anybody pay twice', async () 
   await screen.findByText('This order has been paid. Nothing more is due.')
 })
 
-test('a call that the network repeats pays once, and is no failure', async () => {
-  const deal = unpaid('BU')
-  await openPayment('BU', deal)
-  await choose('Credit from Supplier')
+test.each<[PaymentSource, string]>([
+  ['BU', 'Credit from Supplier'],
+  ['MS', TRANSFER],
+])('a call of %s that the network repeats pays once, and is no failure', async (source, method) => {
+  await openPayment(source)
+  await choose(method)
+  await more[method]?.()
   const repeated = jest.spyOn(PaymentApi, 'pay').mockImplementationOnce(async (request) => {
     await PaymentApi.pay(request)
     return PaymentApi.pay(request)

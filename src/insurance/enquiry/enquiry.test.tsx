@@ -156,6 +156,19 @@ test('where the answer was lost, the next press does not make a second enquiry',
   expect(enquiries).toHaveLength(1)
 })
 
+test('nor does that of a guest who has signed in since', async () => {
+  await openMedical()
+  await press('Next')
+  await press('Next')
+  makeTrouble('insurance/medical', { lost: true, times: 1 })
+  await press('Send Enquiry')
+  await screen.findByText(/may have arrived already/)
+  await act(() => signInAs('buyer'))
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(enquiries).toHaveLength(1)
+})
+
 test('a half-written enquiry is kept when its user says so, and for nobody else', async () => {
   await renderScreens(screens)
   const write = async (name: string, answer: string) => {

@@ -1,5 +1,6 @@
 import { comparer } from 'mobx'
 import { deepCopy } from '@/common/records'
+import { rowsAgain } from '@/common/rowsAgain'
 
 /**
  * Fills a form from its record, also when that comes again, as after a change on another phone: what the user has typed
@@ -13,5 +14,16 @@ export function follower<Form extends object>(form: Form) {
       form[key] = deepCopy(record[key])
       came[key] = deepCopy(record[key])
     }
+  }
+}
+
+/** The same for a list, in which each row follows by itself. */
+export function rowFollower<Row>(isSame: (one: Row, other: Row) => boolean) {
+  let came: readonly Row[] | undefined
+  return (form: readonly Row[], record: readonly Row[]) => {
+    const now = deepCopy([...record])
+    const rows = came ? rowsAgain(now, form, came, isSame) : now
+    came = now
+    return rows
   }
 }

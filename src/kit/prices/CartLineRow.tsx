@@ -13,7 +13,7 @@ export interface CartLineRowProps {
   name: string
   picture?: string | null
   price: ReactNode
-  /** A `QuantityStepper`, or the number. */
+  /** A `QuantityStepper`, or the number, which some servers write as text. */
   quantity: ReactNode
   /** A `Check`, where the cart has them. */
   tick?: ReactNode
@@ -52,7 +52,11 @@ export const CartLineRow = observer(function CartLineRow({ tick, onDelete, ...li
         <View style={styles.foot}>
           {typeof price === 'string' ? <Text style={styles.price}>{price}</Text> : price}
           <View style={styles.quantity}>
-            {typeof quantity === 'number' ? <Text style={styles.count}>x {quantity}</Text> : quantity}
+            {typeof quantity === 'number' || typeof quantity === 'string' ? (
+              <Text style={styles.count}>x {quantity}</Text>
+            ) : (
+              quantity
+            )}
           </View>
         </View>
       </View>
@@ -71,7 +75,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: AppDimens.space_small,
-    padding: AppDimens.space_small,
+    paddingVertical: AppDimens.space_small,
+    paddingHorizontal: AppDimens.space,
     backgroundColor: AppColors.white,
   },
   picture: { width: 72, height: 72, borderRadius: AppDimens.space_min, overflow: 'hidden' },

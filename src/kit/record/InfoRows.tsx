@@ -48,7 +48,8 @@ export const InfoRows = ({ rows, empty = EMPTY_PLACEHOLDER, ...look }: InfoRowsP
 
 /** A number that can be called, where there is one. */
 export function phoneRow(leftText: string, number?: string | null, diallingCode?: string | null): DetailRow {
-  const code = diallingCode?.replace('+', '')
+  // Some servers have it as a number.
+  const code = String(diallingCode ?? '').replace('+', '')
   const shown = number ? `+${code ? `${code} ` : ''}${number}` : ''
   return { leftText, rightText: shown, onPress: shown ? () => callPhone(shown) : undefined }
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
 import { Stars } from '@/components/display/Stars'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -28,14 +29,14 @@ export const RatingSummary = observer(function RatingSummary({
     <View style={styles.summary}>
       <View style={styles.whole}>
         <Text style={textSmallGrey}>
-          <Text style={styles.rating}>{rating.toFixed(1)}</Text> / 5.0
+          <Text style={styles.rating}>{formatCurrency(rating, 1)}</Text> / 5.0
         </Text>
         <Stars value={rating} size={18} />
         {note && <Text style={textSmallGrey}>{note}</Text>}
       </View>
       <View style={styles.parts}>
         {PARTS.map(({ rated, text }) => {
-          const figure = (parts[rated] ?? 0).toFixed(1)
+          const figure = formatCurrency(parts[rated], 1)
           return (
             <View key={rated} style={styles.part}>
               <Text numberOfLines={1} style={styles.label}>

@@ -3,6 +3,7 @@ import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { whatBecameOf } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import * as paths from '../endpoints'
 import { MarineServiceApi } from '../MarineServiceApi'
@@ -107,6 +108,19 @@ test('of quick presses the last one counts, also when it only takes back the one
   await pause()
   await Promise.all([removal, ServiceCart.setQty(line, 3)])
   expect(shown()).toEqual([['4-BS', 3, 1170]])
+})
+
+test('a line that comes back after a lost answer can be taken out again', async () => {
+  await signInAs('buyer')
+  const takeOut = async () => ServiceCart.lines[0] && ServiceCart.remove(ServiceCart.lines[0])
+  await ServiceCart.add(await choose('4-BS', 2))
+  makeTrouble(paths.updateMarineServiceCart, { lost: true, times: 1 })
+  makeTrouble(whatBecameOf, { cut: true, times: 1 })
+  await takeOut()
+  await ServiceCart.add(await choose('4-BS', 2))
+  expect(ServiceCart.count).toBe(1)
+  await takeOut()
+  expect(shown()).toEqual([])
 })
 
 test('what a guest has collected goes along with the sign-in', async () => {

@@ -13,6 +13,9 @@ import { mayOrder } from '../service/mayOrder'
 import { singapore } from '../service/servicePort'
 import { guestLines } from './guestLines'
 
+/** Whatever changes a line is the same thing to send: what was lost of an earlier change says nothing about a later one. */
+const thingOf = ({ id, priceKey }: CartLine) => `${id} ${priceKey}`
+
 /** The same choice, made again, joins the line that is there. */
 const cartLine = (service: ServiceLine): CartLine => {
   const ids = service.specs?.flatMap(({ fields }) => fields.map(({ fieldId }) => fieldId)) ?? []
@@ -108,7 +111,7 @@ class MarineServiceShoppingCartStore {
         .map(cartLine)
         .map((line) =>
           this.changes.send(
-            `add ${line.id} ${line.priceKey}`,
+            thingOf(line),
             () =>
               currentUser.isLogin ? MarineServiceApi.addToMarineServiceCart(line) : guestLines.add(line),
             { said: 'lang_Added_to_cart_successfully' },
@@ -120,7 +123,7 @@ class MarineServiceShoppingCartStore {
 
   /** None takes the line out. */
   setQty(line: CartLine, quantity: number) {
-    const known = { id: `${line.id} ${line.priceKey}`, qty: line.quantity }
+    const known = { id: thingOf(line), qty: line.quantity }
     return this.changes.setQty(known, quantity, () =>
       currentUser.isLogin
         ? MarineServiceApi.updateMarineServiceCart({ ...line, quantity })

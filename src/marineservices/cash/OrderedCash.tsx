@@ -9,7 +9,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
-import { AddedServices } from '../orders/page/AddedServices'
+import { addedLines } from '../orders/page/AddedServices'
 import { copyRow } from '../orders/page/copyRow'
 import { InvoiceDownloadList } from '../orders/page/OrderCosts'
 import type { OrderProps } from '../orders/page/parts'
@@ -45,7 +45,6 @@ export const OrderedCash = observer(function OrderedCash({ order }: OrderProps) 
           },
         ]}
       />
-      <AddedServices order={order} />
     </Section>
   )
 })
@@ -102,7 +101,7 @@ export const CashDetails = observer(function CashDetails({ order }: OrderProps) 
   const { contactInfo, localAgent, paymentInfo } = order.details
   return (
     <>
-      <CashPrice {...paymentInfo} />
+      <CashPrice {...paymentInfo} added={addedLines(order)} />
       <RemittanceInformation order={order} />
       <InvoiceDownloadList order={order} />
       <Party title="MS_My_Details" nameLabel="Basic_CompanyName" party={contactInfo} />

@@ -6,10 +6,11 @@ import { getPayMethod } from '@/finance'
 import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
-import { money } from '@/kit/prices/money'
+import { money, sum } from '@/kit/prices/money'
 import { PriceRows } from '@/kit/prices/PriceRows'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { addedLines } from '../orders/page/AddedServices'
 import { InvoiceDownloadList } from '../orders/page/OrderCosts'
 import { OrderFiles } from '../orders/page/OrderFiles'
 import type { OrderProps } from '../orders/page/parts'
@@ -78,11 +79,10 @@ const SentPapers = observer(function SentPapers({ order }: OrderProps) {
 })
 
 const EndorsementPrice = observer(function EndorsementPrice({ order }: OrderProps) {
-  const { paymentInfo, feeInfos = [], serviceInfos } = order.details
+  const { paymentInfo, feeInfos = [] } = order.details
   if (!paymentInfo?.totalAmount || order.status === NewMSStatus.Open) return null
-  const { onlineProcessingFee, downCharge, downPaymentMethod } = paymentInfo
-  // What the work has cost besides.
-  const added = serviceInfos.filter(({ manualAdd }) => manualAdd)
+  const { onlineProcessingFee, downCharge, finalCharge, downPaymentMethod } = paymentInfo
+  const charge = sum([downCharge, finalCharge])
   return (
     <Section padded title={translate('MS_order_price')}>
       <PriceRows
@@ -95,9 +95,9 @@ const EndorsementPrice = observer(function EndorsementPrice({ order }: OrderProp
             title: translate('MS_Online_Processing_Fee'),
             amount: onlineProcessingFee,
           },
-          Boolean(downCharge) && { title: translate('MS_detail_administrative_charge'), amount: downCharge },
+          ...addedLines(order),
+          charge > 0 && { title: translate('MS_detail_administrative_charge'), amount: charge },
           { title: translate('Total'), amount: paymentInfo.totalAmount, look: 'total' },
-          ...added.map(({ serviceName, actualCost }) => ({ title: serviceName, amount: actualCost })),
           Boolean(paymentInfo.payRemainingBalance) && {
             title: translate('MS_pay_remaining_balance'),
             amount: paymentInfo.payRemainingBalance,

@@ -9,7 +9,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import type { ServiceOrder } from '../orders/records'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
-import { filesIn, filesOf } from '../request/storedFiles'
+import { filesFrom, filesIn } from '../request/storedFiles'
 import type { EndorsementRequest } from './records'
 import { documentsData, documentsFor, feesFor, mailingTypes, ONLINE_PROCESSING_FEE, typesFor } from './tables'
 
@@ -38,7 +38,6 @@ export class PanamaFormStore {
   /** The ids of the papers that are asked for. */
   private requirementIds: string[] = []
   private follow = follower<PanamaFormStore>(this)
-  private readonly takePapers = new Map([...this.papers].map(([id, paper]) => [id, filesOf(paper)]))
 
   constructor(rfqId?: string) {
     this.request = new RequestBase(
@@ -51,7 +50,7 @@ export class PanamaFormStore {
       },
       rfqId,
     )
-    makeAutoObservable<this, 'takePapers'>(this, { papers: false, takePapers: false }, { autoBind: true })
+    makeAutoObservable(this, { papers: false }, { autoBind: true })
   }
 
   /** What the seafarer can apply for. */
@@ -143,7 +142,7 @@ export class PanamaFormStore {
       this.requirementIds = endorsementRequirements.map(({ requirementId }) => requirementId)
     else this.tick(this.endorsementTypeIds)
     for (const { requirementId, attachments } of endorsementRequirements)
-      this.takePapers.get(requirementId)?.(attachments)
+      this.papers.get(requirementId)?.follow(filesFrom(attachments))
   }
 
   private get fault(): Fault | undefined {

@@ -88,7 +88,8 @@ export class FieldEntry {
   get record(): ItemField {
     const { files, value, field } = this
     if (files) return { ...field, files: filesIn(files) }
-    const ticks: Record<string, boolean | undefined> = { checkbox: value === TICKED, multiSelect: true }
-    return { ...field, fieldInputValue: ticks[field.fieldType] ?? value.trim() }
+    if (field.fieldType === 'checkbox') return { ...field, fieldInputValue: value === TICKED }
+    // Its item says which options.
+    return { ...field, fieldInputValue: field.fieldType === 'multiSelect' || value.trim() }
   }
 }

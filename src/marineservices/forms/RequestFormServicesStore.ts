@@ -1,4 +1,5 @@
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
+import { rowsAgain } from '@/common/rowsAgain'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { lineKey } from '@/kit/form/lineKey'
@@ -37,12 +38,15 @@ export class RequestFormServicesStore {
     return this.entries.map(({ item }) => item)
   }
 
-  /** From a request that was sent. What was changed here since it came stays. */
+  /** From a request that was sent. Items that were changed here since it came stay. */
   fill(items: readonly ServiceItem[]) {
-    if (!comparer.structural(this.record, this.came)) return
+    const { entries, record } = this
     this.entries = []
     this.take(items)
-    this.came = this.record
+    const { entries: fresh, record: now } = this
+    const rows = rowsAgain(now, record, this.came, isSameItem)
+    this.entries = rows.flatMap((row) => entries[record.indexOf(row)] ?? fresh[now.indexOf(row)] ?? [])
+    this.came = now
   }
 
   /** What is there already stays as it is filled in. */

@@ -66,7 +66,8 @@ export class ServiceRequestFormStore {
     this.position.fill(orderInfo.debunkering)
     // Only what is newly chosen begins with all that belongs to it.
     const sent = items.map(({ fields = [], multiSelects = [], ...item }) => ({
-      ...{ ...item, multiSelects },
+      ...item,
+      multiSelects,
       fields: fields.map((field) => ({ fieldInputValue: '', ...field })),
     }))
     this.items.fill(sent)

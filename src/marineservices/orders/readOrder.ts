@@ -1,3 +1,4 @@
+import { inNumbers } from '@/common/numbers'
 import type { OrderedService, ServiceEvent, ServiceOrder } from './records'
 
 /** The server says of which type an order is only in its lists. */
@@ -26,15 +27,17 @@ function addedTo(
 /** A current order as its pages take it. What nobody has filled in may be missing as a whole. */
 export function readOrder({ timelines, ...order }: WrittenOrder): ServiceOrder {
   const { serviceInfos: services = [], contactInfo = {}, ...details } = order.details
-  const { priceInfo, currency, paymentInfo, invoiceInfo } = details
+  const { priceInfo, currency, paymentInfo, invoiceInfo, orderInfo } = details
+  const { vesselType, indianOrFilipino, billingSameToMailing } = orderInfo
   return {
     ...order,
     type: typeOf(order),
     invoiceInfo: { ...invoiceInfo, ...order.invoiceInfo },
     details: {
       ...{ ...details, contactInfo, timelines: timelines ?? details.timelines },
+      orderInfo: { ...orderInfo, ...inNumbers({ vesselType, indianOrFilipino, billingSameToMailing }) },
       serviceInfos: [...services, ...addedTo(services, priceInfo)],
-      paymentInfo: paymentInfo && { currency, ...paymentInfo },
+      paymentInfo: paymentInfo && { currency, ...inNumbers(paymentInfo) },
     },
   }
 }

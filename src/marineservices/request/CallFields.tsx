@@ -3,6 +3,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import { PopularPortTypeMS } from '@/components/select/ports'
 import { serverTime } from '@/core/session/serverTime'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { DateRow, PortRow } from '@/kit/form/rows'
@@ -103,7 +104,7 @@ export const StayFields = observer(function StayFields({ call, mayHaveCome }: Et
           layout="above"
           frame="line"
           label={translate('lang_PortStay')}
-          extra={translate('lang_day').trim()}
+          extra={formFor(portStay, translate('lang_day')).trim()}
           placeholder={translate('MS_no_of_day')}
           required={call.isRequired('portStay')}
           input={{

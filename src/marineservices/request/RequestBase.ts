@@ -21,7 +21,7 @@ import type { CallInfo, OrderedService, ServiceOrder, ServiceRequest } from '../
 import type { ServiceLine } from '../records'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
-import { filesIn, filesOf } from './storedFiles'
+import { filesFrom, filesIn } from './storedFiles'
 
 /** What servers answer to a request that they have taken. */
 interface SentOrder {
@@ -104,7 +104,6 @@ export class RequestBase {
   readonly check = new Check(() => this.fault)
   readonly order: Loaded<[rfqId: string], ServiceOrder>
   private follow = follower<RequestBase>(this)
-  private readonly takeFiles: ReturnType<typeof filesOf>
 
   constructor(
     private readonly rules: RequestRules,
@@ -117,7 +116,6 @@ export class RequestBase {
     )
     if (!rfqId) this.call.contact.fillFromUser()
     this.files = rules.files ?? anyFiles()
-    this.takeFiles = filesOf(this.files)
     makeAutoObservable<this, 'rules'>(this, { rules: false, rfqId: false, files: false }, { autoBind: true })
   }
 
@@ -135,7 +133,7 @@ export class RequestBase {
     const { orderInfo, attachments } = order.details
     this.call.fill(order.details)
     this.follow({ remarks: orderInfo.remarks ?? '' })
-    this.takeFiles(attachments)
+    this.files.follow(filesFrom(attachments))
     this.rules.fill?.(order)
   }
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { newDate } from '@/common/dates'
 import { type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import type { Port } from '@/components/select/ports'
@@ -73,12 +74,12 @@ export class ServiceCall {
     const { portId, portName, vesselId = '', vesselName, imo, mmsi, eta, portStayDays } = orderInfo
     if (portId) this.follow({ port: { portId, id: portId, portName, display: portName } })
     if (vesselName) this.follow({ vessel: { vesselId, vesselName, imo, mmsi } })
-    if (eta) this.follow({ eta: new Date(eta) })
+    if (eta) this.follow({ eta: newDate(eta, true) })
     this.follow({ portStay: String(portStayDays || '') })
     if (this.contact.isTyped) return
     const { contactPerson: contactName, email: contactEmail, ...contact } = contactInfo
-    // Old records have blanks within the number, which no form takes.
-    const contactNo = contactInfo.contactNo?.replace(/\s/g, '')
+    // Old records have blanks within the number, which no form takes, and some servers have it as a number.
+    const contactNo = String(contactInfo.contactNo ?? '').replace(/\s/g, '')
     this.contact.fillGiven({ ...contact, contactName, contactEmail, contactNo })
   }
 

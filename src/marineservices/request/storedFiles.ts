@@ -1,6 +1,5 @@
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { DocumentRecord } from '@/common/files/FileUploader'
-import { follower } from '@/kit/form/follower'
 import type { ServiceFile } from '../orders/records'
 
 /** The files of a form, as requests name them. */
@@ -19,9 +18,3 @@ export const filesFrom = (files: readonly ServiceFile[] = []): DocumentRecord[] 
         }
       : [],
   )
-
-/** Fills the files of a form with them, also when the request comes again: what was added or taken out since stays. */
-export function filesOf(store: DocumentsStore) {
-  const follow = follower(store)
-  return (files?: readonly ServiceFile[]) => follow({ documents: filesFrom(files) })
-}

@@ -1,5 +1,4 @@
 import { makeAutoObservable, observable, reaction } from 'mobx'
-import { find2dCountryCode } from '@/components/select/countries'
 import { getLanguage } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import type { Cause } from '@/kit/page/useRefresh'
@@ -24,8 +23,7 @@ class ServicePortStore {
   }
 
   saveSelectPort({ portId, portName, portCode, countryId, countryCode }: ServicePort) {
-    // Some servers say "SGP", and flags go by two letters.
-    this.chosen = { portId, portName, portCode, countryId, countryCode: find2dCountryCode(countryCode) }
+    this.chosen = { portId, portName, portCode, countryId, countryCode }
   }
 
   initData() {

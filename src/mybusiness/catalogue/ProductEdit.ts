@@ -225,13 +225,13 @@ export class ProductEdit {
     }
   }
 
-  /** Those that the user has changed stay when the rest is read again. */
+  /** Those that the user has added or taken out stay so when the rest is read again. */
   private showPictures(product?: SupplierProduct) {
-    if (this.pictureList !== this.readPictures) return
-    this.pictures.documents = (product?.images ?? []).map(({ url }) =>
-      asDocument({ name: getFileNameFromPath(url), url, type: 'image/jpeg' }),
+    const images = product?.images ?? []
+    this.pictures.follow(
+      images.map(({ url }) => asDocument({ name: getFileNameFromPath(url), url, type: 'image/jpeg' })),
     )
-    this.readPictures = this.pictureList
+    this.readPictures = images.map(({ url }) => url).join()
   }
 
   private findFault(): Fault | undefined {

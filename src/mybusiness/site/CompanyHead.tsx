@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { Stars } from '@/components/display/Stars'
 import { AppColors } from '@/components/look/AppColors'
@@ -37,7 +38,7 @@ export const CompanyHead = observer(function CompanyHead({ company, look }: Prop
           {rating ? (
             <>
               <Stars value={rating} size={12} />
-              <Text style={small}>{rating.toFixed(1)} / 5.0</Text>
+              <Text style={small}>{formatCurrency(rating, 1)} / 5.0</Text>
             </>
           ) : (
             <Text style={small}>{translate('lang_No_reviews_yet')}</Text>

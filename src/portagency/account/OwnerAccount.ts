@@ -12,6 +12,7 @@ import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead, sendStep } from '@/rfq'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
+import { showOwnCalls } from '../calls/ownCalls'
 import { payAccount } from '../calls/payAccount'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
@@ -79,6 +80,7 @@ export class OwnerAccount {
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
     if (!(await sendStep(accept, { thing, answers: this.answers }))) return
+    showOwnCalls('A')
     void this.page.reload()
     if (navigation.isFocused()) await this.pay(navigation)
     else Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
@@ -101,7 +103,9 @@ export class OwnerAccount {
     const completion = { ...contact, quotationId, finalActualAmount, remarks: this.remarks }
     const complete = () => PortAgencyApi.rfqComplete(completion)
     const thing = `port agency completion ${quotationId}`
-    if (await sendStep(complete, { thing, answers: this.answers })) await this.page.reload()
+    if (!(await sendStep(complete, { thing, answers: this.answers }))) return
+    showOwnCalls('Z')
+    await this.page.reload()
   })
 
   /** What should be changed is said in the chat. */

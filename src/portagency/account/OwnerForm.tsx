@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { Spot } from '@/kit/form/Spot'
@@ -22,7 +23,7 @@ export const AcceptanceForm = observer(function AcceptanceForm({ store }: { stor
             layout="above"
             frame="line"
             label={translate('PA_port_stay')}
-            extra={translate('PA_Port_Of_Stay_Days')}
+            extra={formFor(store.portStay, translate('PA_Port_Of_Stay_Days'))}
             placeholder={translate('HM_tool_valuator_form_enter')}
             input={{ value: store.portStay, decimals: 1, maxLength: 4, onChangeText: store.setPortStay }}
           />

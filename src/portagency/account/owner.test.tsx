@@ -9,7 +9,6 @@ import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
-import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { whatBecameOf } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
@@ -116,11 +115,9 @@ test('who changes the call on another phone accepts an estimate for the call as 
   expect(account.status).toBe('O')
   await press('Confirm & Pay Now')
   // The agency has not estimated that.
-  await waitFor(() => expect(alerts.open).toHaveLength(1))
-  const [question] = alerts.open
-  const confirm = question?.buttons.find(({ text }) => text === 'Confirm')
+  await screen.findByText('To Be Revised')
   expect(account.status).toBe('O')
-  if (question && confirm) await act(async () => alerts.press(question, confirm))
+  await press('Confirm')
   await waitFor(() => expect(account.status).toBe('A'))
   expect(call.details.bunkeringOperationsJobInfo).toMatchObject({
     ...{ ...bunkersOf(700), bunkerSupplier: 'Kelong Bunkers' },

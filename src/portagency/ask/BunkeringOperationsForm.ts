@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { type Fault, missing } from '@/components/forms/Check'
-import { follower } from '@/kit/form/follower'
+import { follower, rowFollower } from '@/kit/form/follower'
 import type { BunkeringJob } from '../records'
 
 /** As it is typed. */
@@ -20,6 +20,7 @@ export class BunkeringOperationsForm {
   bunkerSupplier = ''
   bunkerSurveyor = ''
   private follow = follower<BunkeringOperationsForm>(this)
+  private followBunkers = rowFollower<TypedBunker>((one, other) => one.bunkerType === other.bunkerType)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -44,10 +45,9 @@ export class BunkeringOperationsForm {
   }
 
   fill({ bunkers = [], bunkerSupplier = '', bunkerSurveyor = '' }: Known = {}) {
-    this.follow({
-      bunkers: bunkers.map(({ bunkerType, quantity }) => ({ bunkerType, quantity: String(quantity) })),
-      ...{ bunkerSupplier, bunkerSurveyor },
-    })
+    const now = bunkers.map(({ bunkerType, quantity }) => ({ bunkerType, quantity: String(quantity) }))
+    this.bunkers = this.followBunkers(this.bunkers, now)
+    this.follow({ bunkerSupplier, bunkerSurveyor })
   }
 
   add(bunkerType: string) {

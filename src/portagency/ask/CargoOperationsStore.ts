@@ -1,11 +1,13 @@
 import { makeAutoObservable } from 'mobx'
-import { follower } from '@/kit/form/follower'
+import { rowFollower } from '@/kit/form/follower'
 import type { CargoOperation, PortCall } from '../records'
 
 /** What the vessel loads and discharges. */
 export class CargoOperationsStore {
   cargoes: CargoOperation[] = [newCargo()]
-  private follow = follower<CargoOperationsStore>(this)
+  private follow = rowFollower<CargoOperation>(
+    (one, other) => one.cargoType === other.cargoType && one.operation === other.operation,
+  )
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -21,7 +23,9 @@ export class CargoOperationsStore {
 
   /** The last one stays. */
   fill(cargoes: readonly CargoOperation[] = []) {
-    if (cargoes.length > 0) this.follow({ cargoes: cargoes.map((cargo) => ({ ...newCargo(), ...cargo })) })
+    if (cargoes.length === 0) return
+    const now = cargoes.map((cargo) => ({ ...newCargo(), ...cargo }))
+    this.cargoes = this.follow(this.cargoes, now)
   }
 
   add() {

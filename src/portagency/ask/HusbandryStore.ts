@@ -1,13 +1,13 @@
 import { makeAutoObservable } from 'mobx'
 import { deepCopy } from '@/common/records'
-import { follower } from '@/kit/form/follower'
+import { rowFollower } from '@/kit/form/follower'
 import type { HusbandryField, HusbandryService, PortCall } from '../records'
 import { FieldType, fieldsOf, isSame } from './husbandry'
 
 /** What the crew and the ship need ashore. */
 export class HusbandryStore {
   services: HusbandryService[] = []
-  private follow = follower<HusbandryStore>(this)
+  private follow = rowFollower(isSame)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -29,7 +29,7 @@ export class HusbandryStore {
   }
 
   fill(services: HusbandryService[] = []) {
-    this.follow({ services })
+    this.services = this.follow(this.services, services)
   }
 
   /** The user has ticked them: what was typed for a service stays. */

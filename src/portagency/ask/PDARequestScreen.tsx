@@ -12,6 +12,7 @@ import { PopularPortTypeBunker } from '@/components/select/ports'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { useWritten } from '@/core/user/useWritten'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { DateRow, PortRow } from '@/kit/form/rows'
@@ -98,7 +99,7 @@ const ContactPart = observer(function ContactPart({ store }: PartProps) {
               layout="above"
               frame="line"
               label={translate('PA_port_stay')}
-              extra={translate('PA_Port_Of_Stay_Days')}
+              extra={formFor(store.portStay, translate('PA_Port_Of_Stay_Days'))}
               placeholder={translate('HM_tool_valuator_form_enter')}
               input={{ value: store.portStay, decimals: 0, maxLength: 2, onChangeText: store.setPortStay }}
             />

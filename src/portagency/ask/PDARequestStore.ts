@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
+import { newDate } from '@/common/dates'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
@@ -8,7 +9,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
-import { follower } from '@/kit/form/follower'
+import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
@@ -47,6 +48,7 @@ export class PDARequestStore {
   /** The one that is changed. */
   readonly call = new Loaded(PortAgencyApi.paReqDetails, ({ details }) => this.fill(details))
   private follow = follower<PDARequestStore>(this)
+  private followPurposes = rowFollower<Purpose>((one, other) => one === other)
 
   constructor({ rfqId, port, purposes = [], vessel, operations, companyIds = [] }: PortCallParams = {}) {
     this.port = port
@@ -130,10 +132,10 @@ export class PDARequestStore {
   private fill(call: PortCall) {
     const { optPort, optPortName, vesselId, vesselName, imo, mmsi, portStayHours } = call
     this.port = { portId: optPort, name: optPortName, display: optPortName }
+    this.purposes = inOrder(this.followPurposes(this.purposes, call.purposes))
     this.follow({
-      purposes: inOrder(call.purposes),
       vessel: { vesselId, vesselName, imo, mmsi },
-      eta: new Date(call.eta),
+      eta: call.eta ? newDate(call.eta, true) : undefined,
       portStay: inDays(portStayHours),
       remarks: call.remarks ?? '',
       moreOrLess: true,

@@ -225,6 +225,10 @@ test('a changed request stays with those who were asked, and leaves the draft of
   await waitFor(() => expect(route()).toBe(SENT))
   expect(call.details.bunkeringOperationsJobInfo?.bunkers).toEqual([{ bunkerType: 'VLSFO', quantity: 700 }])
   expect(bidsOf(call)).toHaveLength(asked)
+  await press('View My Enquiry')
+  await act(async () => NavigationService.goBack())
+  // What was sent does not come back.
+  expect(route()).toBe('Home')
   await begin('BUNKERING_OPERATIONS')
   expect(screen.queryByLabelText('VLSFO (MT)')).toBeNull()
 })
@@ -232,16 +236,22 @@ test('a changed request stays with those who were asked, and leaves the draft of
 test('a change does not undo what was changed on another phone meanwhile', async () => {
   const call = await openOwnCall()
   await type('Remarks', 'Only on Sundays')
-  const { husbandryJobInfo: job, ...others } = call.details
+  await type('VLSFO (MT)', '700')
+  const { husbandryJobInfo: job, bunkeringOperationsJobInfo: bunkering, ...others } = call.details
   const services = job?.services.map((service) => ({
     ...service,
     fields: service.fields?.map((field) => ({ ...field, fieldInputValue: '9' })),
   }))
   const elsewhere = { portStayHours: 240, husbandryJobInfo: { services: services ?? [] } }
-  apply(call, 'edit', { ...others, ...elsewhere })
+  const bunkers = [...(bunkering?.bunkers ?? []), { bunkerType: 'LSMGO', quantity: 40 }]
+  apply(call, 'edit', { ...others, ...elsewhere, bunkeringOperationsJobInfo: { ...bunkering, bunkers } })
   await submit()
   await waitFor(async () => expect((await screen.findByLabelText(/^Port Stay/)).props.value).toBe('10'))
   await submit()
   await waitFor(() => expect(route()).toBe(SENT))
   expect(call.details).toMatchObject({ ...elsewhere, remarks: 'Only on Sundays' })
+  expect(call.details.bunkeringOperationsJobInfo?.bunkers).toEqual([
+    { bunkerType: 'VLSFO', quantity: 700 },
+    { bunkerType: 'LSMGO', quantity: 40 },
+  ])
 })

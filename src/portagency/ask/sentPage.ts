@@ -12,7 +12,6 @@ export const sentPage = (): SuccessParams => ({
   showLeft: true,
   onButtonPress(navigation) {
     showOwnCalls('O')
-    if (!backToOrders(navigation))
-      navigation.navigate('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' })
+    if (!backToOrders(navigation)) navigation.popTo('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' })
   },
 })

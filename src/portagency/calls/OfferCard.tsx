@@ -27,7 +27,7 @@ export const OfferCard = observer(function OfferCard({ offer, isCompared, onOpen
       under={
         <View style={styles.under}>
           <Stars value={rating} size={14} />
-          {isNewOffer && <StatusTag text={translate('lang_status_new')} isUrgent />}
+          {Boolean(isNewOffer) && <StatusTag text={translate('lang_status_new')} isUrgent />}
           {offer.isOutdated && <StatusTag text={translate('PA_to_be_revised')} />}
         </View>
       }

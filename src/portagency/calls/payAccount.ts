@@ -9,7 +9,7 @@ import { ownCalls, showOwnCalls } from './ownCalls'
 
 const openPayment = paymentFor('PA', (page, { isPDA }) => {
   showOwnCalls(isPDA ? 'A' : 'Z')
-  if (!backToOrders(page)) page.navigate('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' })
+  if (!backToOrders(page)) page.popTo('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' })
 })
 
 interface Payable {

@@ -12,11 +12,11 @@ export const jobOf = {
 
 export const tonnes = (quantity: number | string) => `${writtenNumber(String(quantity), 3)} MT`
 
-/** What a line is for, or how much of it the owner has asked for. */
+/** What a line is for, or how much of it the owner has asked for: some of it may be left open. */
 export const noteOf = ({ expenseItemLabel, expenseItemFields = [] }: ExpenseLine) =>
   expenseItemLabel ??
   inARow(
-    expenseItemFields.map(({ fieldName, fieldValue, filedUnit = '' }) =>
-      labelled(fieldName, `${fieldValue} ${filedUnit}`),
+    expenseItemFields.flatMap(({ fieldName, fieldValue, filedUnit = '' }) =>
+      fieldValue ? labelled(fieldName, `${fieldValue} ${filedUnit}`) : [],
     ),
   )

@@ -66,7 +66,7 @@ const Variances = observer(function Variances({ sheet }: { sheet: CostSheet }) {
 const Times = observer(function Times({ final }: { final: FDASubmissionStore }) {
   const { ata, atd, setAta, setAtd } = final
   const now = new Date(serverTime())
-  const time = { mode: 'datetime', pattern: DISPLAY_TIME_V1, layout: 'beside', max: now } as const
+  const time = { mode: 'datetime', pattern: DISPLAY_TIME_V1, max: now } as const
   return (
     <Spot at="times">
       <Section>

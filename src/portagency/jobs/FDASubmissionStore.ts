@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { newDate } from '@/common/dates'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { Check, type Fault } from '@/components/forms/Check'
@@ -51,7 +52,6 @@ export class FDASubmissionStore {
   })
   readonly check = new Check(() => this.findFault())
   private follow = follower<FDASubmissionStore>(this)
-  private followFiles = follower(this.files)
 
   constructor() {
     makeAutoObservable(this, { files: false }, { autoBind: true })
@@ -61,12 +61,13 @@ export class FDASubmissionStore {
   private fill({ call, account: { details }, port }: Job) {
     const { ata, atd, paConfirmDeliveryRemark: remarks = '', documents = [] } = details
     this.sheet.fill(call.details.purposes, details, port)
-    this.follow({ ata: ata ? new Date(ata) : undefined, atd: atd ? new Date(atd) : undefined, remarks })
-    this.followFiles({
-      documents: documents.map(({ fileName: name, fileType: type = '', filePath, fileSize: size }) => ({
+    const dateOf = (time?: number) => (time ? newDate(time, true) : undefined)
+    this.follow({ ata: dateOf(ata), atd: dateOf(atd), remarks })
+    this.files.follow(
+      documents.map(({ fileName: name, fileType: type = '', filePath, fileSize: size }) => ({
         ...{ name, type, size, uri: filePath, remoteUri: filePath, isUploading: false },
       })),
-    })
+    )
   }
 
   /** The owner has a final account already, and gets another one. */

@@ -210,9 +210,13 @@ test('a final account says why a cost differs, and is revised when the owner ask
     account.details.cargoOperationsJobInfo?.services.find(({ expenseId }) => expenseId === 'PILOTAGE')
   expect(pilotage()).toMatchObject({ actLocal: 2000, reason: 'Waited for two hours' })
 
+  // Some servers keep times as text.
+  Object.assign(account.details, { ata: '2026-12-20 10:30:00' })
   apply(account, 'askRevise')
   await open('JobList')
   await fireEvent.press(await screen.findByRole('tab', { name: /Delivered/ }))
   await fireEvent.press((await screen.findAllByRole('button', { name: 'Submit Revised FDA' }))[0] as never)
   await waitFor(() => expect(route()).toBe('FDASubmissionScreen'))
+  await open('FDASubmissionScreen', params)
+  expect(await screen.findByText(/^20 Dec 2026/)).toBeTruthy()
 })

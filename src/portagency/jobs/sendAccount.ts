@@ -12,7 +12,7 @@ const sentPage = (): SuccessParams => ({
   title: translate('lang_sent_successfully'),
   buttonText: translate('PA_view_my_jobs'),
   onButtonPress: (page) =>
-    backToOrders(page) || page.navigate('PortAgencyNavigator', { selectedTab: 'paTabPortAgency' }),
+    backToOrders(page) || page.popTo('PortAgencyNavigator', { selectedTab: 'paTabPortAgency' }),
 })
 
 /** The owner reads a first estimate in the list of offers, and of another one in the chat too. */

@@ -23,7 +23,7 @@ import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { getVesselDetail } from '../endpoints'
+import { addEnquiry, getVesselDetail } from '../endpoints'
 import { SNPApi } from '../SNPApi'
 import VesselPage from '../vessel/VesselPage'
 import AddEnquiryScreen from './AddEnquiryScreen'
@@ -150,6 +150,23 @@ test('who finds the session over signs in again, and the enquiry goes out as it 
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(newest()?.details).toMatchObject({ vesselFormId: posting.id, deliveryArea: 'Singapore' })
+})
+
+test('an enquiry is not doubled when its buyer looked elsewhere while it went out, and the answer was lost', async () => {
+  await start('buyer')
+  const before = newest()
+  await askFor(vesselFor('buyer'))
+  makeTrouble(getVesselDetail, { delay: 300, times: 1 })
+  makeTrouble(addEnquiry, { lost: true, times: 1 })
+  await press('Submit')
+  await open('SNPNavigator')
+  await waitFor(() => expect(Toast.text).toMatch(/may have arrived already/))
+  const sent = newest()
+  expect(sent).not.toBe(before)
+  await act(async () => NavigationService.goBack())
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(newest()).toBe(sent)
 })
 
 test('a server may take an enquiry without naming its number', async () => {

@@ -5,7 +5,7 @@ export function pictureGroups(photos: readonly VesselPhoto[]) {
   const groups: VesselPhoto[][] = []
   for (const photo of photos) {
     const last = groups.at(-1)
-    if (last?.[0]?.labelKey === photo.labelKey) last.push(photo)
+    if (last && last[0]?.labelKey === photo.labelKey) last.push(photo)
     else groups.push([photo])
   }
   return groups

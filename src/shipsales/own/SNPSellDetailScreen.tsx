@@ -62,10 +62,10 @@ export default observer(function SNPSellDetailScreen({
   )
 })
 
-const row = (title: string, content?: string | number) => ({
+const row = (title: string, content?: string | number, unit = '') => ({
   leftText: translate(title),
   // Nobody has filled in a 0.
-  rightText: Number(content) === 0 ? undefined : content,
+  rightText: content && Number(content) !== 0 ? `${content}${unit}` : undefined,
 })
 
 const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
@@ -92,7 +92,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
             row('SP_vesselStatus', sale.vesselStatus),
             row('SP_createrfq_vessel_geographical_location', sale.geographicLocation),
             row('lang_Flag', countryInWords(sale.flag)),
-            row('SP_speed', sale.speed),
+            row('SP_speed', sale.speed, ' kn'),
             row('lang_Engine_Type', sale.engineType),
             row('SP_GRT_NRT', sale.grt),
             row('SP_LOAWH', sale.loa),
@@ -100,7 +100,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
             row('SP_manufacturer', sale.manufacturer),
             row('SP_Class', sale.class),
             row('SP_specModel', sale.specModel),
-            row('SP_Draft', sale.draft),
+            row('SP_Draft', sale.draft, ' m'),
             row('SP_sellerCountry', countryName(sale.sellerCountry)),
             row('SP_power', sale.power),
             priceRow('SP_expectedPrice', priceRange(sale.minPrice, sale.maxPrice)),

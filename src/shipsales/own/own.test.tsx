@@ -62,7 +62,7 @@ test('a vessel that is changed is another one for buyers too, and her record tel
   await open('SNPSellDetailScreen', { id: sale.id })
   await press('Update')
   expect(route()).toBe('AddSaleScreen')
-  await type('Expected Price (USD) From', '21000000')
+  await type('Price From (USD)', '21000000')
   await type('GRT / NRT', '31,256 / 18,000')
   await press('Save')
   expect(await screen.findByText(/Lowest Price .* → 21000000/)).toBeTruthy()

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { TermsAgreementCheckbox } from '@/account'
+import { TermsStore } from '@/account'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -36,8 +36,7 @@ export default observer(function NewBuildingScreen({
   route: { params },
 }: ScreenProps<{ id?: string } | undefined>) {
   const sale = useWritten(() => new NewBuidingStore(params?.id))
-  // A form that has waited for its owner comes back without the tick.
-  const [hasAgreed, setAgreed] = useState(false)
+  const [terms] = useState(() => new TermsStore(true))
   const { offer, extraCapacityUnit: unit } = sale
   useRefresh(offer.load, onOpen)
 
@@ -51,11 +50,9 @@ export default observer(function NewBuildingScreen({
       navigation={navigation}
       store={offer.id ? offer.record : undefined}
       check={offer.check}
+      terms={offer.isClosed ? undefined : terms}
       foot={
-        <>
-          {!offer.isClosed && <TermsAgreementCheckbox navigation={navigation} callBack={setAgreed} />}
-          <OfferFoot offer={offer} disabled={!sale.isComplete || !hasAgreed} onSend={() => offer.send()} />
-        </>
+        <OfferFoot offer={offer} disabled={!sale.isComplete || !terms.agree} onSend={() => offer.send()} />
       }
     >
       <Section>

@@ -1,5 +1,6 @@
 import { comparer, makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
+import { newDate } from '@/common/dates'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -100,8 +101,8 @@ export class Offer {
 
   private fill(record: PostingRecord) {
     const { deliveryStartTime, deliveryEndTime } = record
-    this.from = deliveryStartTime ? new Date(deliveryStartTime) : undefined
-    this.to = deliveryEndTime ? new Date(deliveryEndTime) : undefined
+    this.from = deliveryStartTime ? newDate(deliveryStartTime, true) : undefined
+    this.to = deliveryEndTime ? newDate(deliveryEndTime, true) : undefined
     this.deliveryArea = record.deliveryArea ?? ''
     this.remarks = record.remarks ?? ''
     this.price.fill({ ...record, currency: record.exepectedCurrency })

@@ -1,4 +1,4 @@
-import { comparer, makeAutoObservable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -25,11 +25,9 @@ const newSection = (label: PhotoLabel): PhotoSection => ({
 export class SectionImageDocumentListStore {
   readonly labels = new Loaded(SNPApi.getSNPLabels, (labels) => this.arrange(labels))
   sections: PhotoSection[] = []
-  /** Those that a posting brought last. */
-  private came: readonly string[] = []
 
   constructor() {
-    makeAutoObservable<this, 'came'>(this, { came: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Photos under a label that the platform no longer has stay, behind the others. */
@@ -46,26 +44,19 @@ export class SectionImageDocumentListStore {
     for (const [place, section] of this.sections.entries()) section.isCollapsed ??= place > 0
   }
 
-  private get uris() {
-    return this.filled.flatMap((section) => section.documentObservable.documents.map(({ uri }) => uri)).sort()
-  }
-
   /** Of a posting that is changed. Its labels may not have come yet. What the user has added or removed stays. */
   fill(photos: readonly StoredPhoto[]) {
-    if (!comparer.structural(this.uris, this.came)) return
-    this.came = photos.map(({ filePath }) => filePath).sort()
-    for (const { documentObservable } of this.filled) documentObservable.documents = []
-    for (const labelKey of new Set(photos.map((photo) => photo.labelKey))) {
+    for (const { labelKey } of photos)
       if (!this.sections.some((section) => section.labelKey === labelKey))
         this.sections.push(newSection({ labelKey, display: labelKey }))
-      const section = this.sections.find((one) => one.labelKey === labelKey)
-      if (section)
-        section.documentObservable.documents = photos
+    for (const { labelKey, documentObservable } of this.sections)
+      documentObservable.follow(
+        photos
           .filter((photo) => photo.labelKey === labelKey)
           .map(({ fileName: name, fileType: type, filePath: uri, fileSize: size }) => ({
             ...{ name, type, uri, size, remoteUri: uri, isUploading: false },
-          }))
-    }
+          })),
+      )
   }
 
   get filled() {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { TermsStore } from '@/account'
 import { TextButton } from '@/components/buttons/TextButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -56,15 +57,17 @@ export default observer(function VesselSaleForm({
       foot={<OfferFoot offer={offer} onSend={() => offer.send(terms)} />}
     >
       <Section>
-        <ChoiceChips
-          title={translate('SP_Please_select')}
-          chips={KINDS.map((name, flag) => ({
-            id: String(flag),
-            name: translate(name),
-            isChosen: sale.newBuildingFlag === flag,
-          }))}
-          onPress={sale.setNewBuildingFlag}
-        />
+        <View style={styles.kinds}>
+          <ChoiceChips
+            title={translate('SP_Please_select')}
+            chips={KINDS.map((name, flag) => ({
+              id: String(flag),
+              name: translate(name),
+              isChosen: sale.newBuildingFlag === flag,
+            }))}
+            onPress={sale.setNewBuildingFlag}
+          />
+        </View>
         <Spot at="imo">
           <FieldRow
             layout="above"
@@ -102,3 +105,5 @@ export default observer(function VesselSaleForm({
     </RecordPage>
   )
 })
+
+const styles = StyleSheet.create({ kinds: { paddingBottom: AppDimens.space_min } })

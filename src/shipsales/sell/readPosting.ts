@@ -1,4 +1,5 @@
 import { getFileNameFromPath, getType } from '@/common/files/kinds'
+import { inNumbers } from '@/common/numbers'
 import type { PostingForm } from '../records'
 import type { PostingRecord } from './records'
 
@@ -6,10 +7,12 @@ type StoredPhoto = PostingForm['vesselImages'][number]
 type WrittenPhoto = Partial<StoredPhoto> & { imagePath?: string }
 
 /** As servers keep it: prices may have become numbers, and photos may be named as buyers get them. */
-export interface WrittenPosting extends Omit<PostingRecord, 'vesselImages' | 'minPrice' | 'maxPrice'> {
+export interface WrittenPosting
+  extends Omit<PostingRecord, 'vesselImages' | 'minPrice' | 'maxPrice' | 'cpPhoneCode'> {
   vesselImages?: WrittenPhoto[]
   minPrice?: string | number
   maxPrice?: string | number
+  cpPhoneCode?: string | number
 }
 
 function readPhoto({
@@ -26,16 +29,19 @@ function readPhoto({
   return { fileName, fileType, filePath, fileSize, labelKey }
 }
 
-const asText = (price?: string | number) => (price === undefined ? undefined : String(price))
+const asText = (value?: string | number) => (value === undefined ? undefined : String(value))
 
 export const readPosting = ({
   vesselImages,
   minPrice,
   maxPrice,
+  cpPhoneCode,
   ...posting
 }: WrittenPosting): PostingRecord => ({
   ...posting,
+  ...inNumbers({ publish: posting.publish, sellStatus: posting.sellStatus }),
   vesselImages: vesselImages?.map(readPhoto),
   minPrice: asText(minPrice),
   maxPrice: asText(maxPrice),
+  cpPhoneCode: asText(cpPhoneCode),
 })

@@ -20,7 +20,7 @@ const Sale = ({ sale }: { sale: SimilarSale }) => (
   <View style={styles.sale}>
     <View style={styles.line}>
       <Text style={styles.name}>
-        {`${sale.name} (${[sale.year, sale.built].filter(Boolean).join(', ') || EMPTY_PLACEHOLDER})`}
+        {`${sale.name || EMPTY_PLACEHOLDER} (${[sale.year, sale.built].filter(Boolean).join(', ') || EMPTY_PLACEHOLDER})`}
       </Text>
       <Text style={styles.price}>{sale.priceDisplay}</Text>
     </View>

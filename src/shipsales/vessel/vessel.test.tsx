@@ -14,7 +14,9 @@ import * as clipboard from '@/platform/clipboard'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import { pictureGroups } from '../market/pictureGroups'
 import SNPSellDetailScreen from '../own/SNPSellDetailScreen'
+import type { VesselPhoto } from '../records'
 import { SNPApi } from '../SNPApi'
 import AllPicturesScreen from './AllPicturesScreen'
 import { groupsOf } from './particularRows'
@@ -93,6 +95,11 @@ test('the photos stand under what they show', async () => {
   await show()
   await open('AllPictures', { id: postingOf('3012468').id })
   expect(await screen.findByText('Ship from outside (2)')).toBeTruthy()
+})
+
+test('photos that nobody has labelled stand together', () => {
+  const photo = { imagePath: 'bow.jpg' } as VesselPhoto
+  expect(pictureGroups([photo, photo])).toHaveLength(1)
 })
 
 test('only her seller sees a vessel before the platform has checked her', async () => {

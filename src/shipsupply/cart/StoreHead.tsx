@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: AppDimens.space_min,
     minHeight: 48,
-    paddingHorizontal: AppDimens.space_small,
+    paddingHorizontal: AppDimens.space,
   },
   tag: { width: 60, height: 18 },
   logo: { width: 24, height: 24, borderRadius: 4, overflow: 'hidden' },

@@ -8,7 +8,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalWhite } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { find2dCountryCode } from '@/components/select/countries'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
@@ -27,7 +26,7 @@ export const CartDeliveryPortView = observer(function CartDeliveryPortView({
   return (
     <Touchable style={styles.strip} onPress={onPortPress}>
       <Text style={styles.text}>{labelled(translate('SS_Delivery_Port'))}</Text>
-      <CountryFlag code={find2dCountryCode(countryCode)} style={styles.flag} />
+      <CountryFlag code={countryCode} style={styles.flag} />
       <Text numberOfLines={1} style={styles.port}>
         {portName}
       </Text>

@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: AppDimens.space_min,
     minHeight: 48,
-    paddingHorizontal: AppDimens.space_small,
+    paddingHorizontal: AppDimens.space,
   },
   name: { ...cardTitle, flex: 1 },
   total: { flex: 1, alignItems: 'flex-end' },

@@ -12,6 +12,7 @@ import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
+import { hasAgreed } from '@/kit/form/hasAgreed'
 import { sendForm } from '@/rfq'
 import { chooseAddress } from '../addresses/chooseAddress'
 import type { Address } from '../api/AddressApi'
@@ -162,8 +163,7 @@ export class PremiumMatch {
 
   /** Guests sign in first, and it goes out after that. */
   onSubmit = once(async (terms: TermsStore) => {
-    if (!this.check.passes()) return
-    if (!terms.agree) return terms.setVisible(true)
+    if (!this.check.passes() || !hasAgreed(terms)) return
     if (!(await signedIn({ showTouristEntry: false }))) return
     if (NoCompanyInfo()) return askForCompany()
     await sendForm(

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { TermsAgreementCheckbox, TermsStore } from '@/account'
+import { TermsStore } from '@/account'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { Tabs } from '@/components/display/Tabs'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -75,7 +75,7 @@ const AddressRows = observer(function AddressRows({ store }: { store: PremiumMat
 /** Asks the platform to find what a list or photos show. */
 export default observer(function PremiumMatchScreen({ navigation }: ScreenProps) {
   const store = useWritten(() => new PremiumMatch())
-  const [terms] = useState(() => new TermsStore())
+  const [terms] = useState(() => new TermsStore(true))
   const { deliverTo } = store
   const isOnBoard = deliverTo === 'Onboard_Ship'
   const isOpen = deliverTo === 'TBA'
@@ -84,12 +84,8 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
       title={translate('SS_Premium_Match')}
       navigation={navigation}
       check={store.check}
-      foot={
-        <>
-          <TermsAgreementCheckbox navigation={navigation} visible={terms.visible} callBack={terms.setAgree} />
-          <BottomButton title={translate('lang_Send')} onPress={() => store.onSubmit(terms)} />
-        </>
-      }
+      terms={terms}
+      foot={<BottomButton title={translate('lang_Send')} onPress={() => store.onSubmit(terms)} />}
     >
       <Section>
         <Spot at="documents">

@@ -7,7 +7,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { find2dCountryCode } from '@/components/select/countries'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import { changeDeliveryPort } from '../common/changeDeliveryPort'
@@ -29,7 +28,7 @@ export const DeliveryPortRow = observer(function DeliveryPortRow({
       <Touchable style={styles.line} onPress={() => void changeDeliveryPort(categoryId)}>
         <Text style={textNormalGrey}>{translate('SS_Delivery_Port')}</Text>
         <View style={styles.port}>
-          <CountryFlag code={find2dCountryCode(countryCode)} style={styles.flag} />
+          <CountryFlag code={countryCode} style={styles.flag} />
           <Text numberOfLines={1} style={styles.name}>
             {portName}
           </Text>

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { pairUp } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
@@ -7,7 +7,7 @@ import { createFields } from '@/components/forms/FormWidgets'
 import type { DetailGroup } from '@/core/api/rfq'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import { translate } from '@/i18n/translate'
-import { follower } from '@/kit/form/follower'
+import { rowFollower } from '@/kit/form/follower'
 import { inCents, product, sum } from '@/kit/prices/money'
 import {
   type AdditionalCost,
@@ -80,7 +80,8 @@ export class SupplyOffer implements QuotationSums {
   packages: DeliveryPackage[] = []
   private made = 0
   private came: readonly SupplyLine[] = []
-  private follow = follower<SupplyOffer>(this)
+  private followBills = rowFollower<AdditionalCost>((one, other) => one.label === other.label)
+  private followPackages = rowFollower<DeliveryPackage>(comparer.structural)
 
   constructor(private form: QuotationForm) {
     makeAutoObservable<this, 'came'>(this, { products: observable.shallow, came: false }, { autoBind: true })
@@ -107,7 +108,8 @@ export class SupplyOffer implements QuotationSums {
     this.products.push(...before.filter((offered) => isAddedHere(offered) && !kept.includes(offered)))
     this.came = lines
     const { additionalBills = [], packages = [] }: SupplyExtras = Object.assign({}, ...details)
-    this.follow({ additionalBills, packages })
+    this.additionalBills = this.followBills(this.additionalBills, additionalBills)
+    this.packages = this.followPackages(this.packages, packages)
   }
 
   addProduct(line: SupplyLine) {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { formatCurrency } from '@/common/numbers'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -38,7 +39,7 @@ export const StoreSummary = observer(function StoreSummary({ store, end }: Store
           {rating ? (
             <>
               <Stars value={rating} size={14} />
-              <Text style={textSmallBlack}>{rating.toFixed(1)}</Text>
+              <Text style={textSmallBlack}>{formatCurrency(rating, 1)}</Text>
             </>
           ) : null}
           <CountryFlag code={filterWrongCountryCode(countryCode)} style={styles.flag} />

@@ -1,4 +1,4 @@
-import { reaction, runInAction } from 'mobx'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type Attachment, asAttachment, asDocument } from '@/common/files/attachments'
 import { type DocumentOptions, DocumentsStore } from '@/common/files/DocumentsStore'
@@ -30,14 +30,9 @@ function optionsOf(field: AnyFiles): DocumentOptions {
   }
 }
 
-const put = (files: DocumentsStore, records: readonly Attachment[]) =>
-  runInAction(() => {
-    files.documents = records.map(asDocument)
-  })
-
 function createFiles(store: FormStore, field: AnyFiles) {
   const files = new DocumentsStore(optionsOf(field), '', holdsDocuments(field))
-  put(files, store.get<Attachment[]>(keyOf(field)) ?? [])
+  files.follow((store.get<Attachment[]>(keyOf(field)) ?? []).map(asDocument))
   store.set(filesKey(field), files)
   reaction(
     () => files.documents.map(asAttachment),
@@ -60,7 +55,7 @@ export const Documents: Widget<AnyFiles> = {
     loadEnabling(store, field)
     const files = filesOf(store, field)
     if (!files || !Array.isArray(field.defValue)) return
-    put(files, field.defValue)
+    files.follow(field.defValue.map(asDocument))
     // Whoever fills a whole form in one action has the reaction above begin after that: it sees no change.
     store.set(keyOf(field), files.documents.map(asAttachment))
   },

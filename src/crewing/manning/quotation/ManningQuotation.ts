@@ -1,6 +1,7 @@
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { CrewingStatus } from '@/chat'
 import { deepCopy } from '@/common/records'
+import { rowsAgain } from '@/common/rowsAgain'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
@@ -38,7 +39,8 @@ export class ManningQuotation {
     const fee = Number(monthlyFee) ? String(monthlyFee) : ''
     this.crew.follow(enquiryDetailList)
     if (this.monthlyFee === came.monthlyFee) this.monthlyFee = fee
-    if (comparer.structural(this.fees, came.fees)) this.fees = deepCopy(fees)
+    const isSame = (one: ServiceFee, other: ServiceFee) => one.serviceFeeName === other.serviceFeeName
+    this.fees = rowsAgain(deepCopy(fees), this.fees, came.fees, isSame)
     this.came = { monthlyFee: fee, fees }
   }
 

@@ -1,4 +1,5 @@
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { inNumbers } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 import { isReadOnly } from '../kinds'
 import type { ContactInfo, ItemField, ServiceItem, ServiceOrder } from '../records'
@@ -73,7 +74,7 @@ export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder
         heliService,
       },
       contactInfo: contactOf(details),
-      paymentInfo: { currency, subTotal, discount, totalAmount },
+      paymentInfo: inNumbers({ currency, subTotal, discount, totalAmount }),
       promotionType,
       // Some records name only the quotation, which is all that its acceptance needs.
       finalSupplierInfo:

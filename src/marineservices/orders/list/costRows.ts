@@ -35,10 +35,10 @@ function isNeverDone({ status, cancelStatus, ...order }: MSOrderRecord) {
 function shownCosts(order: MSOrderRecord) {
   const kind = kindOf(order)
   const underWay = COSTS[order.status]
-  const keepsPrice = kind === 'cash' || kind === 'endorsement'
-  if (underWay) return [keepsPrice ? TOTAL : underWay, underWay === ACTUAL && BALANCE]
+  const hasTotal = kind === 'cash' || kind === 'endorsement'
+  if (underWay) return [hasTotal ? TOTAL : underWay, underWay === ACTUAL && BALANCE]
   if (kind === 'cash') return [TOTAL]
-  return [isNeverDone(order) ? ESTIMATED : ACTUAL, keepsPrice && TOTAL]
+  return [isNeverDone(order) ? ESTIMATED : ACTUAL, hasTotal && TOTAL]
 }
 
 /** What an order costs, as far as that is known. */

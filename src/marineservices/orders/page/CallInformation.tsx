@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { format } from '@/common/dates'
 import { textNormalBlack } from '@/components/look/CommonStyles'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -28,7 +29,9 @@ export const CallInformation = observer(function CallInformation({ order }: Orde
           hasStay && { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : undefined },
           hasStay && {
             leftText: translate('MS_duration_of_stay'),
-            rightText: portStayDays ? `${portStayDays}${translate('lang_day')}` : undefined,
+            rightText: portStayDays
+              ? `${portStayDays}${formFor(portStayDays, translate('lang_day'))}`
+              : undefined,
           },
           ...(callRows?.(order) ?? []),
         ]}

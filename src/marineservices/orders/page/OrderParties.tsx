@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { ConversationStore } from '@/chat'
+import { formatCurrency } from '@/common/numbers'
 import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
@@ -54,7 +55,7 @@ export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
         rating ? (
           <View style={styles.rating}>
             <Stars value={rating} size={14} />
-            <Text style={textSmallGrey}>{`${rating.toFixed(1)}/5.0`}</Text>
+            <Text style={textSmallGrey}>{`${formatCurrency(rating, 1)}/5.0`}</Text>
           </View>
         ) : undefined
       }

@@ -25,5 +25,5 @@ export const OrderedServices = observer(function OrderedServices({ order }: Orde
 })
 
 const styles = StyleSheet.create({
-  added: { paddingHorizontal: AppDimens.space_small, paddingBottom: AppDimens.space_small },
+  added: { paddingHorizontal: AppDimens.space, paddingBottom: AppDimens.space_small },
 })

@@ -227,3 +227,19 @@ test('a request that is changed keeps its services, whom it went to, and its fil
   )
   expect(contactInfo).toMatchObject(before.contactInfo)
 })
+
+test('a request is read and changed, whichever of its numbers its server writes as text', async () => {
+  await act(() => signInAs('buyer'))
+  const [request] = dealsOf<Wanted>('marineservices.request').filter(({ no }) => no === 'MS000001')
+  const { details, id: rfqId } = request as Request
+  const { serviceInfos, orderInfo, contactInfo } = details
+  Object.assign(serviceInfos[0] ?? {}, { quantity: '2' })
+  Object.assign(orderInfo, { eta: String(orderInfo.eta) })
+  Object.assign(contactInfo, { contactNo: 81230003, contactNoCountry: 65 })
+  await open('NewAskForQuoteEdit', { rfqId })
+  await said(/^x 2$/)
+  expect(screen.queryByText('Invalid date')).toBeNull()
+  expect((await screen.findByLabelText('Contact Number')).props.value).toBe('81230003')
+  await open('NewCategoryDetails', { rfqId })
+  await said(/^\+65 81230003$/)
+})

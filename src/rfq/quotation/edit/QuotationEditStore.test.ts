@@ -1,3 +1,6 @@
+import { runInAction } from 'mobx'
+import { type Attachment, asDocument } from '@/common/files/attachments'
+import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { DetailGroup } from '@/core/api/rfq'
 import { filledQuotation, sumsOf } from '../../../../tests/quotationForm'
 import { pricedLines } from '../groups/PricedLinesForm'
@@ -82,4 +85,23 @@ test('when a colleague revises it meanwhile, what was typed stays, and all else 
   store.set('remark_display', 'By barge')
   store.setParameters(params, [{ group: 'Terms', children: served('598', 'Ex pipe') }] as DetailGroup[])
   expect([store.get('unitPrice0_display'), store.get('remark_display')]).toEqual(['598', 'By barge'])
+})
+
+test('files that are attached go out, beside those that a colleague has sent meanwhile', () => {
+  const stored = (name: string) => ({ fileName: name, url: `https://files/${name}`, type: 'application/pdf' })
+  const served = (...names: string[]) => {
+    const files = { title: 'Files', content: names.map(stored), edit: true, component: 'AttachmentsList' }
+    const children = [{ ...files, componentProps: { destKey: 'attachment' } }]
+    return [{ group: 'Attachments', children }] as DetailGroup[]
+  }
+  const store = filledQuotation(bunkers, { attachment: 'attachment' }, {}, served('coq', 'old'))
+  const files = store.get<DocumentsStore>('attachment_files')
+  const sent = () => {
+    const { attachment } = store.submit() as { attachment: Attachment[] }
+    return attachment.map(({ fileName }) => fileName)
+  }
+  runInAction(() => files?.documents.push(asDocument(stored('msds'))))
+  expect(sent()).toEqual(['coq', 'old', 'msds'])
+  store.setParameters({ attachment: 'attachment' }, served('coq', 'new'))
+  expect(sent()).toEqual(['coq', 'msds', 'new'])
 })

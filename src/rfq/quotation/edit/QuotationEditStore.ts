@@ -1,7 +1,9 @@
 import { action, makeObservable, observable } from 'mobx'
+import { holdsFiles } from '@/components/forms/attachedFiles'
 import { Check } from '@/components/forms/Check'
 import { FormStore } from '@/components/forms/FormStore'
 import { createFields } from '@/components/forms/FormWidgets'
+import { fillField, keyOf } from '@/components/forms/Widget'
 import type { DetailGroup, QuotationDisplayStatus } from '@/core/api/rfq'
 import type { QuotationEditor } from '../../details/DetailsStore'
 import type { QuotationWriting, Trade } from '../../trade/Trade'
@@ -51,9 +53,11 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     const now = new FormStore()
     createFields(now, fields)
     if (this.lines.length) for (const form of [this, this.came]) moveTyped(form, this.lines, lines)
-    this.follow(this.came, now)
-    Object.assign(this, { lines, came: now })
+    // Each form has files of its own, which follow one by one.
     createFields(this, fields)
+    this.follow(this.came, now)
+    for (const field of fields.filter(holdsFiles)) fillField(this, field, now.get(keyOf(field)))
+    Object.assign(this, { lines, came: now })
     this.writing.sums.fill(paramsObj, details)
   }
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { isMyself } from '@/account'
+import { formatCurrency } from '@/common/numbers'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
 import { ArticleBody } from '@/components/display/ArticleBody'
@@ -122,7 +123,7 @@ const Seller = observer(function Seller({ product }: { product: CompanyProduct }
           <View style={styles.rating}>
             <Stars value={rating} size={14} />
             <Text style={textSmallGrey}>
-              {[rating.toFixed(1), total && `(${total})`].filter(Boolean).join(' ')}
+              {[formatCurrency(rating, 1), total && `(${total})`].filter(Boolean).join(' ')}
             </Text>
           </View>
         ) : undefined
